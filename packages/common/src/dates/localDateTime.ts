@@ -1,0 +1,161 @@
+import moment from 'moment-timezone';
+import 'moment/locale/en-gb';
+import 'moment/locale/fr';
+import { getCurrentTimezone } from '../country';
+
+export type DateTimeUnit =
+  'year' | 'month' | 'week' | 'isoWeek' | 'day' | 'hour' | 'minute' | 'second' | 'millisecond';
+
+export type DateTimeParts = {
+  year?: number;
+  /** Counted from 0. */
+  month?: number;
+  date?: number;
+  hour?: number;
+  minute?: number;
+  second?: number;
+  millisecond?: number;
+};
+
+export type DateTimeInput = DateTime | Date | string | number;
+
+/**
+ * An instant with the zone it was made in. It never changes: every operation gives a new value.
+ * The date library underneath changes its values in place, so none of them ever leaves this file.
+ */
+export class DateTime {
+  readonly #value: moment.Moment;
+
+  constructor(value: moment.Moment) {
+    this.#value = value;
+  }
+
+  add(amount: number, unit: DateTimeUnit) {
+    return new DateTime(this.#value.clone().add(amount, unit as moment.unitOfTime.DurationConstructor));
+  }
+
+  subtract(amount: number, unit: DateTimeUnit) {
+    return this.add(-amount, unit);
+  }
+
+  /** Whole units from `other` to this value; with its fraction when `precise`. */
+  diff(other: DateTimeInput, unit: DateTimeUnit = 'millisecond', precise = false) {
+    return this.#value.diff(localDateTime(other).#value, unit as moment.unitOfTime.Diff, precise);
+  }
+
+  startOf(unit: DateTimeUnit) {
+    return new DateTime(this.#value.clone().startOf(unit));
+  }
+
+  endOf(unit: DateTimeUnit) {
+    return new DateTime(this.#value.clone().endOf(unit));
+  }
+
+  set(parts: DateTimeParts) {
+    return new DateTime(this.#value.clone().set(parts));
+  }
+
+  isValid() {
+    return this.#value.isValid();
+  }
+
+  isSame(other: DateTimeInput, unit?: DateTimeUnit) {
+    return this.#value.isSame(localDateTime(other).#value, unit);
+  }
+
+  isBefore(other: DateTimeInput, unit?: DateTimeUnit) {
+    return this.#value.isBefore(localDateTime(other).#value, unit);
+  }
+
+  isAfter(other: DateTimeInput, unit?: DateTimeUnit) {
+    return this.#value.isAfter(localDateTime(other).#value, unit);
+  }
+
+  isSameOrBefore(other: DateTimeInput, unit?: DateTimeUnit) {
+    return this.#value.isSameOrBefore(localDateTime(other).#value, unit);
+  }
+
+  isSameOrAfter(other: DateTimeInput, unit?: DateTimeUnit) {
+    return this.#value.isSameOrAfter(localDateTime(other).#value, unit);
+  }
+
+  year() {
+    return this.#value.year();
+  }
+
+  /** Counted from 0. */
+  month() {
+    return this.#value.month();
+  }
+
+  date() {
+    return this.#value.date();
+  }
+
+  /** 0 is Sunday, 6 is Saturday. */
+  day() {
+    return this.#value.day();
+  }
+
+  /** 1 is Monday, 7 is Sunday. */
+  isoWeekday() {
+    return this.#value.isoWeekday();
+  }
+
+  hour() {
+    return this.#value.hour();
+  }
+
+  minute() {
+    return this.#value.minute();
+  }
+
+  format(pattern: string) {
+    return this.#value.clone().locale(moment.locale()).format(pattern);
+  }
+
+  /** ISO 8601 with the offset of the value's own zone. */
+  toISOString() {
+    return this.#value.toISOString(true);
+  }
+
+  toJSON() {
+    return this.toISOString();
+  }
+
+  toDate() {
+    return this.#value.toDate();
+  }
+
+  valueOf() {
+    return this.#value.valueOf();
+  }
+}
+
+/**
+ * Reads an instant on the clock of the country, whatever the zone of the phone. Without an input: now.
+ * A text without an offset is a wall-clock time of the country.
+ */
+export const localDateTime = (input?: DateTimeInput) => {
+  if (input instanceof DateTime) return input;
+  const zone = getCurrentTimezone();
+  return new DateTime(
+    typeof input === 'string'
+      ? moment.tz(input, moment.ISO_8601, zone)
+      : moment.tz(input ?? Date.now(), zone),
+  );
+};
+
+/** A text that does not follow the pattern to the letter gives an invalid value, unless `strict` is false. */
+export const parseDateTime = (text: string, pattern: string, strict = true) =>
+  new DateTime(moment.tz(text, pattern, strict, getCurrentTimezone()));
+
+export const dateTimeFromParts = (parts: DateTimeParts) =>
+  new DateTime(moment.tz(parts, getCurrentTimezone()));
+
+export const utcDateTime = (milliseconds: number) => new DateTime(moment.utc(milliseconds));
+
+/** The language of month and weekday names. */
+export const setDateTimeLocale = (locale: 'fr' | 'en-gb') => {
+  moment.locale(locale);
+};

@@ -1,0 +1,113 @@
+import type { Language } from '../country';
+
+export type TextTree = { [segment: string]: string | TextTree };
+export type Translations = Record<Language, TextTree>;
+export type Salutation = 'M.' | 'Mme';
+
+export type TextOptions = {
+  count?: number;
+  salutation?: Salutation | (string & {}) | null;
+  [placeholder: string]: unknown;
+};
+
+export type Translate = (key: string, options?: TextOptions) => string;
+
+type Notifier = (error: Error) => void;
+
+type I18nConfig = {
+  translations: Translations;
+  locale?: string;
+  defaultLocale?: Language;
+  notifier?: Notifier;
+};
+
+const SALUTATION_VARIANTS = new Map([
+  ['M.', 'male'],
+  ['Mme', 'female'],
+]);
+const PLACEHOLDER = /\{\{(.*?)\}\}|%\{(.*?)\}/g;
+
+let loaded: Translations = { fr: {}, en: {} };
+let language: Language = 'fr';
+let fallback: Language = 'fr';
+let configuredLocale = 'fr';
+let notifier: Notifier | undefined;
+
+const isTree = (value: unknown): value is TextTree => typeof value === 'object' && value !== null;
+
+/** Where both hold a key, the later tree wins. */
+export const mergeTrees = (first: TextTree, second: TextTree): TextTree => {
+  const merged = { ...first };
+  for (const [segment, value] of Object.entries(second)) {
+    const previous = Object.hasOwn(merged, segment) ? merged[segment] : undefined;
+    merged[segment] = isTree(previous) && isTree(value) ? mergeTrees(previous, value) : value;
+  }
+  return merged;
+};
+
+const report = (message: string) => {
+  notifier?.(new Error(message));
+  return message;
+};
+
+const find = (tree: TextTree, key: string) =>
+  key
+    .split('.')
+    .reduce<string | TextTree | undefined>(
+      (node, segment) => (isTree(node) && Object.hasOwn(node, segment) ? node[segment] : undefined),
+      tree,
+    );
+
+const choosePlural = (tree: TextTree, count: number) => {
+  if (count === 0 && Object.hasOwn(tree, 'zero')) return tree.zero;
+  return count === 1 ? tree.one : tree.other;
+};
+
+const findText = (inLanguage: Language, key: string, count?: number) => {
+  const found = find(loaded[inLanguage], key);
+  const text = isTree(found) && typeof count === 'number' ? choosePlural(found, count) : found;
+  return typeof text === 'string' ? text : undefined;
+};
+
+const fill = (text: string, options: TextOptions) =>
+  text.replace(PLACEHOLDER, (placeholder, braces?: string, percent?: string) => {
+    const name = (braces ?? percent ?? '').trim();
+    const value = Object.hasOwn(options, name) ? options[name] : undefined;
+    if (value !== undefined) return String(value ?? '');
+    return report(`missing ${placeholder} value for ${configuredLocale} inside translation "${text}"`);
+  });
+
+const lookUp = (key: string, options: TextOptions) => {
+  const text = findText(language, key, options.count) ?? findText(fallback, key, options.count);
+  if (text === undefined) return report(`missing ${key} translation for ${configuredLocale}`);
+  return fill(text, options);
+};
+
+/**
+ * Binds a lookup to a scope of the catalogue: a key that begins with "." is read below `prefix`, any other from the root.
+ * The language is read at each call, so a lookup can be made when its module loads.
+ */
+export const translate =
+  (prefix: string): Translate =>
+  (key, options = {}) => {
+    const variant = SALUTATION_VARIANTS.get(options.salutation ?? '');
+    const fullKey = variant ? `${key}.${variant}` : key;
+    return lookUp(fullKey.startsWith('.') ? prefix + fullKey : fullKey, options);
+  };
+
+/** Chosen once at start: the device's language if we speak it, else the country's. */
+export const setI18nConfig = ({
+  translations,
+  locale = 'fr',
+  defaultLocale = 'fr',
+  notifier: onMissing,
+}: I18nConfig) => {
+  const deviceLanguage = /^[^-_]{2,3}/.exec(locale)?.[0];
+  loaded = { fr: mergeTrees(loaded.fr, translations.fr), en: mergeTrees(loaded.en, translations.en) };
+  language = deviceLanguage === 'en' || deviceLanguage === 'fr' ? deviceLanguage : defaultLocale;
+  fallback = locale === 'en-BZ' ? 'en' : defaultLocale;
+  configuredLocale = locale;
+  notifier = onMissing;
+};
+
+export const getI18nLocale = () => language;

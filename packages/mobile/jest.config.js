@@ -1,0 +1,31 @@
+const { globSync } = require('node:fs');
+const path = require('node:path');
+
+/** Tests meet the same stand-ins as browsers: each `name.web.ts` takes the place of its sibling. */
+const standIns = Object.fromEntries(
+  globSync('src/**/*.web.{ts,tsx}', { cwd: __dirname }).map((file) => {
+    const module = file.replace(/^src\//, '').replace(/\.web\.tsx?$/, '');
+    return [`^@/${module}$`, path.join('<rootDir>', file)];
+  }),
+);
+
+const plainTypeScript = {
+  testEnvironment: 'node',
+  transform: { '\\.ts$': ['babel-jest', { presets: [require.resolve('babel-preset-expo')] }] },
+};
+
+module.exports = {
+  projects: [
+    { displayName: 'common', rootDir: path.join(__dirname, '../common'), ...plainTypeScript },
+    { displayName: 'sandbox', rootDir: path.join(__dirname, '../sandbox'), ...plainTypeScript },
+    {
+      displayName: 'mobile',
+      preset: 'jest-expo',
+      rootDir: __dirname,
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest/setup.ts'],
+      moduleNameMapper: { ...standIns, '^@/(.*)$': '<rootDir>/src/$1' },
+      transformIgnorePatterns: ['node_modules/(react|react-dom|scheduler|moment)/'],
+    },
+  ],
+};

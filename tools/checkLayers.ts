@@ -1,0 +1,88 @@
+import { globSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+/** A file may import from its own layer and from those above it in this list. This is the rule's one place. */
+const LAYERS = [
+  'packages/common/src',
+  // Integrations stand on the settings, the HTTP client and the storage, so these come before the rest of `data`.
+  'packages/mobile/src/data/config',
+  'packages/mobile/src/data/storage',
+  'packages/mobile/src/data/http',
+  'packages/mobile/src/integrations',
+  'packages/mobile/src/data',
+  'packages/mobile/src/ui',
+  'packages/mobile/src/navigation',
+  'packages/mobile/src/features',
+  'packages/mobile/src/app',
+];
+
+/** What a feature offers to the others. Everything else in a feature is its own. */
+const SHARED_BY_FEATURES: string[] = [];
+
+const ALIASES: [prefix: string, folder: string][] = [
+  ['@tolvik/common/', 'packages/common/src/'],
+  ['@/', 'packages/mobile/src/'],
+];
+const IMPORT = /(?:from|import|require\()\s*['"]([^'"]+)['"]/g;
+
+const root = path.resolve(import.meta.dirname, '..');
+const files = new Set(
+  globSync('packages/{common,mobile}/src/**/*.{ts,tsx}', { cwd: root }).filter(
+    (file) => !file.endsWith('.d.ts'),
+  ),
+);
+
+const resolve = (specifier: string, importer: string) => {
+  const alias = ALIASES.find(([prefix]) => specifier.startsWith(prefix));
+  if (!alias && !specifier.startsWith('.')) return undefined;
+  const base = alias
+    ? alias[1] + specifier.slice(alias[0].length)
+    : path.join(path.dirname(importer), specifier);
+  return [base, `${base}.ts`, `${base}.tsx`].find((candidate) => files.has(candidate));
+};
+
+const imports = new Map(
+  [...files].map((file) => {
+    const source = readFileSync(path.join(root, file), 'utf8');
+    const targets = [...source.matchAll(IMPORT)].map((match) => resolve(match[1] ?? '', file));
+    return [file, targets.filter((target) => target !== undefined)] as const;
+  }),
+);
+
+const layerOf = (file: string) => {
+  const matches = LAYERS.filter((layer) => file.startsWith(`${layer}/`));
+  return LAYERS.indexOf(matches.sort((a, b) => b.length - a.length)[0] ?? '');
+};
+const featureOf = (file: string) => /src\/features\/([^/]+)\//.exec(file)?.[1];
+
+const findLayerFaults = () =>
+  [...imports].flatMap(([file, targets]) =>
+    targets.flatMap((target) => {
+      if (layerOf(target) > layerOf(file)) return [`${file} imports ${target}, which stands later`];
+      const isForeign = featureOf(target) && featureOf(file) && featureOf(target) !== featureOf(file);
+      if (isForeign && !SHARED_BY_FEATURES.some((shared) => target.startsWith(shared)))
+        return [`${file} imports ${target}, which belongs to another feature`];
+      return [];
+    }),
+  );
+
+const findCycles = () => {
+  const cycles: string[] = [];
+  const done = new Set<string>();
+  const visit = (file: string, trail: string[]) => {
+    if (trail.includes(file)) {
+      cycles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));
+      return;
+    }
+    if (done.has(file)) return;
+    for (const target of imports.get(file) ?? []) visit(target, [...trail, file]);
+    done.add(file);
+  };
+  for (const file of files) visit(file, []);
+  return cycles.map((cycle) => `import cycle: ${cycle}`);
+};
+
+const faults = [...findLayerFaults(), ...findCycles()];
+for (const fault of faults) console.error(fault);
+if (faults.length > 0) process.exit(1);
+console.log(`${files.size} files keep to the layers`);
