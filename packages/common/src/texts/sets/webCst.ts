@@ -1,0 +1,8 @@
+import type { Translations } from '../translate';
+import { common } from './common';
+import { composeLayers } from './composeLayers';
+
+/** Words of the instant tax credit's web pages alone: that program adds them here. */
+const taxCreditPages: Translations = { fr: {}, en: {} };
+
+export const webCst = composeLayers(common, taxCreditPages);
