@@ -1,0 +1,39 @@
+import type { Cents } from '../catalogue/types';
+
+export type YoungestChildAge = 'less_than_3' | 'between_3_and_6' | 'more_than_6';
+
+export type MaritalStatus = 'single' | 'couple';
+
+export type ChildcareWeekday =
+  'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
+
+/** Hours of care that come back each week, as "HH:mm". */
+export type ChildcareSchedule = { weekday: ChildcareWeekday; starts_at: string; ends_at: string };
+
+/** An activity that the universe proposes. */
+export type ActivityOffer = { kind: string; title: string; image_url?: { triple?: string } };
+
+/** An activity that the customer chose. Only the kind "other" has a comment. */
+export type BasketActivity = { kind: string; title: string; comment?: string };
+
+/** What the state's family allowance gives each month, by household and by income. */
+export type AllowanceTable = Partial<
+  Record<
+    MaritalStatus,
+    { total_children: Record<string, { annual_income_level: Record<string, IncomeLevel> }> }
+  >
+>;
+
+export type IncomeLevel = {
+  min_annual_income?: Cents | null;
+  max_annual_income?: Cents | null;
+  monthly_allowance: { youngest_child_age: YoungestChildAge; amount: Cents }[];
+};
+
+/** One income bracket of a household, with its allowance for the age of the youngest child. */
+export type AllowanceLevel = {
+  type: string;
+  minimumIncome?: Cents | null;
+  maximumIncome?: Cents | null;
+  amount: Cents | null;
+};
