@@ -1,0 +1,55 @@
+import type { Answer } from './answer.ts';
+import { matchRoute } from './routes.ts';
+
+export type Replacement = {
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** After that many requests the sandbox answers again by itself. */
+  times?: number;
+};
+
+export type Disturbance = {
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** The connection ends without an answer. */
+  drop?: boolean;
+  /** The JSON of the answer is cut off half-way. */
+  garble?: boolean;
+};
+
+/** What a test changes in the answers of its own sandbox. The newest change of a route holds. */
+export const createInterference = () => {
+  const replacements: { route: string; answer: Answer; left: number }[] = [];
+  const disturbances: { route: string; how: Disturbance }[] = [];
+
+  const addTo = <T>(list: T[], item: T) => {
+    list.unshift(item);
+    return () => {
+      const index = list.indexOf(item);
+      if (index >= 0) list.splice(index, 1);
+    };
+  };
+
+  return {
+    /** Gives the function that puts the sandbox's own answer back. */
+    replaceAnswer: (route: string, { status = 200, body = {}, headers = {}, times }: Replacement) =>
+      addTo(replacements, {
+        route,
+        answer: { status, body, headers },
+        left: times ?? Number.POSITIVE_INFINITY,
+      }),
+
+    /** Gives the function that ends the disturbance. */
+    disturb: (route: string, how: Disturbance) => addTo(disturbances, { route, how }),
+
+    takeReplacement(method: string, path: string) {
+      const found = replacements.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
+      if (found) found.left -= 1;
+      return found?.answer;
+    },
+
+    disturbanceOf: (method: string, path: string): Disturbance =>
+      disturbances.find(({ route }) => matchRoute(route, method, path))?.how ?? {},
+  };
+};

@@ -1,0 +1,26 @@
+import type { IncomingMessage } from 'node:http';
+import { Refusal } from './answer.ts';
+
+export const readQuery = (search: URLSearchParams) => {
+  const query: Record<string, string | string[]> = {};
+  for (const key of search.keys()) {
+    query[key.replace(/\[\]$/, '')] = key.endsWith('[]') ? search.getAll(key) : (search.get(key) ?? '');
+  }
+  return query;
+};
+
+/** The JSON of the body, or the fields of a form, whose files are `File` values. */
+export const readBody = async (request: IncomingMessage): Promise<unknown> => {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  const body = Buffer.concat(chunks);
+  if (body.length === 0) return undefined;
+  const type = request.headers['content-type'] ?? '';
+  try {
+    if (!type.startsWith('multipart/')) return JSON.parse(body.toString());
+    const form = await new Response(body, { headers: { 'content-type': type } }).formData();
+    return Object.fromEntries(form);
+  } catch {
+    throw new Refusal(400, { error: 'The body of the request cannot be read' });
+  }
+};

@@ -1,0 +1,37 @@
+const segments = (path: string) => path.split('/').filter(Boolean);
+
+/** The named parts of a path that follows the pattern; nothing when it doesn't. */
+export const matchPath = (pattern: string, path: string): Record<string, string> | undefined => {
+  const wanted = segments(pattern);
+  const given = segments(path);
+  const takesTheRest = wanted.at(-1) === '*';
+  if (takesTheRest ? given.length < wanted.length : given.length !== wanted.length) return;
+  const params: Record<string, string> = {};
+  for (const [index, part] of wanted.entries()) {
+    const value = given[index] ?? '';
+    if (part === '*') params.rest = given.slice(index).join('/');
+    else if (part.startsWith(':')) params[part.slice(1)] = decode(value);
+    else if (part !== value) return;
+  }
+  return params;
+};
+
+/** As `matchPath`, with the method in front of both: "GET /config". */
+export const matchRoute = (route: string, method: string, path: string) => {
+  const [routeMethod, pattern = ''] = route.split(' ');
+  return routeMethod === method ? matchPath(pattern, path) : undefined;
+};
+
+/** A path written out wins over one with a name in the same place. */
+export const mostSpecific = (one: string, other: string) => {
+  const weigh = (route: string) => route.replace(/:\w+/g, '~').replace('*', '~~');
+  return weigh(one) < weigh(other) ? -1 : 1;
+};
+
+const decode = (value: string) => {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+};
