@@ -114,6 +114,11 @@ export class DateTime {
     return this.#value.clone().locale(moment.locale()).format(pattern);
   }
 
+  /** How far from now, in words: "3 months ago". */
+  fromNow() {
+    return this.#value.clone().locale(moment.locale()).fromNow();
+  }
+
   /** ISO 8601 with the offset of the value's own zone. */
   toISOString() {
     return this.#value.toISOString(true);

@@ -1,0 +1,44 @@
+import { getCurrentCurrency } from '../country';
+import { translate } from '../texts/translate';
+import { formatNumber, type NumberOptions } from './formatNumber';
+import { formatDuration } from './quantities';
+
+type Cents = number | null | undefined;
+
+const t = translate('prices');
+
+const isAmount = (cents: unknown): cents is number => Number.isFinite(cents);
+
+/** Done here because iPhones round halves to the even neighbour: £12.50 would read £12 there and £13 elsewhere. */
+const roundToPrecision = (cents: number, precision = 2) => {
+  const step = 10 ** (2 - precision);
+  return Math.sign(cents) * Math.round(Math.abs(cents) / step) * step;
+};
+
+/** Cents of the country's currency, written the way of the app's language. No amount, no text. */
+export const formatPrice = (cents: Cents, options?: NumberOptions) =>
+  isAmount(cents)
+    ? formatNumber(roundToPrecision(cents, options?.precision) / 100, getCurrentCurrency(), options)
+    : '';
+
+const formatPricePer =
+  (unit: 'hour' | 'session' | 'week' | 'month') => (cents: Cents, options?: NumberOptions) =>
+    isAmount(cents) ? t(`.per_${unit}`, { price: formatPrice(cents, options) }) : '';
+
+export const formatPricePerHour = formatPricePer('hour');
+export const formatPricePerSession = formatPricePer('session');
+export const formatPricePerWeek = formatPricePer('week');
+export const formatPricePerMonth = formatPricePer('month');
+
+export const formatPriceWithDuration = (cents: Cents, minutes?: number | null) =>
+  minutes
+    ? t('.price_duration', { price: formatPrice(cents), duration: formatDuration(minutes) })
+    : formatPrice(cents);
+
+export const formatPriceBeforeAndAfterTax = (prices: { totalPrice?: Cents; totalPriceAfterTax?: Cents }) =>
+  isAmount(prices.totalPrice) && isAmount(prices.totalPriceAfterTax)
+    ? t('.before_and_after_tax', {
+        totalPrice: formatPrice(prices.totalPrice),
+        totalPriceAfterTax: formatPrice(prices.totalPriceAfterTax),
+      })
+    : '';
