@@ -1,0 +1,4 @@
+export const NOOP = () => {};
+
+/** A back handler that keeps the customer on the screen. */
+export const NOOPTRUE = () => true;

@@ -1,0 +1,51 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { del, get, post, put, request } from '@/data/http/client';
+import type { OAuthCredentials } from '@/data/session/oauthCredentials';
+import type { User } from '@/data/session/user';
+import type { Config } from './config';
+
+type Wrapped<Answer> = Answer | { data: Answer };
+
+/** What the marketplace should know of the phone. */
+export type DeviceInfo = {
+  one_signal_user_id: string | null;
+  app_version: string;
+  device_os: string;
+  device_os_version: string;
+  device_model: string;
+};
+
+export const universes = {
+  get: () => get<Wrapped<Universe[]>>('/universes', { query: { with_disabled: 1 } }),
+};
+
+export const config = {
+  get: () => get<Wrapped<Config>>('/config'),
+};
+
+export const user = {
+  get: () => get<User>('/user'),
+  create: (newUser: object) => request('POST', '/user', { body: { user: newUser } }),
+  update: (fields: Partial<User> | DeviceInfo) => put<Wrapped<User>>('/user', { body: { user: fields } }),
+  delete: () => del<{ data?: unknown }>('/user'),
+  emailExists: (fields: { email: string }) => post('/user/email_exists', { body: { user: fields } }),
+  oauthConnect: ({ provider, accessToken, userID }: OAuthCredentials, newUser?: object) =>
+    request('POST', '/user/create_with_token', {
+      body: { omniauth: { provider, access_token: accessToken, uid: userID }, user: newUser },
+    }),
+};
+
+export const session = {
+  create: (credentials: { email: string; password: string }) =>
+    request('POST', '/session', { body: { user: credentials } }),
+  getCookie: async () => (await request('POST', '/session')).headers,
+  del: () => del('/session'),
+};
+
+export const password = {
+  create: (fields: { email: string }) => post<{ message: string }>('/passwords', { body: { user: fields } }),
+};
+
+export const nps = {
+  create: (score: number, comment?: string) => post('/net_promoter_scores', { body: { score, comment } }),
+};

@@ -1,0 +1,27 @@
+export type ErrorTexts = string[] | Record<string, unknown>;
+
+/** An answer of the marketplace that refuses the request. */
+export class ApiError extends Error {
+  override name = 'ApiError';
+
+  constructor(
+    message: string,
+    readonly status: number,
+    readonly errors: ErrorTexts,
+    /** The body as received: some refusals carry what is needed to go on. */
+    readonly response: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** A request that got no answer, or one that nobody can read. Its message can be shown. */
+export class UnansweredError extends Error {
+  override name = 'UnansweredError';
+  readonly errors: string[];
+
+  constructor(message: string, cause: unknown) {
+    super(message, { cause });
+    this.errors = [message];
+  }
+}

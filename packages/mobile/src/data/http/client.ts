@@ -1,0 +1,87 @@
+import { getCurrentCountry } from '@tolvik/common/country';
+import { getI18nLocale } from '@tolvik/common/texts/translate';
+import { ApiError, UnansweredError } from './ApiError';
+import { networkErrorText, readErrorBody, unknownErrorText } from './errorTexts';
+import { buildUrl, type Query } from './url';
+
+type RequestOptions = { query?: Query; body?: unknown; isFormData?: boolean };
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+const OK = 200;
+const MULTIPLE_CHOICES = 300;
+const UNAUTHORIZED = 401;
+
+let baseURL = '';
+let defaultHeaders: Record<string, string> = {};
+let authorizationToken: string | undefined;
+
+export const isSuccessful = (status: number) => status >= OK && status < MULTIPLE_CHOICES;
+export const isUnauthorized = (status?: number) => status === UNAUTHORIZED;
+
+export const init = (url: string, userAgent?: string) => {
+  baseURL = url;
+  defaultHeaders = { Accept: 'application/json', ...(userAgent ? { 'User-Agent': userAgent } : {}) };
+};
+
+export const setAuthorizationToken = (token?: string | null) => {
+  authorizationToken = token || undefined;
+};
+export const getAuthorizationToken = () => authorizationToken;
+
+const buildHeaders = (isFormData?: boolean) => ({
+  ...defaultHeaders,
+  'Accept-Language': getI18nLocale(),
+  'Tolvik-Country': getCurrentCountry(),
+  // A form names its own boundary in the header, so the platform writes it.
+  ...(isFormData ? {} : { 'Content-Type': 'application/json' }),
+  ...(authorizationToken ? { authorization: authorizationToken } : {}),
+});
+
+const readText = async (response: Response) => {
+  try {
+    return await response.text();
+  } catch (error) {
+    throw new UnansweredError(networkErrorText(), error);
+  }
+};
+
+export const readJson = async (response: Response): Promise<unknown> => {
+  const text = await readText(response);
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    throw new UnansweredError(unknownErrorText(), error);
+  }
+};
+
+const send = async (url: string, options: RequestInit) => {
+  try {
+    return await fetch(url, options);
+  } catch (error) {
+    throw new UnansweredError(networkErrorText(), error);
+  }
+};
+
+/** Gives the unread answer: sign-in reads its headers before its body. */
+export const request = async (method: Method, path: string, options: RequestOptions = {}) => {
+  const { query, body, isFormData } = options;
+  const response = await send(buildUrl(baseURL, path, query), {
+    method,
+    headers: buildHeaders(isFormData),
+    body: isFormData ? (body as FormData) : JSON.stringify(body),
+  });
+  if (isSuccessful(response.status)) return response;
+  const errorBody = await readJson(response);
+  const { message, errors } = readErrorBody(errorBody);
+  throw new ApiError(message, response.status, errors, errorBody);
+};
+
+const requestJson =
+  (method: Method) =>
+  async <Answer>(path: string, options?: RequestOptions) =>
+    (await readJson(await request(method, path, options))) as Answer;
+
+export const get = requestJson('GET');
+export const post = requestJson('POST');
+export const put = requestJson('PUT');
+export const del = requestJson('DELETE');

@@ -1,0 +1,28 @@
+export type QueryValue =
+  string | number | boolean | null | undefined | QueryValue[] | { [key: string]: QueryValue };
+export type Query = Record<string, QueryValue>;
+
+const toPairs = (key: string, value: QueryValue): string[] => {
+  if (value === undefined) return [];
+  if (Array.isArray(value)) return value.flatMap((item) => toPairs(`${key}[]`, item));
+  if (typeof value === 'object' && value !== null)
+    return Object.entries(value).flatMap(([subKey, item]) => toPairs(`${key}[${subKey}]`, item));
+  return [`${encodeURIComponent(key)}=${encodeURIComponent(value ?? '')}`];
+};
+
+export const formatQuery = (query: Query = {}) =>
+  Object.entries(query)
+    .flatMap(([key, value]) => toPairs(key, value))
+    .join('&');
+
+export const buildUrl = (baseURL: string, path: string, query?: Query) => {
+  const base = baseURL.replace(/[?#].*$/, '');
+  const queryString = formatQuery(query);
+  return queryString ? `${base}${path}?${queryString}` : base + path;
+};
+
+/** An id comes from links, pushes and answers: it names one segment of the path and never more. */
+export const pathSegment = (id: string) => {
+  if (id === '' || id === '.' || id === '..') throw new Error(`"${id}" is not the id of anything`);
+  return encodeURIComponent(id);
+};

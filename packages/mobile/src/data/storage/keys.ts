@@ -1,0 +1,8 @@
+/** What the device keeps between two launches. Only the session token goes at sign-out. */
+export const TOLVIK_TOKEN = 'TOLVIK-TOKEN';
+export const USER_COUNTRY = 'USER-COUNTRY';
+export const UUID = 'UUID';
+export const APP_STARTED = 'APP-STARTED';
+export const ONE_SIGNAL_NEW_USER_TRIGGERED = 'ONE_SIGNAL_NEW_USER_TRIGGERED';
+export const NPS_LAST_UPDATE = 'NPS_LAST_UPDATE';
+export const RATING_REQUEST_DATA = 'RATING-REQUEST-DATA';

@@ -1,0 +1,26 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { TOLVIK_TOKEN, UUID } from './keys';
+import { secureStore } from './secureStore';
+
+export const storeToken = (token: string) => secureStore.setItem(TOLVIK_TOKEN, token);
+
+export const removeStoredToken = async () => {
+  await Promise.all([secureStore.removeItem(TOLVIK_TOKEN), AsyncStorage.removeItem(TOLVIK_TOKEN)]);
+};
+
+/** Earlier versions kept the token in the open storage. */
+const moveFromOpenStorage = async () => {
+  const token = await AsyncStorage.getItem(TOLVIK_TOKEN);
+  if (!token) return null;
+  await secureStore.setItem(TOLVIK_TOKEN, token);
+  await AsyncStorage.removeItem(TOLVIK_TOKEN);
+  return token;
+};
+
+export const readStoredToken = async () => (await secureStore.getItem(TOLVIK_TOKEN)) || moveFromOpenStorage();
+
+/** The keychain survives the removal of the app: a fresh install must not open the session of whoever had the phone. */
+export const dropTokenOfFormerInstall = async () => {
+  const isFreshInstall = !(await AsyncStorage.getItem(UUID));
+  if (isFreshInstall) await secureStore.removeItem(TOLVIK_TOKEN);
+};

@@ -1,0 +1,16 @@
+import type { ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
+
+export type Action<Payload = unknown> = { type: string; payload?: Payload };
+export type Dispatch<State = unknown> = ThunkDispatch<State, unknown, Action>;
+/** A store operation: it runs with the store's dispatch and state. */
+export type Operation<Result = unknown, State = unknown> = ThunkAction<Result, State, unknown, Action>;
+
+export const createAction = <Payload>(type: string, payload?: Payload) => ({ type, payload });
+
+export type ActionTypes = { START: string; SUCCESS: string; ERROR: string };
+
+export const actionTypes = (name: string): ActionTypes => ({
+  START: `${name}_START`,
+  SUCCESS: `${name}_SUCCESS`,
+  ERROR: `${name}_ERROR`,
+});

@@ -1,0 +1,39 @@
+import type { ErrorTexts } from '@/data/http/ApiError';
+import type { Action } from './actions';
+import { unwrapAnswer } from './answer';
+import type { ApiErrorPayload } from './apiCall';
+
+export type UpdateState<Value> = {
+  isUpdating: boolean;
+  isUpdated: boolean;
+  errors: ErrorTexts;
+  current: Partial<Value>;
+};
+
+export const updateInitialState = { isUpdating: false, isUpdated: false, errors: [], current: {} };
+
+export const onUpdateStart = <State extends UpdateState<unknown>>(state: State): State => ({
+  ...state,
+  isUpdating: true,
+  isUpdated: false,
+  errors: [],
+});
+
+export const onUpdateSuccessWithMapper =
+  <Answer, Value extends object>(mapper: (answer: Answer) => Value) =>
+  <State extends UpdateState<Value>>(
+    state: State,
+    { payload }: Required<Action<Answer | { data: Answer }>>,
+  ): State => ({
+    ...state,
+    isUpdating: false,
+    isUpdated: true,
+    current: mapper(unwrapAnswer(payload)),
+  });
+
+export const onUpdateSuccess = onUpdateSuccessWithMapper((answer: object) => answer);
+
+export const onUpdateError = <State extends UpdateState<unknown>>(
+  state: State,
+  { payload }: Required<Action<ApiErrorPayload>>,
+): State => ({ ...state, isUpdating: false, isUpdated: false, errors: payload.errors });

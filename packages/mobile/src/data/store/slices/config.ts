@@ -1,0 +1,41 @@
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { config as endpoint } from '@/data/endpoints/account';
+import type { Config } from '@/data/endpoints/config';
+import { type Action, actionTypes } from '../conventions/actions';
+import { apiCall } from '../conventions/apiCall';
+import { exporter } from '../conventions/exporter';
+import {
+  fetchInitialState,
+  type ObjectState,
+  onFetchError,
+  onFetchStart,
+  onFetchSuccess,
+} from '../conventions/objectState';
+
+export type ConfigState = ObjectState<Config> & { fetchedAt?: DateTime };
+type WithConfig = { config: ConfigState };
+
+export const FETCH = actionTypes('CONFIG_FETCH');
+
+export const fetch = () => apiCall(FETCH, endpoint.get);
+
+export const initialState: ConfigState = { ...fetchInitialState, fetchedAt: undefined };
+
+export const reducer = exporter(initialState, {
+  [FETCH.START]: onFetchStart,
+  [FETCH.SUCCESS]: (state, action: Required<Action<Config | { data: Config }>>) => ({
+    ...onFetchSuccess(state, action),
+    fetchedAt: localDateTime(),
+  }),
+  [FETCH.ERROR]: onFetchError,
+});
+
+/** The configuration in use: during a refresh, still the last one. */
+export const getCurrentConfig = ({ config }: WithConfig) =>
+  config.current.routes ? (config.current as Config) : undefined;
+
+export const routesSelector = ({ config }: WithConfig) => config.current.routes;
+export const isLoadedSelector = ({ config }: WithConfig) => config.isLoaded;
+export const versionSelector = ({ config }: WithConfig) => config.current.customer?.version;
+export const orderCancellableWithoutFeesHoursSelector = ({ config }: WithConfig) =>
+  config.current.customer?.order_cancellable_without_fees_hours;

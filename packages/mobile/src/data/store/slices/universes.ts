@@ -1,0 +1,60 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { universes as endpoint } from '@/data/endpoints/account';
+import { type Action, actionTypes } from '../conventions/actions';
+import { apiCall } from '../conventions/apiCall';
+import { exporter } from '../conventions/exporter';
+import {
+  fetchInitialArrayState,
+  type ListState,
+  onFetchError,
+  onFetchStart,
+  onFetchSuccess,
+} from '../conventions/listState';
+
+/** The home screen shows one spotlight, that of the default zone, wherever the customer lives. */
+const SPOTLIGHT_ZONE = '1';
+
+const uniqueBy = <Item>(items: Item[], getKey: (item: Item) => string) => {
+  const seen = new Set<string>();
+  return items.filter((item) => !seen.has(getKey(item)) && seen.add(getKey(item)));
+};
+
+export type UniversesState = ListState<Universe> & { fetchedAt?: DateTime };
+type WithUniverses = { universes: UniversesState };
+
+export const FETCH = actionTypes('UNIVERSES_FETCH');
+
+export const fetch = () => apiCall(FETCH, endpoint.get);
+
+export const initialState: UniversesState = { ...fetchInitialArrayState, fetchedAt: undefined };
+
+export const reducer = exporter(initialState, {
+  [FETCH.START]: onFetchStart,
+  [FETCH.SUCCESS]: (state, action: Required<Action<Universe[] | { data: Universe[] }>>) => ({
+    ...onFetchSuccess(state, action),
+    fetchedAt: localDateTime(),
+  }),
+  [FETCH.ERROR]: onFetchError,
+});
+
+export const getUniversesSelector = ({ universes }: WithUniverses) => universes.all;
+
+export const getAllPrestationsSelector = createSelector(getUniversesSelector, (universes) =>
+  universes
+    .flatMap((universe) => universe.categories)
+    .flatMap((category) => category.subcategories)
+    .flatMap((subcategory) => subcategory.prestations),
+);
+
+export const getAllSpotlightPrestationsSelector = createSelector(getAllPrestationsSelector, (prestations) => {
+  const rank = (position?: number) => position ?? Number.MAX_SAFE_INTEGER;
+  const spotlights = prestations
+    .filter((prestation) => prestation.spotlight?.[SPOTLIGHT_ZONE] === true)
+    .sort(
+      (a, b) => rank(a.spotlight_position?.[SPOTLIGHT_ZONE]) - rank(b.spotlight_position?.[SPOTLIGHT_ZONE]),
+    );
+  // A prestation may stand in several subcategories: its best place counts.
+  return uniqueBy(spotlights, (prestation) => prestation.reference);
+});

@@ -1,0 +1,33 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
+import type { Action, Dispatch } from './conventions/actions';
+import * as config from './slices/config';
+import * as universes from './slices/universes';
+import * as users from './slices/users';
+
+const slices = combineReducers({
+  users: users.reducer,
+  universes: universes.reducer,
+  config: config.reducer,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+/** Whoever signs out leaves nothing behind but what belongs to everybody. */
+const rootReducer = (state: RootState | undefined, action: Action) => {
+  if (action.type !== users.SIGNOUT || !state) return slices(state, action);
+  const { universes, users: customer, config } = state;
+  return slices({ universes, users: customer, config } as RootState, action);
+};
+
+export const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+    devTools: false,
+  });
+
+export const store = createStore();
+
+export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;
+export const useAppDispatch = () => useDispatch<Dispatch<RootState>>();

@@ -1,0 +1,16 @@
+import { Dimensions, StyleSheet } from 'react-native';
+
+export const spaces = { padding: 15 };
+export const borderRadius = 4;
+
+/** What a touchable that fades keeps of its opacity while it is pressed. */
+export const activeOpacity = 0.9;
+
+/** The window as it was when the app started: a later rotation does not change it. */
+export const dimensions = Dimensions.get('window');
+
+export const BASKET_PREVIEW_HEIGHT = 46;
+export const BASKET_PREVIEW_HANDLE_HEIGHT = 14;
+export const BASKET_PREVIEW_MIN_BOTTOM_MARGIN = 10;
+
+export const cs = StyleSheet.create({ container: { flex: 1 } });

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { Text as NativeText, type TextProps } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { type FontWeight, fontMaker } from '@/ui/tokens/fonts';
+import { parseChildren } from './parseChildren';
+import { getDefaultTextStyle, textStyles } from './textStyles';
+
+export const BASE_FONT_SIZE = 15;
+const DEFAULT_LINE_HEIGHT = 1.3333;
+
+export type StandardTextProps = TextProps & {
+  color?: string;
+  fontSize?: number;
+  lineHeight?: number;
+  fontWeight?: FontWeight;
+  centered?: boolean;
+  strikedOut?: boolean;
+  underlined?: boolean;
+};
+
+const boldStyle = fontMaker({ family: 'WorkSans', weight: 'bold' });
+
+/** Draws every text of the app, with the parts between "**" in bold. */
+export const StandardText = memo(function StandardText({
+  children,
+  color = colors.ink100,
+  fontSize = BASE_FONT_SIZE,
+  lineHeight,
+  fontWeight = 'regular',
+  centered = false,
+  strikedOut = false,
+  underlined = false,
+  style,
+  ...others
+}: StandardTextProps) {
+  const runs = parseChildren(children);
+  const isAllBold = runs.length > 0 && runs.every((run) => run.bold);
+
+  return (
+    <NativeText
+      {...others}
+      style={[
+        getDefaultTextStyle({ weight: isAllBold ? 'bold' : fontWeight }),
+        { color, fontSize, lineHeight: lineHeight || fontSize * DEFAULT_LINE_HEIGHT },
+        centered && textStyles.centered,
+        strikedOut && textStyles.strikedOut,
+        underlined && textStyles.underlined,
+        style,
+      ]}
+    >
+      {runs.map(({ content, bold }, index) =>
+        bold && !isAllBold ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: runs have no other name than their place.
+          <NativeText key={index} style={boldStyle}>
+            {content}
+          </NativeText>
+        ) : (
+          content
+        ),
+      )}
+    </NativeText>
+  );
+});

@@ -1,0 +1,17 @@
+import { parseText } from '@tolvik/common/format/text';
+import { Children, type ReactNode } from 'react';
+
+type Run = { content: ReactNode; bold: boolean };
+
+const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
+
+/** Bold may begin in one text and end in another, with links or values between them. */
+export const parseChildren = (children: ReactNode): Run[] => {
+  let isBold = false;
+  return Children.toArray(children).flatMap((child): Run[] => {
+    if (!isText(child)) return [{ content: child, bold: false }];
+    const text = isBold ? `**${child}` : `${child}`;
+    isBold = text.split('**').length % 2 === 0;
+    return parseText(text).map((run) => ({ content: run.text, bold: run.bold }));
+  });
+};
