@@ -19,8 +19,8 @@ export const validateZipCode = (zipCode: Text) => ZIP_CODES[getCurrentCountry()]
 export const validateAddress = (address?: PostalAddress | null) =>
   validateZipCode(address?.zip_code) &&
   Boolean(address?.address && address.city && address.street_name) &&
-  Number.isFinite(address?.lat) &&
-  Number.isFinite(address?.lng);
+  address?.lat != null &&
+  address.lng != null;
 
 export const validateEmail = (email: Text) => EMAIL.test(email ?? '');
 

@@ -1,0 +1,47 @@
+import { setCurrentCountry } from '../country';
+import { setI18nConfig } from '../texts/translate';
+import { type DateFormat, formatDate, formateDateForAPI, formatStandardDate } from './formatDate';
+import { localDateTime } from './localDateTime';
+import { setDateLocale } from './setDateLocale';
+
+const speak = (locale: 'fr' | 'en') => {
+  setI18nConfig({ translations: { fr: {}, en: {} }, locale });
+  setDateLocale();
+};
+
+afterEach(() => setCurrentCountry('FR'));
+
+it.each<[DateFormat, string, string]>([
+  ['date_default', '05/12/2025', '05/12/2025'],
+  ['date_day_month_year_short', '5 déc. 2025', '5 Dec 2025'],
+  ['date_weekday_plural', 'vendredis', 'Fridays'],
+  ['date_weekday_plural_at', 'Les vendredis à', 'Fridays at'],
+  ['date_weekday_day_month_short_at', 'ven. 5 déc. à', 'Fri 5 Dec at'],
+  ['datetime_weekday_at_time', 'vendredi à 14h30', 'Friday at 14:30'],
+  [
+    'datetime_weekday_day_month_year_at_time',
+    'vendredi 5 décembre 2025 à 14h30',
+    'Friday 5 December 2025 at 14:30',
+  ],
+  ['datetime_weekday_day_month_at_time_short', 'ven. 5 déc. à 14h30', 'Fri 5 Dec at 14:30'],
+  ['datetime_timestamp', '2025-12-05T14:30:00', '2025-12-05T14:30:00'],
+])('writes %s as customers of each language read it', (format, french, english) => {
+  const appointment = localDateTime('2025-12-05T14:30:00');
+  speak('fr');
+  expect(formatDate(appointment, format)).toBe(french);
+  speak('en');
+  expect(formatDate(appointment, format)).toBe(english);
+});
+
+it.each([
+  ['FR', '2026-03-29T00:59:00Z', '2026-03-29 01:59:00'],
+  ['FR', '2026-03-29T01:00:00Z', '2026-03-29 03:00:00'],
+  ['FR', '2026-10-24T22:30:00Z', '2026-10-25 00:30:00'],
+  ['GB', '2026-03-29T01:00:00Z', '2026-03-29 02:00:00'],
+  ['GB', '2026-10-24T22:30:00Z', '2026-10-24 23:30:00'],
+])('tells the marketplace the time on the clock of %s at %s', (country, instant, expected) => {
+  setCurrentCountry(country);
+  expect(formateDateForAPI(instant)).toBe(expected);
+  expect(formateDateForAPI(new Date(instant))).toBe(expected);
+  expect(formatStandardDate(instant)).toBe(expected.slice(0, 10));
+});

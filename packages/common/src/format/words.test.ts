@@ -1,0 +1,26 @@
+import { mobile } from '../texts/sets/mobile';
+import { setI18nConfig } from '../texts/translate';
+import { formatSalutation, formatStringListWithSeparator } from './words';
+
+beforeEach(() => setI18nConfig({ translations: mobile, locale: 'fr' }));
+
+it.each([
+  [undefined, ''],
+  [[], ''],
+  [['Anna'], 'Anna'],
+  [['Anna', 'Bob'], 'Anna et Bob'],
+  [['Anna', 'Bob', 'Carl'], 'Anna, Bob et Carl'],
+])('lists %j', (names, expected) => {
+  expect(formatStringListWithSeparator(names)).toBe(expected);
+});
+
+it('lists with another separator', () => {
+  expect(formatStringListWithSeparator(['Anna', 'Bob'], { separator: 'or' })).toBe('Anna ou Bob');
+  expect(formatStringListWithSeparator(['massage', 'coiffure'], { separator: 'plus' })).toBe(
+    'massage + coiffure',
+  );
+});
+
+it('addresses men and women', () => {
+  expect([formatSalutation('M.'), formatSalutation('Mme')]).toEqual(['Monsieur', 'Madame']);
+});
