@@ -64,7 +64,7 @@ export type Prestation = {
   image_url?: string;
   /** In minutes. */
   duration?: number;
-  prices?: PriceByZone;
+  prices: PriceByZone;
   member_prices?: PriceByZone;
   /** What the pro earns in an hour; told for recurring childcare only. */
   pro_prices?: PriceByZone;

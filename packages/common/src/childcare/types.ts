@@ -8,7 +8,13 @@ export type ChildcareWeekday =
   'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
 
 /** Hours of care that come back each week, as "HH:mm". */
-export type ChildcareSchedule = { weekday: ChildcareWeekday; starts_at: string; ends_at: string };
+export type ChildcareSchedule = {
+  weekday: ChildcareWeekday;
+  starts_at: string;
+  ends_at: string;
+  /** Tells two schedules of a day apart while they are edited. */
+  id?: string;
+};
 
 /** An activity that the universe proposes. */
 export type ActivityOffer = { kind: string; title: string; image_url?: { triple?: string } };

@@ -1,0 +1,42 @@
+import { rememberByObject } from '../rememberByObject';
+import { findCategory } from './categories';
+import { indexByReference } from './indexByReference';
+import type { Prestation, Universe, UniverseCategory } from './types';
+
+type Heading = { reference: string; title: string };
+
+/** A prestation that tells where it stands in the catalogue. */
+export type LocatedPrestation = Prestation & { subcategory: Heading & { category: Heading } };
+
+const heading = ({ reference, title }: Heading) => ({ reference, title });
+
+const locatePrestations = (universe: Universe): LocatedPrestation[] =>
+  universe.categories.flatMap((category) =>
+    category.subcategories.flatMap((subcategory) =>
+      subcategory.prestations.map((prestation) => ({
+        ...prestation,
+        subcategory: { ...heading(subcategory), category: heading(category) },
+      })),
+    ),
+  );
+
+const prestationsOf = rememberByObject((universe: Universe) => indexByReference(locatePrestations(universe)));
+
+export const findPrestation = (reference: string | undefined, universe: Universe | null | undefined) =>
+  (universe && reference && prestationsOf(universe).get(reference)) || null;
+
+const prestationsOfCategory = rememberByObject((category: UniverseCategory) =>
+  category.subcategories.flatMap((subcategory) => subcategory.prestations),
+);
+
+export const getAllPrestationsForCategory = (
+  reference: string,
+  universe: Universe | null | undefined,
+): Prestation[] => {
+  const category = findCategory(reference, universe);
+  return category ? prestationsOfCategory(category) : [];
+};
+
+/** The universe that sells a prestation. */
+export const findUniverse = (reference: string, universes: Universe[]) =>
+  universes.find((universe) => findPrestation(reference, universe));

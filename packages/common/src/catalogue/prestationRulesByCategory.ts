@@ -1,0 +1,65 @@
+import {
+  addFirstRequiredPrestation,
+  addFirstSuggestedPrestation,
+  addOnlyIfAtLeastOneOtherPrestation,
+  addRequiredPrestation,
+  addSuggestedPrestation,
+  type PrestationRule,
+} from './prestationRules';
+import {
+  BABYBOOMER_FEET,
+  BABYBOOMER_HANDS,
+  CATEGORIES,
+  CLEANING_PRODUCTS,
+  CLEANING_RECURRING,
+  CLEANING_SPOT,
+  EYE_CARE,
+  FACE_CARE_PRESTATIONS,
+  FEET_NAIL_POLISH,
+  FEET_PERMANENT_NAIL_POLISH,
+  FRENCH_SUPPLEMENT_FEET,
+  FRENCH_SUPPLEMENT_HANDS,
+  HAIR_REMOVAL_BIKINI_LINE_FULL,
+  HAIR_REMOVAL_INTERGLUTEAL_CLEFT,
+  HAIRCARE_PATINA,
+  HAIRCUT_WOMAN_TECHNICAL_PRESTATIONS_WITHOUT_PATINA,
+  HANDS_GEL_NAIL_POLISH,
+  MAN_COLOR,
+  MAN_SHAMPOO,
+  MANICURE,
+  NAIL_POLISH,
+  PEDICURE_PRESTATIONS,
+  WOMAN_HAIR_HIGHLIGHTING,
+  WOMAN_SHAMPOO,
+  WOMAN_STREAKS,
+} from './references';
+
+const HANDS_POLISHES = [HANDS_GEL_NAIL_POLISH, NAIL_POLISH];
+const FEET_POLISHES = [FEET_PERMANENT_NAIL_POLISH, FEET_NAIL_POLISH];
+
+const MASSAGE_RULES = [addOnlyIfAtLeastOneOtherPrestation([EYE_CARE], FACE_CARE_PRESTATIONS)];
+
+/** In the order in which they run, each on what the one before it gave. */
+export const prestationRulesByCategory: { [category: string]: PrestationRule[] | undefined } = {
+  [CATEGORIES.WOMAN]: [
+    addRequiredPrestation(HAIRCUT_WOMAN_TECHNICAL_PRESTATIONS_WITHOUT_PATINA, [WOMAN_SHAMPOO]),
+    addSuggestedPrestation([WOMAN_HAIR_HIGHLIGHTING, WOMAN_STREAKS], [HAIRCARE_PATINA]),
+  ],
+  [CATEGORIES.MAN]: [addSuggestedPrestation([MAN_COLOR], [MAN_SHAMPOO])],
+  [CATEGORIES.BODYCARE]: [
+    addFirstRequiredPrestation([FRENCH_SUPPLEMENT_HANDS], HANDS_POLISHES),
+    addFirstRequiredPrestation([BABYBOOMER_HANDS], HANDS_POLISHES),
+    addSuggestedPrestation([HANDS_GEL_NAIL_POLISH], [MANICURE]),
+    addFirstRequiredPrestation([FRENCH_SUPPLEMENT_FEET], FEET_POLISHES),
+    addFirstRequiredPrestation([BABYBOOMER_FEET], FEET_POLISHES),
+    addFirstSuggestedPrestation([FEET_PERMANENT_NAIL_POLISH], PEDICURE_PRESTATIONS),
+  ],
+  [CATEGORIES.MASSAGE]: MASSAGE_RULES,
+  [CATEGORIES.MASSAGE_WOMAN]: MASSAGE_RULES,
+  [CATEGORIES.HAIR_REMOVAL]: [
+    addSuggestedPrestation([HAIR_REMOVAL_BIKINI_LINE_FULL], [HAIR_REMOVAL_INTERGLUTEAL_CLEFT]),
+  ],
+  [CATEGORIES.RECURRING]: [
+    addOnlyIfAtLeastOneOtherPrestation([CLEANING_PRODUCTS], [CLEANING_RECURRING, CLEANING_SPOT]),
+  ],
+};

@@ -1,0 +1,2 @@
+export const isThaiMassagePrestation = (reference: string | null | undefined) =>
+  Boolean(reference?.startsWith('thai_massage'));

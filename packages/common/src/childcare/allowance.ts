@@ -1,0 +1,33 @@
+import type { Cents, Universe } from '../catalogue/types';
+import { isChildcare } from '../catalogue/universes';
+import { localDateTime } from '../dates/localDateTime';
+import { getDurationPerWeekFromSchedules } from './schedules';
+import type { ChildcareSchedule, YoungestChildAge } from './types';
+
+const MAXIMUM_SHARE = 0.85;
+
+/** The state never pays for the whole care. */
+export const computeAllowanceAmount = (allowance: Cents | null | undefined, monthlyTotal: Cents) =>
+  allowance ? Math.min(allowance, monthlyTotal * MAXIMUM_SHARE) : 0;
+
+/** The minimum is told by the month and the schedules by the week: here a month has four. */
+export const eligibleForAllowance = (
+  universe: Universe | null | undefined,
+  schedules: ChildcareSchedule[] | undefined,
+  youngestChildAge: YoungestChildAge | null | undefined,
+) => {
+  if (!isChildcare(universe)) return false;
+  const minimumHoursByMonth = universe?.childcare_caf_allowance_min_hours_by_month ?? 0;
+  const hasEnoughHours = getDurationPerWeekFromSchedules(schedules) >= (minimumHoursByMonth / 4) * 60;
+  return hasEnoughHours && youngestChildAge !== 'more_than_6';
+};
+
+/** Why there is none: a text of the allowance screen. */
+export const getAllowanceMessage = (youngestChildAge: YoungestChildAge | null | undefined) =>
+  youngestChildAge === 'more_than_6'
+    ? '.no_allowance_message.children_older_than_six'
+    : '.no_allowance_message.childcare_caf_allowance_min_hours_by_month';
+
+/** The year of the incomes that decide: last year's, but for 2021, which still looked at 2019. */
+export const allowanceReferenceYear = (date = localDateTime()) =>
+  date.year() === 2021 ? 2019 : date.year() - 1;

@@ -1,0 +1,17 @@
+import { translate } from '../texts/translate';
+import type { BasketActivity } from './types';
+
+const t = translate('basket.childcare');
+
+const isOther = ({ kind }: BasketActivity) => kind === 'other';
+
+export const getOtherActivityComment = (activities: BasketActivity[]) => activities.find(isOther)?.comment;
+
+/** What the family described in its own words comes last. */
+export const renderActivities = (activities: BasketActivity[]) =>
+  [
+    ...activities.filter((activity) => !isOther(activity)).map(({ title }) => title),
+    ...activities.filter(isOther).map(({ title, comment }) => t('.other_activity', { title, comment })),
+  ].join(' + ');
+
+export const renderChildren = (count: number | null | undefined) => (count ? t(`.children.${count}`) : '');

@@ -1,0 +1,17 @@
+import { type DateTime, localDateTime } from '../dates/localDateTime';
+import { rememberByObject } from '../rememberByObject';
+import type { Absence, ProAccount } from './types';
+
+/** Read once: the day list asks again for each pro and each day. */
+const boundsOf = rememberByObject(({ off_from, off_until }: Absence) => ({
+  start: localDateTime(off_from).startOf('day').valueOf(),
+  end: localDateTime(off_until).endOf('day').valueOf(),
+}));
+
+export const isAbsent = ({ absences = [] }: Pick<ProAccount, 'absences'>, date: DateTime) => {
+  const instant = date.valueOf();
+  return absences.some((absence) => {
+    const { start, end } = boundsOf(absence);
+    return start <= instant && instant <= end;
+  });
+};

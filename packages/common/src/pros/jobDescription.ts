@@ -1,0 +1,24 @@
+import { translate } from '../texts/translate';
+import { PRO_GENDER_CHOICES } from './references';
+import type { ProGender } from './types';
+
+const t = translate('universes');
+
+type JobDescription = {
+  /** Its reference. */
+  universe: string;
+  proGender?: ProGender | '' | null;
+  isPluralized?: boolean;
+  withArticle?: boolean;
+};
+
+/** "a hairdresser", "beauticians": the trade of a universe's pros. */
+export const getFormattedProJobDescription = ({
+  universe,
+  proGender,
+  isPluralized = false,
+  withArticle = false,
+}: JobDescription) => {
+  const gender = proGender || PRO_GENDER_CHOICES.DONT_CARE;
+  return t(`.${universe}.${gender}${isPluralized ? '_plural' : ''}${withArticle ? '_with_article' : ''}`);
+};
