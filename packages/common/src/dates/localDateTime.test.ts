@@ -1,5 +1,5 @@
 import { setCurrentCountry } from '../country';
-import { dateTimeFromParts, localDateTime, parseDateTime } from './localDateTime';
+import { dateTimeFromParts, localDateTime, parseDateTime, setDateTimeLocale } from './localDateTime';
 
 afterEach(() => setCurrentCountry('FR'));
 
@@ -23,4 +23,12 @@ it('keeps the zone that a value was made in', () => {
 it('refuses a text that does not follow the pattern', () => {
   expect(parseDateTime('9:30', 'HH:mm').isValid()).toBe(false);
   expect(parseDateTime('09:30', 'HH:mm').isValid()).toBe(true);
+});
+
+it('tells how long ago in the language of the moment, not of when the value was made', () => {
+  setDateTimeLocale('en-gb');
+  const review = localDateTime().subtract(3, 'day');
+  expect(review.fromNow()).toBe('3 days ago');
+  setDateTimeLocale('fr');
+  expect(review.fromNow()).toBe('il y a 3 jours');
 });
