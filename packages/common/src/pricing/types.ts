@@ -1,3 +1,6 @@
+import type { Universe } from '../catalogue/types';
+import type { DateTime } from '../dates/localDateTime';
+
 /** All amounts are cents of the country's currency. */
 
 export type Promotion = {
@@ -12,6 +15,25 @@ export type Promotion = {
 export type GiftCard = {
   code: string;
   value: number;
+};
+
+/** Unknown as long as no address is chosen. */
+export type ZoneNumber = number | null | undefined;
+
+/** What every basket is priced with, next to what it holds. */
+export type PricedAppointment = {
+  universe: Universe;
+  primaryAppointment?: DateTime | null;
+  promotion?: Pick<Promotion, 'amount' | 'calculation_type'> | null;
+  /** Without a value as long as the basket has no gift card. */
+  giftCard?: Partial<GiftCard> | null;
+  tipAmount?: number | null;
+};
+
+/** Cleaning and childcare are priced by the hour. */
+export type HourlyAppointment = PricedAppointment & {
+  /** Minutes, once chosen. */
+  duration?: number | null;
 };
 
 /** A price that a prestation gets when one of its partners is booked for the same person. */

@@ -1,0 +1,98 @@
+import { getBasketCategoryPrestationsList } from '../catalogue/basketPrestations';
+import { getAllPrestationsForCategory } from '../catalogue/findPrestation';
+import type { BasketCategory, Prestation, Universe } from '../catalogue/types';
+import { type ComboContext, calculateReducedPrice } from './comboPrice';
+import { getPriceByZoneOrPriceItself } from './priceByZone';
+import type {
+  BasketCategoryWithPrices,
+  ComboPrice,
+  PrestationPrice,
+  PricesByPrestation,
+  ZoneNumber,
+} from './types';
+
+/** The server's configuration may lack either list of combos. */
+type Combos = { comboPrices?: ComboPrice[]; membershipComboPrices?: ComboPrice[] };
+type CategoryToPrice = Combos & { basketCategory: BasketCategory; universe: Universe; zone: ZoneNumber };
+
+const NO_COMBOS: ComboPrice[] = [];
+
+/** A prestation that the catalogue no longer has costs nothing. */
+const getPrestationPrice = (
+  prestation: Prestation | undefined,
+  { comboPrices = NO_COMBOS, membershipComboPrices = NO_COMBOS }: Combos,
+  context: ComboContext,
+): PrestationPrice => {
+  if (!prestation) return { standard: 0, reduced: 0 };
+  const { reference, prices, member_prices } = prestation;
+  const standard = getPriceByZoneOrPriceItself(prices, context.zone) ?? 0;
+  const membership = getPriceByZoneOrPriceItself(member_prices, context.zone);
+  return {
+    standard,
+    reduced: calculateReducedPrice(reference, standard, comboPrices, context),
+    membership,
+    membershipReduced: calculateReducedPrice(reference, membership, membershipComboPrices, context),
+  };
+};
+
+const getPrestationsPrices = (
+  references: string[],
+  { basketCategory, universe, zone, ...combos }: CategoryToPrice,
+): PricesByPrestation => {
+  const prestations = getBasketCategoryPrestationsList(basketCategory.reference, universe, references);
+  const context = {
+    categoryPrestations: getAllPrestationsForCategory(basketCategory.reference, universe),
+    bookedPrestations: basketCategory.prestations,
+    zone,
+  };
+  return Object.fromEntries(
+    references.map((reference, index) => [
+      reference,
+      getPrestationPrice(prestations[index], combos, context),
+    ]),
+  );
+};
+
+/** What each prestation of the category would cost beside those that the basket holds. */
+export const getCategoryPrestationsPrices = (toPrice: CategoryToPrice) =>
+  getPrestationsPrices(
+    getAllPrestationsForCategory(toPrice.basketCategory.reference, toPrice.universe).map(
+      ({ reference }) => reference,
+    ),
+    toPrice,
+  );
+
+/** A prestation without a member price adds nothing to the member sums. */
+export const addPrices = (prices: PrestationPrice[]) => {
+  const add = (kind: keyof PrestationPrice) => prices.reduce((sum, price) => sum + (price[kind] ?? 0), 0);
+  return {
+    standard: add('standard'),
+    reduced: add('reduced'),
+    membership: add('membership'),
+    membershipReduced: add('membershipReduced'),
+  };
+};
+
+const priceBasketCategory = (toPrice: CategoryToPrice) => {
+  const { basketCategory } = toPrice;
+  const prestationsPrices = getPrestationsPrices(basketCategory.prestations, toPrice);
+  return { ...basketCategory, prestationsPrices, price: addPrices(Object.values(prestationsPrices)) };
+};
+
+export const basketContentPrices = (
+  basketCategory: BasketCategory,
+  universe: Universe,
+  zone: ZoneNumber,
+  comboPrices?: ComboPrice[],
+  membershipComboPrices?: ComboPrice[],
+): BasketCategoryWithPrices =>
+  priceBasketCategory({ basketCategory, universe, zone, comboPrices, membershipComboPrices });
+
+/** What one person pays for what they book in a category. */
+export const categoryPrice = ({
+  shouldUseMembershipPrice = false,
+  ...toPrice
+}: CategoryToPrice & { shouldUseMembershipPrice?: boolean }) => {
+  const { price } = priceBasketCategory(toPrice);
+  return shouldUseMembershipPrice ? price.membershipReduced : price.reduced;
+};

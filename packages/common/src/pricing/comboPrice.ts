@@ -1,0 +1,45 @@
+import type { Prestation } from '../catalogue/types';
+import { rememberByObject } from '../rememberByObject';
+import type { ComboPrice, ZoneNumber } from './types';
+
+/** Where a prestation is priced. */
+export type ComboContext = {
+  /** All prestations of its category in the catalogue. */
+  categoryPrestations: Prestation[];
+  /** What the same person books in this category. */
+  bookedPrestations: string[];
+  zone: ZoneNumber;
+};
+
+/** Only the first combo that prices a prestation counts. */
+const getCombosByPrestation = rememberByObject((combos: ComboPrice[]) => {
+  const pairs = combos.flatMap((combo) => combo.prestations.map((reference) => [reference, combo] as const));
+  return new Map(pairs.reverse());
+});
+
+const getNamedPartners = rememberByObject((combo: ComboPrice) => new Set(combo.combo_with));
+const getComplexPrestations = rememberByObject(
+  (prestations: Prestation[]) =>
+    new Set(prestations.filter(({ complex }) => complex).map(({ reference }) => reference)),
+);
+
+/** A prestation can be its own partner. */
+const hasPartner = (combo: ComboPrice, { categoryPrestations, bookedPrestations }: ComboContext) =>
+  bookedPrestations.some(
+    (reference) =>
+      getNamedPartners(combo).has(reference) ||
+      (combo.combo_include_complex_prestations && getComplexPrestations(categoryPrestations).has(reference)),
+  );
+
+/** The price of a prestation, given what is booked with it. */
+export const calculateReducedPrice = <Price extends number | undefined>(
+  reference: string,
+  basePrice: Price,
+  combos: ComboPrice[],
+  context: ComboContext,
+): Price | number => {
+  const combo = getCombosByPrestation(combos).get(reference);
+  if (!combo || !hasPartner(combo, context)) return basePrice;
+  if (combo.price_by_zone && context.zone) return combo.price_by_zone[context.zone] || basePrice;
+  return basePrice === undefined ? basePrice : basePrice + (combo.price_adjustment ?? 0);
+};

@@ -1,0 +1,46 @@
+import { calculatePromoAndGiftValues } from './reductions';
+import { roundAmounts } from './roundAmounts';
+import { getDailyAppointmentSurchargeReason, HOURLY_SURCHARGE } from './surcharges';
+import { getPriceAfterTax } from './taxCredit';
+import type { ChildcarePrices, HourlyAppointment } from './types';
+
+/** One appointment. Evenings cost no more than days, and a gift card can't pay for childcare. */
+export const computeSpotChildcarePrices = (
+  hourlyPrice: number,
+  { universe, primaryAppointment, duration, promotion, tipAmount }: HourlyAppointment,
+): ChildcarePrices => {
+  const hours = (duration ?? 0) / 60;
+  const appointmentSurchargeReason = getDailyAppointmentSurchargeReason(
+    primaryAppointment,
+    universe.holidays,
+  );
+  const hourlyPriceSurcharge = appointmentSurchargeReason && HOURLY_SURCHARGE;
+  const totalHourlyPrice = hourlyPrice + (hourlyPriceSurcharge ?? 0);
+  const priceBeforeReduction = totalHourlyPrice * hours;
+  const { promoValue } = calculatePromoAndGiftValues({
+    priceBeforeReduction,
+    promotion,
+    durationInHours: hours,
+  });
+
+  return roundAmounts({
+    kind: 'childcare',
+    hourlyPrice,
+    hourlyPriceSurcharge,
+    totalHourlyPrice,
+    totalHourlyPriceAfterTax: getPriceAfterTax(totalHourlyPrice),
+    appointmentSurcharge: (hourlyPriceSurcharge ?? 0) * hours,
+    appointmentSurchargeReason,
+    totalPrice: Math.max(priceBeforeReduction - promoValue, 0),
+    promoValue,
+    giftValue: 0,
+    tipAmount: tipAmount ?? 0,
+    minPriceSurcharge: 0,
+    weeklyTotalPrice: 0,
+    allowanceAmount: 0,
+    totalPriceAfterAllowance: 0,
+    totalPriceTaxCredit: 0,
+    monthlyEstimation: 0,
+    proPrice: 0,
+  });
+};

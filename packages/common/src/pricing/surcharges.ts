@@ -1,0 +1,50 @@
+import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../bookings/appointmentConstants';
+import { isCountryGB } from '../country';
+import { type DateTime, localDateTime } from '../dates/localDateTime';
+import { rememberByObject } from '../rememberByObject';
+import type { DailySurchargeReason, HourlySurchargeReason, SurchargeReason } from './types';
+
+/** For each hour of cleaning or childcare. */
+export const HOURLY_SURCHARGE = 500;
+
+/** For the whole appointment, whatever is booked. */
+export const PRESTATIONS_BASED_SURCHARGE = 1000;
+export const MEMBERSHIP_PRESTATIONS_BASED_SURCHARGE = 750;
+
+type Appointment = DateTime | null | undefined;
+
+const SUNDAY = 0;
+const toCalendarDay = (date: DateTime) => date.format('YYYY-MM-DD');
+const getHolidayDays = rememberByObject(
+  (holidays: string[]) => new Set(holidays.map((holiday) => toCalendarDay(localDateTime(holiday)))),
+);
+
+export const getHourlyAppointmentSurchargeReason = (
+  appointment: Appointment,
+): HourlySurchargeReason | undefined => {
+  const time = appointment?.format('HH:mm');
+  if (!time) return undefined;
+  if (time < EARLY_SURCHARGE_END_TIME) return 'before_8am';
+  if (time >= LATE_SURCHARGE_START_TIME) return 'after_8pm';
+  return undefined;
+};
+
+export const getDailyAppointmentSurchargeReason = (
+  appointment: Appointment,
+  holidays: string[],
+): DailySurchargeReason | undefined => {
+  if (!appointment) return undefined;
+  if (appointment.day() === SUNDAY && !isCountryGB()) return 'sunday';
+  return getHolidayDays(holidays).has(toCalendarDay(appointment)) ? 'holiday' : undefined;
+};
+
+/** An appointment is surcharged once, however many reasons there are. */
+export const getAppointmentSurchargeReason = (
+  appointment: Appointment,
+  holidays: string[],
+): SurchargeReason | undefined =>
+  getHourlyAppointmentSurchargeReason(appointment) ??
+  getDailyAppointmentSurchargeReason(appointment, holidays);
+
+export const isAppointmentDailySurcharged = (appointment: Appointment, holidays: string[]) =>
+  getDailyAppointmentSurchargeReason(appointment, holidays) !== undefined;
