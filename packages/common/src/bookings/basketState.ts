@@ -5,10 +5,11 @@ import type { DateTime } from '../dates/localDateTime';
 import type { GiftCard, Promotion } from '../pricing/types';
 import type { ProChoice, ProGender } from '../pros/types';
 import type { Salutation } from '../texts/translate';
+import type { BasketMode } from './basketModes';
 import type { AppointmentSelection, Booking, OrderRecord, PotentialRecord } from './types';
 
 /** What a record holds before anything was put into it. */
-export type Empty<Record> = { [Key in keyof Record]?: undefined };
+export type Empty<Content> = { [Key in keyof Content]?: undefined };
 
 /** Texts, or texts by the field that they are about, as the server sent them. */
 export type RequestErrors = string[] | { [field: string]: unknown };
@@ -20,8 +21,6 @@ export type BasketCustomer = {
   last_name: string;
   phone: string;
 };
-
-export type BasketMode = 'creation' | 'modifyPrestations' | 'modifyAppointment' | 'modification';
 
 export type ClosedTimeSlots = {
   isLoading: boolean;

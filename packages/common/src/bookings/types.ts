@@ -152,8 +152,8 @@ export type OrderRecord = BookingFields & {
 export type Booking = OrderRecord | PotentialRecord;
 
 /** A booking as it travels: every date is still a text. */
-export type Received<Record extends Booking> = Record extends Booking
-  ? Omit<Record, 'ends_at'> & { ends_at?: string | null }
+export type Received<Kind extends Booking> = Kind extends Booking
+  ? Omit<Kind, 'ends_at'> & { ends_at?: string | null }
   : never;
 
 /** What the customer chose: a first slot, then others that would do, in the order of the taps. */

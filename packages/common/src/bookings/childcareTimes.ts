@@ -1,0 +1,23 @@
+import { getMax } from '../dates/compare';
+import type { DateTime } from '../dates/localDateTime';
+
+/** The hours in which an occasional care can take place. That of the night ends on the next day. */
+export const getDefaultSpotTimeRange = (isNightCare: boolean) =>
+  isNightCare ? { start: '18:30', end: '01:00' } : { start: '07:00', end: '23:59' };
+
+export const getDefaultRecurrentTimeRange = () => ({ start: '07:00', end: '23:00' });
+
+const SUNDAY = 0;
+const WEDNESDAY = 3;
+const SATURDAY = 6;
+const DAYS_WITHOUT_SCHOOL = [SUNDAY, WEDNESDAY, SATURDAY];
+
+/** Until the parents are back: from the end of school, or from lunch when there is none. */
+export const getDefaultRecurrentSchedule = (weekday: number) => ({
+  starts_at: DAYS_WITHOUT_SCHOOL.includes(weekday) ? '11:30' : '16:30',
+  ends_at: '19:00',
+});
+
+/** The first day that can be booked may begin later than the others. */
+export const getMinStartTime = (rangeStart: DateTime, minimumAppointment?: DateTime | null) =>
+  minimumAppointment?.isSame(rangeStart, 'day') ? getMax(minimumAppointment, rangeStart) : rangeStart;

@@ -1,0 +1,38 @@
+import type { BusinessHours } from '../catalogue/types';
+import { formatMinuteOfDay, getDayNumber, getMinuteOfDay, toMinuteOfDay } from '../dates/clockMinutes';
+import type { DateTime } from '../dates/localDateTime';
+import { getWellnessSlotsBetween } from './slotGrid';
+
+type OpenSlotsInput = {
+  business_hours: BusinessHours;
+  selectedDate: DateTime;
+  minimumAppointment?: DateTime | null;
+  closedTimeSlots: readonly DateTime[];
+  /** A booking that is being changed keeps its own times, open or not. */
+  selectedAppointments?: readonly DateTime[];
+};
+
+/** The "HH:mm" at which an appointment can start on a day. */
+export const getOpenSlots = ({
+  business_hours,
+  selectedDate,
+  minimumAppointment,
+  closedTimeSlots,
+  selectedAppointments = [],
+}: OpenSlotsInput) => {
+  const day = getDayNumber(selectedDate);
+  const getTimesOnDay = (dates: readonly DateTime[]) =>
+    dates.filter((date) => getDayNumber(date) === day).map(getMinuteOfDay);
+
+  const earliestTimes = minimumAppointment ? getTimesOnDay([minimumAppointment]) : [];
+  const slots = getWellnessSlotsBetween({
+    min: Math.max(toMinuteOfDay(business_hours.start), ...earliestTimes),
+    max: toMinuteOfDay(business_hours.end),
+  });
+  const closed = new Set(getTimesOnDay(closedTimeSlots));
+  const bookable = slots.filter((slot) => !closed.has(slot));
+
+  return [...new Set([...bookable, ...getTimesOnDay(selectedAppointments)])]
+    .sort((first, second) => first - second)
+    .map(formatMinuteOfDay);
+};

@@ -1,0 +1,33 @@
+import { RECURRING_CHILDCARE } from '../catalogue/references';
+import { isCleaningReference } from '../catalogue/universes';
+import { PUNCTUAL_CLEANING_RECURRENCE } from './appointmentConstants';
+import { isOrder } from './bookingType';
+
+import type { Booking, PrestationGroup } from './types';
+
+type WeeklyRecurrence = number | null | undefined;
+type CleaningRhythm = { universe?: string; weekly_recurrence?: WeeklyRecurrence };
+type BookedPrestations = { prestations?: PrestationGroup[] | null };
+
+/** Null and a missing value also mean once. */
+export const isPunctualRecurrence = (weeklyRecurrence: WeeklyRecurrence) =>
+  (weeklyRecurrence ?? PUNCTUAL_CLEANING_RECURRENCE) === PUNCTUAL_CLEANING_RECURRENCE;
+
+export const isRecurrentRecurrence = (weeklyRecurrence: WeeklyRecurrence) =>
+  (weeklyRecurrence ?? PUNCTUAL_CLEANING_RECURRENCE) > PUNCTUAL_CLEANING_RECURRENCE;
+
+/** Takes a booking, or the request for one. */
+export const isRecurringCleaning = ({ universe, weekly_recurrence }: CleaningRhythm) =>
+  isCleaningReference(universe) && isRecurrentRecurrence(weekly_recurrence);
+
+export const isRecurringChildcare = (booking?: BookedPrestations | null) =>
+  booking?.prestations?.[0]?.includes(RECURRING_CHILDCARE) ?? false;
+
+export const isRecurring = (booking?: (CleaningRhythm & BookedPrestations) | null) =>
+  !!booking && (isRecurringCleaning(booking) || isRecurringChildcare(booking));
+
+/** The sessions of a recurring order, when it is they that count and not the order's own appointment. */
+export const getRecurrenceOrders = (booking: Booking) =>
+  isOrder(booking) && isRecurring(booking) ? (booking.recurrence_orders ?? []) : [];
+
+export const shouldUseRecurrenceOrders = (booking: Booking) => getRecurrenceOrders(booking).length > 0;
