@@ -1,56 +1,74 @@
+import { Capriola_400Regular } from '@expo-google-fonts/capriola/400Regular';
+import { Fredoka_700Bold } from '@expo-google-fonts/fredoka/700Bold';
+import { JosefinSans_300Light } from '@expo-google-fonts/josefin-sans/300Light';
+import { JosefinSans_400Regular } from '@expo-google-fonts/josefin-sans/400Regular';
+import { JosefinSans_600SemiBold } from '@expo-google-fonts/josefin-sans/600SemiBold';
+import { JosefinSans_700Bold } from '@expo-google-fonts/josefin-sans/700Bold';
+import { WorkSans_400Regular } from '@expo-google-fonts/work-sans/400Regular';
+import { WorkSans_500Medium } from '@expo-google-fonts/work-sans/500Medium';
+import { WorkSans_600SemiBold } from '@expo-google-fonts/work-sans/600SemiBold';
+import { WorkSans_700Bold } from '@expo-google-fonts/work-sans/700Bold';
+import { WorkSans_800ExtraBold } from '@expo-google-fonts/work-sans/800ExtraBold';
+import { WorkSans_900Black } from '@expo-google-fonts/work-sans/900Black';
 import { Platform, type TextStyle } from 'react-native';
 
-type Face = { weight: TextStyle['fontWeight']; androidName: string };
+/** Android finds a face by a name of its own, the other systems by family and weight. */
+type Face = { weight: `${number}`; androidName: string; file: number };
+type Family = { name: string; faces: Partial<Record<string, Face>> };
 
-/** Android finds a face by the name of its file, the other systems by family and weight. */
-export const FONTS = {
+const FONTS = {
   Capriola: {
     name: 'Capriola',
-    faces: { regular: { weight: '400', androidName: 'Capriola-Regular' } },
+    faces: { regular: { weight: '400', androidName: 'Capriola-Regular', file: Capriola_400Regular } },
   },
   JosefinSans: {
     name: 'Josefin Sans',
     faces: {
-      light: { weight: '300', androidName: 'JosefinSans-Light' },
-      regular: { weight: '400', androidName: 'JosefinSans-Regular' },
-      medium: { weight: '500', androidName: 'JosefinSans-SemiBold' },
-      bold: { weight: '700', androidName: 'JosefinSans-Bold' },
+      light: { weight: '300', androidName: 'JosefinSans-Light', file: JosefinSans_300Light },
+      regular: { weight: '400', androidName: 'JosefinSans-Regular', file: JosefinSans_400Regular },
+      medium: { weight: '500', androidName: 'JosefinSans-SemiBold', file: JosefinSans_600SemiBold },
+      bold: { weight: '700', androidName: 'JosefinSans-Bold', file: JosefinSans_700Bold },
     },
   },
   WorkSans: {
     name: 'Work Sans',
     faces: {
-      regular: { weight: '400', androidName: 'WorkSans-Regular' },
-      medium: { weight: '500', androidName: 'WorkSans-Medium' },
-      semiBold: { weight: '600', androidName: 'WorkSans-SemiBold' },
-      bold: { weight: '700', androidName: 'WorkSans-Bold' },
-      extraBold: { weight: '800', androidName: 'WorkSans-ExtraBold' },
-      black: { weight: '900', androidName: 'WorkSans-Black' },
+      regular: { weight: '400', androidName: 'WorkSans-Regular', file: WorkSans_400Regular },
+      medium: { weight: '500', androidName: 'WorkSans-Medium', file: WorkSans_500Medium },
+      semiBold: { weight: '600', androidName: 'WorkSans-SemiBold', file: WorkSans_600SemiBold },
+      bold: { weight: '700', androidName: 'WorkSans-Bold', file: WorkSans_700Bold },
+      extraBold: { weight: '800', androidName: 'WorkSans-ExtraBold', file: WorkSans_800ExtraBold },
+      black: { weight: '900', androidName: 'WorkSans-Black', file: WorkSans_900Black },
     },
   },
   Mikela: {
     name: 'Mikela',
-    faces: { bold: { weight: '700', androidName: 'Mikela-Bold' } },
+    // The brand's display face is not free to share: this one stands in for it.
+    faces: { bold: { weight: '700', androidName: 'Mikela-Bold', file: Fredoka_700Bold } },
   },
-} as const satisfies Record<string, { name: string; faces: Record<string, Face> }>;
+} as const satisfies Record<string, Family>;
 
 export type FontFamily = keyof typeof FONTS;
 /** The weights of the face that all interface text is set in. */
 export type FontWeight = keyof typeof FONTS.WorkSans.faces;
 
-type FontStyle = Pick<TextStyle, 'fontFamily' | 'fontWeight'>;
+type FontChoice = { family: FontFamily; weight?: FontWeight | 'light' };
 
 /** A weight that the family lacks leaves one field open, and the system chooses. */
 export const fontMaker = ({
   family,
   weight = 'regular',
-}: {
-  family: FontFamily;
-  weight?: FontWeight | 'light';
-}): FontStyle => {
-  const { name, faces }: { name: string; faces: Partial<Record<string, Face>> } = FONTS[family];
+}: FontChoice): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => {
+  const { name, faces }: Family = FONTS[family];
   const face = faces[weight];
   return Platform.OS === 'android'
     ? { fontFamily: face?.androidName, fontWeight: '400' }
     : { fontFamily: name, fontWeight: face?.weight };
 };
+
+/** Every face that the app brings along. */
+export const FONT_FACES = Object.values<Family>(FONTS).flatMap(({ name, faces }) =>
+  Object.values(faces)
+    .filter((face) => face !== undefined)
+    .map((face) => ({ ...face, family: name })),
+);

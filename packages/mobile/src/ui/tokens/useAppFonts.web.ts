@@ -1,11 +1,8 @@
-import { FONT_FILES } from './fontFiles';
-import { FONTS } from './fonts';
+import { FONT_FACES } from './fonts';
 
-const FONT_FACE_RULES = Object.values(FONTS).flatMap(({ name, faces }) =>
-  Object.values(faces).map(
-    ({ weight, androidName }) =>
-      `@font-face{font-family:"${name}";font-weight:${weight};font-display:swap;src:url("${FONT_FILES[androidName]}")}`,
-  ),
+const FONT_FACE_RULES = FONT_FACES.map(
+  ({ family, weight, file }) =>
+    `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${file}")}`,
 );
 
 /**

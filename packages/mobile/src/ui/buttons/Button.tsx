@@ -1,0 +1,125 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import {
+  BORDER_RADIUS,
+  BORDER_WIDTH,
+  BUTTON_COLORS_BY_VARIANT,
+  BUTTON_CONFIG_BY_SIZE,
+  type ButtonSize,
+  type ButtonVariant,
+} from './buttonConfig';
+import { Gradient } from './Gradient';
+import { getTouchMargin } from './getTouchMargin';
+import { Press } from './Press';
+import { useOnClickThrottled } from './useOnClickThrottled';
+
+const t = translate('components.button');
+
+export type ButtonProps = {
+  children?: string;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  iconName?: IconName;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  hasFullWidth?: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const styles = StyleSheet.create({
+  surface: { borderRadius: BORDER_RADIUS },
+  fullWidth: { width: '100%' },
+  dimmed: { opacity: 0.5 },
+  gradient: { flexGrow: 1, borderRadius: BORDER_RADIUS },
+  content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
+  spinner: { position: 'absolute' },
+});
+
+export function Button({
+  children,
+  variant = 'primary',
+  size = 'md',
+  iconName,
+  isDisabled = false,
+  isLoading = false,
+  hasFullWidth = false,
+  onPress,
+  style,
+  testID,
+}: ButtonProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const throttledPress = useOnClickThrottled(onPress);
+  // A variant or a size can come from content written elsewhere, and a wrong one must not stop the screen.
+  const look = BUTTON_COLORS_BY_VARIANT[variant] ?? BUTTON_COLORS_BY_VARIANT.primary;
+  const config = BUTTON_CONFIG_BY_SIZE[size] ?? BUTTON_CONFIG_BY_SIZE.md;
+  const cannotPress = isDisabled || isLoading;
+  // Behind the spinner they stay in place, so that the button keeps its width.
+  const contentColor = isLoading ? 'transparent' : look.color;
+
+  return (
+    <Press
+      role="button"
+      aria-disabled={isDisabled}
+      aria-busy={isLoading}
+      disabled={cannotPress}
+      hitSlop={getTouchMargin(config.height)}
+      onPress={throttledPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      style={[
+        styles.surface,
+        {
+          minHeight: config.height,
+          borderColor: look.borderColor,
+          borderWidth: variant === 'secondary' ? BORDER_WIDTH : 0,
+        },
+        cannotPress && styles.dimmed,
+        hasFullWidth && styles.fullWidth,
+        style,
+      ]}
+      testID={testID}
+    >
+      <Gradient colors={isPressed ? look.pressedBackground : look.background} style={styles.gradient}>
+        <View
+          style={[
+            styles.content,
+            { paddingHorizontal: iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal },
+          ]}
+          testID="content-container"
+        >
+          {iconName ? (
+            <Icon
+              name={iconName}
+              size={config.iconSize}
+              color={contentColor}
+              style={{ marginRight: config.iconRightMargin }}
+            />
+          ) : null}
+          {isLoading ? (
+            <ActivityIndicator
+              size="small"
+              color={look.color}
+              aria-label={t('.loading')}
+              style={styles.spinner}
+            />
+          ) : null}
+          <config.Label centered color={contentColor} style={styles.label}>
+            {children}
+          </config.Label>
+        </View>
+      </Gradient>
+    </Press>
+  );
+}

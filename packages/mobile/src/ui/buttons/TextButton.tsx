@@ -1,0 +1,56 @@
+import { memo } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StandardText } from '@/ui/typography/StandardText';
+import { getTouchMargin } from './getTouchMargin';
+import { Press } from './Press';
+import { LINK_COLOR, SIZE_CONFIG } from './textButtonConfig';
+import { useOnClickThrottled } from './useOnClickThrottled';
+
+type TextButtonProps = {
+  children?: string;
+  centered?: boolean;
+  size?: keyof typeof SIZE_CONFIG;
+  type?: keyof typeof LINK_COLOR;
+  onPress?: (event: GestureResponderEvent) => void;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  style?: StyleProp<TextStyle>;
+};
+
+const styles = StyleSheet.create({ loading: { textDecorationLine: 'none' } });
+
+export const TextButton = memo(function TextButton({
+  children,
+  centered,
+  size = 'md',
+  type = 'normal',
+  onPress,
+  isLoading = false,
+  isDisabled = false,
+  style,
+}: TextButtonProps) {
+  const throttledPress = useOnClickThrottled(onPress);
+  const { fontSize, lineHeight } = SIZE_CONFIG[size] ?? SIZE_CONFIG.md;
+  return (
+    <Press
+      role="button"
+      aria-disabled={isDisabled}
+      aria-busy={isLoading}
+      disabled={isLoading || isDisabled}
+      hitSlop={getTouchMargin(fontSize * lineHeight)}
+      onPress={throttledPress}
+    >
+      <StandardText
+        fontSize={fontSize}
+        fontWeight="medium"
+        lineHeight={fontSize * lineHeight}
+        color={LINK_COLOR[type]}
+        centered={centered}
+        underlined
+        style={[isLoading && styles.loading, style]}
+      >
+        {children}
+      </StandardText>
+    </Press>
+  );
+});

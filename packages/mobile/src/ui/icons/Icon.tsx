@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { colors } from '@/ui/tokens/colors';
+import { findIcon } from './findIcon';
+import { iconSelection } from './iconSelection';
+
+const EM_HEIGHT = 1024;
+
+type Alias<Names extends string> = Names extends `${infer First}, ${infer Others}`
+  ? First | Alias<Others>
+  : Names;
+
+/** Names that come from data are let through: without a drawing they show a question mark. */
+export type IconName = Alias<(typeof iconSelection)['icons'][number]['properties']['name']> | (string & {});
+
+export type IconProps = {
+  name: IconName;
+  size: number;
+  color?: string;
+  /** What a screen reader says. An icon without one only decorates the text beside it, and is passed over. */
+  label?: string;
+  stroke?: string;
+  strokeWidth?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export const Icon = memo(function Icon({
+  name,
+  size,
+  color = colors.ink100,
+  label,
+  stroke,
+  strokeWidth,
+  style,
+  testID = name,
+}: IconProps) {
+  const { paths, attrs, width } = findIcon(name, iconSelection).icon;
+  return (
+    <View
+      style={style}
+      accessible={Boolean(label)}
+      role={label ? 'img' : 'presentation'}
+      aria-label={label}
+      testID={testID}
+    >
+      <Svg
+        width={size}
+        height={size}
+        viewBox={`0 0 ${width || EM_HEIGHT} ${EM_HEIGHT}`}
+        fill={color}
+        stroke={stroke}
+        strokeWidth={strokeWidth}
+        testID={`${testID}-svg`}
+      >
+        {paths.map((path, index) => (
+          <Path key={path} d={path} {...attrs?.[index]} />
+        ))}
+      </Svg>
+    </View>
+  );
+});

@@ -1,0 +1,35 @@
+import { iconSelection } from './iconSelection';
+
+export type IconRecord = {
+  /** All the names that the icon answers to, joined by ", ". */
+  properties: { name: string };
+  icon: {
+    /** In a square of 1024 units, or as wide as `width` says. */
+    paths: readonly string[];
+    /** What the path at the same place has of its own, such as a fill. */
+    attrs?: readonly Record<string, string | number>[];
+    width?: number;
+  };
+};
+
+export type IconSelection = { icons: readonly IconRecord[] };
+
+/** A page with a question mark: shown where a name has no drawing. */
+export const UNKNOWN_ICON: IconRecord = {
+  properties: { name: 'unknown' },
+  icon: {
+    width: 512,
+    paths: [
+      'M320 32H128a48 48 0 0 0-48 48v352a48 48 0 0 0 48 48h256a48 48 0 0 0 48-48V144zm0 45l67 67h-67zM384 448H128a16 16 0 0 1-16-16V80a16 16 0 0 1 16-16h160v112h112v256a16 16 0 0 1-16 16z',
+      'M256 208a64 64 0 0 0-64 64h32a32 32 0 1 1 47 28c-19 10-31 27-31 48v4h32v-4c0-8 5-15 14-20a64 64 0 0 0-30-120z',
+      'M256 368a24 24 0 1 0 0 48 24 24 0 0 0 0-48zm0 16a8 8 0 1 1 0 16 8 8 0 0 1 0-16z',
+    ],
+  },
+};
+
+const getNames = (icon: IconRecord) => icon.properties.name.split(', ');
+
+export const findIcon = (name: string, selection: IconSelection) =>
+  selection.icons.find((icon) => getNames(icon).includes(name)) ?? UNKNOWN_ICON;
+
+export const iconList = () => iconSelection.icons.map((icon) => getNames(icon)[0]);
