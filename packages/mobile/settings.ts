@@ -49,6 +49,11 @@ const RULES = {
     means: 'the digits of the App Store listing',
   },
   SUPPORT_EMAIL: { byDefault: 'support@tolvik.example', pattern: /^\S+@\S+$/, means: 'an e-mail address' },
+  CHILDCARE_MANAGER: {
+    byDefault: 'Camille',
+    pattern: /\S/,
+    means: 'the first name that signs our childcare advice',
+  },
   STAGING_HTTP_AUTH_CREDENTIALS: {
     byDefault: '',
     pattern: /^(.+:.+)?$/,

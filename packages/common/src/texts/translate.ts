@@ -19,6 +19,8 @@ type I18nConfig = {
   locale?: string;
   defaultLocale?: Language;
   notifier?: Notifier;
+  /** Placeholders that stand for the same thing everywhere, such as the support address: no reader passes them. */
+  sharedValues?: Record<string, string>;
 };
 
 const SALUTATION_VARIANTS = new Map([
@@ -32,6 +34,7 @@ let language: Language = 'fr';
 let fallback: Language = 'fr';
 let configuredLocale = 'fr';
 let notifier: Notifier | undefined;
+let shared: Record<string, string> = {};
 
 const isTree = (value: unknown): value is TextTree => typeof value === 'object' && value !== null;
 
@@ -69,13 +72,15 @@ const findText = (inLanguage: Language, key: string, count?: number) => {
   return typeof text === 'string' ? text : undefined;
 };
 
-const fill = (text: string, options: TextOptions) =>
-  text.replace(PLACEHOLDER, (placeholder, braces?: string, percent?: string) => {
+const fill = (text: string, options: TextOptions) => {
+  const values: TextOptions = { ...shared, ...options };
+  return text.replace(PLACEHOLDER, (placeholder, braces?: string, percent?: string) => {
     const name = (braces ?? percent ?? '').trim();
-    const value = Object.hasOwn(options, name) ? options[name] : undefined;
+    const value = Object.hasOwn(values, name) ? values[name] : undefined;
     if (value !== undefined) return String(value ?? '');
     return report(`missing ${placeholder} value for ${configuredLocale} inside translation "${text}"`);
   });
+};
 
 const lookUp = (key: string, options: TextOptions) => {
   const text = findText(language, key, options.count) ?? findText(fallback, key, options.count);
@@ -101,6 +106,7 @@ export const setI18nConfig = ({
   locale = 'fr',
   defaultLocale = 'fr',
   notifier: onMissing,
+  sharedValues = {},
 }: I18nConfig) => {
   const deviceLanguage = /^[^-_]{2,3}/.exec(locale)?.[0];
   loaded = { fr: mergeTrees(loaded.fr, translations.fr), en: mergeTrees(loaded.en, translations.en) };
@@ -108,6 +114,7 @@ export const setI18nConfig = ({
   fallback = locale === 'en-BZ' ? 'en' : defaultLocale;
   configuredLocale = locale;
   notifier = onMissing;
+  shared = sharedValues;
 };
 
 export const getI18nLocale = () => language;

@@ -1,0 +1,96 @@
+import { getI18nLocale, setI18nConfig, translate } from './translate';
+
+const translations = {
+  fr: {
+    base: { close: 'Fermer' },
+    modal: { title: { male: 'Votre masseur', female: 'Votre masseuse' } },
+    basket: {
+      services: { zero: 'Vos services', one: '{{count}} service', other: '{{count}} services' },
+      pros: { one: '%{count} pro', other: '%{count} pros' },
+      total: 'Total : {{ price }} ({{price}})',
+      help: 'Écrivez à {{supportEmail}}',
+    },
+    only_french: 'Bonjour',
+  },
+  en: { base: { close: 'Close' }, basket: { pros: { one: '%{count} pro', other: '%{count} pros' } } },
+};
+
+const notifier = jest.fn();
+const messages = () => notifier.mock.calls.map(([error]) => error.message);
+
+beforeEach(() => {
+  notifier.mockClear();
+  setI18nConfig({ translations, locale: 'fr-FR', notifier });
+});
+
+const t = translate('basket');
+
+it('reads a key that begins with a dot below the prefix, any other from the root', () => {
+  expect(t('.pros', { count: 3 })).toBe('3 pros');
+  expect(t('base.close')).toBe('Fermer');
+});
+
+it('speaks of a man or a woman as the salutation says', () => {
+  expect(translate('modal')('.title', { salutation: 'Mme' })).toBe('Votre masseuse');
+  expect(translate('modal')('.title', { salutation: 'M.' })).toBe('Votre masseur');
+});
+
+it.each([
+  ['fr-FR', '.services', 0, 'Vos services'],
+  ['fr-FR', '.services', 1, '1 service'],
+  ['fr-FR', '.services', 1.5, '1.5 services'],
+  ['fr-FR', '.pros', 0, '0 pros'],
+  ['en-GB', '.pros', 0, '0 pros'],
+  ['en-GB', '.pros', 1, '1 pro'],
+])('in %s, %s of %d reads "%s"', (locale, key, count, text) => {
+  setI18nConfig({ translations, locale });
+  expect(t(key, { count })).toBe(text);
+});
+
+it.each([
+  ['fr-FR', 'en', 'fr'],
+  ['en_US', 'fr', 'en'],
+  ['de-DE', 'en', 'en'],
+  ['fra-FR', 'en', 'en'],
+  ['e', 'fr', 'fr'],
+] as const)('speaks the language of %s, or else %s', (locale, defaultLocale, language) => {
+  setI18nConfig({ translations, locale, defaultLocale });
+  expect(getI18nLocale()).toBe(language);
+});
+
+it("shows the country's language where the device's lacks a text, except in Belize", () => {
+  setI18nConfig({ translations, locale: 'en-GB', defaultLocale: 'fr' });
+  expect(t('only_french')).toBe('Bonjour');
+  setI18nConfig({ translations, locale: 'en-BZ', defaultLocale: 'fr' });
+  expect(t('only_french')).toBe('missing only_french translation for en-BZ');
+});
+
+it('puts a value in as it is, whatever it looks like', () => {
+  expect(t('.total', { price: "$& $' {{price}}" })).toBe("Total : $& $' {{price}} ($& $' {{price}})");
+});
+
+it('fills in what belongs to no screen, unless the reader says otherwise', () => {
+  setI18nConfig({ translations, sharedValues: { supportEmail: 'help@tolvik.example' } });
+  expect(t('.help')).toBe('Écrivez à help@tolvik.example');
+  expect(t('.help', { supportEmail: 'a@b.example' })).toBe('Écrivez à a@b.example');
+});
+
+it.each(['missing.key', 'constructor', 'basket.toString', 'basket', 'base.close.length'])(
+  'reports %s as missing each time it is read, with the locale as given',
+  (key) => {
+    const message = `missing ${key} translation for fr-FR`;
+    expect([t(key), t(key)]).toEqual([message, message]);
+    expect(messages()).toEqual([message, message]);
+  },
+);
+
+it('reports each value that a text lacks and fills in the others', () => {
+  setI18nConfig({
+    translations: { fr: { slot: '{{day}} à {{constructor}}' }, en: {} },
+    locale: 'fr-FR',
+    notifier,
+  });
+  const message = 'missing {{constructor}} value for fr-FR inside translation "{{day}} à {{constructor}}"';
+  expect(translate('')('slot', { day: 'lundi' })).toBe(`lundi à ${message}`);
+  expect(messages()).toEqual([message]);
+});
