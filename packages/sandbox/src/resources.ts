@@ -1,4 +1,5 @@
 import { config } from './answers/config.ts';
+import { prestations } from './answers/prestations.ts';
 import { sessions } from './answers/sessions.ts';
 import { universes } from './answers/universes.ts';
 import { users } from './answers/users.ts';
@@ -8,6 +9,7 @@ import type { Answers } from './http/answer.ts';
 export const API: Answers = {
   ...config,
   ...universes,
+  ...prestations,
   ...users,
   ...sessions,
 };

@@ -1,5 +1,6 @@
 import type { Answers } from '../http/answer.ts';
 import { local } from '../http/text.ts';
+import { COMBOS, MEMBER_COMBOS } from '../records/catalogue/combos.ts';
 
 export const config: Answers = {
   'GET /config': () => ({
@@ -21,10 +22,12 @@ export const config: Answers = {
     default_pro_profile_picture: {
       man: local('/pictures/pros/man.png'),
       woman: local('/pictures/pros/woman.png'),
-      dont_care: local('/pictures/pros/any.png'),
+      dont_care: local('/pictures/pros/dont_care.png'),
     },
-    prestations_combo_prices: [],
-    prestations_member_combo_prices: [],
+    prestations_combo_prices: COMBOS,
+    prestations_member_combo_prices: MEMBER_COMBOS,
   }),
+
+  /** The app's own table of switches holds wherever this list says nothing. */
   'GET /features': () => ({ data: {} }),
 };

@@ -3,6 +3,15 @@ import type { Language } from '@tolvik/common/country';
 /** A text of the marketplace. The answer holds the one that the request asks for. */
 export type Text = Record<Language, string>;
 
+/** A record whose texts are still there in every language. */
+export type Worded<T> = T extends string
+  ? T | Text
+  : T extends (infer Item)[]
+    ? Worded<Item>[]
+    : T extends object
+      ? { [Key in keyof T]: Worded<T[Key]> }
+      : T;
+
 export const text = (fr: string, en: string): Text => ({ fr, en });
 
 /** The address of something that the sandbox itself serves. The answer holds it with the host that was asked. */

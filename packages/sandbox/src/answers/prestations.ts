@@ -1,0 +1,70 @@
+import type { CleaningPrestation, PrestationOption } from '@tolvik/common/catalogue/types';
+import type { Country } from '@tolvik/common/country';
+import { type Answers, Refusal } from '../http/answer.ts';
+import { local, text, type Worded } from '../http/text.ts';
+import { CLEANING_OPTIONS, HOUSE_CLEANINGS, type HouseCleaning } from '../records/catalogue/cleaning.ts';
+import { priceInZone } from '../records/catalogue/prices.ts';
+
+/** The state gives half of it back, in France only. */
+const afterTaxCredit = (price: number, country: Country) => (country === 'FR' ? price / 2 : price);
+
+export const toCleaningPrestation = (
+  cleaning: HouseCleaning,
+  country: Country,
+  zone: number,
+): Worded<CleaningPrestation> => {
+  const userPrice = priceInZone(cleaning.price, zone, { country });
+  const memberPrice = priceInZone(cleaning.memberPrice, zone, { country });
+  return {
+    reference: cleaning.reference,
+    title: cleaning.title,
+    content: cleaning.content,
+    image_url: local(`/pictures/catalogue/${cleaning.reference}.png`),
+    is_popular: cleaning.popular,
+    is_recurrent: cleaning.recurrent,
+    pricing: {
+      user_price: userPrice,
+      user_price_after_tax: afterTaxCredit(userPrice, country),
+      member_price: memberPrice,
+      member_price_after_tax: afterTaxCredit(memberPrice, country),
+    },
+  };
+};
+
+export const cleaningOptions = (country: Country, zone: number): Worded<PrestationOption>[] =>
+  CLEANING_OPTIONS.map(({ price, ...option }) => {
+    const inZone = priceInZone(price, zone, { country });
+    return { ...option, pricing: { user_price: inZone, member_price: inZone } };
+  });
+
+/** The hint that goes with a length, by the size of a home that it suits. */
+const hint = (minutes: number) => {
+  const squareMetres = Math.round((minutes / 60) * 25);
+  return text(
+    `Convient à un logement d’environ ${squareMetres} m²`,
+    `Suits a home of about ${squareMetres} square metres`,
+  );
+};
+
+export const prestations: Answers = {
+  'GET /customer/prestations': ({ country, query }) => ({
+    data:
+      query.universe === 'cleaning'
+        ? HOUSE_CLEANINGS.filter(({ countries }) => countries.includes(country)).map((cleaning) =>
+            toCleaningPrestation(cleaning, country, Number(query.zone) || 1),
+          )
+        : [],
+  }),
+
+  'GET /customer/prestations/:reference/durations': ({ params }) => {
+    const cleaning = HOUSE_CLEANINGS.find(({ reference }) => reference === params.reference);
+    if (!cleaning) {
+      throw new Refusal(404, { error: text('Cette prestation n’existe pas', 'There is no such service') });
+    }
+    return { data: cleaning.durations.map((duration) => ({ duration, hint: hint(duration) })) };
+  },
+
+  'GET /customer/options': ({ country, query }) => ({
+    data: query.universe === 'cleaning' ? cleaningOptions(country, Number(query.zone) || 1) : [],
+  }),
+};

@@ -1,0 +1,98 @@
+import type { Prestation, Universe, UniverseCategory } from '@tolvik/common/catalogue/types';
+import type { Country } from '@tolvik/common/country';
+import { dayOf, later, nextHalfHour, now, today } from '../../clock.ts';
+import { local, text, type Worded } from '../../http/text.ts';
+import { holidays } from '../holidays.ts';
+import { ZONES } from '../zones.ts';
+import type { CategoryOffer, Service, SubcategoryOffer, UniverseOffer } from './offer.ts';
+import { byZone, memberPrice, priceInZone, type Tariff } from './prices.ts';
+
+const pictureOf = (name: string) => local(`/pictures/catalogue/${name}.png`);
+
+const toPrestation = (offer: Service, subcategory: SubcategoryOffer, tariff: Tariff): Worded<Prestation> => {
+  const { reference, title, subtitle, minutes, price, popular, bonus, complex, disabled, kinds } = offer;
+  return {
+    reference,
+    title,
+    subtitle,
+    image_url: pictureOf(offer.picture ?? subcategory.picture),
+    duration: minutes,
+    prices: byZone(price, tariff),
+    member_prices: byZone(offer.memberPrice ?? memberPrice(price), tariff),
+    pro_prices: offer.pro_prices && byZone(offer.pro_prices, tariff),
+    complex,
+    bonus,
+    popular,
+    disabled,
+    kinds,
+    ...(offer.spotlight && { spotlight: { 1: true }, spotlight_position: { 1: offer.spotlight } }),
+    description: {
+      title,
+      included: offer.included ?? subcategory.included,
+      questions: offer.questions ?? [
+        {
+          title: text('Que dois-je préparer ?', 'What should I get ready?'),
+          content: text(
+            "<p>Un peu de place, une prise électrique et un point d'eau. Votre pro s'occupe du reste.</p>",
+            '<p>Some room, a socket and running water. Your pro takes care of the rest.</p>',
+          ),
+        },
+      ],
+      massage_warning: offer.warning,
+    },
+  };
+};
+
+const toCategory = (offer: CategoryOffer, tariff: Tariff): Worded<UniverseCategory> => ({
+  reference: offer.reference,
+  title: offer.title,
+  funnel_title: offer.funnelTitle ?? offer.title,
+  disabled: offer.disabled,
+  subcategories: offer.subcategories.map((subcategory) => ({
+    reference: subcategory.reference,
+    title: subcategory.title,
+    image_urls: { mobile: pictureOf(subcategory.picture) },
+    prestations: subcategory.services.map((service) => toPrestation(service, subcategory, tariff)),
+  })),
+});
+
+/** The first half hour after the notice at which somebody works. */
+export const minimumAppointment = (
+  { hours: [opening, closing], noticeHours }: UniverseOffer,
+  from: string,
+) => {
+  const earliest = nextHalfHour(later(from, { minutes: noticeHours * 60 }));
+  const hour = Number(earliest.slice(11, 13));
+  const opens = `${String(opening).padStart(2, '0')}:00:00`;
+  if (hour < opening) return `${dayOf(earliest)} ${opens}`;
+  if (hour >= closing - 1) return `${dayOf(later(earliest, { days: 1 }))} ${opens}`;
+  return earliest;
+};
+
+/**
+ * The universe as it was on a day: prices rise each first of January. What concerns new appointments is always
+ * that of now, since a booking made that day can still be moved.
+ */
+export const toUniverse = (
+  offer: UniverseOffer,
+  country: Country,
+  day = today(country),
+): Worded<Universe> => {
+  const tariff = { country, lastYear: day.slice(0, 4) < today(country).slice(0, 4) };
+  const [opening, closing] = offer.hours;
+  const minimumPrice = offer.minimumPrice && priceInZone(offer.minimumPrice, 1, tariff);
+  return {
+    reference: offer.reference,
+    categories: offer.categories.map((category) => toCategory(category, tariff)),
+    new_categories: offer.funnelCategories?.map((category) => toCategory(category, tariff)),
+    zones: ZONES[country],
+    holidays: [...new Set([...holidays(country, day), ...holidays(country, today(country))])],
+    business_hours: { start: { hour: opening, minute: 0 }, end: { hour: closing, minute: 0 } },
+    minimum_appointment: minimumAppointment(offer, now(country)),
+    minimum_price: minimumPrice,
+    membership_minimum_price: minimumPrice && memberPrice(minimumPrice),
+    weekly_recurrences: { weekly: 1, biweekly: 0.5, every_4_weeks: 0.25, several: 2 },
+    questions: offer.questions,
+    ...offer.own,
+  };
+};
