@@ -3,18 +3,18 @@ import type { TextTree } from '../translate';
 export const commonEn: TextTree = {
   alerts: {
     default: {
+      title: 'Error ',
       buttons: {
         close: 'Close ',
         download: 'Download',
         next: 'Next ',
         retry: 'Try again',
       },
-      title: 'Error ',
     },
     network_error: {
-      button: 'try again',
-      message: 'Network error, please check your internet connection ',
       title: 'Network error ',
+      message: 'Network error, please check your internet connection ',
+      button: 'try again',
     },
     payment: 'We are sorry, the payment authorisation has failed for the following reason: {{error}}',
     unknown_api_error: {
@@ -45,37 +45,41 @@ export const commonEn: TextTree = {
     prestation_on: 'Appointment on ',
     prestation_on_modified: 'Next session on ',
     primary: {
+      weekly: 'First appointment on {{first}}, then every {{day}}',
       biweekly: 'First appointment on {{first}}, then every other {{day}}',
       every_4_weeks: 'First appointment on {{first}}, then every four weeks on {{day}}',
       several: 'First appointment {{first}}, then {{recurrence}} times a week',
-      weekly: 'First appointment on {{first}}, then every {{day}}',
       with_duration: '{{date}} from {{startTime}} to {{endTime}}',
       with_duration_overflow: '{{date}} from {{startTime}} to {{endTime}} ({{nextDay}})',
     },
     primary_condensed: {
+      weekly: '{{first}} (then every {{day}} at {{time}})',
       biweekly: '{{first}} (then every other {{day}} at {{time}})',
       every_4_weeks: '{{first}} (then every four weeks on {{day}} at {{time}})',
       several: '{{first}} (then {{recurrence}} times per week at {{time}})',
-      weekly: '{{first}} (then every {{day}} at {{time}})',
     },
     recurrence: {
+      weekly: 'every {{day}} at {{time}}',
       biweekly: 'every other {{day}} at {{time}}',
       every_4_weeks: 'every fourth {{day}} at {{time}}',
       several: '{{recurrence}} times a week at {{time}}',
       then: '{{then}} {{formattedRecurrence}}',
-      weekly: 'every {{day}} at {{time}}',
     },
     recurrence_next: {
+      weekly: 'Next session on {{first}}, then every {{day}}',
       biweekly: 'Next session on {{first}}, then every other {{day}}',
       every_4_weeks: 'Next session on {{first}}, then every fourth {{day}}',
       several: 'Next session on {{first}}, then {{recurrence}} times a week',
-      weekly: 'Next session on {{first}}, then every {{day}}',
     },
     schedules: {
       errors: {
+        starts_at: {
+          required: 'The start time is compulsory ',
+          invalid: 'The start time {{value}} is invalid ',
+        },
         ends_at: {
-          invalid: 'End time {{value}} is invalid ',
           required: 'The end time is compulsory ',
+          invalid: 'End time {{value}} is invalid ',
           too_late: 'The end time must be at 11.55pm at the latest. ',
         },
         range: {
@@ -84,10 +88,6 @@ export const commonEn: TextTree = {
           too_short: 'The time slot must last at least 1 hour',
         },
         round: 'Please round up to 5 minutes ',
-        starts_at: {
-          invalid: 'The start time {{value}} is invalid ',
-          required: 'The start time is compulsory ',
-        },
       },
     },
     see_calendar: 'See calendar ',
@@ -123,18 +123,19 @@ export const commonEn: TextTree = {
     learn_more: 'Learn more',
     new: 'New',
     next: 'Next ',
+    yes: 'Yes',
     no: 'No',
     one: {
-      dont_care: 'a',
       man: 'a',
       woman: 'a',
+      dont_care: 'a',
     },
     or: 'or ',
     ordinal_suffixes: {
-      few: 'rd',
       one: 'st',
-      other: 'th',
       two: 'nd',
+      few: 'rd',
+      other: 'th',
     },
     people: 'people',
     person: 'person',
@@ -151,7 +152,6 @@ export const commonEn: TextTree = {
     terms_of_service: 'Terms of service',
     validate: 'Confirm',
     verified: 'Verified',
-    yes: 'Yes',
   },
   basket: {
     childcare: {
@@ -189,48 +189,57 @@ export const commonEn: TextTree = {
           'Unfortunately, we were unable to geolocate your address, please modify it. If your address is not recognized by our system, please enter any recognized address nearby and write the right address in the comment box. We are sorry for that.',
       },
     },
-    button: {
-      loading: 'Loading...',
-    },
     criteria: {
       custom_criterion: {
         text: 'Other option:  {{comment}}',
       },
       with_car: {
+        text: 'Has a car',
         modal: {
           title: 'Nanny with a vehicle',
+          content:
+            'Your nanny has their own car to drive your children to school or to their activities. Select this option if you need it.',
         },
-        text: 'Has a car',
       },
       with_cleaning: {
+        text: 'Is also a housekeeper',
         modal: {
           title: 'For a gleaming home',
+          content:
+            "On top of looking after your children, your nanny takes care of the cleaning. Select this option if you'd like a hand around the house.",
         },
-        text: 'Is also a housekeeper',
       },
       with_driving_license: {
+        text: 'Has a driving licence',
         modal: {
           title: 'For driving',
+          content:
+            "Your nanny has a driving licence and can drive your children in the family car. Select this option if you're happy to hand over the keys.",
         },
-        text: 'Has a driving licence',
       },
       with_homework: {
+        text: 'Can help with homework',
         modal: {
           title: 'Can help with homework',
+          content:
+            'Your nanny helps your children with their homework after school. Select this option for calmer evenings.',
         },
-        text: 'Can help with homework',
       },
       with_proximity: {
+        text: 'Is near you',
         modal: {
           title: 'Near you',
+          content:
+            'We look for a nanny who lives close to you. A shorter journey for them means better timekeeping for you!',
         },
-        text: 'Is near you',
       },
       with_reference: {
+        text: 'With verified references',
         modal: {
           title: 'We have checked for you',
+          content:
+            "We check every nanny's references before introducing them to you, so you can leave your children with complete peace of mind.",
         },
-        text: 'With verified references',
       },
     },
     datetimepicker: {
@@ -275,6 +284,9 @@ export const commonEn: TextTree = {
       button_label: 'Go to my account',
       profile_picture: 'Profile picture',
     },
+    button: {
+      loading: 'Loading...',
+    },
   },
   durations: {
     hours_minutes: '{{hours}}h{{minutes}}',
@@ -283,11 +295,11 @@ export const commonEn: TextTree = {
   },
   inputs: {
     address: {
+      label: 'Address',
       errors: {
         invalid: 'The address is invalid',
         too_short: 'The address is invalid',
       },
-      label: 'Address',
       placeholder: 'e.g. 10 Downing St, London SW1A 2AB',
     },
     address_details: {
@@ -314,6 +326,14 @@ export const commonEn: TextTree = {
         invalid: 'Invalid email ',
       },
       placeholder: 'E-mail ',
+    },
+    start_time: {
+      errors: {
+        after_than_or_equal: 'The start time must be after {{value}}',
+        before_than_or_equal: 'The start time must be before {{value}}',
+        required: 'The start time is mandatory ',
+        valid_time: 'The entered time is invalid ',
+      },
     },
     end_time: {
       errors: {
@@ -350,14 +370,6 @@ export const commonEn: TextTree = {
     },
     placeholders: {
       no_medical_information: 'Be careful not to disclose medical information.',
-    },
-    start_time: {
-      errors: {
-        after_than_or_equal: 'The start time must be after {{value}}',
-        before_than_or_equal: 'The start time must be before {{value}}',
-        required: 'The start time is mandatory ',
-        valid_time: 'The entered time is invalid ',
-      },
     },
     youngest_child_age: {
       values: {
@@ -406,120 +418,120 @@ export const commonEn: TextTree = {
     woman: 'Ms/Mrs',
   },
   screens: {
-    categories: {
-      decrease: 'Remove {{title}}',
-      increase: 'Add {{title}}',
-    },
-    forgotten_password: {
-      title: 'Reset password',
-    },
-    login: {
-      create_account_alt: 'Create an account',
-      no_account_question: 'Not yet registered?',
-      title: 'Login ',
-      titles: {
-        main: 'Log in to book your session',
-      },
-    },
     main_container: {
       back_title: 'Back',
       connect: 'Sign in',
       hello: 'Hello {{firstName}}!',
     },
+    login: {
+      title: 'Login ',
+      titles: {
+        main: 'Log in to book your session',
+      },
+      create_account_alt: 'Create an account',
+      no_account_question: 'Not yet registered?',
+    },
+    forgotten_password: {
+      title: 'Reset password',
+    },
     signup: {
       login_link: 'Log in',
+    },
+    categories: {
+      decrease: 'Remove {{title}}',
+      increase: 'Add {{title}}',
     },
   },
   universes: {
     beauty: {
-      dont_care: 'beautician',
-      dont_care_plural: 'beauticians',
-      dont_care_plural_with_article: 'beauticians',
-      dont_care_with_article: 'a beautician',
+      title: 'beauty',
       man: 'beautician',
       man_plural: 'beauticians',
-      man_plural_with_article: 'beauticians',
       man_with_article: 'a beautician',
-      title: 'beauty',
+      man_plural_with_article: 'beauticians',
       woman: 'beautician',
       woman_plural: 'beauticians',
-      woman_plural_with_article: 'beauticians',
       woman_with_article: 'a beautician',
+      woman_plural_with_article: 'beauticians',
+      dont_care: 'beautician',
+      dont_care_plural: 'beauticians',
+      dont_care_with_article: 'a beautician',
+      dont_care_plural_with_article: 'beauticians',
     },
     childcare: {
-      dont_care: 'nanny',
-      dont_care_plural: 'nannies',
-      dont_care_plural_with_article: 'nannies',
-      dont_care_with_article: 'a nanny',
+      title: 'childcare',
       man: 'nanny',
       man_plural: 'nannies',
-      man_plural_with_article: 'nannies',
       man_with_article: 'a nanny',
-      title: 'childcare',
+      man_plural_with_article: 'nannies',
       woman: 'nanny',
       woman_plural: 'nannies',
-      woman_plural_with_article: 'nannies',
       woman_with_article: 'a nanny',
+      woman_plural_with_article: 'nannies',
+      dont_care: 'nanny',
+      dont_care_plural: 'nannies',
+      dont_care_with_article: 'a nanny',
+      dont_care_plural_with_article: 'nannies',
     },
     cleaning: {
-      dont_care: 'cleaner',
-      dont_care_plural: 'cleaners',
-      dont_care_plural_with_article: 'cleaners',
-      dont_care_with_article: 'a cleaner',
+      title: 'cleaning',
       man: 'cleaner',
       man_plural: 'cleaners',
-      man_plural_with_article: 'cleaners',
       man_with_article: 'a cleaner',
-      title: 'cleaning',
+      man_plural_with_article: 'cleaners',
       woman: 'cleaner',
       woman_plural: 'cleaners',
-      woman_plural_with_article: 'cleaners',
       woman_with_article: 'a cleaner',
+      woman_plural_with_article: 'cleaners',
+      dont_care: 'cleaner',
+      dont_care_plural: 'cleaners',
+      dont_care_with_article: 'a cleaner',
+      dont_care_plural_with_article: 'cleaners',
     },
     haircut: {
-      dont_care: 'hairdresser',
-      dont_care_plural: 'hairdressers',
-      dont_care_plural_with_article: 'hairdressers',
-      dont_care_with_article: 'a hairdresser',
+      title: 'hairdressing',
       man: 'hairdresser',
       man_plural: 'hairdressers',
-      man_plural_with_article: 'hairdressers',
       man_with_article: 'a hairdresser',
-      title: 'hairdressing',
+      man_plural_with_article: 'hairdressers',
       woman: 'hairdresser',
       woman_plural: 'hairdressers',
-      woman_plural_with_article: 'hairdressers',
       woman_with_article: 'a hairdresser',
+      woman_plural_with_article: 'hairdressers',
+      dont_care: 'hairdresser',
+      dont_care_plural: 'hairdressers',
+      dont_care_with_article: 'a hairdresser',
+      dont_care_plural_with_article: 'hairdressers',
     },
     massage: {
-      dont_care: 'massage therapist',
-      dont_care_plural: 'massage therapists',
-      dont_care_plural_with_article: 'massage therapists',
-      dont_care_with_article: 'a massage therapist',
+      title: 'massage',
       man: 'massage therapist',
       man_plural: 'massage therapists',
-      man_plural_with_article: 'massage therapists',
       man_with_article: 'a massage therapist',
-      title: 'massage',
+      man_plural_with_article: 'massage therapists',
       woman: 'massage therapist',
       woman_plural: 'massage therapists',
-      woman_plural_with_article: 'massage therapists',
       woman_with_article: 'a massage therapist',
+      woman_plural_with_article: 'massage therapists',
+      dont_care: 'massage therapist',
+      dont_care_plural: 'massage therapists',
+      dont_care_with_article: 'a massage therapist',
+      dont_care_plural_with_article: 'massage therapists',
     },
     sports_coaching: {
-      dont_care: 'fitness instructor',
-      dont_care_plural: 'fitness instructors',
-      dont_care_plural_with_article: 'fitness instructors',
-      dont_care_with_article: 'a fitness instructor',
+      title: 'sports coach',
       man: 'fitness instructor',
       man_plural: 'fitness instructors',
-      man_plural_with_article: 'fitness instructors',
       man_with_article: 'a fitness instructor',
-      title: 'sports coach',
+      man_plural_with_article: 'fitness instructors',
       woman: 'fitness instructor',
       woman_plural: 'fitness instructors',
-      woman_plural_with_article: 'fitness instructors',
       woman_with_article: 'a fitness instructor',
+      woman_plural_with_article: 'fitness instructors',
+      dont_care: 'fitness instructor',
+      dont_care_plural: 'fitness instructors',
+      dont_care_with_article: 'a fitness instructor',
+      dont_care_plural_with_article: 'fitness instructors',
     },
   },
 };

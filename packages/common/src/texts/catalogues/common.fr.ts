@@ -3,18 +3,18 @@ import type { TextTree } from '../translate';
 export const commonFr: TextTree = {
   alerts: {
     default: {
+      title: 'Erreur',
       buttons: {
         close: 'Fermer',
         download: 'Télécharger',
         next: 'Suivant',
         retry: 'Réessayer',
       },
-      title: 'Erreur',
     },
     network_error: {
-      button: 'Réessayer',
-      message: 'Erreur de connexion, merci de vérifier votre connexion Internet',
       title: 'Erreur de connexion',
+      message: 'Erreur de connexion, merci de vérifier votre connexion Internet',
+      button: 'Réessayer',
     },
     payment: "Nous sommes navrés, l'autorisation de paiement a échoué pour le motif suivant : {{error}}",
     unknown_api_error: {
@@ -46,37 +46,41 @@ export const commonFr: TextTree = {
     prestation_on: 'Session le ',
     prestation_on_modified: 'Prochaine session le ',
     primary: {
+      weekly: '1ère session le {{first}}, puis tous les {{day}}s',
       biweekly: '1ère session le {{first}}, puis un {{day}} sur deux',
       every_4_weeks: '1ère session le {{first}}, puis un {{day}} sur quatre',
       several: '1ère session le {{first}}, puis {{recurrence}} fois par semaine',
-      weekly: '1ère session le {{first}}, puis tous les {{day}}s',
       with_duration: '{{date}} de {{startTime}} à {{endTime}}',
       with_duration_overflow: '{{date}} de {{startTime}} à {{endTime}} ({{nextDay}})',
     },
     primary_condensed: {
+      weekly: '{{first}} (puis tous les {{day}}s à {{time}})',
       biweekly: '{{first}} (puis un {{day}} sur deux à {{time}})',
       every_4_weeks: '{{first}} (puis un {{day}} sur quatre à {{time}})',
       several: '{{first}} (puis {{recurrence}} fois par semaine à {{time}})',
-      weekly: '{{first}} (puis tous les {{day}}s à {{time}})',
     },
     recurrence: {
+      weekly: 'chaque {{day}} à {{time}}',
       biweekly: 'un {{day}} sur deux à {{time}}',
       every_4_weeks: 'un {{day}} sur quatre à {{time}}',
       several: '{{recurrence}} fois par semaine à {{time}}',
       then: '{{then}} {{formattedRecurrence}}',
-      weekly: 'chaque {{day}} à {{time}}',
     },
     recurrence_next: {
+      weekly: 'Prochaine session le {{first}}, puis chaque {{day}}',
       biweekly: 'Prochaine session le {{first}}, puis un {{day}} sur deux',
       every_4_weeks: 'Prochaine session le {{first}}, puis un {{day}} sur quatre',
       several: 'Prochaine session le {{first}}, puis {{recurrence}} fois par semaine',
-      weekly: 'Prochaine session le {{first}}, puis chaque {{day}}',
     },
     schedules: {
       errors: {
+        starts_at: {
+          required: "L'horaire de début est obligatoire",
+          invalid: "L'horaire de début {{value}} est invalide",
+        },
         ends_at: {
-          invalid: "L'horaire de fin {{value}} est invalide",
           required: "L'horaire de fin est obligatoire",
+          invalid: "L'horaire de fin {{value}} est invalide",
           too_late: "L'horaire de fin doit être au plus tard à 23:55",
         },
         range: {
@@ -85,10 +89,6 @@ export const commonFr: TextTree = {
           too_short: 'Le créneau horaire doit faire au moins 1h',
         },
         round: "Merci d'arrondir à 5 minutes",
-        starts_at: {
-          invalid: "L'horaire de début {{value}} est invalide",
-          required: "L'horaire de début est obligatoire",
-        },
       },
     },
     see_calendar: 'Voir le calendrier',
@@ -124,18 +124,19 @@ export const commonFr: TextTree = {
     learn_more: 'En savoir plus',
     new: 'Nouveau',
     next: 'Suivant',
+    yes: 'Oui',
     no: 'Non',
     one: {
-      dont_care: 'un',
       man: 'un',
       woman: 'une',
+      dont_care: 'un',
     },
     or: 'ou',
     ordinal_suffixes: {
-      few: 'e',
       one: 'ère',
-      other: 'e',
       two: 'e',
+      few: 'e',
+      other: 'e',
     },
     people: 'personnes',
     person: 'personne',
@@ -152,7 +153,6 @@ export const commonFr: TextTree = {
     terms_of_service: "Conditions générales d'utilisation",
     validate: 'Valider',
     verified: 'Vérifié',
-    yes: 'Oui',
   },
   basket: {
     childcare: {
@@ -190,48 +190,57 @@ export const commonFr: TextTree = {
           "Nous n'avons pas réussi à géolocaliser votre adresse, merci de la modifier. Si votre adresse n'est pas reconnue par notre système, vous pouvez saisir une adresse reconnue à proximité et nous indiquer la bonne adresse en commentaire",
       },
     },
-    button: {
-      loading: 'Traitement...',
-    },
     criteria: {
       custom_criterion: {
         text: 'Autre critère : {{comment}}',
       },
       with_car: {
+        text: 'A une voiture',
         modal: {
           title: 'Nounou véhiculée',
+          content:
+            "Votre nounou a sa propre voiture pour conduire vos enfants à l'école ou à leurs activités. Sélectionnez ce critère si vous en avez besoin.",
         },
-        text: 'A une voiture',
       },
       with_cleaning: {
+        text: 'Est aussi aide ménagère',
         modal: {
           title: 'Pour une maison rutilante',
+          content:
+            "En plus de garder vos enfants, votre nounou s'occupe du ménage. Sélectionnez ce critère si un coup de main à la maison vous ferait du bien.",
         },
-        text: 'Est aussi aide ménagère',
       },
       with_driving_license: {
+        text: 'A le permis de conduire',
         modal: {
           title: 'Pour des conduites',
+          content:
+            'Votre nounou a le permis et peut conduire vos enfants avec votre voiture. Sélectionnez ce critère si vous souhaitez lui confier le volant.',
         },
-        text: 'A le permis de conduire',
       },
       with_homework: {
+        text: 'Peut aider aux devoirs',
         modal: {
           title: 'Peut aider aux devoirs',
+          content:
+            "Votre nounou accompagne vos enfants dans leurs devoirs après l'école. Sélectionnez ce critère pour des soirées plus sereines.",
         },
-        text: 'Peut aider aux devoirs',
       },
       with_proximity: {
+        text: 'Est près de chez vous',
         modal: {
           title: 'Près de chez vous',
+          content:
+            'On cherche une nounou qui habite près de chez vous. Moins de trajet pour elle, plus de ponctualité pour vous !',
         },
-        text: 'Est près de chez vous',
       },
       with_reference: {
+        text: 'A des références vérifiées',
         modal: {
           title: 'On a vérifié pour vous',
+          content:
+            "On vérifie les références de chaque nounou avant de vous la présenter. Vous confiez vos enfants l'esprit tranquille.",
         },
-        text: 'A des références vérifiées',
       },
     },
     datetimepicker: {
@@ -276,6 +285,9 @@ export const commonFr: TextTree = {
       button_label: 'Accéder à mon compte',
       profile_picture: 'Image de profil',
     },
+    button: {
+      loading: 'Traitement...',
+    },
   },
   durations: {
     hours_minutes: '{{hours}}h{{minutes}}',
@@ -284,11 +296,11 @@ export const commonFr: TextTree = {
   },
   inputs: {
     address: {
+      label: 'Adresse',
       errors: {
         invalid: "L'adresse est invalide",
         too_short: "L'adresse est invalide",
       },
-      label: 'Adresse',
       placeholder: 'Adresse',
     },
     address_details: {
@@ -315,6 +327,14 @@ export const commonFr: TextTree = {
         invalid: "L'email est invalide",
       },
       placeholder: 'Email',
+    },
+    start_time: {
+      errors: {
+        after_than_or_equal: "L'horaire de début doit être après {{value}}",
+        before_than_or_equal: "L'horaire de début doit être avant {{value}}",
+        required: "L'horaire de début est obligatoire",
+        valid_time: "L'horaire saisi est invalide",
+      },
     },
     end_time: {
       errors: {
@@ -351,14 +371,6 @@ export const commonFr: TextTree = {
     },
     placeholders: {
       no_medical_information: "Veillez à ne pas divulguer d'informations médicales.",
-    },
-    start_time: {
-      errors: {
-        after_than_or_equal: "L'horaire de début doit être après {{value}}",
-        before_than_or_equal: "L'horaire de début doit être avant {{value}}",
-        required: "L'horaire de début est obligatoire",
-        valid_time: "L'horaire saisi est invalide",
-      },
     },
     youngest_child_age: {
       values: {
@@ -407,120 +419,120 @@ export const commonFr: TextTree = {
     woman: 'Madame',
   },
   screens: {
-    categories: {
-      decrease: 'Enlever {{title}}',
-      increase: 'Ajouter {{title}}',
-    },
-    forgotten_password: {
-      title: 'Mot de passe oublié',
-    },
-    login: {
-      create_account_alt: 'Créer un compte',
-      no_account_question: 'Pas encore inscrit ?',
-      title: 'Connexion',
-      titles: {
-        main: 'Connectez-vous pour réserver votre session',
-      },
-    },
     main_container: {
       back_title: 'Retour',
       connect: 'Me connecter',
       hello: 'Bonjour {{firstName}} !',
     },
+    login: {
+      title: 'Connexion',
+      titles: {
+        main: 'Connectez-vous pour réserver votre session',
+      },
+      create_account_alt: 'Créer un compte',
+      no_account_question: 'Pas encore inscrit ?',
+    },
+    forgotten_password: {
+      title: 'Mot de passe oublié',
+    },
     signup: {
       login_link: 'Connectez-vous ici',
+    },
+    categories: {
+      decrease: 'Enlever {{title}}',
+      increase: 'Ajouter {{title}}',
     },
   },
   universes: {
     beauty: {
-      dont_care: 'esthéticienne',
-      dont_care_plural: 'esthéticiennes',
-      dont_care_plural_with_article: 'des esthéticiennes',
-      dont_care_with_article: 'une esthéticienne',
+      title: 'beauté',
       man: 'esthéticien',
       man_plural: 'esthéticiens',
-      man_plural_with_article: 'des esthéticiens',
       man_with_article: 'un esthéticien',
-      title: 'beauté',
+      man_plural_with_article: 'des esthéticiens',
       woman: 'esthéticienne',
       woman_plural: 'esthéticiennes',
-      woman_plural_with_article: 'des esthéticiennes',
       woman_with_article: 'une esthéticienne',
+      woman_plural_with_article: 'des esthéticiennes',
+      dont_care: 'esthéticienne',
+      dont_care_plural: 'esthéticiennes',
+      dont_care_with_article: 'une esthéticienne',
+      dont_care_plural_with_article: 'des esthéticiennes',
     },
     childcare: {
-      dont_care: 'nounou',
-      dont_care_plural: 'nounous',
-      dont_care_plural_with_article: 'des nounous',
-      dont_care_with_article: 'une nounou',
+      title: "garde d'enfants",
       man: 'nounou',
       man_plural: 'nounous',
-      man_plural_with_article: 'des nounous',
       man_with_article: 'un nounou',
-      title: "garde d'enfants",
+      man_plural_with_article: 'des nounous',
       woman: 'nounou',
       woman_plural: 'nounous',
-      woman_plural_with_article: 'des nounous',
       woman_with_article: 'une nounou',
+      woman_plural_with_article: 'des nounous',
+      dont_care: 'nounou',
+      dont_care_plural: 'nounous',
+      dont_care_with_article: 'une nounou',
+      dont_care_plural_with_article: 'des nounous',
     },
     cleaning: {
-      dont_care: 'aide ménagère',
-      dont_care_plural: 'aides ménagères',
-      dont_care_plural_with_article: 'des aides ménagères',
-      dont_care_with_article: 'une aide ménagère',
+      title: 'ménage',
       man: 'aide ménager',
       man_plural: 'aides ménagers',
-      man_plural_with_article: 'des aides ménagers',
       man_with_article: 'un aide ménager',
-      title: 'ménage',
+      man_plural_with_article: 'des aides ménagers',
       woman: 'aide ménagère',
       woman_plural: 'aides ménagères',
-      woman_plural_with_article: 'des aides ménagères',
       woman_with_article: 'une aide ménagère',
+      woman_plural_with_article: 'des aides ménagères',
+      dont_care: 'aide ménagère',
+      dont_care_plural: 'aides ménagères',
+      dont_care_with_article: 'une aide ménagère',
+      dont_care_plural_with_article: 'des aides ménagères',
     },
     haircut: {
-      dont_care: 'coiffeur',
-      dont_care_plural: 'coiffeurs',
-      dont_care_plural_with_article: 'des coiffeurs',
-      dont_care_with_article: 'un coiffeur',
+      title: 'coiffure',
       man: 'coiffeur',
       man_plural: 'coiffeurs',
-      man_plural_with_article: 'des coiffeurs',
       man_with_article: 'un coiffeur',
-      title: 'coiffure',
+      man_plural_with_article: 'des coiffeurs',
       woman: 'coiffeuse',
       woman_plural: 'coiffeuses',
-      woman_plural_with_article: 'des coiffeuses',
       woman_with_article: 'une coiffeuse',
+      woman_plural_with_article: 'des coiffeuses',
+      dont_care: 'coiffeur',
+      dont_care_plural: 'coiffeurs',
+      dont_care_with_article: 'un coiffeur',
+      dont_care_plural_with_article: 'des coiffeurs',
     },
     massage: {
-      dont_care: 'masseur',
-      dont_care_plural: 'masseurs',
-      dont_care_plural_with_article: 'des masseurs',
-      dont_care_with_article: 'un masseur',
+      title: 'massage',
       man: 'masseur',
       man_plural: 'masseurs',
-      man_plural_with_article: 'des masseurs',
       man_with_article: 'un masseur',
-      title: 'massage',
+      man_plural_with_article: 'des masseurs',
       woman: 'masseuse',
       woman_plural: 'masseuses',
-      woman_plural_with_article: 'des masseuses',
       woman_with_article: 'une masseuse',
+      woman_plural_with_article: 'des masseuses',
+      dont_care: 'masseur',
+      dont_care_plural: 'masseurs',
+      dont_care_with_article: 'un masseur',
+      dont_care_plural_with_article: 'des masseurs',
     },
     sports_coaching: {
-      dont_care: 'coach sportif',
-      dont_care_plural: 'coachs sportifs',
-      dont_care_plural_with_article: 'des coachs sportifs',
-      dont_care_with_article: 'un coach sportif',
+      title: 'coach sportif',
       man: 'coach sportif',
       man_plural: 'coachs sportifs',
-      man_plural_with_article: 'des coachs sportifs',
       man_with_article: 'un coach sportif',
-      title: 'coach sportif',
+      man_plural_with_article: 'des coachs sportifs',
       woman: 'coach sportive',
       woman_plural: 'coachs sportives',
-      woman_plural_with_article: 'des coachs sportives',
       woman_with_article: 'une coach sportive',
+      woman_plural_with_article: 'des coachs sportives',
+      dont_care: 'coach sportif',
+      dont_care_plural: 'coachs sportifs',
+      dont_care_with_article: 'un coach sportif',
+      dont_care_plural_with_article: 'des coachs sportifs',
     },
   },
 };

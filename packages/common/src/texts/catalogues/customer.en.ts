@@ -8,11 +8,11 @@ export const customerEn: TextTree = {
     after_tax_credit: 'After tax credit ',
     appointment_icon_label: 'A clock',
     appointment_surcharge: {
+      title: 'Surcharge',
       after_8pm: 'After 8pm surcharge',
       before_8am: 'Before 8am surcharge',
       holiday: 'Bank holiday surcharge',
       sunday: 'After hour surcharge',
-      title: 'Surcharge',
     },
     childcare: {
       allowance_amount_link: {
@@ -21,27 +21,27 @@ export const customerEn: TextTree = {
       },
       allowance_info: 'Tolvik childcare makes you eligible for CAF benefits.',
       children_info: {
-        content: {
-          age: {
-            between_3_and_6: 'between 3 and 6 years old',
-            more_than_6: '6 years old or more',
-          },
-          text: 'The youngest is {{age}}',
-        },
         title: {
+          text: '{{children}} to take care of',
           count: {
             '1': '1 child',
             '2': '2 children',
             '3': '3 children',
             '4': '4 or more children',
           },
-          text: '{{children}} to take care of',
+        },
+        content: {
+          text: 'The youngest is {{age}}',
+          age: {
+            between_3_and_6: 'between 3 and 6 years old',
+            more_than_6: '6 years old or more',
+          },
         },
       },
       criteria: {
+        zero: '{{count}} required options',
         one: '{{count}} required option',
         other: '{{count}} required options',
-        zero: '{{count}} required options',
       },
       equals: 'be it',
       monthly_estimation_total: 'Estimated monthly budget ',
@@ -59,9 +59,9 @@ export const customerEn: TextTree = {
       recurring_prestation_subtitle: '{{pricePerHour}} before tax credit',
       recurring_prestation_title: 'Regular child care at home',
       recurring_schedules: {
-        slot: '{{startsAt}} to {{endsAt}}',
-        subtitle: 'From {{month}}',
         title: '{{duration}} per week',
+        subtitle: 'From {{month}}',
+        slot: '{{startsAt}} to {{endsAt}}',
       },
       total_after_allowance: 'after child benefit ',
       total_monthly: '{{total}}/month',
@@ -74,25 +74,25 @@ export const customerEn: TextTree = {
         },
         nothing_selected: {
           recurrent: {
-            description: 'Pick the date of your first appointment.',
             title: 'Date of your first appointment',
+            description: 'Pick the date of your first appointment.',
           },
           spot: {
-            description: 'Choose a date for your session',
             title: 'Date of the session',
+            description: 'Choose a date for your session',
           },
         },
       },
       appointment_hour: {
         date_selected_only: {
+          weekly: {
+            description: 'Choose the time of your sessions',
+          },
           several: {
             description: 'Pick the time of your first appointment.',
           },
           spot: {
             description: 'Let us know your availabilities',
-          },
-          weekly: {
-            description: 'Choose the time of your sessions',
           },
         },
         primary_with_no_secondary: {
@@ -104,16 +104,16 @@ export const customerEn: TextTree = {
           },
         },
         recurring_subtitle: {
+          zero: 'No other time selected',
           one: '{{count}} other availability',
           other: '{{count}} other availabilities',
-          zero: 'No other time selected',
         },
       },
       modal: {
         alert_promo_code: {
+          title: 'Discount only available for your 1st session',
           after_choosing_frequency:
             'Your promo code is only available for your first regular cleaning session. It will not be applicable from your second session onwards.',
-          title: 'Discount only available for your 1st session',
         },
       },
       services: {
@@ -121,10 +121,10 @@ export const customerEn: TextTree = {
         duration: 'For {{duration}}',
         frequency: {
           recurrent: {
+            weekly: 'Once per week',
             biweekly: 'Once a fortnight',
             every_4_weeks: 'Once a month',
             several: '‪{{weeklyRecurrence}}‬ times per week',
-            weekly: 'Once per week',
           },
           spot: 'Once',
         },
@@ -134,12 +134,22 @@ export const customerEn: TextTree = {
           label: '50% tax credit',
           modal: {
             title: '50% tax credit',
+            content: {
+              first_paragraph:
+                '**Tolvik cleaners are approved for personal services** by the Direction Générale des Entreprises. Every cleaning session therefore entitles you to a 50% tax credit, whether you pay income tax or not.',
+              second_paragraph:
+                "**Tolvik issues you a tax certificate every year,** along with an invoice for each session. You'll find them in your customer area.",
+              third_paragraph:
+                'When filling your tax return, declare the amount of Tolvik cleaning sessions purchased during the year. Expenses for home services are retained within the limit of {{limit}}, increased by {{augment}} per dependent child. The increased limit cannot exceed {{augmentWithLimit}}.',
+            },
           },
         },
       },
     },
     eligible_pros_count: {
+      text: "We'll contact the best pro near you, as soon as you've booked.",
       modal: {
+        title: 'Your {{jobTitle}}',
         paragraph_1: {
           beauty:
             '**All Tolvik beauticians are professionals selected by our team,** and their work is regularly reviewed by our clients.',
@@ -158,10 +168,8 @@ export const customerEn: TextTree = {
           'We **select the best one** according to their clients’ rating, and the distance between the pro and your home.',
         paragraph_3:
           'Once you have **booked, we will confirm their availability** and you can send them a message if you wish.',
-        title: 'Your {{jobTitle}}',
       },
       several_pros_found: 'Several pros found in your area',
-      text: "We'll contact the best pro near you, as soon as you've booked.",
     },
     free_parking: 'Free parking nearby',
     gift_card: 'Gift card',
@@ -275,14 +283,6 @@ export const customerEn: TextTree = {
     },
     no_appointment_yet: "You haven't set your availabilities ",
     previous_pros: {
-      icon_label: 'A person',
-      text: {
-        if_possible: '{{proNames}} if possible',
-        only: {
-          multiple: '{{proNames}}. If they are not available, we will get back to you.',
-          single: 'If {{pro}} is not available, we will get back to you.',
-        },
-      },
       title: {
         if_possible: {
           one: '{{count}} pro selected',
@@ -293,8 +293,19 @@ export const customerEn: TextTree = {
           single: 'Only with {{pro}}',
         },
       },
+      text: {
+        if_possible: '{{proNames}} if possible',
+        only: {
+          multiple: '{{proNames}}. If they are not available, we will get back to you.',
+          single: 'If {{pro}} is not available, we will get back to you.',
+        },
+      },
+      icon_label: 'A person',
     },
     primary_appointment: {
+      title: {
+        default: 'Availabilities',
+      },
       not_selected_yet: {
         text: 'Choose your preferred time for your {{universe}} session.',
         universe: {
@@ -305,43 +316,40 @@ export const customerEn: TextTree = {
           sports_coaching: 'sports coach',
         },
       },
-      title: {
-        default: 'Availabilities',
-      },
     },
     promo_code: 'Promo code ',
     reductions: 'Promotions',
     secondary_appointment: {
+      zero: 'No other availabilities',
       one: '{{count}} other availability',
       other: '{{count}} other availabilities',
-      zero: 'No other availabilities',
     },
     service_fee_included: 'Service fee included',
     services: {
-      icon_label: {
-        basket: 'A basket',
-      },
       title: {
+        zero: 'Your services',
         one: '{{count}} service',
         other: '{{count}} services',
-        zero: 'Your services',
       },
       title_massage_man: {
+        zero: 'Your services with a masseur',
         one: '{{count}} service with a masseur',
         other: '{{count}} services with a masseur',
-        zero: 'Your services with a masseur',
       },
       title_massage_woman: {
+        zero: 'Your services with a masseuse',
         one: '{{count}} service with a masseuse',
         other: '{{count}} services with a masseuse',
-        zero: 'Your services with a masseuse',
+      },
+      icon_label: {
+        basket: 'A basket',
       },
     },
     surcharge: {
       title: {
+        zero: 'Surcharge',
         one: 'Surcharge',
         other: 'Surcharges',
-        zero: 'Surcharge',
       },
     },
     tip: 'Tip',
@@ -367,12 +375,6 @@ export const customerEn: TextTree = {
         massage: 'Two hands which are massaging the head of a man laying on a massage table.',
         sports_coaching: 'A woman who is lifting weights in her right hand.',
       },
-      button: {
-        free_meeting: 'View my free meeting',
-        multiple: 'See my sessions',
-        potential: 'View my request',
-        single: 'See my session',
-      },
       pro: 'With {{proFirstName}}',
       status: {
         order: {
@@ -382,8 +384,15 @@ export const customerEn: TextTree = {
         },
         potential: 'Request in progress',
       },
+      button: {
+        free_meeting: 'View my free meeting',
+        multiple: 'See my sessions',
+        potential: 'View my request',
+        single: 'See my session',
+      },
     },
     cancellation_modal: {
+      title: 'Free cancellation',
       item_0: '**Between 24 and 8 hours before the appointment**: fixed cancellation fee of {{fees}}.',
       item_1: '**Between 8 and 4 hours before the appointment**: fixed cancellation fee of {{fees}}.',
       item_2:
@@ -396,13 +405,12 @@ export const customerEn: TextTree = {
         "**If you want to change your services or the time of your session**, don't cancel, you can change at any time from your customer area!",
       paragraph_2:
         '**Emergency? Need to cancel the session?** Cancellation is free until {{orderCancellableWithoutFeesHours}} hours before your session. Within {{orderCancellableWithoutFeesHours}} hours of the appointment, a cancellation fee may be charged to compensate your pro.',
-      title: 'Free cancellation',
     },
     caption_pro: {
       text: {
+        zero: 'Your pros are available',
         one: '{{pro}} is available',
         other: 'Your pros are available',
-        zero: 'Your pros are available',
       },
     },
     criteria: {
@@ -412,15 +420,15 @@ export const customerEn: TextTree = {
       more_informations: 'Have information about {{criterion}}',
     },
     exclusive_to_preferred_modal: {
-      buttons: {
-        no: 'No, back',
-        yes: 'Yes!',
-      },
+      title: 'Should we contact other {{proProfession}}?',
       content: {
         multiple: "**The pros you picked aren't available,** do you want us to ask other {{proProfession}}?",
         single: "**{{firstNames}} isn't available,** do you want us to ask other {{proProfession}}?",
       },
-      title: 'Should we contact other {{proProfession}}?',
+      buttons: {
+        yes: 'Yes!',
+        no: 'No, back',
+      },
     },
     prestation_details: {
       add_button: 'Add to basket',
@@ -432,9 +440,9 @@ export const customerEn: TextTree = {
       pro_picture: '{{firstName}} picture',
       remove_pro: 'Permanently remove',
       remove_pro_modal: {
+        title: 'Permanently remove {{firstName}}?',
         content: "We'll never call on this pro again for your Tolvik sessions.",
         remove_button: 'Remove',
-        title: 'Permanently remove {{firstName}}?',
       },
     },
     pro_search_animation: {
@@ -474,8 +482,38 @@ export const customerEn: TextTree = {
   modals: {
     instant_tax_credit: {
       title: 'Immediate advance on tax credit',
+      content: {
+        childcare: {
+          eligibility:
+            "**Eligibility**: you're resident in France for tax purposes, you've already filed a tax return and you're booking for yourself, at your own address. Only for children aged 6 and over.",
+          pay_in_advance:
+            '**Do I have to pay in advance?** No. Once your account is activated, you pay 50% of the price, and always after your sessions.',
+          payment:
+            "**How does the payment work?** Every payment step takes place on the URSSAF website. Once a week, you'll receive an email to trigger your payment for the previous week's sessions.",
+        },
+        cleaning: {
+          eligibility:
+            "**Eligibility**: you're resident in France for tax purposes, you've already filed a tax return and you're booking for yourself, at your own address.",
+          pay_in_advance:
+            '**Do I have to pay in advance?** No. Once your account is activated, you pay 50% of the price, and always after your sessions.',
+          payment:
+            "**How does the payment work?** Every payment step takes place on the URSSAF website. 72 hours after the session, you'll receive an email to trigger your payment.",
+          bank_card:
+            "**Why do you need my bank card?** We use it as your means of payment if your registration can't be completed. The tax credit advance isn't retroactive, so remember to finish registering before your session.",
+        },
+      },
     },
     membership_paywall: {
+      title: {
+        for_free: 'Our offer to you',
+        with_membership_reduction: 'Save {{reduction}} on this session!',
+        without_membership_reduction: 'Spend {{price}} and start saving money!',
+      },
+      subtitle: {
+        paid_membership:
+          'By booking a regular cleaning session, your Tolvik Club subscription is now free! Enjoy!',
+        recurring: 'Subscription to Tolvik Club is free when you book a regular cleaning session. Enjoy!',
+      },
       advantages: {
         cleaning_spot: '**Discounts** on your one-off cleaning sessions.',
         masterclass: '**1 surprise masterclass per month** (meditation, self-massage, etc.)',
@@ -486,331 +524,97 @@ export const customerEn: TextTree = {
         },
         sports_coaching: '**Sports coaching videos** shared privately on Youtube',
       },
-      buttons: {
-        accept_membership: 'Try it for {{pricePerMonth}}',
-        refuse_membership: 'Continue without the Club',
-      },
       cancellable_membership: 'Cancel at any time.',
       faq: {
-        how_cancel_tolvik_club: {
-          question: 'How can I cancel my Tolvik Club subscription?',
-        },
         title: 'Frequently asked questions',
-        what_if_cancelling_recurrence: {
-          question: 'What happens if I cancel my regular cleaning?',
-        },
         what_is_tolvik_club: {
           question: 'What is the Tolvik Club?',
+          answer:
+            'The Tolvik Club is our subscription programme. It gives you discounts on all our services, along with exclusive offers.',
         },
         when_active_subscription: {
           question: 'When will my subscription become active?',
+          answer:
+            "Your subscription starts as soon as your booking with the Tolvik Club is confirmed. If the session doesn't take place, you won't be charged.",
         },
         when_active_subscription_recurring: {
           question: 'When will my subscription become active?',
+          answer: 'Your subscription starts as soon as your regular cleaning is confirmed.',
         },
         when_monthly_payment: {
           question: 'When will the monthly payment be made?',
+          answer:
+            "The first payment is taken the day after your session, together with the payment for the session itself. If the session doesn't take place, nothing is charged. After that, you pay once a month.",
+        },
+        how_cancel_tolvik_club: {
+          question: 'How can I cancel my Tolvik Club subscription?',
+          answer:
+            "You can cancel your subscription at any time from your customer account. The month already charged isn't refunded, but you keep your benefits until it ends. You won't be charged again after that.",
+        },
+        what_if_cancelling_recurrence: {
+          question: 'What happens if I cancel my regular cleaning?',
+          answer:
+            "If you cancel your regular cleaning, your Tolvik Club subscription and its benefits end too. You'll get them back as soon as you book regular cleaning again.",
         },
       },
       logo: {
         join_tolvik_club_alt: 'Join the Tolvik Club',
         tolvik_club_alt: 'The Tolvik Club',
       },
-      subtitle: {
-        paid_membership:
-          'By booking a regular cleaning session, your Tolvik Club subscription is now free! Enjoy!',
-        recurring: 'Subscription to Tolvik Club is free when you book a regular cleaning session. Enjoy!',
-      },
-      title: {
-        for_free: 'Our offer to you',
-        with_membership_reduction: 'Save {{reduction}} on this session!',
-        without_membership_reduction: 'Spend {{price}} and start saving money!',
+      buttons: {
+        accept_membership: 'Try it for {{pricePerMonth}}',
+        refuse_membership: 'Continue without the Club',
       },
     },
     secondary_appointment: {
-      buttons: {
-        no: 'No, keep going',
-        yes: 'Yes, add new ones',
-      },
-      content: 'The more slots you add, the easier it will be for us to find the ideal pro for you.',
       title: 'Available at other times on the same day?',
+      content: 'The more slots you add, the easier it will be for us to find the ideal pro for you.',
+      buttons: {
+        yes: 'Yes, add new ones',
+        no: 'No, keep going',
+      },
     },
   },
   screens: {
-    activities: {
-      modal: {
-        buttonText: 'Okay',
-      },
-    },
-    appointment_hour: {
-      caption: {
-        nearby_pros: {
-          one_pro: '**Eco-friendly slot,** {{pro}} is nearby',
-        },
-      },
-      hours_list: {
-        no_available_hours: '**No pro is available in your area on {{date}}.** Please choose another day.',
-      },
+    signup: {
       titles: {
-        spot: 'What is your availability on {{date}}?',
+        booking_tunnel: 'New to Tolvik? Register to continue',
+        childcare: 'Several nannies near you!',
+        main: 'Sign up to book your first session',
+        oauth_information_to_check_and_complete: 'Please check and complete your details',
+        oauth_information_to_complete: 'Please complete your details',
       },
-    },
-    categories: {
-      man_woman_massage: {
-        content:
-          'The massages offered by Tolvik are wellness massages. The client must keep underwear on during the service. ',
-        title: 'Charter of good conduct',
-        warning:
-          'All inappropriate behaviour will immediately put an end to the service, without reimbursement. ',
-      },
-      several_massages: {
-        title: "Information couple's massage ",
-      },
-      sports_coaching: {
-        at_home_and_visio_modal: {
-          button: 'I understand',
-          text: "Oops, you can't book home coach services and video coach services in the same session. In this case, please book two different sessions.",
-          title: 'You need to choose... 🤸‍♂️',
-        },
-        at_home_not_available_modal: {
-          button: 'Got it!',
-          text_1:
-            'At home sports coach is not (yet) available in your neighborhood, despite our best efforts.',
-          text_2:
-            "However, please note that the sports coach in visio is available everywhere. Don't wait to book it!",
-          title: "We're arriving as fast as we can 🏃‍♂️",
-        },
-      },
-    },
-    childcare_activities: {
-      other_placeholder: 'Please write here the other activities that you wish',
-      titles: {
-        main: 'What activities should the nanny perform?',
-      },
-    },
-    childcare_allowance: {
-      allowance: '{{amount}}/month ',
-      caf_allowance: 'total child benefit.',
-      estimation: 'We estimate ',
-      no_allowance_message: {
-        childcare_caf_allowance_min_hours_by_month:
-          'The number of monthly hours selected (less than 16 hours/month) does not allow you to be eligible for CAF assistance.',
-        children_older_than_six:
-          "The age of your youngest child (over 6) does not make you eligible for CAF assistance, however you will be able to benefit from the instant tax credit witch which you'll only pay 50% of your sessions.",
-      },
-      skip_step: 'Skip this step',
-      status_couple: 'I live with my partner',
-      status_single: 'I live alone',
-      titles: {
-        main: 'Find out which aid you are eligible for',
-        no_allowance: 'For information',
-      },
-      your_revenues: 'Your resources in {{year}}:',
-      your_situation: 'Your situation:',
-    },
-    childcare_child_selection: {
-      children_count: 'Number of children ',
-      titles: {
-        main: 'Who are the children to look after?',
-      },
-      too_young_child_has: "My youngest isn't yet 3 years old",
-      too_young_message: 'Sorry, Tolvik is only vetted for children over 3 years old.',
-      too_young_title: 'Be patient...',
-      youngest_child_age: 'Age of the youngest ',
-    },
-    childcare_prestations: {
-      pro_info: {
-        link: 'Become a Tolvik nanny',
-        text: 'You are a nanny? Join us!',
-      },
-      recurring_childcare: {
-        explication: 'School runs, weekends, leisure... ',
-        title: 'Regular childcare',
-      },
-      recurring_shared_childcare: {
-        explication: 'Alternative or shared childcare.',
-        title: 'Other types of childcare',
-      },
-      recurring_shared_modal: {
-        content: 'Shared childcare between two families or two homes are not yet available on Tolvik.',
-        title: 'Not available - we are working on it 💪',
-      },
-      spot_childcare: {
-        explication: 'For a one-off event, day or night',
-        title: 'Occasional care',
-      },
-      spot_modal: {
-        button: {
-          after: 'After 7pm',
-          before: 'Before 7pm',
-        },
-        content: 'You need your nanny to come to your place...',
-        title: 'During the day or evening?',
-      },
-      titles: {
-        main: 'What type of childcare?',
-      },
-    },
-    childcare_recurrent_appointment_schedules: {
-      add: 'Add a time slot on {{weekday}}',
-      availabilities: {
-        label: 'Details',
-      },
-      end_time: 'End ',
-      ends_at: 'End of the {{index}} slot on {{weekday}}',
-      hint: 'You can always change it later on!',
-      not_enough_hours: {
-        button: 'Add more hours',
-        content:
-          "To justify your nanny's travel and make sure they're paid fairly, we can't accept bookings for **less than five hours per week**, unless they all take place on the same day.",
-        title: 'Duration too short',
-      },
-      remove: 'Stop the {{weekday}} slot from {{start}} to {{end}}',
-      start_time: 'start',
-      starts_at: 'Start the {{index}} slot on {{weekday}}',
-      titles: {
-        main: 'What is your on-call schedule?',
-      },
-    },
-    childcare_spot_appointment: {
-      end_time: 'End time',
-      start_time: 'Start time',
-      titles: {
-        main: 'When do you need a nanny?',
-      },
-    },
-    cleaning_animals: {
-      alert: 'We request this information as some cleaners can be allergic to pets.',
-      choices: {
-        no: 'Nope',
-        yes: 'Yes I love them!',
-      },
-      image_description: {
-        has_pets: "An animal's paw.",
-      },
-      title: 'Do you have any pets?',
-    },
-    cleaning_appointment_calendar: {
-      already_session_modal: {
-        button: 'I understand',
-        text: 'You already have a session booked on the {{newDate}}. You can cancel the session of the {{currentDate}}.',
-        title: 'Session already booked on the {{date}}',
-      },
-      dates: 'Appointment dates can be edited later.',
-      month: '.',
-      then: 'then every other',
-      then_all: 'then every',
-      then_month: 'then every four weeks on',
-      week: '.',
-    },
-    cleaning_duration: {
-      titles: {
-        modification: {
-          multiple: 'How long?',
-          only_one: 'How long?',
-        },
-        recurring: 'How long?',
-        spot: 'How long?',
-      },
-    },
-    cleaning_frequency: {
-      titles: {
-        cleaning: 'How often do you want your sessions to happen?',
-      },
-    },
-    cleaning_options: {
-      details: {
-        button_label: 'Details {{option}}',
-        image_alt: 'Image illustrating the {{option}} service',
-      },
-      titles: {
-        main: 'Do you have any other needs?',
-      },
-    },
-    cleaning_prestation_details: {
-      categories: {
-        all: {
-          list: {
-            clean_exteriors: '❌ Clean exteriors, encrusted stains and air vents',
-            clean_handles: '✅ Clean handles, switches and skirting boards',
-            clean_mirrors_windows: '✅ Make the mirrors and windows shine',
-            clean_offices: '❌ Clean offices or business premises',
-            clean_up_substandard_housing: '❌ Clean up an substandard housing',
-            clear_after_works: '❌ Clear a surface after construction works',
-            climb_stepladder: '❌ Climb up a stepladder with more than 3 steps',
-            cook: '❌ Cook',
-            dust: '✅ Dust surfaces',
-            look_after_animals: '❌ Empty litter trays, looking after pets',
-            look_after_children: '❌ Look after children',
-            move_furniture: '❌ Move furniture around',
-            receive_parcels: '❌ Receive parcels',
-            sweep: '✅ Sweep, hoover and mop the floor',
-            take_out_bins: '✅ Take out the bins',
-            tidy_up_home: '❌ Tidy up the accommodation',
-            tidy_up_objects: '✅ Put away a few objects',
-            treat_mould: '❌ Treat mould',
-            wash_walls_ceilings: '❌ Wash walls and ceilings',
-          },
-          title: 'Throughout the home',
-        },
-        bathroom_and_toilet: {
-          list: {
-            clean_dirty_seals: '❌ Clean heavily soiled grout',
-            clean_sanitary_facilities: '✅ Clean the toilets, shower and bathtub',
-            clean_shower_enclosures: '✅ Clean shower screens',
-            clean_taps_washbasins: '✅ Clean taps and sinks',
-          },
-          title: 'Bathroom and toilet',
-        },
-        bedroom_and_laundry: {
-          list: {
-            go_to_laundry: '❌ Go to the launderette',
-            make_beds: '✅ Make the bed and change the sheets',
-            start_washing_machine: '❌ Do laundry',
-          },
-          title: 'Bedroom(s) and laundry',
-        },
-        kitchen: {
-          list: {
-            clean_fridge_hood: '✅ Clean the fridge, the cooker hood',
-            clean_large_quantity_dishes: '❌ Do the dishes',
-            clean_microwave: '✅ Clean the microwave',
-            clean_small_electrical_appliances: '✅ Clean small appliances (coffee maker, toaster...)',
-            clean_some_dishes: '✅ Clean a few items of crockery',
-            clean_worktops_sinks: '✅ Clean counter-tops, sink and the outside of the cupboards',
-          },
-          title: 'Kitchen',
-        },
-      },
-    },
-    cleaning_prestations: {
-      after_tax_credit: 'after tax credit',
-      image_alt: 'Service illustration',
-      price_after_tax_credit: '{{priceTaxCreditPerHour}} after tax credit',
-      titles: {
-        main: 'Choose your cleaning session ✨',
-      },
-    },
-    customer_selection: {
-      instant_tax_credit_only_for_self:
-        'You are not eligible for the instant tax credit if you book for someone else.',
-      my_account: "It's for me",
-      other_account: "It's for a loved one",
+      email: 'Continue with an email address',
+      login_link: 'Log in',
+      login_question: 'Already registered?',
+      submit: 'Create an account',
+      subtitle_childcare: "To meet them, enter your details. It's **free and with no commitment.**",
     },
     location_selection: {
+      titles: {
+        beauty: 'Where will your beauty session take place?',
+        childcare: 'Where will your childcare take place?',
+        cleaning: 'Where will your cleaning take place?',
+        haircut: 'Where will your hairdressing session take place?',
+        massage: 'Where will your massage take place?',
+        sports_coaching: 'Where will your sports session take place?',
+      },
+      subtitles: {
+        main: '🕵️ By entering your address, we can find the {{jobTitle}} closest to you.',
+      },
       input_placeholder: 'Your full address',
       instant_tax_credit: {
-        illustration_label: 'Mascot with 50% discount',
+        title: {
+          childcare: 'Save 50% on your childcare',
+        },
         text: {
           childcare:
             'For childcare of children over 6 only, you will be able to register for an immediate tax credit advance after confirmation of your booking.',
         },
-        title: {
-          childcare: 'Save 50% on your childcare',
-        },
+        illustration_label: 'Mascot with 50% discount',
       },
       not_available_modal: {
-        button: 'Too bad, pick another service ',
+        title: "We're coming as soon as possible! 🏃‍♂️",
         content: {
           first_line:
             '{{universe}} is not (yet) available in your area, despite the rapid growth of our pro network. ',
@@ -824,170 +628,411 @@ export const customerEn: TextTree = {
             sports_coaching: 'The personal trainer',
           },
         },
-        title: "We're coming as soon as possible! 🏃‍♂️",
+        button: 'Too bad, pick another service ',
       },
       previous_addresses: {
+        title: 'Previous addresses',
         no_previous_address: 'Your address will be saved here following your first appointment',
         not_signed_in_user_address: 'Log in to see your past addresses',
-        title: 'Previous addresses',
-      },
-      subtitles: {
-        main: '🕵️ By entering your address, we can find the {{jobTitle}} closest to you.',
       },
     },
-    payment: {
-      comfort_cancellation: {
-        text: 'No fees up until {{hours}} hours before the session.',
-        title: 'Free cancellation',
-      },
-      comfort_secure_payment: {
-        text: 'Your bank might request a pre-authorisation charge. This allows us to verify your bank card.',
-        title: '100% secure payment',
-      },
-      credit_card: 'Credit card',
-      default_error_message: 'Oh no, the payment authorisation has failed. Please try again.',
-      existing_card: 'Pre-registered card',
-      expiration: 'Exp. {{date}}',
-      new_card: 'Add a card ',
-      new_card_short: 'New card',
-      secured: '100% secure',
+    previous_pros: {
       titles: {
-        main: 'Book now, pay the day after your session',
+        main: 'Want us to ask {{proJobWithArticle}} you already know?',
+      },
+      skip_choices_card: {
+        title: 'Skip and let Tolvik choose',
+        text: {
+          man: 'Tolvik will find the **best {{proProfession}} according to your availabilities.**',
+          woman: 'Tolvik will find the **best {{proProfession}} according to your availabilities.**',
+        },
+      },
+    },
+    categories: {
+      titles: {
+        beauty: 'Who is the beauty session for?',
+        haircut: 'Who is the hairdressing session for?',
+        massage: 'Who is the massage for?',
+        sports_coaching: 'Which workout do you fancy?',
+      },
+      man_woman_massage: {
+        title: 'Charter of good conduct',
+        content:
+          'The massages offered by Tolvik are wellness massages. The client must keep underwear on during the service. ',
+        warning:
+          'All inappropriate behaviour will immediately put an end to the service, without reimbursement. ',
+      },
+      several_massages: {
+        title: "Information couple's massage ",
+        content:
+          'Please note that a booking corresponds to one massage therapist. By booking for more than one person, the same therapist will carry out massages successively. \nIf you would like to have 2 simultaneous massages, you must make 2 separate bookings at the same time and indicate it in the comment section. ',
+      },
+      sports_coaching: {
+        at_home_and_visio_modal: {
+          title: 'You need to choose... 🤸‍♂️',
+          text: "Oops, you can't book home coach services and video coach services in the same session. In this case, please book two different sessions.",
+          button: 'I understand',
+        },
+        at_home_not_available_modal: {
+          title: "We're arriving as fast as we can 🏃‍♂️",
+          text_1:
+            'At home sports coach is not (yet) available in your neighborhood, despite our best efforts.',
+          text_2:
+            "However, please note that the sports coach in visio is available everywhere. Don't wait to book it!",
+          button: 'Got it!',
+        },
       },
     },
     prestations: {
-      bonus_label: "Lil' bonus",
-      bonus_modal: {
-        title: '2 extra + maximum ',
-      },
-      cannot_add_prestation_modal: {
-        button: 'Okay, got it',
-        eye_care: 'You cannot select the eye contour treatment without another facial.',
-        title: 'Oops',
-      },
-      duration_modal: {
-        content_title: 'Select the duration.',
-      },
-      manicure_modal: {
-        button_remove: 'Remove',
-        title: {
-          manicure: 'Are you sure you want to remove the manicure?',
-          pedicure: 'Are you sure you want to remove the pedicure?',
-        },
-      },
-      min_price_modal: {
-        content_1:
-          'At Tolvik we apply a minimum booking amount of {{minimumPrice}}. Below this amount, it is not profitable enough for pros. You can either pay the difference or add services to reach the minimum {{minimumPrice}} amount.',
-        content_2: '**Do you accept the additional costs of {{surcharge}}?**',
-        title: 'Additional costs',
-      },
-      more_details: 'More details',
-      popular_label: 'Popular',
-      thai_massage_modal: {
-        content:
-          'Most Tolvik massage therapists that perform Thai massage are male. We advise you to open this request up to male professionals. Should we contact male massage therapists?',
-        title: 'Can we contact male therapists for your session?',
-      },
       titles: {
         new_catalog: {
           default: 'Your {{category}} services',
           with_customer_number: 'Your {{category}} services for the {{customer_number}} person',
         },
       },
-    },
-    previous_pros: {
-      skip_choices_card: {
-        text: {
-          man: 'Tolvik will find the **best {{proProfession}} according to your availabilities.**',
-          woman: 'Tolvik will find the **best {{proProfession}} according to your availabilities.**',
-        },
-        title: 'Skip and let Tolvik choose',
+      bonus_label: "Lil' bonus",
+      bonus_modal: {
+        title: '2 extra + maximum ',
+        content: 'You cannot select more than 2 services "Small +"',
       },
+      cannot_add_prestation_modal: {
+        title: 'Oops',
+        eye_care: 'You cannot select the eye contour treatment without another facial.',
+        button: 'Okay, got it',
+      },
+      duration_modal: {
+        content_title: 'Select the duration.',
+      },
+      manicure_modal: {
+        title: {
+          manicure: 'Are you sure you want to remove the manicure?',
+          pedicure: 'Are you sure you want to remove the pedicure?',
+        },
+        content_1:
+          'This is **strongly recommended** before applying nail polish, unless you do it yourself before your session.',
+        content_2:
+          'Your nails must be **clean and free of cuticles** to apply the nail polish correctly and for it to last over time. If necessary, your pro may need to **add this service** back on.',
+        button_remove: 'Remove',
+      },
+      min_price_modal: {
+        title: 'Additional costs',
+        content_1:
+          'At Tolvik we apply a minimum booking amount of {{minimumPrice}}. Below this amount, it is not profitable enough for pros. You can either pay the difference or add services to reach the minimum {{minimumPrice}} amount.',
+        content_2: '**Do you accept the additional costs of {{surcharge}}?**',
+      },
+      more_details: 'More details',
+      popular_label: 'Popular',
+      thai_massage_modal: {
+        title: 'Can we contact male therapists for your session?',
+        content:
+          'Most Tolvik massage therapists that perform Thai massage are male. We advise you to open this request up to male professionals. Should we contact male massage therapists?',
+      },
+    },
+    cleaning_prestations: {
       titles: {
-        main: 'Want us to ask {{proJobWithArticle}} you already know?',
+        main: 'Choose your cleaning session ✨',
       },
+      after_tax_credit: 'after tax credit',
+      image_alt: 'Service illustration',
+      price_after_tax_credit: '{{priceTaxCreditPerHour}} after tax credit',
     },
-    recap: {
-      cancellation_conditions: {
-        text: {
-          recurring: '**Free cancellation** up to {{hours}} hours before each session.',
-          spot: '**Free cancellation** up to {{hours}} hours before the session.',
+    cleaning_prestation_details: {
+      title: {
+        recurring_house_cleaning: 'Regular cleaning, how it works',
+        spot_house_cleaning: 'One-off cleaning, how it works',
+      },
+      label: {
+        recurring_house_cleaning: 'Picture of a regular cleaning session',
+        spot_house_cleaning: 'Picture of a one-off cleaning session',
+      },
+      categories: {
+        all: {
+          title: 'Throughout the home',
+          list: {
+            dust: '✅ Dust surfaces',
+            sweep: '✅ Sweep, hoover and mop the floor',
+            clean_handles: '✅ Clean handles, switches and skirting boards',
+            clean_mirrors_windows: '✅ Make the mirrors and windows shine',
+            take_out_bins: '✅ Take out the bins',
+            tidy_up_objects: '✅ Put away a few objects',
+            tidy_up_home: '❌ Tidy up the accommodation',
+            move_furniture: '❌ Move furniture around',
+            climb_stepladder: '❌ Climb up a stepladder with more than 3 steps',
+            clean_offices: '❌ Clean offices or business premises',
+            clear_after_works: '❌ Clear a surface after construction works',
+            treat_mould: '❌ Treat mould',
+            wash_walls_ceilings: '❌ Wash walls and ceilings',
+            clean_exteriors: '❌ Clean exteriors, encrusted stains and air vents',
+            look_after_animals: '❌ Empty litter trays, looking after pets',
+            look_after_children: '❌ Look after children',
+            cook: '❌ Cook',
+            receive_parcels: '❌ Receive parcels',
+            clean_up_substandard_housing: '❌ Clean up an substandard housing',
+          },
         },
-        title: 'Cancellation conditions',
+        bathroom_and_toilet: {
+          title: 'Bathroom and toilet',
+          list: {
+            clean_sanitary_facilities: '✅ Clean the toilets, shower and bathtub',
+            clean_shower_enclosures: '✅ Clean shower screens',
+            clean_taps_washbasins: '✅ Clean taps and sinks',
+            clean_dirty_seals: '❌ Clean heavily soiled grout',
+          },
+        },
+        kitchen: {
+          title: 'Kitchen',
+          list: {
+            clean_some_dishes: '✅ Clean a few items of crockery',
+            clean_worktops_sinks: '✅ Clean counter-tops, sink and the outside of the cupboards',
+            clean_microwave: '✅ Clean the microwave',
+            clean_fridge_hood: '✅ Clean the fridge, the cooker hood',
+            clean_small_electrical_appliances: '✅ Clean small appliances (coffee maker, toaster...)',
+            clean_large_quantity_dishes: '❌ Do the dishes',
+          },
+        },
+        bedroom_and_laundry: {
+          title: 'Bedroom(s) and laundry',
+          list: {
+            make_beds: '✅ Make the bed and change the sheets',
+            start_washing_machine: '❌ Do laundry',
+            go_to_laundry: '❌ Go to the launderette',
+          },
+        },
       },
       faq: {
         title: 'Frequently asked questions',
-      },
-      instant_tax_credit: {
-        description: 'Your sessions at **{{priceAfterTax}}**, instead of {{price}}.',
-        label: 'Save 50%',
-        maintenance_mode:
-          "The instant tax credit feature is currently undergoing maintenance. But don't worry, you can still activate it later from your customer account.",
-        switch_label: 'Activate instant tax credit',
-        title: 'Instant tax credit',
-      },
-      modification: {
-        alert: {
-          no_modification: {
-            text: 'Your booking will remain the same.',
-            title: 'You have not made any changes',
+        questions: {
+          equipment: {
+            question: 'What equipment do I need?',
+            answer:
+              'Your pro uses your own equipment: a hoover or a broom, a mop, a bucket, some sponges and clean cloths are all it takes.',
           },
-          with_modifications: {
-            text: 'Your request will be sent over to {{proName}} who can accept, refuse or offer an alternative.',
-            title: {
-              all_sessions: 'Modification of all your sessions',
-              one_session: 'Modification of one session',
-              spot: 'Modification of your session',
-            },
-          },
-        },
-        button: {
-          no_changes: 'Go back to my booking',
-          update: 'Confirm modifications',
-        },
-        toast: {
-          content: {
-            order: 'Your change request has been sent to {{proName}}.',
-            potential: 'Your reservation has been modified.',
+          products: {
+            question: 'Do I need to provide the cleaning products?',
+            answer:
+              "Yes, unless you add the cleaning products option to your booking. In that case, your pro brings everything that's needed.",
           },
         },
       },
-      payment: {
-        alert: {
-          recurring:
-            '{{priceToPayToday}} to be paid today. Debit takes place **the day after each session and you can cancel at any time.**',
-          spot: '{{priceToPayToday}} to be paid today. Debit takes place **the day after the session.**',
-        },
-        reassurance: {
-          description: {
-            text_1: 'Your information is secure.',
-            text_2: 'Your bank may ask for a pre-authorisation.',
-          },
-        },
-        title: 'Payment details',
+      infos: 'Book enough time for your pro to meet all your expectations.',
+      options: {
+        title: 'Our options',
+        infos: 'Add them to your cleaning when you book.',
+        ironing: 'Ironing your laundry',
+        products: 'Cleaning products brought by your pro',
       },
-      preauthorization_modal: {
-        content: {
-          text_1:
-            "At Tolvik, you are charged the day after your session. When you book, we ask your bank a pre-authorisation to secure the payment. This is only an imprint, you won't be debited - although some banks may display it as such.",
-          text_2:
-            'Your session is cancelled? The pre-authorisation will be deleted and will disappear from your bank statement within a few days.',
-        },
-        title: 'Pre-authorisation payment',
-      },
+    },
+    cleaning_frequency: {
       titles: {
-        main: {
-          beauty: 'All good? Book your beauty session',
-          childcare: 'All good? Book your childcare',
-          cleaning: 'All good? Book your cleaning',
-          haircut: 'All good? Book your hairdressing session',
-          massage: 'All good? Book your massage session',
-          sports_coaching: 'All good? Book your sports session',
-          update: 'Summary of your booking',
+        cleaning: 'How often do you want your sessions to happen?',
+      },
+      options: {
+        weekly: {
+          title: 'Once per week',
+        },
+        biweekly: {
+          title: 'Once a fortnight',
+        },
+        every_4_weeks: {
+          title: 'Once a month',
+        },
+        several: {
+          title: 'Several times a week',
         },
       },
     },
+    cleaning_duration: {
+      titles: {
+        recurring: 'How long?',
+        spot: 'How long?',
+        modification: {
+          multiple: 'How long?',
+          only_one: 'How long?',
+        },
+      },
+    },
+    cleaning_options: {
+      titles: {
+        main: 'Do you have any other needs?',
+      },
+      details: {
+        button_label: 'Details {{option}}',
+        image_alt: 'Image illustrating the {{option}} service',
+      },
+    },
+    cleaning_animals: {
+      title: 'Do you have any pets?',
+      alert: 'We request this information as some cleaners can be allergic to pets.',
+      choices: {
+        yes: 'Yes I love them!',
+        no: 'Nope',
+      },
+      image_description: {
+        has_pets: "An animal's paw.",
+      },
+    },
+    cleaning_appointment_calendar: {
+      titles: {
+        recurring: 'When would you like your first session?',
+        spot: 'When would you like your session?',
+        modification: {
+          multiple: 'When would you like your next session?',
+          only_one: 'When would you like your session?',
+        },
+      },
+      already_session_modal: {
+        title: 'Session already booked on the {{date}}',
+        text: 'You already have a session booked on the {{newDate}}. You can cancel the session of the {{currentDate}}.',
+        button: 'I understand',
+      },
+      dates: 'Appointment dates can be edited later.',
+      month: '.',
+      then: 'then every other',
+      then_all: 'then every',
+      then_month: 'then every four weeks on',
+      week: '.',
+    },
+    childcare_child_selection: {
+      titles: {
+        main: 'Who are the children to look after?',
+      },
+      children_count: 'Number of children ',
+      too_young_child_has: "My youngest isn't yet 3 years old",
+      too_young_message: 'Sorry, Tolvik is only vetted for children over 3 years old.',
+      too_young_title: 'Be patient...',
+      youngest_child_age: 'Age of the youngest ',
+    },
+    activities: {
+      modal: {
+        buttonText: 'Okay',
+      },
+    },
+    childcare_prestations: {
+      titles: {
+        main: 'What type of childcare?',
+      },
+      pro_info: {
+        text: 'You are a nanny? Join us!',
+        link: 'Become a Tolvik nanny',
+      },
+      recurring_childcare: {
+        title: 'Regular childcare',
+        explication: 'School runs, weekends, leisure... ',
+      },
+      recurring_shared_childcare: {
+        title: 'Other types of childcare',
+        explication: 'Alternative or shared childcare.',
+      },
+      recurring_shared_modal: {
+        title: 'Not available - we are working on it 💪',
+        content: 'Shared childcare between two families or two homes are not yet available on Tolvik.',
+      },
+      spot_childcare: {
+        title: 'Occasional care',
+        explication: 'For a one-off event, day or night',
+      },
+      spot_modal: {
+        title: 'During the day or evening?',
+        content: 'You need your nanny to come to your place...',
+        button: {
+          before: 'Before 7pm',
+          after: 'After 7pm',
+        },
+      },
+    },
+    childcare_spot_appointment: {
+      titles: {
+        main: 'When do you need a nanny?',
+      },
+      start_time: 'Start time',
+      end_time: 'End time',
+    },
+    childcare_recurrent_appointment_schedules: {
+      titles: {
+        main: 'What is your on-call schedule?',
+      },
+      add: 'Add a time slot on {{weekday}}',
+      availabilities: {
+        label: 'Details',
+      },
+      start_time: 'start',
+      end_time: 'End ',
+      starts_at: 'Start the {{index}} slot on {{weekday}}',
+      ends_at: 'End of the {{index}} slot on {{weekday}}',
+      hint: 'You can always change it later on!',
+      not_enough_hours: {
+        title: 'Duration too short',
+        content:
+          "To justify your nanny's travel and make sure they're paid fairly, we can't accept bookings for **less than five hours per week**, unless they all take place on the same day.",
+        button: 'Add more hours',
+      },
+      remove: 'Stop the {{weekday}} slot from {{start}} to {{end}}',
+    },
+    childcare_activities: {
+      titles: {
+        main: 'What activities should the nanny perform?',
+      },
+      other_placeholder: 'Please write here the other activities that you wish',
+    },
+    childcare_allowance: {
+      titles: {
+        main: 'Find out which aid you are eligible for',
+        no_allowance: 'For information',
+      },
+      allowance: '{{amount}}/month ',
+      caf_allowance: 'total child benefit.',
+      estimation: 'We estimate ',
+      no_allowance_message: {
+        childcare_caf_allowance_min_hours_by_month:
+          'The number of monthly hours selected (less than 16 hours/month) does not allow you to be eligible for CAF assistance.',
+        children_older_than_six:
+          "The age of your youngest child (over 6) does not make you eligible for CAF assistance, however you will be able to benefit from the instant tax credit witch which you'll only pay 50% of your sessions.",
+      },
+      skip_step: 'Skip this step',
+      status_couple: 'I live with my partner',
+      status_single: 'I live alone',
+      your_revenues: 'Your resources in {{year}}:',
+      your_situation: 'Your situation:',
+    },
+    appointment_day: {
+      titles: {
+        main: 'When are you available?',
+      },
+      caption_a11y_label: 'Key to the days when your pros are available',
+    },
+    appointment_calendar: {
+      titles: {
+        main: 'When are you available?',
+      },
+    },
+    appointment_hour: {
+      titles: {
+        main: 'When are you available?',
+        recurring: 'What time would you like your sessions?',
+        spot: 'What is your availability on {{date}}?',
+        modification: {
+          multiple: 'What time would you like your sessions?',
+          only_one: 'What time would you like your session?',
+        },
+      },
+      subtitles: {
+        main: 'You can choose several time slots.',
+      },
+      caption: {
+        a11y_label: 'Key to the times when your pros are available',
+        nearby_pros: {
+          multiple_pros: '**Eco-friendly slot,** your pros are nearby',
+          one_pro: '**Eco-friendly slot,** {{pro}} is nearby',
+        },
+      },
+      hours_list: {
+        no_available_hours: '**No pro is available in your area on {{date}}.** Please choose another day.',
+      },
+    },
     search_pros: {
+      titles: {
+        main: 'Searching for your Tolvik pro',
+      },
       intro: {
         beauty: {
           default: 'We are looking for the best beautician for you.',
@@ -1002,49 +1047,65 @@ export const customerEn: TextTree = {
           default: 'We are looking for the hairdresser for you.',
         },
         massage: {
-          default: 'We are looking for the best massage therapist for you.',
           man: 'We are looking for the best massage therapist for you.',
           woman: 'We are looking for the best massage therapist for you.',
+          default: 'We are looking for the best massage therapist for you.',
         },
       },
-      titles: {
-        main: 'Searching for your Tolvik pro',
-      },
     },
-    signup: {
-      login_link: 'Log in',
+    customer_selection: {
       titles: {
-        booking_tunnel: 'New to Tolvik? Register to continue',
+        beauty: 'Who is going to be pampered?',
+        childcare: 'Who is this childcare for?',
+        cleaning: 'Who is going to enjoy this?',
+        haircut: 'Who is getting their hair done?',
+        massage: 'Who is getting a massage?',
+        sports_coaching: 'Who is going to work out?',
       },
+      instant_tax_credit_only_for_self:
+        'You are not eligible for the instant tax credit if you book for someone else.',
+      my_account: "It's for me",
+      other_account: "It's for a loved one",
     },
     summary: {
+      titles: {
+        beauty: 'Recap of your beauty session',
+        childcare: 'Recap of your childcare',
+        haircut: 'Recap of your hairdressing session',
+        massage: 'Recap of your massage session',
+        sports_coaching: 'Recap of your sports coach session',
+      },
       childcare: {
+        title: 'Almost there...',
+        appointment:
+          '**Meet {{childcareManager}}** to find out more, **or start looking** for your nanny right away.',
         back_button: 'Back to home screen',
         book: 'Organise a meeting',
         book_description: 'For a call at your convenience',
         call_me_back: 'Call me back today',
         call_me_back_description: 'For a call within the day',
         call_me_back_success: {
-          description: 'We will contact you during the day at the following number: {{phoneNumber}}.',
           title: '**Noted {{firstname}}**',
+          description: 'We will contact you during the day at the following number: {{phoneNumber}}.',
         },
+        comments: 'Comments',
         contact: {
           title: 'Tolvik child care manager',
+          name: '{{childcareManager}}',
         },
         launch_research: 'Start looking for a nanny',
         launch_research_description: 'To find my nanny',
         reassurance_text: 'people with a meeting have **found their ideal nanny**, have you?',
         success_percentage: '98%',
-        title: 'Almost there...',
       },
       modification: {
         modify_prestations_modal: {
-          new_price: 'New price: {{price}}',
-          previous_price: 'Old price: ',
+          title: 'Modify appointment ',
           text: 'I confirm the request for modification. ',
           text_with_pro:
             'I confirm the request for modification which must be validated by {{proFirstName}}.',
-          title: 'Modify appointment ',
+          previous_price: 'Old price: ',
+          new_price: 'New price: {{price}}',
         },
       },
       same_session_modal: {
@@ -1052,6 +1113,126 @@ export const customerEn: TextTree = {
           next: 'Yes, book',
         },
       },
+    },
+    recap: {
+      titles: {
+        main: {
+          beauty: 'All good? Book your beauty session',
+          childcare: 'All good? Book your childcare',
+          cleaning: 'All good? Book your cleaning',
+          haircut: 'All good? Book your hairdressing session',
+          massage: 'All good? Book your massage session',
+          sports_coaching: 'All good? Book your sports session',
+          update: 'Summary of your booking',
+        },
+      },
+      cancellation_conditions: {
+        title: 'Cancellation conditions',
+        text: {
+          recurring: '**Free cancellation** up to {{hours}} hours before each session.',
+          spot: '**Free cancellation** up to {{hours}} hours before the session.',
+        },
+      },
+      comments: {
+        placeholder: {
+          beauty: 'Specify what you have in mind (nail polish colour, areas to wax…).',
+          childcare: 'Tell us about your children (first names, habits, favourite games…).',
+          cleaning: 'Specify your priorities (rooms to start with, delicate surfaces…).',
+          haircut: 'Specify your hair type (straight, afro…).',
+          massage: 'Specify your preferences (pressure, areas to focus on…).',
+          sports_coaching: 'Specify your goals (fitness, strength, flexibility…).',
+        },
+      },
+      faq: {
+        title: 'Frequently asked questions',
+      },
+      instant_tax_credit: {
+        title: 'Instant tax credit',
+        label: 'Save 50%',
+        description: 'Your sessions at **{{priceAfterTax}}**, instead of {{price}}.',
+        maintenance_mode:
+          "The instant tax credit feature is currently undergoing maintenance. But don't worry, you can still activate it later from your customer account.",
+        switch_label: 'Activate instant tax credit',
+      },
+      modification: {
+        alert: {
+          no_modification: {
+            title: 'You have not made any changes',
+            text: 'Your booking will remain the same.',
+          },
+          with_modifications: {
+            title: {
+              all_sessions: 'Modification of all your sessions',
+              one_session: 'Modification of one session',
+              spot: 'Modification of your session',
+            },
+            text: 'Your request will be sent over to {{proName}} who can accept, refuse or offer an alternative.',
+          },
+        },
+        toast: {
+          content: {
+            order: 'Your change request has been sent to {{proName}}.',
+            potential: 'Your reservation has been modified.',
+          },
+        },
+        button: {
+          no_changes: 'Go back to my booking',
+          update: 'Confirm modifications',
+        },
+      },
+      payment: {
+        title: 'Payment details',
+        alert: {
+          recurring:
+            '{{priceToPayToday}} to be paid today. Debit takes place **the day after each session and you can cancel at any time.**',
+          spot: '{{priceToPayToday}} to be paid today. Debit takes place **the day after the session.**',
+        },
+        reassurance: {
+          description: {
+            text_1: 'Your information is secure.',
+            text_2: 'Your bank may ask for a pre-authorisation.',
+          },
+        },
+      },
+      preauthorization_modal: {
+        title: 'Pre-authorisation payment',
+        content: {
+          text_1:
+            "At Tolvik, you are charged the day after your session. When you book, we ask your bank a pre-authorisation to secure the payment. This is only an imprint, you won't be debited - although some banks may display it as such.",
+          text_2:
+            'Your session is cancelled? The pre-authorisation will be deleted and will disappear from your bank statement within a few days.',
+        },
+      },
+      button: {
+        book: {
+          beauty: 'Book my session',
+          childcare: 'Book',
+          cleaning: 'Book my cleaning',
+          haircut: 'Book my session',
+          massage: 'Book my session',
+          sports_coaching: 'Book my session',
+        },
+      },
+    },
+    payment: {
+      titles: {
+        main: 'Book now, pay the day after your session',
+      },
+      comfort_cancellation: {
+        title: 'Free cancellation',
+        text: 'No fees up until {{hours}} hours before the session.',
+      },
+      comfort_secure_payment: {
+        title: '100% secure payment',
+        text: 'Your bank might request a pre-authorisation charge. This allows us to verify your bank card.',
+      },
+      credit_card: 'Credit card',
+      default_error_message: 'Oh no, the payment authorisation has failed. Please try again.',
+      existing_card: 'Pre-registered card',
+      expiration: 'Exp. {{date}}',
+      new_card: 'Add a card ',
+      new_card_short: 'New card',
+      secured: '100% secure',
     },
   },
 };
