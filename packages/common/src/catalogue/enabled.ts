@@ -1,3 +1,4 @@
+import { rememberByObject } from '../rememberByObject';
 import type { Prestation, Subcategory } from './types';
 
 export const enabledValues = <Item extends { disabled?: boolean }>(items: Item[]) =>
@@ -10,11 +11,14 @@ const withEnabledKinds = (prestation: Prestation): Prestation => {
   return { ...prestation, kinds, disabled: kinds.length === 0 };
 };
 
-export const getEnabledSubcategories = (subcategories: Subcategory[]): Subcategory[] =>
+/** The same list as long as the catalogue is the same, so that a screen does not draw its rows again. */
+export const getEnabledSubcategories = rememberByObject((subcategories: Subcategory[]): Subcategory[] =>
   enabledValues(subcategories).map((subcategory) => ({
     ...subcategory,
     prestations: enabledValues(subcategory.prestations.map(withEnabledKinds)),
-  }));
+  })),
+);
 
-export const getPrestationsFlatList = (subcategories: Subcategory[]) =>
-  subcategories.flatMap(({ prestations }) => prestations);
+export const getPrestationsFlatList = rememberByObject((subcategories: Subcategory[]) =>
+  subcategories.flatMap(({ prestations }) => prestations),
+);

@@ -39,7 +39,7 @@ export const updateBasketContentByIndex = (
 export const canIncludePrestation = (prestation: string, { reference, prestations }: BasketCategory) =>
   applyRulesToPrestations(reference, [...prestations, prestation], prestation).includes(prestation);
 
-/** A gel polish holds badly on nails that were not prepared: the customer is asked twice. */
+/** A permanent polish goes on prepared nails: the customer confirms before the preparation leaves the basket. */
 export const shouldNotRemovePrestation = (prestation: string, { prestations }: BasketCategory) => {
   const isChosenWith = (polish: string) => prestations.includes(prestation) && prestations.includes(polish);
   if (prestation === MANICURE) return isChosenWith(HANDS_GEL_NAIL_POLISH);

@@ -1,5 +1,3 @@
-import type { Cents } from '../catalogue/types';
-
 export type YoungestChildAge = 'less_than_3' | 'between_3_and_6' | 'more_than_6';
 
 export type MaritalStatus = 'single' | 'couple';
@@ -22,7 +20,7 @@ export type ActivityOffer = { kind: string; title: string; image_url?: { triple?
 /** An activity that the customer chose. Only the kind "other" has a comment. */
 export type BasketActivity = { kind: string; title: string; comment?: string };
 
-/** What the state's family allowance gives each month, by household and by income. */
+/** What the state's family allowance gives each month, by household and by income, in cents. */
 export type AllowanceTable = Partial<
   Record<
     MaritalStatus,
@@ -31,15 +29,15 @@ export type AllowanceTable = Partial<
 >;
 
 export type IncomeLevel = {
-  min_annual_income?: Cents | null;
-  max_annual_income?: Cents | null;
-  monthly_allowance: { youngest_child_age: YoungestChildAge; amount: Cents }[];
+  min_annual_income?: number | null;
+  max_annual_income?: number | null;
+  monthly_allowance: { youngest_child_age: YoungestChildAge; amount: number }[];
 };
 
 /** One income bracket of a household, with its allowance for the age of the youngest child. */
 export type AllowanceLevel = {
   type: string;
-  minimumIncome?: Cents | null;
-  maximumIncome?: Cents | null;
-  amount: Cents | null;
+  minimumIncome?: number | null;
+  maximumIncome?: number | null;
+  amount: number | null;
 };

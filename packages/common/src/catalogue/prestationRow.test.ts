@@ -1,0 +1,54 @@
+import { mobile } from '../texts/sets/mobile';
+import { setI18nConfig } from '../texts/translate';
+import { getEnabledSubcategories } from './enabled';
+import { getFormattedPrestationDuration, getPrestationPrices, isPopular } from './prestationRow';
+import type { Prestation } from './types';
+
+const massage = (...kinds: [minutes: number, disabled?: boolean][]): Prestation => ({
+  reference: 'relaxing',
+  title: 'Relaxing',
+  prices: 0,
+  disabled: true,
+  kinds: kinds.map(([duration, disabled]) => ({
+    reference: `relaxing_${duration}`,
+    title: `${duration}`,
+    duration,
+    disabled,
+    popular: duration === 90,
+  })),
+});
+
+beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+
+it('shows a service as long as one of its kinds can be booked', () => {
+  const prestations = [
+    massage([30, true], [60]),
+    massage([30, true]),
+    { reference: 'a', title: 'A', prices: 1 },
+  ];
+  const [shown, ...others] = getEnabledSubcategories([
+    { reference: 'all', title: 'All', prestations },
+    { reference: 'old', title: 'Old', prestations, disabled: true },
+  ]);
+  expect(others).toEqual([]);
+  expect(shown?.prestations.map(({ reference, kinds }) => [reference, kinds?.length])).toEqual([
+    ['relaxing', 1],
+    ['a', undefined],
+  ]);
+});
+
+it.each([
+  [massage([60], [30], [90]), '30 to 90mins'],
+  [massage([60]), '60min'],
+  [{ reference: 'cut', title: 'Cut', prices: 1, duration: 65 }, '1h05'],
+  [{ reference: 'cut', title: 'Cut', prices: 1, duration: 0 }, null],
+])('writes how long a service takes (%#)', (prestation, expected) => {
+  expect(getFormattedPrestationDuration(prestation)).toBe(expected);
+});
+
+it('gives a service with kinds the price of the first and the labels of all', () => {
+  const prices = { relaxing_60: { standard: 6000, reduced: 6000 }, relaxing: { standard: 1, reduced: 1 } };
+  expect(getPrestationPrices(massage([60], [90]), prices)).toBe(prices.relaxing_60);
+  expect(isPopular(massage([60], [90]))).toBe(true);
+  expect(isPopular(massage([60]))).toBe(false);
+});

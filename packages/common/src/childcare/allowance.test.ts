@@ -1,0 +1,85 @@
+import type { Universe } from '../catalogue/types';
+import { localDateTime } from '../dates/localDateTime';
+import { mobile } from '../texts/sets/mobile';
+import { setI18nConfig } from '../texts/translate';
+import { allowanceReferenceYear, computeAllowanceAmount, eligibleForAllowance } from './allowance';
+import { allowanceIncomeLevelTitle, getChildcareAllowanceLevels } from './allowanceLevels';
+import type { ChildcareSchedule, YoungestChildAge } from './types';
+
+const monthly_allowance = [
+  { youngest_child_age: 'less_than_3' as const, amount: 40000 },
+  { youngest_child_age: 'between_3_and_6' as const, amount: 20000 },
+];
+
+const childcare: Universe = {
+  reference: 'childcare',
+  categories: [],
+  zones: [],
+  holidays: [],
+  business_hours: { start: { hour: 7, minute: 0 }, end: { hour: 23, minute: 0 } },
+  minimum_appointment: '2026-01-01T08:00:00',
+  childcare_caf_allowance_min_hours_by_month: 16,
+  childcare_caf_allowance: {
+    single: {
+      total_children: {
+        4: {
+          annual_income_level: {
+            low: { max_annual_income: 2500000, monthly_allowance },
+            high: { monthly_allowance },
+          },
+        },
+      },
+    },
+  },
+};
+
+const schedules = (...ranges: [starts_at: string, ends_at: string][]): ChildcareSchedule[] =>
+  ranges.map(([starts_at, ends_at]) => ({ weekday: 'sunday', starts_at, ends_at }));
+
+it.each<[boolean, string, YoungestChildAge]>([
+  [true, '12:00', 'between_3_and_6'],
+  [false, '11:59', 'between_3_and_6'],
+  [false, '12:00', 'more_than_6'],
+])('helps a family: %s with care from 8 to %s for a child of %s', (expected, end, age) => {
+  expect(eligibleForAllowance(childcare, schedules(['08:00', end]), age)).toBe(expected);
+});
+
+it('never pays for the whole care', () => {
+  expect(computeAllowanceAmount(20000, 21000)).toBe(17850);
+  expect(computeAllowanceAmount(10000, 21000)).toBe(10000);
+  expect(computeAllowanceAmount(null, 21000)).toBe(0);
+});
+
+it('reads the brackets of a family of four children or more', () => {
+  const levelsFor = (childrenCount: number, youngestChildAge?: YoungestChildAge) =>
+    getChildcareAllowanceLevels({
+      universe: childcare,
+      maritalStatus: 'single',
+      childrenCount,
+      youngestChildAge,
+    });
+  expect(levelsFor(6, 'between_3_and_6')?.map(({ type, amount }) => [type, amount])).toEqual([
+    ['low', 20000],
+    ['high', 20000],
+  ]);
+  expect(levelsFor(6)?.[0]?.amount).toBeNull();
+  expect(levelsFor(0)).toBeUndefined();
+  expect(levelsFor(2)).toBeUndefined();
+});
+
+it.each([
+  [0, 2500000, 'Less than €25,000'],
+  [2500000, 5600000, 'From €25,000 to €56,000'],
+  [5600000, undefined, 'More than €56,000'],
+  [undefined, undefined, 'Other income '],
+])('titles the bracket from %s to %s', (minimumIncome, maximumIncome, title) => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  expect(allowanceIncomeLevelTitle({ type: 'any', minimumIncome, maximumIncome, amount: null })).toBe(title);
+});
+
+it.each([
+  ['2021-12-31', 2019],
+  ['2024-01-01', 2023],
+])('looks on %s at the incomes of %s', (date, year) => {
+  expect(allowanceReferenceYear(localDateTime(date))).toBe(year);
+});

@@ -1,0 +1,62 @@
+import { WELLNESS_APPOINTMENT_STEP } from '../bookings/appointmentConstants';
+import { getWellnessSlotsBetween, roundUpToStep } from '../bookings/slotGrid';
+import { getAppointmentIntervalsFromHourSlots } from '../bookings/slotIntervals';
+import { getDayNumber, parseMinuteOfDay, toMinuteOfDay } from '../dates/clockMinutes';
+import type { DateTime } from '../dates/localDateTime';
+import { rememberByObject } from '../rememberByObject';
+import { isAbsent } from './absences';
+import { getUnavailabilitiesForDate, isTakingBookingsOn, type Period } from './calendar';
+import type { ProAccount } from './types';
+
+type Availability = {
+  /** "HH:mm", ascending. */
+  openSlots: readonly string[];
+  date: DateTime;
+  pro: ProAccount;
+  /** Minutes. */
+  basketDuration?: number | null;
+};
+
+const getMinutes = rememberByObject((slots: readonly string[]) => slots.map(parseMinuteOfDay));
+
+const isOnGrid = (slot: number) => slot % WELLNESS_APPOINTMENT_STEP === 0;
+const getSlotEnd = (slot: number) => slot + WELLNESS_APPOINTMENT_STEP;
+
+export const isSlotWithin = (slot: number, { begin, end }: Period) =>
+  begin <= slot && getSlotEnd(slot) <= end;
+const isSlotTouchedBy = (slot: number, { begin, end }: Period) => begin < getSlotEnd(slot) && slot < end;
+
+const getProOpenHoursSlots = ({ openSlots, date, pro }: Availability) => {
+  const hours = (pro.opening_hours ?? [])
+    .filter(({ weekday }) => weekday === date.day())
+    .map(({ start, end }) => ({ begin: toMinuteOfDay(start), end: toMinuteOfDay(end) }));
+  if (hours.length === 0 || isAbsent(pro, date)) return [];
+  return getMinutes(openSlots).filter(
+    (slot) => isOnGrid(slot) && hours.some((period) => isSlotWithin(slot, period)),
+  );
+};
+
+/** Of the free slots, those that are followed by enough free time for the whole session. */
+const getProAvailableSlotsMinusSessionDuration = (freeSlots: number[], basketDuration?: number | null) => {
+  const session = roundUpToStep(basketDuration || WELLNESS_APPOINTMENT_STEP, WELLNESS_APPOINTMENT_STEP);
+  return getAppointmentIntervalsFromHourSlots(freeSlots).flatMap(({ start, end }) =>
+    getWellnessSlotsBetween({ min: start, max: end - session, options: { includeMax: true } }),
+  );
+};
+
+/** When a pro can begin the session on a day, in minutes of the day. */
+export const getProAvailableSlots = (availability: Availability) => {
+  const { pro, date, basketDuration } = availability;
+  const day = getDayNumber(date);
+  if (!isTakingBookingsOn(pro, day)) return [];
+  const workingSlots = getProOpenHoursSlots(availability);
+  if (workingSlots.length === 0) return [];
+
+  const busyPeriods = getUnavailabilitiesForDate(pro, day);
+  const freeSlots = workingSlots.filter(
+    (slot) => !busyPeriods.some((period) => isSlotTouchedBy(slot, period)),
+  );
+  return getProAvailableSlotsMinusSessionDuration(freeSlots, basketDuration);
+};
+
+export const isProAvailable = (availability: Availability) => getProAvailableSlots(availability).length > 0;

@@ -1,0 +1,39 @@
+import { MINUTES_IN_DAY, parseClockMinutes } from '../dates/clockMinutes';
+import { rememberByObject } from '../rememberByObject';
+import type { ProAccount } from './types';
+
+/** Minutes: of the clock when it comes from a calendar, of the day once it is looked at on a day. */
+export type Period = { begin: number; end: number };
+export type BusyPeriod = Period & {
+  /** The pro is close to the customer around this time. */
+  near?: Period;
+};
+
+const parsePeriod = ({ begin, end }: { begin: string; end: string }): Period => ({
+  begin: parseClockMinutes(begin),
+  end: parseClockMinutes(end),
+});
+
+/** Read once for each pro: the day and hour screens ask again for every day, slot and tap. */
+const getCalendar = rememberByObject((pro: ProAccount) => ({
+  firstDay: pro.next_available_day
+    ? Math.floor(parseClockMinutes(pro.next_available_day) / MINUTES_IN_DAY)
+    : Number.NEGATIVE_INFINITY,
+  busyPeriods: (pro.unavailabilities ?? []).map(
+    ({ begin, end, near }): BusyPeriod => ({
+      ...parsePeriod({ begin, end }),
+      near: near ? parsePeriod(near) : undefined,
+    }),
+  ),
+}));
+
+export const isTakingBookingsOn = (pro: ProAccount, day: number) => getCalendar(pro).firstDay <= day;
+
+/** The busy periods that touch a day, in minutes of that day: what began the day before is negative. */
+export const getUnavailabilitiesForDate = (pro: ProAccount, day: number): BusyPeriod[] => {
+  const midnight = day * MINUTES_IN_DAY;
+  const onDay = ({ begin, end }: Period): Period => ({ begin: begin - midnight, end: end - midnight });
+  return getCalendar(pro)
+    .busyPeriods.filter(({ begin, end }) => end > midnight && begin < midnight + MINUTES_IN_DAY)
+    .map((period) => ({ ...onDay(period), near: period.near && onDay(period.near) }));
+};

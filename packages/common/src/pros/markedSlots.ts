@@ -1,0 +1,101 @@
+import type { Universe } from '../catalogue/types';
+import { formatMinuteOfDay } from '../dates/clockMinutes';
+import { formatStandardTime } from '../dates/formatTime';
+import type { DateTime } from '../dates/localDateTime';
+import { getProAvailableSlots } from './availability';
+import { getProNearbySlots } from './nearbySlots';
+import { getSlotSurcharges } from './slotSurcharges';
+import type { ProAccount } from './types';
+
+export type MarkedSlot = {
+  isPrimary: boolean;
+  isSecondary: boolean;
+  /** The wanted pros who can begin then. */
+  pros: ProAccount[];
+  /** Those of them who are close to the customer then. */
+  nearPros: ProAccount[];
+  /** What the slot costs more, as text. */
+  surcharge: string | null;
+};
+
+/** By "HH:mm", in the order of the day. */
+export type MarkedSlots = Record<string, MarkedSlot>;
+
+type DayInput = {
+  openSlots: readonly string[];
+  selectedDate: DateTime;
+  wantedPros: readonly ProAccount[];
+  holidays: string[];
+  areAllWantedProChoicesExclusive: boolean;
+  universe: Pick<Universe, 'reference'>;
+  basketDuration?: number | null;
+};
+
+export const initializeMarkedSlots = ({
+  openSlots,
+  selectedDate,
+  wantedPros,
+  holidays,
+  areAllWantedProChoicesExclusive,
+  universe,
+  basketDuration,
+}: DayInput): MarkedSlots => {
+  const getSurcharge = getSlotSurcharges({ selectedDate, holidays, universe });
+  const calendars = wantedPros.map((pro) => {
+    const slots = getProAvailableSlots({ openSlots, date: selectedDate, pro, basketDuration });
+    const nearSlots = areAllWantedProChoicesExclusive ? getProNearbySlots(pro, selectedDate, slots) : [];
+    return {
+      pro,
+      slots: new Set(slots.map(formatMinuteOfDay)),
+      nearSlots: new Set(nearSlots.map(formatMinuteOfDay)),
+    };
+  });
+
+  return Object.fromEntries(
+    openSlots.map((slot) => [
+      slot,
+      {
+        isPrimary: false,
+        isSecondary: false,
+        pros: calendars.filter(({ slots }) => slots.has(slot)).map(({ pro }) => pro),
+        nearPros: calendars.filter(({ nearSlots }) => nearSlots.has(slot)).map(({ pro }) => pro),
+        surcharge: getSurcharge(slot),
+      },
+    ]),
+  );
+};
+
+const UNKNOWN_SLOT: MarkedSlot = {
+  isPrimary: false,
+  isSecondary: false,
+  pros: [],
+  nearPros: [],
+  surcharge: null,
+};
+
+/** All the appointments given are on the day of the slots. */
+export const setPrimaryAndSecondary = (
+  markedSlots: MarkedSlots,
+  primary: DateTime | null | undefined,
+  secondary: readonly DateTime[],
+): MarkedSlots => {
+  const marked = { ...markedSlots };
+  const mark = (appointment: DateTime, mark: Partial<MarkedSlot>) => {
+    const slot = formatStandardTime(appointment);
+    marked[slot] = { ...(marked[slot] ?? UNKNOWN_SLOT), ...mark };
+  };
+  if (primary) mark(primary, { isPrimary: true });
+  for (const appointment of secondary) mark(appointment, { isSecondary: true });
+  return marked;
+};
+
+type NearProsInput = { openSlots: readonly string[]; markedSlots: MarkedSlots };
+
+/** Each pro once, the first to be near first. */
+export const getNearProsForSelectedDay = ({ openSlots, markedSlots }: NearProsInput) => {
+  const nearPros = new Map<string, ProAccount>();
+  for (const pro of openSlots.flatMap((slot) => markedSlots[slot]?.nearPros ?? [])) {
+    if (!nearPros.has(pro.public_id)) nearPros.set(pro.public_id, pro);
+  }
+  return [...nearPros.values()];
+};

@@ -1,0 +1,23 @@
+import { getDayNumber, MINUTES_IN_DAY } from '../dates/clockMinutes';
+import type { DateTime } from '../dates/localDateTime';
+import { isSlotWithin } from './availability';
+import { type BusyPeriod, getUnavailabilitiesForDate, type Period } from './calendar';
+import type { ProAccount } from './types';
+
+const isOnDay = (minute: number) => minute >= 0 && minute < MINUTES_IN_DAY;
+
+/** Just before and just after another customer of the neighbourhood. */
+const getNearbyPeriods = ({ begin, end, near }: BusyPeriod): Period[] => {
+  if (!near) return [];
+  return [
+    ...(isOnDay(near.begin) ? [{ begin: near.begin, end: begin }] : []),
+    ...(isOnDay(near.end) ? [{ begin: end, end: near.end }] : []),
+  ];
+};
+
+/** Of the slots at which a pro can begin, those at which the pro is close to the customer. */
+export const getProNearbySlots = (pro: ProAccount, date: DateTime, availableSlots: number[]) => {
+  if (pro.near_user) return availableSlots;
+  const periods = getUnavailabilitiesForDate(pro, getDayNumber(date)).flatMap(getNearbyPeriods);
+  return availableSlots.filter((slot) => periods.some((period) => isSlotWithin(slot, period)));
+};
