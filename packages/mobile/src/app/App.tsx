@@ -1,12 +1,40 @@
-import { COUNTRIES } from '@tolvik/common/country';
-import { Text } from 'react-native';
-import { settings } from '@/data/config/settings';
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
+import { queryClient } from '@/data/queries/queryClient';
+import { store } from '@/data/store/store';
+import { navigationRef } from '@/navigation/navigationRef';
+import { cs } from '@/ui/tokens/styles';
+import { useAppFonts } from '@/ui/tokens/useAppFonts';
+import { useDeviceId } from './launch/useDeviceId';
+import { MainNavigator } from './navigators/MainNavigator';
+import { navTheme } from './navTheme';
+import { FocusManager } from './providers/FocusManager';
 
 export function App() {
+  const deviceId = useDeviceId();
+  const areFontsReady = useAppFonts();
+
   return (
-    <Text>
-      {COUNTRIES.FR}
-      {settings.APP_AGENT}
-    </Text>
+    <GestureHandlerRootView style={cs.container}>
+      <QueryClientProvider client={queryClient}>
+        <FocusManager>
+          <SafeAreaProvider>
+            <StoreProvider store={store}>
+              {deviceId && areFontsReady ? (
+                <View style={cs.container}>
+                  <NavigationContainer ref={navigationRef} theme={navTheme}>
+                    <MainNavigator />
+                  </NavigationContainer>
+                </View>
+              ) : null}
+            </StoreProvider>
+          </SafeAreaProvider>
+        </FocusManager>
+      </QueryClientProvider>
+    </GestureHandlerRootView>
   );
 }

@@ -1,0 +1,44 @@
+import type { RouteProp } from '@react-navigation/native';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { getCurrentUser } from '@/data/store/slices/users';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import type { AccountStepParams, MainStackParams } from '@/navigation/params';
+import { SCREENS } from '@/navigation/screens';
+import { Button } from '@/ui/buttons/Button';
+import { dimensions } from '@/ui/tokens/styles';
+import { Text } from '@/ui/typography/Text';
+
+const text = translate('screens.main_container');
+
+/** Greets the customer, or offers to sign in and come back to this step. */
+export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
+  const user = useAppSelector(getCurrentUser);
+  const navigation = useMainStackNavigation();
+
+  const signIn = () => {
+    // On the sign-up screens the customer was already on the way to another step.
+    const { nextScreen } = (route.params ?? {}) as AccountStepParams;
+    navigation.navigate(SCREENS.SIGN_IN, {
+      nextScreen: nextScreen ?? route.name,
+      context: 'booking_tunnel',
+      trackingContext: 'HeaderTunnel',
+    });
+  };
+
+  return (
+    <View style={styles.box}>
+      {user ? <Text.SM>{text('.hello', { firstName: user.first_name })}</Text.SM> : null}
+      {!user && route.name !== SCREENS.SIGN_IN ? (
+        <Button variant="secondary" size="sm" onPress={signIn}>
+          {text('.connect')}
+        </Button>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: dimensions.width / 2 - 40, alignItems: 'flex-end', marginRight: 20 },
+});

@@ -1,0 +1,18 @@
+import { translate } from '@tolvik/common/texts/translate';
+
+const text = translate('navigation');
+
+const TITLES = new Map([
+  ['AdministrativeDocuments', '.administrative_documents'],
+  ['Diagnostic', '.diagnostic'],
+  ['PaymentMethods', '.payment_methods'],
+  ['Sponsorship', '.sponsorship'],
+  ['Messages', '.messages'],
+  ['Bookings', '.bookings'],
+  ['MyAccount', '.my_account'],
+]);
+
+export const getTitle = ({ screenName }: { screenName: string }) => {
+  const key = TITLES.get(screenName);
+  return key && text(key);
+};

@@ -1,0 +1,33 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { fontMaker } from '@/ui/tokens/fonts';
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: colors.white100, elevation: 0, shadowOpacity: 0, borderBottomWidth: 0 },
+  title: {
+    ...fontMaker({ family: 'WorkSans', weight: 'extraBold' }),
+    fontSize: 20,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.ink100,
+  },
+});
+
+type HeaderOptions = Pick<
+  StackNavigationOptions,
+  'headerStyle' | 'headerShadowVisible' | 'headerTitleAlign' | 'headerTitleStyle' | 'title'
+> & { headerTitle?: () => null };
+
+export const headerStyle = {
+  headerStyle: styles.header,
+  headerShadowVisible: false,
+  headerTitleAlign: 'center',
+} as const satisfies HeaderOptions;
+
+/** A centred title on white, or nothing in its place. */
+export const getStandardHeaderOptions = ({ title }: { title?: string }): HeaderOptions => ({
+  ...headerStyle,
+  headerTitleStyle: styles.title,
+  ...(title ? { title } : { headerTitle: () => null }),
+});

@@ -1,0 +1,14 @@
+import type { ErrorTexts } from '@/data/http/ApiError';
+import type { RootState } from '@/data/store/store';
+
+type LoadedSlice = { isLoading: boolean; isLoaded: boolean; errors: ErrorTexts };
+
+const hasFailed = ({ isLoading, isLoaded, errors }: LoadedSlice) =>
+  !isLoading && !isLoaded && Object.keys(errors).length > 0;
+
+export const isLaunchComplete = ({ users, universes, config }: RootState) =>
+  users.isReady && universes.isLoaded && config.isLoaded;
+
+/** Told once both requests have ended, so that one dialog speaks for both. */
+export const hasLaunchFailed = ({ universes, config }: RootState) =>
+  !universes.isLoading && !config.isLoading && (hasFailed(universes) || hasFailed(config));

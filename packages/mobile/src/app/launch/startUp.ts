@@ -1,0 +1,28 @@
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { buildConfig } from '@/data/config/buildConfig';
+import { getDeviceLocale, userAgent } from '@/data/config/device';
+import { setIpApiKey } from '@/data/http/geolocation';
+import { setCountry } from '@/data/session/country';
+import { setInitial } from '@/data/session/restoreSession';
+import type { Dispatch } from '@/data/store/conventions/actions';
+import { fetch as fetchConfig } from '@/data/store/slices/config';
+import { fetch as fetchUniverses } from '@/data/store/slices/universes';
+import { initialize } from './initialize';
+import { setCalendarLocale } from './setCalendarLocale';
+
+/** All that the first screen needs. The loader follows the three requests through the store. */
+export const startUp = async (dispatch: Dispatch) => {
+  setIpApiKey(buildConfig.IP_API_KEY);
+  await initialize({
+    appName: userAgent(buildConfig.APP_AGENT),
+    baseURL: buildConfig.TOLVIK_BASE_URL + buildConfig.API_BASE_PATH,
+    errorNotifier,
+    i18nConfig: { translations: mobile, locale: getDeviceLocale() },
+    setCountry,
+  });
+  setCalendarLocale();
+  dispatch(setInitial());
+  dispatch(fetchUniverses());
+  dispatch(fetchConfig());
+};

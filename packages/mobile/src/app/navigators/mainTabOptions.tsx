@@ -1,0 +1,61 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { getTitle } from '@/app/headers/getTitle';
+import { getStandardHeaderOptions } from '@/app/headers/headerStyles';
+import { isSmallDevice } from '@/data/config/device';
+import type { MainTabsParams } from '@/navigation/params';
+import { colors } from '@/ui/tokens/colors';
+import { StandardText } from '@/ui/typography/StandardText';
+import { TabBarIcon } from './TabBarIcon';
+
+const text = translate('navigation.tabs');
+
+type TabName = keyof MainTabsParams;
+
+const TABS = {
+  Home: { icon: 'booking-plus', label: '.home' },
+  Messages: { icon: 'messages-filled', label: '.messages' },
+  Bookings: { icon: 'calendar-filled', label: '.bookings' },
+  MyAccount: { icon: 'account-profile-filled', label: '.my_account' },
+} as const satisfies Record<TabName, { icon: string; label: string }>;
+
+export const bottomTabBarLabelColor = (focused: boolean) => (focused ? colors.ink100 : colors.ink50);
+
+const withMainTabsBackNavigationOptions = ({ name }: { name: TabName }): BottomTabNavigationOptions =>
+  name === 'Home'
+    ? { headerShown: false }
+    : getStandardHeaderOptions({ title: getTitle({ screenName: name }) });
+
+export const getMainTabOptions = ({ route }: { route: { name: TabName } }): BottomTabNavigationOptions => ({
+  ...withMainTabsBackNavigationOptions(route),
+  tabBarActiveTintColor: colors.primary100,
+  tabBarInactiveTintColor: colors.ink50,
+  tabBarItemStyle: styles.item,
+  tabBarStyle: styles.bar,
+  tabBarIcon: ({ focused }) => <TabBarIcon name={TABS[route.name].icon} focused={focused} />,
+  tabBarLabel: ({ focused }) => (
+    <View style={styles.label}>
+      <StandardText
+        numberOfLines={1}
+        fontWeight="medium"
+        fontSize={isSmallDevice() ? 9 : 10}
+        color={bottomTabBarLabelColor(focused)}
+      >
+        {text(TABS[route.name].label)}
+      </StandardText>
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  item: { backgroundColor: 'transparent', justifyContent: 'center', alignItems: 'center', height: 56 },
+  bar: { backgroundColor: colors.background, borderTopWidth: 1, borderTopColor: colors.ink20 },
+  label: {
+    paddingTop: 20,
+    position: 'absolute',
+    flexDirection: 'column',
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+});

@@ -1,0 +1,16 @@
+const DEFAULT_TIMEOUT_MS = 8000;
+
+type TimedOptions = { method?: string; headers?: Record<string, string>; timeout?: number };
+
+export const fetchWithTimeout = async (
+  url: string,
+  { timeout = DEFAULT_TIMEOUT_MS, ...options }: TimedOptions = {},
+) => {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeout);
+  try {
+    return await fetch(url, { ...options, signal: controller.signal });
+  } finally {
+    clearTimeout(timer);
+  }
+};

@@ -1,0 +1,25 @@
+import { buildConfig } from '@/data/config/buildConfig';
+import { fetchWithTimeout } from './fetchWithTimeout';
+import { buildUrl } from './url';
+
+const TIMEOUT_MS = 5000;
+
+let apiKey: string | undefined;
+
+export const setIpApiKey = (key: string) => {
+  apiKey = key;
+};
+
+/** Where the phone's address is. Not knowing is an answer too: it never fails. */
+export const geolocation = {
+  get: async (): Promise<{ countryCode?: string }> => {
+    if (!apiKey) return {};
+    try {
+      const url = buildUrl(buildConfig.IP_API_URL, '/json/', { key: apiKey });
+      const response = await fetchWithTimeout(url, { method: 'GET', timeout: TIMEOUT_MS });
+      return (await response.json()) ?? {};
+    } catch {
+      return {};
+    }
+  },
+};

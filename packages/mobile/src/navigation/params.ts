@@ -1,0 +1,114 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Booking, BookingType } from '@tolvik/common/bookings/types';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { Prestation } from '@tolvik/common/catalogue/types';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import type { ProGender } from '@tolvik/common/pros/types';
+
+/** What any screen may set on its own route to change the back button of its header. */
+export type BackButtonParams = {
+  onPrev?: () => void;
+  hideBackButton?: boolean;
+  screenVariant?: 'transparent';
+};
+
+/** How the account screens lead back to the step that sent the customer there. */
+export type AccountStepParams = {
+  nextScreen?: string;
+  context?: string;
+  trackingContext?: string;
+};
+
+export type BookingParams = { bookingId: string; bookingType: BookingType };
+export type BookingNotification = 'order_tip' | 'proposal_exclusive_pro_no_response';
+
+export type MainTabsParams = {
+  Home: { universe?: UniverseReference } | undefined;
+  Messages: undefined;
+  Bookings: NavigatorScreenParams<{ Upcoming: undefined; History: undefined }> | undefined;
+  MyAccount: { isMembershipDeleted?: boolean } | undefined;
+};
+
+export type AdministrativeDocumentsParams = { TaxDocuments: undefined; CafDocuments: undefined };
+
+export type BookingShowTabsParams = { BookingInfos: undefined; BookingMessages: undefined };
+
+export type BookingShowParams = BookingParams & {
+  screen?: keyof BookingShowTabsParams;
+  notification?: BookingNotification;
+  hasCounterProposalBeenAccepted?: boolean;
+};
+
+type Routes = {
+  AccountDeleteConfirmation: undefined;
+  AppointmentCalendar: undefined;
+  AppointmentCleaningCalendar: undefined;
+  AppointmentDay: undefined;
+  AppointmentHour: undefined;
+  BookingProDetails: { orderId: string };
+  BookingStatusDetails: BookingParams;
+  Categories: { universe?: UniverseReference };
+  CelebrationOrder: BookingParams;
+  ChildcareActivities: undefined;
+  ChildcareAllowance: undefined;
+  ChildcareChildSelection: undefined;
+  ChildcarePrestations: undefined;
+  ChildcareRecurrentAppointmentSchedules: undefined;
+  ChildcareRecurrentSummary: undefined;
+  ChildcareSpotAppointment: undefined;
+  CleaningAnimals: undefined;
+  CleaningDuration: undefined;
+  CleaningFrequency: undefined;
+  CleaningOptions: undefined;
+  CleaningPrestations: undefined;
+  CustomerProfile: undefined;
+  CustomerSelection: undefined;
+  Diagnostic: undefined;
+  ForgottenPassword: undefined;
+  NewsfeedArticle: { id: string; redirect: () => void };
+  InstantTaxCreditWebview: { booking: Booking; isFromBookingInfosScreen?: boolean };
+  Loader: undefined;
+  LocationSelection: undefined;
+  MembershipManagement: undefined;
+  Payment: undefined;
+  PauseRecurrenceConfirmation: { booking: Booking; startDate: DateTime; endDate: DateTime };
+  PauseRecurrencePickDateRange: { booking: Booking };
+  Prestations: { categoryIndex?: number };
+  PreviousPros: { universe?: UniverseReference; nextScreen?: string };
+  Recap: undefined;
+  RecurrenceOrderDetails: { publicId: string };
+  SearchPros: undefined;
+  SignIn: AccountStepParams & { email?: string };
+  Signup: AccountStepParams;
+  SignupChoice: AccountStepParams;
+  Summary: undefined;
+  AdministrativeDocuments: NavigatorScreenParams<AdministrativeDocumentsParams>;
+  BookingShow: BookingShowParams;
+  PaymentMethods: undefined;
+  Sponsorship: undefined;
+  MainTabs: NavigatorScreenParams<MainTabsParams>;
+  AddCreditCardModal: undefined;
+  DeleteCreditCardModal: { stripeId: string; last4: string };
+  GoodConductModal: { onConfirm: () => void };
+  ProGenderModal: { onSelect: (gender: ProGender) => void };
+  PromoCodeModal: { onSubmit: (code: string) => void };
+};
+
+export type MainStackParams = { [Name in keyof Routes]: (Routes[Name] & BackButtonParams) | undefined };
+
+/** The sheets that open over the whole stack. */
+export type MainNavigatorParams = {
+  MainStack: NavigatorScreenParams<MainStackParams> | undefined;
+  MembershipPaywall: undefined;
+  CleaningPrestationDetails: { cleaningPrestationReference: string };
+  PrestationDetailsModal: {
+    prestation: Prestation;
+    price: number;
+    isRangePrice: boolean;
+    isChecked: boolean;
+    addOrRemovePrestation: () => void;
+    hasOrWantsMembership: boolean;
+  };
+};
+
+export type MainStackRouteName = keyof MainStackParams;

@@ -1,0 +1,45 @@
+import { CommonActions } from '@react-navigation/native';
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { MainTabsParams } from './params';
+import { SCREENS } from './screens';
+
+type BookingReference = Pick<Booking, 'public_id' | 'type'>;
+
+/** Opens a nested navigator on one of its tabs, with nothing left of what it showed before. */
+const openOn = (name: string, tab: string, params?: object, tabParams?: object) => ({
+  name,
+  params,
+  state: { routes: [{ name: tab, params: tabParams }] },
+});
+
+const mainTabs = (tab: keyof MainTabsParams, tabParams?: object) =>
+  openOn(SCREENS.MAIN_TABS, tab, undefined, tabParams);
+
+const bookingShow = ({ public_id, type }: BookingReference, tab: string) =>
+  openOn(SCREENS.BOOKING_SHOW, tab, { bookingId: public_id, bookingType: type });
+
+const resetTo = (...routes: { name: string; params?: object }[]) =>
+  CommonActions.reset({ index: routes.length - 1, routes });
+
+export const resetNavigationToHome = () => resetTo(mainTabs('Home'));
+
+export const resetNavigationToBookingShow = (booking: BookingReference) =>
+  resetTo(mainTabs('Bookings'), bookingShow(booking, SCREENS.BOOKING_INFOS));
+
+export const resetOrderModificationFormAction = (order: BookingReference) =>
+  resetTo(mainTabs('Bookings'), bookingShow(order, SCREENS.BOOKING_MESSAGES));
+
+export const resetNavigationToItcWebView = (booking: Booking) =>
+  resetTo(mainTabs('Bookings'), bookingShow(booking, SCREENS.BOOKING_INFOS), {
+    name: SCREENS.INSTANT_TAX_CREDIT_WEBVIEW,
+    params: { booking },
+  });
+
+export const resetNavigationToAccountScreen = ({
+  navigationParams,
+}: {
+  navigationParams?: MainTabsParams['MyAccount'];
+} = {}) => resetTo(mainTabs('MyAccount', navigationParams));
+
+/** Leaves the funnel; the tabs begin again on their first one. */
+export const resetPotentialCreationFormAction = resetTo({ name: SCREENS.MAIN_TABS });
