@@ -1,0 +1,18 @@
+import { registerHooks } from 'node:module';
+
+/** The sources name each other without an extension, as bundlers like it; Node wants one. */
+registerHooks({
+  resolve(specifier, context, nextResolve) {
+    try {
+      return nextResolve(specifier, context);
+    } catch (error) {
+      const extension = specifier.startsWith('.') ? '.ts' : '.js';
+      if (specifier.endsWith(extension)) throw error;
+      return nextResolve(specifier + extension, context);
+    }
+  },
+});
+
+const { measurePricing } = await import('./pricing');
+
+console.log(`Price a basket of 4 people and 12 prestations: ${measurePricing().toFixed(3)} ms (goal: 1 ms)`);

@@ -1,0 +1,93 @@
+import { basketContentPrices, categoryPrice, getCategoryPrestationsPrices } from './categoryPrices';
+import type { ComboPrice } from './types';
+import { universeSelling } from './universe.fixture';
+
+const universe = universeSelling('haircut', {
+  woman: [
+    { reference: 'cut', prices: 4000, member_prices: 3000 },
+    { reference: 'shampoo', prices: 1000, member_prices: 800 },
+    { reference: 'color', prices: 6000, complex: true },
+    {
+      reference: 'blow_dry',
+      prices: [
+        [1, 3000],
+        [2, 3500],
+      ],
+    },
+  ],
+});
+
+const shampooWithCut: ComboPrice = {
+  prestations: ['shampoo'],
+  combo_with: ['cut'],
+  price_by_zone: { 1: 600, 3: 0 },
+  price_adjustment: -100,
+};
+const besideComplex = (reference: string): ComboPrice => ({
+  prestations: [reference],
+  combo_with: [],
+  combo_include_complex_prestations: true,
+  price_adjustment: -500,
+});
+
+it.each<[string, { booked: string[]; combo?: ComboPrice; zone?: number | null; price: number }]>([
+  ['adds the prestations up', { booked: ['cut', 'shampoo'], price: 5000 }],
+  ['follows the prices of the zone', { booked: ['blow_dry'], zone: 2, price: 3500 }],
+  ['gives a prestation for free in a zone that its prices lack', { booked: ['blow_dry'], zone: 3, price: 0 }],
+  ['ignores what the catalogue no longer has', { booked: ['cut', 'gone'], price: 4000 }],
+  ['charges a prestation that is listed twice once', { booked: ['cut', 'cut'], price: 4000 }],
+  ['lowers a price beside a partner', { booked: ['cut', 'shampoo'], combo: shampooWithCut, price: 4600 }],
+  ['keeps the price without a partner', { booked: ['shampoo'], combo: shampooWithCut, price: 1000 }],
+  [
+    'keeps the price in a zone that the combo lacks',
+    { booked: ['cut', 'shampoo'], combo: shampooWithCut, zone: 2, price: 5000 },
+  ],
+  [
+    'takes 0 in a zone for no combo',
+    { booked: ['cut', 'shampoo'], combo: shampooWithCut, zone: 3, price: 5000 },
+  ],
+  [
+    'adjusts the price as long as the zone is unknown',
+    { booked: ['cut', 'shampoo'], combo: shampooWithCut, zone: null, price: 4900 },
+  ],
+  [
+    'adjusts the price beside a complex prestation',
+    { booked: ['color', 'cut'], combo: besideComplex('cut'), price: 9500 },
+  ],
+  [
+    'lets a complex prestation be its own partner',
+    { booked: ['color'], combo: besideComplex('color'), price: 5500 },
+  ],
+])('%s', (_, { booked, combo, zone = 1, price }) => {
+  const basketCategory = { reference: 'woman', prestations: booked };
+  const comboPrices = combo ? [combo] : [];
+  expect(categoryPrice({ basketCategory, universe, zone, comboPrices })).toBe(price);
+});
+
+it('tells what each prestation would cost beside those of the basket', () => {
+  const basketCategory = { reference: 'woman', prestations: ['cut'] };
+  const prices = getCategoryPrestationsPrices({
+    basketCategory,
+    universe,
+    zone: 1,
+    comboPrices: [shampooWithCut],
+    membershipComboPrices: [{ ...shampooWithCut, price_by_zone: null }],
+  });
+  expect(prices).toEqual({
+    cut: { standard: 4000, reduced: 4000, membership: 3000, membershipReduced: 3000 },
+    shampoo: { standard: 1000, reduced: 600, membership: 800, membershipReduced: 700 },
+    color: { standard: 6000, reduced: 6000 },
+    blow_dry: { standard: 3000, reduced: 3000 },
+  });
+});
+
+it('adds nothing to the member prices for a prestation without one, unless a combo gives it one', () => {
+  const basketCategory = { reference: 'woman', prestations: ['cut', 'color'] };
+  const colorWithCut: ComboPrice = { prestations: ['color'], combo_with: ['cut'], price_adjustment: -500 };
+  const memberSums = (combo: ComboPrice) => {
+    const { price } = basketContentPrices(basketCategory, universe, 1, [], [combo]);
+    return [price.membership, price.membershipReduced];
+  };
+  expect(memberSums(colorWithCut)).toEqual([3000, 3000]);
+  expect(memberSums({ ...colorWithCut, price_by_zone: { 1: 5000 } })).toEqual([3000, 8000]);
+});

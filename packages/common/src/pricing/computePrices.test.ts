@@ -1,0 +1,37 @@
+import { CLEANING_RECURRING, type UniverseReference } from '../catalogue/references';
+import { computePrices } from './computePrices';
+import { getTotalPriceToPay } from './getTotalPriceToPay';
+import { universeSelling } from './universe.fixture';
+
+const cleaningPrestation = {
+  reference: 'spring_cleaning',
+  title: 'Spring cleaning',
+  content: '',
+  image_url: '',
+  is_popular: false,
+  is_recurrent: false,
+  pricing: { user_price: 3000, user_price_after_tax: 1500, member_price: 2500, member_price_after_tax: 1250 },
+};
+
+/** Everywhere an hour or a prestation costs 20.00, and 18.00 for members. */
+it.each<[UniverseReference, chosen: typeof cleaningPrestation | undefined, toPay: number, asMember: number]>([
+  ['haircut', undefined, 2000, 1800],
+  ['massage', undefined, 2000, 1800],
+  ['beauty', undefined, 2000, 1800],
+  ['sports_coaching', undefined, 2000, 1800],
+  ['childcare', undefined, 6000, 6000],
+  ['cleaning', undefined, 6000, 5400],
+  ['cleaning', cleaningPrestation, 9000, 7500],
+])('%s: three hours', (reference, chosen, toPay, asMember) => {
+  const prices = computePrices({
+    universe: universeSelling(reference, {
+      any: [{ reference: CLEANING_RECURRING, prices: 2000, member_prices: 1800 }],
+    }),
+    zone: 1,
+    basketContent: [{ reference: 'any', prestations: [CLEANING_RECURRING] }],
+    cleaningPrestation: chosen,
+    duration: 180,
+  });
+  expect(getTotalPriceToPay({ prices, hasMembership: false })).toBe(toPay);
+  expect(getTotalPriceToPay({ prices, hasMembership: true })).toBe(asMember);
+});

@@ -1,0 +1,94 @@
+import { localDateTime } from '../dates/localDateTime';
+import { computeWellnessPrices, type WellnessBasket } from './computeWellnessPrices';
+import { universeSelling } from './universe.fixture';
+
+const universe = universeSelling(
+  'massage',
+  {
+    massage: [
+      { reference: 'short', prices: 4000, member_prices: 3000 },
+      { reference: 'long', prices: 6000, member_prices: 4500 },
+    ],
+  },
+  { minimum_price: 5000, membership_minimum_price: 4000 },
+);
+const SUNDAY = localDateTime('2026-07-05T10:00:00');
+
+const price = (prestations: string[], basket: Partial<WellnessBasket> = {}) =>
+  computeWellnessPrices({
+    universe,
+    zone: 1,
+    basketContent: [{ reference: 'massage', prestations }],
+    ...basket,
+  });
+
+it.each<[string, string, Partial<WellnessBasket>, standard: object, member: object]>([
+  ['a prestation', 'short', {}, { totalPrice: 4000 }, { totalPrice: 3000, reduction: 1000 }],
+  [
+    'the minimum price, once accepted',
+    'short',
+    { minPriceSurchargeAccepted: true },
+    { minPriceSurcharge: 1000, totalPrice: 5000 },
+    { minPriceSurcharge: 1000, totalPrice: 4000, reduction: 1000 },
+  ],
+  [
+    'a surcharge, which counts towards the minimum price',
+    'short',
+    { minPriceSurchargeAccepted: true, primaryAppointment: SUNDAY },
+    { appointmentSurcharge: 1000, minPriceSurcharge: 0, totalPrice: 5000 },
+    { appointmentSurcharge: 750, minPriceSurcharge: 250, totalPrice: 4000, reduction: 1000 },
+  ],
+  [
+    'a promotion on the surcharged price, and a gift card beside it',
+    'long',
+    {
+      primaryAppointment: SUNDAY,
+      promotion: { amount: 10, calculation_type: 'percent' },
+      giftCard: { code: 'GIFT', value: 300 },
+    },
+    { promoValue: 700, giftValue: 300, totalPrice: 6000, appointmentSurchargeReason: 'sunday' },
+    { promoValue: 525, giftValue: 300, totalPrice: 4425, reduction: 1750 },
+  ],
+  [
+    'a promotion that is worth more than the basket',
+    'short',
+    { promotion: { amount: 9000, calculation_type: 'fixed' } },
+    { promoValue: 9000, totalPrice: 0 },
+    { promoValue: 9000, totalPrice: 0 },
+  ],
+  [
+    'a promotion by the hour, worth nothing here',
+    'short',
+    { promotion: { amount: 300, calculation_type: 'per_hour' } },
+    { promoValue: 0, totalPrice: 4000 },
+    { promoValue: 0, totalPrice: 3000 },
+  ],
+  ['a tip, which is paid apart', 'short', { tipAmount: 200 }, { tipAmount: 200, totalPrice: 4000 }, {}],
+])('prices %s', (_, prestation, basket, standard, member) => {
+  const prices = price([prestation], basket);
+  expect(prices).toMatchObject(standard);
+  expect(prices.membership).toMatchObject(member);
+});
+
+it('charges nothing for an empty basket, whatever the hour', () => {
+  const prices = price([], {
+    primaryAppointment: localDateTime('2026-07-01T21:00:00'),
+    minPriceSurchargeAccepted: true,
+  });
+  expect(prices).toMatchObject({
+    appointmentSurchargeReason: 'after_8pm',
+    appointmentSurcharge: 0,
+    minPriceSurcharge: 0,
+    totalPrice: 0,
+  });
+  expect(prices.membership.totalPrice).toBe(0);
+});
+
+it('looks for the partners of a combo in what the same person books', () => {
+  const comboPrices = [{ prestations: ['short'], combo_with: ['long'], price_adjustment: -1000 }];
+  const person = (...prestations: string[]) => ({ reference: 'massage', prestations });
+  const apart = price([], { comboPrices, basketContent: [person('short'), person('long')] });
+  const together = price([], { comboPrices, basketContent: [person('short', 'long')] });
+  expect([apart.totalPrice, apart.comboPriceReduction]).toEqual([10000, 0]);
+  expect([together.totalPrice, together.comboPriceReduction]).toEqual([9000, 1000]);
+});

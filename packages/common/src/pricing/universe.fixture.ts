@@ -1,0 +1,29 @@
+import type { Prestation, Universe } from '../catalogue/types';
+
+type Sold = Omit<Prestation, 'title'>;
+
+/** A small universe for tests: one subcategory, named like its category, for each list of prestations. */
+export const universeSelling = (
+  reference: Universe['reference'],
+  categories: Record<string, Sold[]>,
+  rules: Partial<Universe> = {},
+): Universe => ({
+  reference,
+  categories: Object.entries(categories).map(([category, prestations]) => ({
+    reference: category,
+    title: category,
+    funnel_title: category,
+    subcategories: [
+      {
+        reference: category,
+        title: category,
+        prestations: prestations.map((prestation) => ({ title: prestation.reference, ...prestation })),
+      },
+    ],
+  })),
+  zones: [],
+  holidays: ['2026-07-14'],
+  business_hours: { start: { hour: 7, minute: 0 }, end: { hour: 22, minute: 0 } },
+  minimum_appointment: '2026-07-01T08:00:00',
+  ...rules,
+});
