@@ -316,6 +316,13 @@ export const commonEn: TextTree = {
         '4': '4+ ',
       },
     },
+    youngest_child_age: {
+      values: {
+        between_3_and_6: '3 to 6 years old ',
+        less_than_3: '- 3 years',
+        more_than_6: '+ 6 years old ',
+      },
+    },
     date: {
       errors: {
         required: 'The date is compulsory ',
@@ -370,13 +377,6 @@ export const commonEn: TextTree = {
     },
     placeholders: {
       no_medical_information: 'Be careful not to disclose medical information.',
-    },
-    youngest_child_age: {
-      values: {
-        between_3_and_6: '3 to 6 years old ',
-        less_than_3: '- 3 years',
-        more_than_6: '+ 6 years old ',
-      },
     },
   },
   modals: {

@@ -317,6 +317,13 @@ export const commonFr: TextTree = {
         '4': '4 ou +',
       },
     },
+    youngest_child_age: {
+      values: {
+        between_3_and_6: '3 à 5 ans',
+        less_than_3: 'moins de 3 ans',
+        more_than_6: '6 ans et +',
+      },
+    },
     date: {
       errors: {
         required: 'La date est obligatoire',
@@ -371,13 +378,6 @@ export const commonFr: TextTree = {
     },
     placeholders: {
       no_medical_information: "Veillez à ne pas divulguer d'informations médicales.",
-    },
-    youngest_child_age: {
-      values: {
-        between_3_and_6: '3 à 5 ans',
-        less_than_3: 'moins de 3 ans',
-        more_than_6: '6 ans et +',
-      },
     },
   },
   modals: {

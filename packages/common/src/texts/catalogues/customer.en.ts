@@ -124,7 +124,7 @@ export const customerEn: TextTree = {
             weekly: 'Once per week',
             biweekly: 'Once a fortnight',
             every_4_weeks: 'Once a month',
-            several: '‪{{weeklyRecurrence}}‬ times per week',
+            several: '\u202a{{weeklyRecurrence}}\u202c times per week',
           },
           spot: 'Once',
         },
@@ -176,22 +176,11 @@ export const customerEn: TextTree = {
     membership: {
       card: {
         money_saved_with_services: {
-          with_requested_membership: {
-            text_1: 'You are saving',
-            text_2: 'with',
-            text_3: '. Congrats! {{pricePerMonth}}, cancel at any time.',
-          },
-          with_user_who_already_has_membership: {
-            text_1: 'You are saving',
-            text_2: 'with the Tolvik Club. Congrats!',
-          },
           without_membership: {
             text_1: 'Save',
             text_2: 'with',
             text_3: '. {{pricePerMonth}}, cancel at any time.',
           },
-        },
-        money_saved_without_services: {
           with_requested_membership: {
             text_1: 'You are saving',
             text_2: 'with',
@@ -201,10 +190,21 @@ export const customerEn: TextTree = {
             text_1: 'You are saving',
             text_2: 'with the Tolvik Club. Congrats!',
           },
+        },
+        money_saved_without_services: {
           without_membership: {
             text_1: 'Save',
             text_2: 'with',
             text_3: '. Try it for {{pricePerMonth}}, cancel at any time.',
+          },
+          with_requested_membership: {
+            text_1: 'You are saving',
+            text_2: 'with',
+            text_3: '. Congrats! {{pricePerMonth}}, cancel at any time.',
+          },
+          with_user_who_already_has_membership: {
+            text_1: 'You are saving',
+            text_2: 'with the Tolvik Club. Congrats!',
           },
         },
         more_info_link: {
@@ -585,8 +585,8 @@ export const customerEn: TextTree = {
         oauth_information_to_complete: 'Please complete your details',
       },
       email: 'Continue with an email address',
-      login_link: 'Log in',
       login_question: 'Already registered?',
+      login_link: 'Log in',
       submit: 'Create an account',
       subtitle_childcare: "To meet them, enter your details. It's **free and with no commitment.**",
     },
@@ -603,6 +603,11 @@ export const customerEn: TextTree = {
         main: '🕵️ By entering your address, we can find the {{jobTitle}} closest to you.',
       },
       input_placeholder: 'Your full address',
+      previous_addresses: {
+        title: 'Previous addresses',
+        no_previous_address: 'Your address will be saved here following your first appointment',
+        not_signed_in_user_address: 'Log in to see your past addresses',
+      },
       instant_tax_credit: {
         title: {
           childcare: 'Save 50% on your childcare',
@@ -629,11 +634,6 @@ export const customerEn: TextTree = {
           },
         },
         button: 'Too bad, pick another service ',
-      },
-      previous_addresses: {
-        title: 'Previous addresses',
-        no_previous_address: 'Your address will be saved here following your first appointment',
-        not_signed_in_user_address: 'Log in to see your past addresses',
       },
     },
     previous_pros: {
@@ -745,6 +745,7 @@ export const customerEn: TextTree = {
         recurring_house_cleaning: 'Picture of a regular cleaning session',
         spot_house_cleaning: 'Picture of a one-off cleaning session',
       },
+      infos: 'Book enough time for your pro to meet all your expectations.',
       categories: {
         all: {
           title: 'Throughout the home',
@@ -799,6 +800,12 @@ export const customerEn: TextTree = {
           },
         },
       },
+      options: {
+        title: 'Our options',
+        infos: 'Add them to your cleaning when you book.',
+        ironing: 'Ironing',
+        products: 'Cleaning products brought by your pro',
+      },
       faq: {
         title: 'Frequently asked questions',
         questions: {
@@ -813,13 +820,6 @@ export const customerEn: TextTree = {
               "Yes, unless you add the cleaning products option to your booking. In that case, your pro brings everything that's needed.",
           },
         },
-      },
-      infos: 'Book enough time for your pro to meet all your expectations.',
-      options: {
-        title: 'Our options',
-        infos: 'Add them to your cleaning when you book.',
-        ironing: 'Ironing your laundry',
-        products: 'Cleaning products brought by your pro',
       },
     },
     cleaning_frequency: {
@@ -885,22 +885,22 @@ export const customerEn: TextTree = {
         text: 'You already have a session booked on the {{newDate}}. You can cancel the session of the {{currentDate}}.',
         button: 'I understand',
       },
-      dates: 'Appointment dates can be edited later.',
-      month: '.',
-      then: 'then every other',
       then_all: 'then every',
-      then_month: 'then every four weeks on',
+      then: 'then every other',
       week: '.',
+      then_month: 'then every four weeks on',
+      month: '.',
+      dates: 'Appointment dates can be edited later.',
     },
     childcare_child_selection: {
       titles: {
         main: 'Who are the children to look after?',
       },
       children_count: 'Number of children ',
-      too_young_child_has: "My youngest isn't yet 3 years old",
-      too_young_message: 'Sorry, Tolvik is only vetted for children over 3 years old.',
-      too_young_title: 'Be patient...',
       youngest_child_age: 'Age of the youngest ',
+      too_young_child_has: "My youngest isn't yet 3 years old",
+      too_young_title: 'Be patient...',
+      too_young_message: 'Sorry, Tolvik is only vetted for children over 3 years old.',
     },
     activities: {
       modal: {
@@ -911,9 +911,9 @@ export const customerEn: TextTree = {
       titles: {
         main: 'What type of childcare?',
       },
-      pro_info: {
-        text: 'You are a nanny? Join us!',
-        link: 'Become a Tolvik nanny',
+      spot_childcare: {
+        title: 'Occasional care',
+        explication: 'For a one-off event, day or night',
       },
       recurring_childcare: {
         title: 'Regular childcare',
@@ -923,14 +923,6 @@ export const customerEn: TextTree = {
         title: 'Other types of childcare',
         explication: 'Alternative or shared childcare.',
       },
-      recurring_shared_modal: {
-        title: 'Not available - we are working on it 💪',
-        content: 'Shared childcare between two families or two homes are not yet available on Tolvik.',
-      },
-      spot_childcare: {
-        title: 'Occasional care',
-        explication: 'For a one-off event, day or night',
-      },
       spot_modal: {
         title: 'During the day or evening?',
         content: 'You need your nanny to come to your place...',
@@ -938,6 +930,14 @@ export const customerEn: TextTree = {
           before: 'Before 7pm',
           after: 'After 7pm',
         },
+      },
+      recurring_shared_modal: {
+        title: 'Not available - we are working on it 💪',
+        content: 'Shared childcare between two families or two homes are not yet available on Tolvik.',
+      },
+      pro_info: {
+        text: 'You are a nanny? Join us!',
+        link: 'Become a Tolvik nanny',
       },
     },
     childcare_spot_appointment: {
@@ -952,13 +952,14 @@ export const customerEn: TextTree = {
         main: 'What is your on-call schedule?',
       },
       add: 'Add a time slot on {{weekday}}',
-      availabilities: {
-        label: 'Details',
-      },
       start_time: 'start',
       end_time: 'End ',
       starts_at: 'Start the {{index}} slot on {{weekday}}',
       ends_at: 'End of the {{index}} slot on {{weekday}}',
+      remove: 'Stop the {{weekday}} slot from {{start}} to {{end}}',
+      availabilities: {
+        label: 'Details',
+      },
       hint: 'You can always change it later on!',
       not_enough_hours: {
         title: 'Duration too short',
@@ -966,7 +967,6 @@ export const customerEn: TextTree = {
           "To justify your nanny's travel and make sure they're paid fairly, we can't accept bookings for **less than five hours per week**, unless they all take place on the same day.",
         button: 'Add more hours',
       },
-      remove: 'Stop the {{weekday}} slot from {{start}} to {{end}}',
     },
     childcare_activities: {
       titles: {
@@ -979,9 +979,13 @@ export const customerEn: TextTree = {
         main: 'Find out which aid you are eligible for',
         no_allowance: 'For information',
       },
+      your_situation: 'Your situation:',
+      status_single: 'I live alone',
+      status_couple: 'I live with my partner',
+      your_revenues: 'Your resources in {{year}}:',
+      estimation: 'We estimate ',
       allowance: '{{amount}}/month ',
       caf_allowance: 'total child benefit.',
-      estimation: 'We estimate ',
       no_allowance_message: {
         childcare_caf_allowance_min_hours_by_month:
           'The number of monthly hours selected (less than 16 hours/month) does not allow you to be eligible for CAF assistance.',
@@ -989,10 +993,6 @@ export const customerEn: TextTree = {
           "The age of your youngest child (over 6) does not make you eligible for CAF assistance, however you will be able to benefit from the instant tax credit witch which you'll only pay 50% of your sessions.",
       },
       skip_step: 'Skip this step',
-      status_couple: 'I live with my partner',
-      status_single: 'I live alone',
-      your_revenues: 'Your resources in {{year}}:',
-      your_situation: 'Your situation:',
     },
     appointment_day: {
       titles: {
@@ -1062,10 +1062,10 @@ export const customerEn: TextTree = {
         massage: 'Who is getting a massage?',
         sports_coaching: 'Who is going to work out?',
       },
-      instant_tax_credit_only_for_self:
-        'You are not eligible for the instant tax credit if you book for someone else.',
       my_account: "It's for me",
       other_account: "It's for a loved one",
+      instant_tax_credit_only_for_self:
+        'You are not eligible for the instant tax credit if you book for someone else.',
     },
     summary: {
       titles: {
@@ -1077,26 +1077,26 @@ export const customerEn: TextTree = {
       },
       childcare: {
         title: 'Almost there...',
+        contact: {
+          title: 'Tolvik child care manager',
+          name: '{{childcareManager}}',
+        },
         appointment:
           '**Meet {{childcareManager}}** to find out more, **or start looking** for your nanny right away.',
-        back_button: 'Back to home screen',
-        book: 'Organise a meeting',
-        book_description: 'For a call at your convenience',
         call_me_back: 'Call me back today',
         call_me_back_description: 'For a call within the day',
         call_me_back_success: {
           title: '**Noted {{firstname}}**',
           description: 'We will contact you during the day at the following number: {{phoneNumber}}.',
         },
-        comments: 'Comments',
-        contact: {
-          title: 'Tolvik child care manager',
-          name: '{{childcareManager}}',
-        },
+        book: 'Organise a meeting',
+        book_description: 'For a call at your convenience',
         launch_research: 'Start looking for a nanny',
         launch_research_description: 'To find my nanny',
-        reassurance_text: 'people with a meeting have **found their ideal nanny**, have you?',
+        comments: 'Comments',
         success_percentage: '98%',
+        reassurance_text: 'people with a meeting have **found their ideal nanny**, have you?',
+        back_button: 'Back to home screen',
       },
       modification: {
         modify_prestations_modal: {
@@ -1126,13 +1126,6 @@ export const customerEn: TextTree = {
           update: 'Summary of your booking',
         },
       },
-      cancellation_conditions: {
-        title: 'Cancellation conditions',
-        text: {
-          recurring: '**Free cancellation** up to {{hours}} hours before each session.',
-          spot: '**Free cancellation** up to {{hours}} hours before the session.',
-        },
-      },
       comments: {
         placeholder: {
           beauty: 'Specify what you have in mind (nail polish colour, areas to wax…).',
@@ -1143,9 +1136,6 @@ export const customerEn: TextTree = {
           sports_coaching: 'Specify your goals (fitness, strength, flexibility…).',
         },
       },
-      faq: {
-        title: 'Frequently asked questions',
-      },
       instant_tax_credit: {
         title: 'Instant tax credit',
         label: 'Save 50%',
@@ -1153,6 +1143,39 @@ export const customerEn: TextTree = {
         maintenance_mode:
           "The instant tax credit feature is currently undergoing maintenance. But don't worry, you can still activate it later from your customer account.",
         switch_label: 'Activate instant tax credit',
+      },
+      faq: {
+        title: 'Frequently asked questions',
+      },
+      payment: {
+        title: 'Payment details',
+        alert: {
+          recurring:
+            '{{priceToPayToday}} to be paid today. Debit takes place **the day after each session and you can cancel at any time.**',
+          spot: '{{priceToPayToday}} to be paid today. Debit takes place **the day after the session.**',
+        },
+        reassurance: {
+          description: {
+            text_1: 'Your information is secure.',
+            text_2: 'Your bank may ask for a pre-authorisation.',
+          },
+        },
+      },
+      preauthorization_modal: {
+        title: 'Pre-authorisation payment',
+        content: {
+          text_1:
+            "At Tolvik, you are charged the day after your session. When you book, we ask your bank a pre-authorisation to secure the payment. This is only an imprint, you won't be debited - although some banks may display it as such.",
+          text_2:
+            'Your session is cancelled? The pre-authorisation will be deleted and will disappear from your bank statement within a few days.',
+        },
+      },
+      cancellation_conditions: {
+        title: 'Cancellation conditions',
+        text: {
+          recurring: '**Free cancellation** up to {{hours}} hours before each session.',
+          spot: '**Free cancellation** up to {{hours}} hours before the session.',
+        },
       },
       modification: {
         alert: {
@@ -1178,29 +1201,6 @@ export const customerEn: TextTree = {
         button: {
           no_changes: 'Go back to my booking',
           update: 'Confirm modifications',
-        },
-      },
-      payment: {
-        title: 'Payment details',
-        alert: {
-          recurring:
-            '{{priceToPayToday}} to be paid today. Debit takes place **the day after each session and you can cancel at any time.**',
-          spot: '{{priceToPayToday}} to be paid today. Debit takes place **the day after the session.**',
-        },
-        reassurance: {
-          description: {
-            text_1: 'Your information is secure.',
-            text_2: 'Your bank may ask for a pre-authorisation.',
-          },
-        },
-      },
-      preauthorization_modal: {
-        title: 'Pre-authorisation payment',
-        content: {
-          text_1:
-            "At Tolvik, you are charged the day after your session. When you book, we ask your bank a pre-authorisation to secure the payment. This is only an imprint, you won't be debited - although some banks may display it as such.",
-          text_2:
-            'Your session is cancelled? The pre-authorisation will be deleted and will disappear from your bank statement within a few days.',
         },
       },
       button: {

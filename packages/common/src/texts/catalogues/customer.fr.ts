@@ -175,22 +175,11 @@ export const customerFr: TextTree = {
     membership: {
       card: {
         money_saved_with_services: {
-          with_requested_membership: {
-            text_1: 'Vous économisez',
-            text_2: 'avec',
-            text_3: '. Bravo ! {{pricePerMonth}}, annulez à tout moment.',
-          },
-          with_user_who_already_has_membership: {
-            text_1: 'Vous économisez',
-            text_2: 'avec le Club Tolvik. Bravo !',
-          },
           without_membership: {
             text_1: 'Économisez',
             text_2: 'avec',
             text_3: '. {{pricePerMonth}}, annulez à tout moment.',
           },
-        },
-        money_saved_without_services: {
           with_requested_membership: {
             text_1: 'Vous économisez',
             text_2: 'avec',
@@ -200,10 +189,21 @@ export const customerFr: TextTree = {
             text_1: 'Vous économisez',
             text_2: 'avec le Club Tolvik. Bravo !',
           },
+        },
+        money_saved_without_services: {
           without_membership: {
             text_1: 'Économisez',
             text_2: 'avec',
             text_3: '. Essayez pour {{pricePerMonth}}, annulez à tout moment.',
+          },
+          with_requested_membership: {
+            text_1: 'Vous économisez',
+            text_2: 'avec',
+            text_3: '. Bravo ! {{pricePerMonth}}, annulez à tout moment.',
+          },
+          with_user_who_already_has_membership: {
+            text_1: 'Vous économisez',
+            text_2: 'avec le Club Tolvik. Bravo !',
           },
         },
         more_info_link: {
@@ -586,8 +586,8 @@ export const customerFr: TextTree = {
         oauth_information_to_complete: 'Merci de compléter vos informations',
       },
       email: 'Continuer avec une adresse email',
-      login_link: 'Connectez-vous ici',
       login_question: 'Déjà inscrit ?',
+      login_link: 'Connectez-vous ici',
       submit: 'Créer un compte',
       subtitle_childcare: 'Pour les découvrir, entrez vos coordonnées. C’est **gratuit et sans engagement.**',
     },
@@ -604,6 +604,11 @@ export const customerFr: TextTree = {
         main: '🕵️ Grâce à votre adresse, nous trouvons les {{jobTitle}} les plus proches de chez vous.',
       },
       input_placeholder: 'Votre adresse complète',
+      previous_addresses: {
+        title: 'Adresses récentes',
+        no_previous_address: 'Retrouvez ici votre adresse après votre première réservation.',
+        not_signed_in_user_address: 'Connectez-vous pour afficher vos adresses récentes',
+      },
       instant_tax_credit: {
         title: {
           childcare: "Économisez 50% sur votre garde d'enfants",
@@ -630,11 +635,6 @@ export const customerFr: TextTree = {
           },
         },
         button: 'Dommage, choisir un autre service',
-      },
-      previous_addresses: {
-        title: 'Adresses récentes',
-        no_previous_address: 'Retrouvez ici votre adresse après votre première réservation.',
-        not_signed_in_user_address: 'Connectez-vous pour afficher vos adresses récentes',
       },
     },
     previous_pros: {
@@ -745,6 +745,7 @@ export const customerFr: TextTree = {
         recurring_house_cleaning: 'Illustration du ménage régulier',
         spot_house_cleaning: 'Illustration du ménage ponctuel',
       },
+      infos: 'Réservez une durée suffisante pour que votre pro puisse répondre à toutes vos attentes.',
       categories: {
         all: {
           title: 'Dans tout le logement',
@@ -800,6 +801,12 @@ export const customerFr: TextTree = {
           },
         },
       },
+      options: {
+        title: 'Nos options',
+        infos: 'Ajoutez-les à votre ménage au moment de réserver.',
+        ironing: 'Repassage',
+        products: 'Produits ménagers apportés par votre pro',
+      },
       faq: {
         title: 'Questions fréquentes',
         questions: {
@@ -814,13 +821,6 @@ export const customerFr: TextTree = {
               "Oui, sauf si vous ajoutez l'option produits ménagers à votre réservation. Dans ce cas, votre pro apporte tout ce qu'il faut.",
           },
         },
-      },
-      infos: 'Réservez une durée suffisante pour que votre pro puisse répondre à toutes vos attentes.',
-      options: {
-        title: 'Nos options',
-        infos: 'Ajoutez-les à votre ménage au moment de réserver.',
-        ironing: 'Repassage de votre linge',
-        products: 'Produits ménagers apportés par votre pro',
       },
     },
     cleaning_frequency: {
@@ -886,22 +886,22 @@ export const customerFr: TextTree = {
         text: 'Vous avez déjà une session ménage le {{newDate}}. Vous pouvez annuler la session du {{currentDate}} sinon.',
         button: "J'ai compris",
       },
-      dates: 'Les dates de prestation sont modifiables par la suite.',
-      month: 'sur quatre.',
-      then: 'puis un',
       then_all: 'puis tous les',
-      then_month: 'puis un',
+      then: 'puis un',
       week: 'sur deux.',
+      then_month: 'puis un',
+      month: 'sur quatre.',
+      dates: 'Les dates de prestation sont modifiables par la suite.',
     },
     childcare_child_selection: {
       titles: {
         main: 'Qui sont les enfants à garder ?',
       },
       children_count: "Nombre d'enfants",
-      too_young_child_has: 'Mon plus jeune a moins de 3 ans',
-      too_young_message: "Malheureusement, Tolvik n'est agréé que pour les enfants de plus de 3 ans.",
-      too_young_title: 'Un peu de patience...',
       youngest_child_age: 'Âge du plus jeune',
+      too_young_child_has: 'Mon plus jeune a moins de 3 ans',
+      too_young_title: 'Un peu de patience...',
+      too_young_message: "Malheureusement, Tolvik n'est agréé que pour les enfants de plus de 3 ans.",
     },
     activities: {
       modal: {
@@ -912,9 +912,9 @@ export const customerFr: TextTree = {
       titles: {
         main: 'Quel type de garde ?',
       },
-      pro_info: {
-        text: 'Vous êtes nounou ? Rejoignez-nous !',
-        link: 'Devenir nounou Tolvik',
+      spot_childcare: {
+        title: 'Garde ponctuelle',
+        explication: 'Pour une occasion particulière, de jour comme de nuit',
       },
       recurring_childcare: {
         title: 'Garde régulière',
@@ -924,15 +924,6 @@ export const customerFr: TextTree = {
         title: 'Autres types de garde',
         explication: 'Garde partagée ou alternée.',
       },
-      recurring_shared_modal: {
-        title: 'Pas encore disponible, on y travaille 💪',
-        content:
-          'La garde partagée entre co-familles et la garde alternée entre deux domiciles ne sont pas encore disponibles sur Tolvik.',
-      },
-      spot_childcare: {
-        title: 'Garde ponctuelle',
-        explication: 'Pour une occasion, de jour comme de nuit',
-      },
       spot_modal: {
         title: 'En journée ou en soirée ?',
         content: 'Vous avez besoin que votre nounou vienne chez vous...',
@@ -940,6 +931,15 @@ export const customerFr: TextTree = {
           before: '**Avant** 19h',
           after: '**Après** 19h',
         },
+      },
+      recurring_shared_modal: {
+        title: 'Pas encore disponible, on y travaille 💪',
+        content:
+          'La garde partagée entre co-familles et la garde alternée entre deux domiciles ne sont pas encore disponibles sur Tolvik.',
+      },
+      pro_info: {
+        text: 'Vous êtes nounou ? Rejoignez-nous !',
+        link: 'Devenir nounou Tolvik',
       },
     },
     childcare_spot_appointment: {
@@ -954,13 +954,14 @@ export const customerFr: TextTree = {
         main: 'Quels sont vos horaires de garde ?',
       },
       add: 'Ajouter un créneau le {{weekday}}',
-      availabilities: {
-        label: 'Précisions',
-      },
       start_time: 'Début',
       end_time: 'Fin',
       starts_at: 'Début du créneau {{index}} du {{weekday}}',
       ends_at: 'Fin du créneau {{index}} du {{weekday}}',
+      remove: 'Retirer le créneau du {{weekday}} de {{start}} à {{end}}',
+      availabilities: {
+        label: 'Précisions',
+      },
       hint: 'Vous pourrez toujours les modifier plus tard !',
       not_enough_hours: {
         title: 'Volume horaire insuffisant',
@@ -968,7 +969,6 @@ export const customerFr: TextTree = {
           "Pour justifier les déplacements de votre nounou et lui garantir une rémunération juste, nous ne pouvons répondre aux demandes de **moins de 5h hebdomadaires**, sauf lorsqu'elles ont toutes lieu la même journée.",
         button: 'Ajouter des heures',
       },
-      remove: 'Retirer le créneau du {{weekday}} de {{start}} à {{end}}',
     },
     childcare_activities: {
       titles: {
@@ -981,9 +981,13 @@ export const customerFr: TextTree = {
         main: 'Découvrez les aides auxquelles vous avez droit',
         no_allowance: 'Pour information',
       },
+      your_situation: 'Votre situation :',
+      status_single: 'Je vis seul(e)',
+      status_couple: 'Je vis en couple',
+      your_revenues: 'Vos ressources en {{year}} :',
+      estimation: 'Nous estimons ',
       allowance: '{{amount}}/mois',
       caf_allowance: "d'aide totale de la CAF (CMG).",
-      estimation: 'Nous estimons ',
       no_allowance_message: {
         childcare_caf_allowance_min_hours_by_month:
           'Le nombre d’heures mensuelles sélectionné (inférieur à 16h/mois) ne vous permet pas d’être éligible aux aides de la CAF.',
@@ -991,10 +995,6 @@ export const customerFr: TextTree = {
           "Votre plus jeune enfant a plus de 6 ans, vous n'êtes donc pas éligible aux aides de la CAF. Vous pouvez en revanche bénéficier de l'avance immédiate de crédit d'impôt et ne payer que 50% de vos sessions.",
       },
       skip_step: 'Passer cette étape',
-      status_couple: 'Je vis en couple',
-      status_single: 'Je vis seul(e)',
-      your_revenues: 'Vos ressources en {{year}} :',
-      your_situation: 'Votre situation :',
     },
     appointment_day: {
       titles: {
@@ -1065,10 +1065,10 @@ export const customerFr: TextTree = {
         massage: 'Qui va se faire masser ?',
         sports_coaching: 'Qui va se dépenser ?',
       },
-      instant_tax_credit_only_for_self:
-        "Vous n'êtes pas éligible au crédit d'impôt si vous réservez pour quelqu'un d'autre.",
       my_account: "C'est pour moi",
       other_account: "C'est pour un proche",
+      instant_tax_credit_only_for_self:
+        "Vous n'êtes pas éligible au crédit d'impôt si vous réservez pour quelqu'un d'autre.",
     },
     summary: {
       titles: {
@@ -1080,27 +1080,27 @@ export const customerFr: TextTree = {
       },
       childcare: {
         title: 'On y est presque...',
+        contact: {
+          title: "Responsable garde d'enfants Tolvik",
+          name: '{{childcareManager}}',
+        },
         appointment:
           '**Rencontrez {{childcareManager}}** pour en savoir plus, **ou lancez dès maintenant la recherche** de votre nounou.',
-        back_button: "Revenir à l'accueil",
-        book: 'Prendre rendez-vous',
-        book_description: 'Pour un appel quand cela vous arrange',
         call_me_back: "Me rappeler aujourd'hui",
         call_me_back_description: 'Pour un appel dans la journée',
         call_me_back_success: {
           title: '**C’est noté {{firstname}}**',
           description: 'Nous vous contacterons dans la journée au numéro suivant : {{phoneNumber}}.',
         },
-        comments: 'Commentaires',
-        contact: {
-          title: "Responsable garde d'enfants Tolvik",
-          name: '{{childcareManager}}',
-        },
+        book: 'Prendre rendez-vous',
+        book_description: 'Pour un appel quand cela vous arrange',
         launch_research: 'Lancer la recherche',
         launch_research_description: 'Pour trouver ma nounou',
+        comments: 'Commentaires',
+        success_percentage: '98%',
         reassurance_text:
           'des personnes ayant pris rendez-vous **ont trouvé leur nounou idéale**, à votre tour ?',
-        success_percentage: '98%',
+        back_button: "Revenir à l'accueil",
       },
       modification: {
         modify_prestations_modal: {
@@ -1129,13 +1129,6 @@ export const customerFr: TextTree = {
           update: 'Récapitulatif de votre réservation',
         },
       },
-      cancellation_conditions: {
-        title: "Conditions d'annulation",
-        text: {
-          recurring: "**Annulation gratuite** jusqu'à {{hours}}h avant chaque session.",
-          spot: "**Annulation gratuite** jusqu'à {{hours}}h avant votre session.",
-        },
-      },
       comments: {
         placeholder: {
           beauty: 'Précisez vos envies (couleur du vernis, zones à épiler…).',
@@ -1146,9 +1139,6 @@ export const customerFr: TextTree = {
           sports_coaching: 'Précisez vos objectifs (remise en forme, renforcement, souplesse…).',
         },
       },
-      faq: {
-        title: 'Questions fréquentes',
-      },
       instant_tax_credit: {
         title: 'Avance immédiate de crédit d’impôt',
         label: 'Économisez 50%',
@@ -1156,6 +1146,39 @@ export const customerFr: TextTree = {
         maintenance_mode:
           "En raison d'une opération de maintenance de l'URSSAF, l'avance immédiate est indisponible pour le moment. Veuillez réessayer ultérieurement depuis vos commandes.",
         switch_label: 'Activer l’avance immédiate',
+      },
+      faq: {
+        title: 'Questions fréquentes',
+      },
+      payment: {
+        title: 'Informations de paiement',
+        alert: {
+          recurring:
+            '{{priceToPayToday}} à régler aujourd’hui. Le prélèvement aura lieu **le lendemain de chaque session.**',
+          spot: '{{priceToPayToday}} à régler aujourd’hui. Le prélèvement aura lieu **le lendemain de votre session.**',
+        },
+        reassurance: {
+          description: {
+            text_1: 'Vos informations sont sécurisées.',
+            text_2: 'Votre banque peut demander une pré-autorisation.',
+          },
+        },
+      },
+      preauthorization_modal: {
+        title: 'Pré-autorisation de paiement',
+        content: {
+          text_1:
+            "Chez Tolvik, vous êtes prélevé le lendemain de votre session. Lors de la réservation, nous demandons une pré-autorisation à votre banque pour sécuriser le paiement. Il s'agit d'une simple empreinte : vous n'êtes pas débité, même si certaines banques l'affichent ainsi.",
+          text_2:
+            'Votre session est annulée ? La pré-autorisation est supprimée et disparaît de votre relevé bancaire sous quelques jours.',
+        },
+      },
+      cancellation_conditions: {
+        title: "Conditions d'annulation",
+        text: {
+          recurring: "**Annulation gratuite** jusqu'à {{hours}}h avant chaque session.",
+          spot: "**Annulation gratuite** jusqu'à {{hours}}h avant votre session.",
+        },
       },
       modification: {
         alert: {
@@ -1181,29 +1204,6 @@ export const customerFr: TextTree = {
         button: {
           no_changes: 'Revenir à ma réservation',
           update: 'Confirmer les modifications',
-        },
-      },
-      payment: {
-        title: 'Informations de paiement',
-        alert: {
-          recurring:
-            '{{priceToPayToday}} à régler aujourd’hui. Le prélèvement aura lieu **le lendemain de chaque session.**',
-          spot: '{{priceToPayToday}} à régler aujourd’hui. Le prélèvement aura lieu **le lendemain de votre session.**',
-        },
-        reassurance: {
-          description: {
-            text_1: 'Vos informations sont sécurisées.',
-            text_2: 'Votre banque peut demander une pré-autorisation.',
-          },
-        },
-      },
-      preauthorization_modal: {
-        title: 'La pré-autorisation de paiement',
-        content: {
-          text_1:
-            "Chez Tolvik, vous êtes prélevé le lendemain de votre session. Lors de la réservation, nous demandons une pré-autorisation à votre banque pour sécuriser le paiement. Il s'agit d'une simple empreinte : vous n'êtes pas débité, même si certaines banques l'affichent ainsi.",
-          text_2:
-            'Votre session est annulée ? La pré-autorisation est supprimée et disparaît de votre relevé bancaire sous quelques jours.',
         },
       },
       button: {
