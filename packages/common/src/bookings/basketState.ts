@@ -124,7 +124,7 @@ export type BasketState = {
   isInstantTaxCreditSelected?: boolean;
   paymentInfos: PaymentInfos;
 
-  hasPets?: boolean;
+  hasPets?: boolean | null;
   comments: string;
   freeParking?: boolean;
 

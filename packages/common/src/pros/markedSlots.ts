@@ -80,9 +80,9 @@ export const setPrimaryAndSecondary = (
   secondary: readonly DateTime[],
 ): MarkedSlots => {
   const marked = { ...markedSlots };
-  const mark = (appointment: DateTime, mark: Partial<MarkedSlot>) => {
+  const mark = (appointment: DateTime, selection: Partial<MarkedSlot>) => {
     const slot = formatStandardTime(appointment);
-    marked[slot] = { ...(marked[slot] ?? UNKNOWN_SLOT), ...mark };
+    marked[slot] = { ...(marked[slot] ?? UNKNOWN_SLOT), ...selection };
   };
   if (primary) mark(primary, { isPrimary: true });
   for (const appointment of secondary) mark(appointment, { isSecondary: true });

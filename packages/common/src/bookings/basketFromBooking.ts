@@ -1,0 +1,48 @@
+import type { Universe } from '../catalogue/types';
+import type { BasketState } from './basketState';
+import {
+  type AppointmentOptions,
+  extractAddressFromBooking,
+  extractAppointmentDateFromBooking,
+  extractAppointmentFromBooking,
+  extractBasketContentFromBooking,
+  extractCleaningPrestationAndOptionsFromBooking,
+  extractGiftCardFromBooking,
+  extractPromotionFromBooking,
+} from './extractFromBooking';
+import type { Booking } from './types';
+
+/** What a booking of any universe gives back. The wishes about pros are not part of it: the customer is asked again. */
+export const commonCreateBasketFromBooking = (booking: Booking, options: AppointmentOptions = {}) =>
+  ({
+    appointment: extractAppointmentFromBooking(booking, options.clearAppointments),
+    appointmentDate: extractAppointmentDateFromBooking(booking, options),
+    address: extractAddressFromBooking(booking),
+    promotion: extractPromotionFromBooking(booking),
+    giftCard: extractGiftCardFromBooking(booking) ?? {},
+    comments: booking.comments ?? '',
+    duration: booking.duration ?? null,
+    proGender: booking.pro_gender ?? null,
+    weekly_recurrence: booking.weekly_recurrence ?? null,
+    isBookingForSelf: booking.booking_for_self ?? true,
+    zone: booking.zone,
+    hasPets: booking.has_pets,
+  }) satisfies Partial<BasketState>;
+
+/** `universe` is the catalogue as it was when the booking was made. */
+export const createBasketFromBooking = (
+  booking: Booking,
+  universe: Universe,
+  options?: AppointmentOptions,
+) => ({
+  basketContent: extractBasketContentFromBooking(booking, universe),
+  ...commonCreateBasketFromBooking(booking, options),
+});
+
+export const createCleaningBasketFromBooking = (
+  booking: Booking,
+  { shouldUpdateAllOccurrences }: Pick<AppointmentOptions, 'shouldUpdateAllOccurrences'> = {},
+) => ({
+  ...extractCleaningPrestationAndOptionsFromBooking(booking),
+  ...commonCreateBasketFromBooking(booking, { shouldUpdateAllOccurrences }),
+});

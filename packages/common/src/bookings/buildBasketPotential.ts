@@ -1,0 +1,84 @@
+import { isChildcareRecurring } from '../catalogue/basketContent';
+import { isChildcareReference, isHourlyBasedReference } from '../catalogue/universes';
+import { getDurationPerWeekFromSchedules } from '../childcare/schedules';
+import { getCurrentCountry } from '../country';
+import { formateDateForAPI } from '../dates/formatDate';
+import type { BasketPrices } from '../pricing/types';
+import type { BasketState } from './basketState';
+import { hasGiftCard } from './giftCard';
+import type { BasketPotential } from './potentialRequest';
+import { getPrestationGroups } from './prestationGroups';
+
+type PricedBasket = { prices: BasketPrices; basket: BasketState; hasMembership: boolean };
+
+/** The amounts that the customer pays: childcare has none for members. */
+const getPaidAmounts = ({ prices, hasMembership }: PricedBasket) =>
+  hasMembership && prices.kind !== 'childcare' ? prices.membership : prices;
+
+/** One code is enough: a promotion hides the gift card, whose value the total has lost all the same. */
+const getCodes = (pricedBasket: PricedBasket) => {
+  const { promotion, giftCard } = pricedBasket.basket;
+  const { promoValue, giftValue } = getPaidAmounts(pricedBasket);
+  return !promotion.code && hasGiftCard(giftCard)
+    ? { promo_code: promotion.code, promo_value: giftValue, gift_code: giftCard.code }
+    : { promo_code: promotion.code, promo_value: promoValue, gift_code: '' };
+};
+
+const getChildcareFields = ({
+  childrenParams,
+  childcareAllowanceParams: { maritalStatus, incomeLevel },
+  activities,
+  schedules,
+  includeHolidays,
+}: BasketState) => ({
+  children_count: childrenParams.childrenCount,
+  youngest_child_age: childrenParams.youngestChildAge,
+  activities,
+  ...(incomeLevel && { marital_status: maritalStatus, income_level: incomeLevel }),
+  schedules,
+  include_holidays: includeHolidays,
+});
+
+/** A regular childcare is asked for by the week. */
+const getRecurringChildcareFields = ({ basket, prices }: PricedBasket) =>
+  prices.kind === 'childcare' &&
+  isChildcareRecurring(basket.basketContent) && {
+    availabilities: basket.availabilities,
+    duration: getDurationPerWeekFromSchedules(basket.schedules),
+    total_price: Math.round(prices.weeklyTotalPrice),
+  };
+
+/** The basket as the marketplace reads it, to check, create or change a booking. */
+export const buildBasketPotential = (pricedBasket: PricedBasket): BasketPotential => {
+  const { basket } = pricedBasket;
+  const { appointment, closedTimeSlots, paymentInfos, universe } = basket;
+  return {
+    ...basket.customer,
+    ...basket.address,
+    universe,
+    zone: basket.zone,
+    comments: basket.comments,
+    weekly_recurrence: basket.weekly_recurrence,
+    prestation_groups: getPrestationGroups(basket),
+    pro_gender: basket.proGender,
+    appointment: appointment.primary ? formateDateForAPI(appointment.primary) : '',
+    other_disponibilities: appointment.secondary.map((date) => formateDateForAPI(date)).join(','),
+    appointment_near: basket.appointmentNear,
+    stripe_payment_method_id: paymentInfos.stripePaymentMethodId,
+    stripe_payment_intent_id: paymentInfos.stripePaymentIntentId,
+    preauthorization_skipped: paymentInfos.preauthorizationSkipped,
+    remember_credit_card: true,
+    closed_time_slots: JSON.stringify(closedTimeSlots.all.map((date) => formateDateForAPI(date))),
+    total_price: Math.round(getPaidAmounts(pricedBasket).totalPrice),
+    ...getCodes(pricedBasket),
+    has_pets: basket.hasPets,
+    min_appointment_delay: closedTimeSlots.minAppointmentDelay,
+    zip_code_submitted_at: closedTimeSlots.fetchedAt
+      ? formateDateForAPI(closedTimeSlots.fetchedAt)
+      : undefined,
+    country_code: getCurrentCountry(),
+    ...(isHourlyBasedReference(universe) && { duration: basket.duration }),
+    ...(isChildcareReference(universe) && getChildcareFields(basket)),
+    ...getRecurringChildcareFields(pricedBasket),
+  };
+};

@@ -1,0 +1,20 @@
+import { isChildcareRecurring } from '../catalogue/basketContent';
+import type { Universe } from '../catalogue/types';
+import { getChildcareAllowanceLevels } from '../childcare/allowanceLevels';
+import type { BasketState } from './basketState';
+
+type Household = Pick<BasketState, 'basketContent' | 'childcareAllowanceParams' | 'childrenParams'> & {
+  universe: Universe | null | undefined;
+};
+
+/** What the state gives each month to a family that has its children looked after regularly. */
+export const getChildcareAllowanceAmount = ({
+  universe,
+  basketContent,
+  childcareAllowanceParams: { maritalStatus, incomeLevel },
+  childrenParams,
+}: Household) => {
+  if (!isChildcareRecurring(basketContent)) return 0;
+  const levels = getChildcareAllowanceLevels({ universe, maritalStatus, ...childrenParams });
+  return levels?.find(({ type }) => type === incomeLevel)?.amount ?? 0;
+};

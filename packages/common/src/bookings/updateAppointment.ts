@@ -1,0 +1,32 @@
+import type { DateTime } from '../dates/localDateTime';
+import type { BasketState } from './basketState';
+import type { AppointmentSelection } from './types';
+
+type Update = {
+  appointment: AppointmentSelection;
+  fieldsToUpdate: Partial<Pick<BasketState, 'appointmentNear'>>;
+};
+
+const selectPrimary = (tapped: DateTime, hasNearPro: boolean, hasNearProToday: boolean): Update => ({
+  appointment: { primary: tapped, secondary: [] },
+  fieldsToUpdate: hasNearPro || hasNearProToday ? { appointmentNear: hasNearPro } : {},
+});
+
+/** A tap chooses a slot or gives it up. Without the first one, the others go too. */
+export const updateAppointment = (
+  { primary, secondary }: AppointmentSelection,
+  tapped: DateTime,
+  hasNearPro: boolean,
+  hasNearProToday: boolean,
+): Update => {
+  if (!primary) return selectPrimary(tapped, hasNearPro, hasNearProToday);
+  if (tapped.isSame(primary)) {
+    return { appointment: { primary: null, secondary: [] }, fieldsToUpdate: { appointmentNear: null } };
+  }
+  const others = secondary.filter((appointment) => !appointment.isSame(tapped));
+  const isNew = others.length === secondary.length;
+  return {
+    appointment: { primary, secondary: isNew ? [...secondary, tapped] : others },
+    fieldsToUpdate: {},
+  };
+};
