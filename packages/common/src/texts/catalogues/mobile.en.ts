@@ -1236,22 +1236,22 @@ export const mobileEn: TextTree = {
         what_is_tolvik_club: {
           question: 'What is the Tolvik Club?',
           answer:
-            'It is our new subscription programme: discounts on all Tolvik services and exclusive offers, for members only.',
+            'The Tolvik Club is our subscription programme. It gives you discounts on all our services, along with exclusive offers.',
         },
         when_monthly_payment: {
           question: 'When will the monthly payment be made?',
           answer:
-            'The first payment is taken the day after the session you booked, together with the payment for the session. If the session does not take place, you will not be charged. After that, the payment is taken every month.',
+            "The first payment is taken the day after your session, together with the payment for the session itself. If the session doesn't take place, nothing is charged. After that, you pay once a month.",
         },
         how_cancel_tolvik_club: {
           question: 'How can I cancel my Tolvik Club subscription?',
           answer:
-            'You can cancel at any time from your account. The month you have already paid for is not refunded, but you keep your benefits until it ends. No further payment will be taken.',
+            "You can cancel your subscription at any time from your customer account. The month already charged isn't refunded, but you keep your benefits until it ends. You won't be charged again after that.",
         },
         what_happens_on_cancel: {
           question: 'What happens if I cancel my regular cleaning session?',
           answer:
-            'Your Club benefits end with your regular cleaning. You will get them back as soon as you book a new one.',
+            "If you cancel your regular cleaning, your Tolvik Club subscription and its benefits end too. You'll get them back as soon as you book regular cleaning again.",
         },
       },
     },

@@ -1244,22 +1244,22 @@ export const mobileFr: TextTree = {
         what_is_tolvik_club: {
           question: 'Qu’est-ce que le Club Tolvik ?',
           answer:
-            "C'est notre nouveau programme d'abonnement : des réductions sur tous les services Tolvik et des offres exclusives, réservées aux membres.",
+            "Le Club Tolvik est notre programme d'abonnement. Il vous donne droit à des réductions sur tous nos services et à des offres exclusives.",
         },
         when_monthly_payment: {
           question: 'Quand a lieu le prélèvement mensuel ?',
           answer:
-            "Le premier prélèvement a lieu le lendemain de la session que vous avez réservée, en même temps que son paiement. Si la session n'a pas lieu, vous ne payez rien. Le prélèvement se fait ensuite chaque mois.",
+            "Le premier prélèvement a lieu le lendemain de votre session, en même temps que le paiement de celle-ci. Si la session n'a pas lieu, rien n'est prélevé. Les prélèvements suivants ont lieu tous les mois.",
         },
         how_cancel_tolvik_club: {
           question: 'Comment annuler mon abonnement au Club Tolvik ?',
           answer:
-            "Annulez à tout moment depuis votre compte. Le mois déjà prélevé n'est pas remboursé, mais vous gardez vos avantages jusqu'à la fin de celui-ci. Aucun autre prélèvement n'aura lieu.",
+            "Vous pouvez annuler votre abonnement à tout moment depuis votre espace client. Le mois déjà prélevé n'est pas remboursé, mais vous gardez vos avantages jusqu'à la fin de ce mois. Vous n'êtes plus prélevé ensuite.",
         },
         what_happens_on_cancel: {
           question: "Que se passe-t-il si j'annule mon ménage régulier ?",
           answer:
-            'Vos avantages Club prennent fin avec votre ménage régulier. Vous les retrouverez dès que vous en réserverez un nouveau.',
+            'Si vous annulez votre ménage régulier, votre abonnement au Club Tolvik et ses avantages prennent fin. Vous les retrouvez dès que vous réservez un nouveau ménage régulier.',
         },
       },
     },
