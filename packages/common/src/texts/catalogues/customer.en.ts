@@ -584,11 +584,11 @@ export const customerEn: TextTree = {
         oauth_information_to_check_and_complete: 'Please check and complete your details',
         oauth_information_to_complete: 'Please complete your details',
       },
+      subtitle_childcare: "To meet them, enter your details. It's **free and with no commitment.**",
       email: 'Continue with an email address',
+      submit: 'Create an account',
       login_question: 'Already registered?',
       login_link: 'Log in',
-      submit: 'Create an account',
-      subtitle_childcare: "To meet them, enter your details. It's **free and with no commitment.**",
     },
     location_selection: {
       titles: {

@@ -512,7 +512,7 @@ export const customerFr: TextTree = {
       },
       subtitle: {
         paid_membership:
-          'Avec votre ménage régulier, votre abonnement au Club Tolvik devient gratuit ! Profitez-en !',
+          'Avec votre ménage régulier, votre abonnement au Club Tolvik devient gratuit. Profitez-en !',
         recurring: "L'abonnement au Club Tolvik est offert pour tout ménage régulier. Profitez-en !",
       },
       advantages: {
@@ -585,11 +585,11 @@ export const customerFr: TextTree = {
         oauth_information_to_check_and_complete: 'Merci de vérifier et compléter vos informations',
         oauth_information_to_complete: 'Merci de compléter vos informations',
       },
+      subtitle_childcare: 'Pour les découvrir, entrez vos coordonnées. C’est **gratuit et sans engagement.**',
       email: 'Continuer avec une adresse email',
+      submit: 'Créer un compte',
       login_question: 'Déjà inscrit ?',
       login_link: 'Connectez-vous ici',
-      submit: 'Créer un compte',
-      subtitle_childcare: 'Pour les découvrir, entrez vos coordonnées. C’est **gratuit et sans engagement.**',
     },
     location_selection: {
       titles: {
