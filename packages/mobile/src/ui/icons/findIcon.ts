@@ -32,4 +32,4 @@ const getNames = (icon: IconRecord) => icon.properties.name.split(', ');
 export const findIcon = (name: string, selection: IconSelection) =>
   selection.icons.find((icon) => getNames(icon).includes(name)) ?? UNKNOWN_ICON;
 
-export const iconList = () => iconSelection.icons.map((icon) => getNames(icon)[0]);
+export const iconList = () => iconSelection.icons.flatMap((icon) => getNames(icon).slice(0, 1));

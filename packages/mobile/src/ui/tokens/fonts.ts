@@ -13,7 +13,7 @@ import { WorkSans_900Black } from '@expo-google-fonts/work-sans/900Black';
 import { Platform, type TextStyle } from 'react-native';
 
 /** Android finds a face by a name of its own, the other systems by family and weight. */
-type Face = { weight: `${number}`; androidName: string; file: number };
+type Face = { weight: NonNullable<TextStyle['fontWeight']>; androidName: string; file: number };
 type Family = { name: string; faces: Partial<Record<string, Face>> };
 
 const FONTS = {
