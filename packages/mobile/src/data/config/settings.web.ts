@@ -1,9 +1,19 @@
 import Constants from 'expo-constants';
 import { readSettings, type Settings } from '../../../settings';
 
+/** What a page may choose before it loads. All but `settings` is read anew at every question. */
+type StandInSettings = {
+  settings?: Partial<Settings>;
+  /** Whether pushes are permitted, whether the system may still ask, and what the person then answers. */
+  push?: { granted?: boolean; requestable?: boolean; answer?: boolean | 'granted' | 'refused'; id?: string };
+  experiments?: Record<string, string | boolean>;
+  /** The documents of each language, newest first. */
+  cms?: Record<string, object[] | 'fail'>;
+};
+
 declare global {
   interface Window {
-    standInSettings?: { settings?: Partial<Settings> };
+    standInSettings?: StandInSettings;
   }
 }
 

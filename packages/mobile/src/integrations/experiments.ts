@@ -1,0 +1,22 @@
+import { Experiment } from '@amplitude/experiment-react-native-client';
+
+export type ExperimentUser = {
+  device_id: string;
+  user_id?: string;
+  user_properties: { country_code: string };
+};
+export type ExperimentVariant = { value?: string };
+export type ExperimentClient = {
+  fetch: (user: ExperimentUser) => Promise<unknown>;
+  start: () => Promise<void>;
+  /** Drops the variants received so far. */
+  clear: () => void;
+  variant: (key: string) => ExperimentVariant;
+};
+type ExposureTracker = { track: (exposure: Record<string, unknown>) => void };
+
+export const createExperimentClient = (
+  deploymentKey: string,
+  exposureTracker: ExposureTracker,
+): ExperimentClient =>
+  Experiment.initialize(deploymentKey, { exposureTrackingProvider: exposureTracker, fetchOnStart: false });

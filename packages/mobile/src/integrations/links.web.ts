@@ -1,0 +1,12 @@
+import type { links as phoneLinks } from './links';
+import { arrivingLinks, listCalls } from './standIns';
+
+const call = listCalls('links');
+
+export const links: typeof phoneLinks = {
+  getOpeningLink: async () => {
+    call('getOpeningLink');
+    return new URLSearchParams(window.location?.search).get('link') ?? undefined;
+  },
+  onLink: arrivingLinks.listen,
+};

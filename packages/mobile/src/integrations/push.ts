@@ -1,0 +1,46 @@
+import {
+  type NotificationClickEvent,
+  type NotificationWillDisplayEvent,
+  OneSignal,
+} from 'react-native-onesignal';
+
+/** A push as it reaches the app. Its data comes from outside: look before you trust it. */
+export type PushNotification = { additionalData?: object };
+type PushListener = (notification: PushNotification) => void;
+
+let isPermitted = false;
+const setPermitted = (permitted: boolean) => {
+  isPermitted = permitted;
+};
+
+export const push = {
+  start: (appId: string) => {
+    OneSignal.initialize(appId);
+    OneSignal.Notifications.addEventListener('permissionChange', setPermitted);
+    OneSignal.Notifications.getPermissionAsync().then(setPermitted, () => {});
+  },
+  logIn: (externalId: string) => OneSignal.login(externalId),
+  addEmail: (email: string) => OneSignal.User.addEmail(email),
+  logOut: () => OneSignal.logout(),
+  getSubscriptionId: async () => (await OneSignal.User.pushSubscription.getIdAsync()) ?? undefined,
+  isOptedIn: () => OneSignal.User.pushSubscription.getOptedInAsync(),
+  hasPermission: () => isPermitted,
+  canRequestPermission: () => OneSignal.Notifications.canRequestPermission(),
+  /** Once refused, the system no longer asks: `fallbackToSettings` then offers to open its settings. */
+  requestPermission: async (fallbackToSettings: boolean) => {
+    setPermitted(await OneSignal.Notifications.requestPermission(fallbackToSettings));
+    return isPermitted;
+  },
+  addTrigger: (key: string, value: string) => OneSignal.InAppMessages.addTrigger(key, value),
+  /** A push about to be shown while the app is open. Gives the function that stops listening. */
+  onShown: (listener: PushListener) => {
+    const onWillDisplay = (event: NotificationWillDisplayEvent) => listener(event.getNotification());
+    OneSignal.Notifications.addEventListener('foregroundWillDisplay', onWillDisplay);
+    return () => OneSignal.Notifications.removeEventListener('foregroundWillDisplay', onWillDisplay);
+  },
+  onTapped: (listener: PushListener) => {
+    const onClick = (event: NotificationClickEvent) => listener(event.notification);
+    OneSignal.Notifications.addEventListener('click', onClick);
+    return () => OneSignal.Notifications.removeEventListener('click', onClick);
+  },
+};
