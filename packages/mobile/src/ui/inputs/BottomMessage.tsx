@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import type { InputVariant } from './getInputColors';
+import { INPUT_BORDER_RADIUS, INPUT_BORDER_WIDTH } from './inputMetrics';
+
+export type InputError = string | boolean | null;
+
+type MessageProps = { error?: InputError; message?: string; isFocused?: boolean };
+
+const styles = StyleSheet.create({
+  message: { marginTop: 3, marginLeft: INPUT_BORDER_WIDTH },
+  errorTab: {
+    paddingRight: 3,
+    paddingBottom: 4,
+    paddingLeft: 19,
+    backgroundColor: colors.error100,
+    borderBottomLeftRadius: INPUT_BORDER_RADIUS,
+    borderBottomRightRadius: INPUT_BORDER_RADIUS,
+  },
+});
+
+const isErrorText = (error?: InputError): error is string => typeof error === 'string' && error.length > 0;
+
+/** Hangs from the frame, whose lower corners are then square. */
+export function TransparentBottomMessage({ error, message, isFocused }: MessageProps) {
+  if (!isErrorText(error))
+    return message ? (
+      <Text.SMMedium color={colors.white100} style={styles.message}>
+        {message}
+      </Text.SMMedium>
+    ) : null;
+  return isFocused ? null : (
+    <View aria-live="polite" style={styles.errorTab}>
+      <Text.XSBold color={colors.white100}>{error}</Text.XSBold>
+    </View>
+  );
+}
+
+export function BottomMessage({ variant, ...others }: MessageProps & { variant?: InputVariant }) {
+  const { error, message, isFocused } = others;
+  if (variant === 'transparent') return <TransparentBottomMessage {...others} />;
+  if (!isErrorText(error))
+    return message ? (
+      <Text.XS color={colors.ink50} style={styles.message}>
+        {message}
+      </Text.XS>
+    ) : null;
+  return isFocused ? null : (
+    <Text.XS aria-live="polite" color={colors.error100} style={styles.message}>
+      {error}
+    </Text.XS>
+  );
+}

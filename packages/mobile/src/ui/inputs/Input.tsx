@@ -1,0 +1,158 @@
+import { memo, type ReactNode, useState } from 'react';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Gradient } from '@/ui/buttons/Gradient';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens/colors';
+import { getDefaultTextStyle } from '@/ui/typography/textStyles';
+import { Affix } from './Affix';
+import { AnimatedPlaceholder } from './AnimatedPlaceholder';
+import { applyMask } from './applyMask';
+import { BottomMessage, type InputError } from './BottomMessage';
+import type { FieldProps } from './formField';
+import { getInputColors, type InputVariant } from './getInputColors';
+import {
+  INPUT_BORDER_RADIUS,
+  INPUT_BORDER_WIDTH,
+  INPUT_HEIGHT,
+  INPUT_MARGIN_BOTTOM,
+  INPUT_MULTILINE_HEIGHT,
+  INPUT_PADDING_HORIZONTAL,
+} from './inputMetrics';
+
+export type InputProps = Omit<TextInputProps, 'style'> &
+  Omit<FieldProps, 'children'> & {
+    /** Any true value colours the field, a text also shows under it; neither while the field has the focus. */
+    error?: InputError;
+    /** Help under the field. */
+    message?: string;
+    variant?: InputVariant;
+    hasMargin?: boolean;
+    prefix?: ReactNode;
+    suffix?: ReactNode;
+    icon?: { name: IconName; size?: 'sm' | 'md' };
+    /** 9 stands for one digit: "99" takes a number up to 99. */
+    mask?: string;
+    /** Draws the colours of the focus without having it. */
+    forceFocus?: boolean;
+    style?: StyleProp<ViewStyle>;
+  };
+
+const FIELD_RADIUS = INPUT_BORDER_RADIUS - INPUT_BORDER_WIDTH;
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.5 },
+  margin: { marginBottom: INPUT_MARGIN_BOTTOM },
+  frame: { padding: INPUT_BORDER_WIDTH, borderRadius: INPUT_BORDER_RADIUS },
+  field: { flexDirection: 'row', alignItems: 'center', borderRadius: FIELD_RADIUS },
+  squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  textArea: { flex: 1 },
+  entry: {
+    minHeight: INPUT_HEIGHT - 2 * INPUT_BORDER_WIDTH,
+    paddingHorizontal: INPUT_PADDING_HORIZONTAL,
+    paddingTop: Platform.select({ android: 0, default: 8 }),
+    paddingBottom: Platform.select({ android: 0, default: 5 }),
+    // The frame shows the focus already.
+    ...Platform.select({ web: { outlineWidth: 0 } }),
+  },
+  belowLabel: { paddingTop: Platform.select({ android: 15, default: 20 }) },
+  multiline: { minHeight: INPUT_MULTILINE_HEIGHT },
+  icon: { marginRight: 15 },
+});
+
+/** The one text field of the app: everything that takes typed text is built on it. */
+export const Input = memo(function Input({
+  name: _name,
+  validator: _validator,
+  excluded: _excluded,
+  error,
+  message,
+  variant = 'default',
+  hasMargin = true,
+  prefix,
+  suffix,
+  icon,
+  mask,
+  forceFocus = false,
+  style,
+  onFocus,
+  onBlur,
+  onChangeText,
+  ...entryProps
+}: InputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const { value, placeholder, editable = true, multiline = false } = entryProps;
+  const hasValue = Boolean(value);
+  const look = getInputColors({ error, hasValue, isFocused: isFocused || forceFocus, variant });
+  const squareBottom = variant === 'transparent' && error && !isFocused ? styles.squareBottom : undefined;
+
+  const focus = (event: FocusEvent) => {
+    setIsFocused(true);
+    onFocus?.(event);
+  };
+  const blur = (event: BlurEvent) => {
+    setIsFocused(false);
+    onBlur?.(event);
+  };
+
+  return (
+    <View style={[style, !editable && styles.dimmed, hasMargin && styles.margin]} testID="container">
+      <Gradient
+        colors={look.border === 'gradient' ? undefined : look.border}
+        style={[styles.frame, squareBottom]}
+      >
+        <View
+          style={[styles.field, { backgroundColor: look.background }, squareBottom]}
+          testID="input-background"
+        >
+          {prefix ? <Affix type="prefix">{prefix}</Affix> : null}
+          <View style={styles.textArea}>
+            <TextInput
+              aria-label={placeholder}
+              {...entryProps}
+              onChangeText={mask ? (text) => onChangeText?.(applyMask(text, mask)) : onChangeText}
+              onFocus={focus}
+              onBlur={blur}
+              placeholderTextColor={colors.transparent}
+              returnKeyType="done"
+              underlineColorAndroid={colors.transparent}
+              style={[
+                getDefaultTextStyle({ weight: 'medium' }),
+                styles.entry,
+                placeholder ? styles.belowLabel : undefined,
+                multiline && styles.multiline,
+                { color: look.textColor },
+              ]}
+            />
+            {placeholder ? (
+              <AnimatedPlaceholder
+                color={look.placeholder}
+                isActive={isFocused || hasValue}
+                placeholder={placeholder}
+              />
+            ) : null}
+          </View>
+          {suffix ? <Affix type="suffix">{suffix}</Affix> : null}
+          {icon ? (
+            <Icon
+              name={icon.name}
+              size={icon.size === 'sm' ? 12 : 20}
+              color={look.icon}
+              style={styles.icon}
+            />
+          ) : null}
+        </View>
+      </Gradient>
+      <BottomMessage error={error} message={message} isFocused={isFocused} variant={variant} />
+    </View>
+  );
+});

@@ -1,0 +1,3 @@
+import { Input, type InputProps } from './Input';
+
+export const Textarea = (props: InputProps) => <Input {...props} multiline />;
