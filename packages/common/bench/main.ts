@@ -14,5 +14,9 @@ registerHooks({
 });
 
 const { measurePricing } = await import('./pricing');
+const { measureSlots } = await import('./slots');
 
 console.log(`Price a basket of 4 people and 12 prestations: ${measurePricing().toFixed(3)} ms (goal: 1 ms)`);
+console.log(
+  `Draw the days and hours of 20 pros with 50 busy periods: ${measureSlots().toFixed(3)} ms (goal: 4 ms)`,
+);

@@ -1,0 +1,36 @@
+import { universeSelling } from '../pricing/universe.fixture';
+import { commonCreateBasketFromBooking, createBasketFromBooking } from './basketFromBooking';
+import { cleaningOrder, haircutPotential } from './booking.fixture';
+import { extractWantedProChoicesFromBooking } from './extractFromBooking';
+
+it('leaves out what the universe no longer sells', () => {
+  const haircut = universeSelling('haircut', { woman: [{ reference: 'woman_cut', prices: 3000 }] });
+  const { basketContent } = createBasketFromBooking(haircutPotential, haircut);
+  expect(basketContent).toEqual([{ reference: 'woman', prestations: ['woman_cut'] }]);
+});
+
+it('has no appointment when the booking has none', () => {
+  const basket = commonCreateBasketFromBooking({ ...haircutPotential, appointment: null });
+  expect(basket.appointment.primary).toBeNull();
+  expect(basket.appointmentDate).toBeNull();
+});
+
+it.each([
+  ['all sessions', {}, '2026-06-29'],
+  ['one session', { shouldUpdateAllOccurrences: false }, '2026-07-13'],
+  ['another appointment', { clearAppointments: true }, undefined],
+])('starts a change of %s on the right day', (_, options, day) => {
+  const { appointmentDate } = commonCreateBasketFromBooking(cleaningOrder, options);
+  expect(appointmentDate?.format('YYYY-MM-DD')).toBe(day);
+});
+
+it('keeps the pros that the customer wanted', () => {
+  const pro = { id: 7, public_id: 'pro_7', first_name: 'Anna', gender: 'woman' } as const;
+  const choices = extractWantedProChoicesFromBooking({
+    pro_choices: [
+      { pro, choice: 'only' },
+      { pro, choice: 'except' },
+    ],
+  });
+  expect(choices).toEqual([{ id: 7, source: 'previous_pro', pro, value: 'only' }]);
+});

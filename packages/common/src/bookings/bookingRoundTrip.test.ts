@@ -1,0 +1,77 @@
+import { DEFAULT_CLEANING_BASKET_PRICES, DEFAULT_WELLNESS_BASKET_PRICES } from '../pricing/defaultPrices';
+import { universeSelling } from '../pricing/universe.fixture';
+import { createBasketFromBooking, createCleaningBasketFromBooking } from './basketFromBooking';
+import { cleaningOrder, haircutPotential } from './booking.fixture';
+import { buildBasketPotential } from './buildBasketPotential';
+import { INITIAL_BASKET } from './initialBasket';
+
+const haircut = universeSelling('haircut', {
+  man: [{ reference: 'man_cut', prices: 3000 }],
+  woman: [
+    { reference: 'woman_color', prices: 3000 },
+    { reference: 'woman_shampoo', prices: 3000 },
+    { reference: 'woman_cut', prices: 3000 },
+  ],
+});
+
+const address = {
+  address: '12 rue de Bretagne, 75003 Paris, France',
+  address_details: 'Code 12A34, 3e étage',
+  street_number: '12',
+  street_name: 'Rue de Bretagne',
+  city: 'Paris',
+  zip_code: '75003',
+  lat: 48.863,
+  lng: 2.362,
+};
+
+it('asks again for a haircut as it was booked', () => {
+  const basket = { ...INITIAL_BASKET, ...createBasketFromBooking(haircutPotential, haircut) };
+  const request = buildBasketPotential({
+    basket,
+    prices: DEFAULT_WELLNESS_BASKET_PRICES,
+    hasMembership: false,
+  });
+  expect(request).toMatchObject({
+    ...address,
+    universe: 'haircut',
+    zone: 2,
+    prestation_groups: '0.woman_color,0.woman_shampoo,1.woman_cut',
+    appointment: '2026-07-07 10:30:00',
+    other_disponibilities: '2026-07-08 11:00:00,2026-07-08 18:30:00',
+    weekly_recurrence: null,
+    comments: 'Ring twice',
+    pro_gender: 'woman',
+    has_pets: true,
+    promo_code: 'SUMMER',
+    gift_code: '',
+  });
+});
+
+it('asks again for a cleaning as it was booked', () => {
+  const basket = {
+    ...INITIAL_BASKET,
+    universe: cleaningOrder.universe,
+    ...createCleaningBasketFromBooking(cleaningOrder),
+  };
+  const request = buildBasketPotential({
+    basket,
+    prices: DEFAULT_CLEANING_BASKET_PRICES,
+    hasMembership: false,
+  });
+  expect(request).toMatchObject({
+    ...address,
+    universe: 'cleaning',
+    zone: 1,
+    prestation_groups: '0.recurring_house_cleaning,0.ironing,0.house_cleaning_products',
+    appointment: '2026-07-13 09:00:00',
+    other_disponibilities: '2026-07-13 14:00:00',
+    duration: 180,
+    weekly_recurrence: 0.5,
+    comments: '',
+    pro_gender: 'dont_care',
+    has_pets: false,
+    promo_code: '',
+    gift_code: 'GIFT50',
+  });
+});

@@ -1,0 +1,105 @@
+import { localDateTime } from '../dates/localDateTime';
+import {
+  DEFAULT_CHILDCARE_BASKET_PRICES,
+  DEFAULT_CLEANING_BASKET_PRICES,
+  DEFAULT_WELLNESS_BASKET_PRICES,
+} from '../pricing/defaultPrices';
+import type { BasketPrices } from '../pricing/types';
+import type { BasketState } from './basketState';
+import { buildBasketPotential } from './buildBasketPotential';
+import { INITIAL_BASKET } from './initialBasket';
+
+const wellness = DEFAULT_WELLNESS_BASKET_PRICES;
+
+/** The request as the server gets it: without what JSON leaves out. */
+const send = (basket: Partial<BasketState>, prices: BasketPrices = wellness, hasMembership = false) =>
+  JSON.parse(
+    JSON.stringify(buildBasketPotential({ basket: { ...INITIAL_BASKET, ...basket }, prices, hasMembership })),
+  );
+
+it('sends null where nothing was chosen and leaves out what was never asked', () => {
+  const request = send({});
+  expect(request).toMatchObject({
+    appointment: '',
+    other_disponibilities: '',
+    pro_gender: null,
+    appointment_near: null,
+    closed_time_slots: '[]',
+  });
+  expect(Object.keys(request)).toEqual(
+    expect.not.arrayContaining(['zip_code_submitted_at', 'has_pets', 'duration', 'stripe_payment_method_id']),
+  );
+});
+
+it('numbers only the people who booked something', () => {
+  const basketContent = [
+    { reference: 'woman', prestations: ['woman_color', 'woman_shampoo'] },
+    { reference: 'man', prestations: [] },
+    { reference: 'man', prestations: ['man_cut'] },
+  ];
+  expect(send({ basketContent }).prestation_groups).toBe('0.woman_color,0.woman_shampoo,1.man_cut');
+});
+
+it('trusts what the basket says about pets more than the address', () => {
+  expect(send({ address: { zip_code: '75003', has_pets: true }, hasPets: false }).has_pets).toBe(false);
+});
+
+it('writes the closed slots as a list within the text', () => {
+  const all = [localDateTime('2026-07-07T10:30:00'), localDateTime('2026-07-07T11:00:00')];
+  const request = send({ closedTimeSlots: { ...INITIAL_BASKET.closedTimeSlots, all } });
+  expect(JSON.parse(request.closed_time_slots)).toEqual(['2026-07-07 10:30:00', '2026-07-07 11:00:00']);
+});
+
+describe('codes', () => {
+  const prices = { ...wellness, totalPrice: 4000, promoValue: 700, giftValue: 500 };
+  const giftCard = { code: 'GIFT', value: 500 };
+
+  it.each([
+    ['a gift card', '', { promo_code: '', promo_value: 500, gift_code: 'GIFT' }],
+    ['a promotion beside a gift card', 'SUMMER', { promo_code: 'SUMMER', promo_value: 700, gift_code: '' }],
+  ])('sends %s', (_, code, expected) => {
+    const promotion = { ...INITIAL_BASKET.promotion, code };
+    expect(send({ giftCard, promotion }, prices)).toMatchObject({ ...expected, total_price: 4000 });
+  });
+});
+
+it.each<[BasketPrices, number]>([
+  [{ ...wellness, totalPrice: 4000, membership: { ...wellness.membership, totalPrice: 3500.5 } }, 3501],
+  [{ ...DEFAULT_CHILDCARE_BASKET_PRICES, totalPrice: 4000 }, 4000],
+])('asks a member for the member price, if there is one', (prices, total) => {
+  expect(send({}, prices, true).total_price).toBe(total);
+});
+
+it('sends a cleaning without options as a single prestation', () => {
+  const cleaningPrestation = { reference: 'spot_house_cleaning' } as BasketState['cleaningPrestation'];
+  const request = send(
+    { universe: 'cleaning', cleaningPrestation, cleaningPrestationOptions: [], duration: 120 },
+    DEFAULT_CLEANING_BASKET_PRICES,
+  );
+  expect(request).toMatchObject({ prestation_groups: '0.spot_house_cleaning', duration: 120 });
+});
+
+describe('childcare', () => {
+  const prices = { ...DEFAULT_CHILDCARE_BASKET_PRICES, totalPrice: 80000, weeklyTotalPrice: 20000.4 };
+  const regularCare: Partial<BasketState> = {
+    universe: 'childcare',
+    basketContent: [{ reference: 'babysitting', prestations: ['recurring_childcare'] }],
+    schedules: [
+      { weekday: 'monday', starts_at: '16:30', ends_at: '19:00' },
+      { weekday: 'wednesday', starts_at: '11:30', ends_at: '17:30' },
+    ],
+    availabilities: 'From September',
+  };
+
+  it('asks for regular care by the week', () => {
+    const request = send(regularCare, prices);
+    expect(request).toMatchObject({ duration: 510, total_price: 20000, availabilities: 'From September' });
+    expect(request).not.toHaveProperty('marital_status');
+  });
+
+  it('tells the income only of families who gave it', () => {
+    const childcareAllowanceParams = { maritalStatus: 'single', incomeLevel: 'low' } as const;
+    const request = send({ ...regularCare, childcareAllowanceParams }, prices);
+    expect(request).toMatchObject({ marital_status: 'single', income_level: 'low' });
+  });
+});

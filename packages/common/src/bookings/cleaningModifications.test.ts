@@ -1,0 +1,41 @@
+import { createCleaningBasketFromBooking } from './basketFromBooking';
+import { cleaningOption, cleaningOrder } from './booking.fixture';
+import { hasModificationsForCleaning } from './cleaningModifications';
+import type { Booking } from './types';
+
+const compare = (changes: object, booking: Booking = cleaningOrder) => {
+  const { weekly_recurrence, ...basket } = createCleaningBasketFromBooking(booking);
+  return hasModificationsForCleaning({ ...basket, booking, weeklyRecurrence: weekly_recurrence, ...changes });
+};
+
+const { appointment } = createCleaningBasketFromBooking({
+  ...cleaningOrder,
+  other_disponibilities: ['2026-07-13 14:00:00', '2026-07-14 08:00:00'],
+});
+const [first, second] = appointment.secondary;
+
+it.each([
+  ['another option', { cleaningPrestationOptions: [cleaningOption('ironing')] }],
+  ['another duration', { duration: 120 }],
+  ['another rhythm', { weeklyRecurrence: 1 }],
+  ['another time', { appointment: { ...appointment, primary: second } }],
+  ['one more availability', { appointment }],
+  ['a new cat', { hasPets: true }],
+])('notices %s', (_, changes) => {
+  expect(compare(changes)).toBe(true);
+});
+
+it('takes the same choices in another order for the same, and leaves them in their order', () => {
+  const booking = { ...cleaningOrder, other_disponibilities: ['2026-07-13 14:00:00', '2026-07-14 08:00:00'] };
+  const options = [cleaningOption('ironing'), cleaningOption('house_cleaning_products')];
+  const secondary = [second, first];
+  expect(
+    compare({ cleaningPrestationOptions: options, appointment: { ...appointment, secondary } }, booking),
+  ).toBe(false);
+  expect(options.map(({ reference }) => reference)).toEqual(['ironing', 'house_cleaning_products']);
+  expect(secondary).toEqual([second, first]);
+});
+
+it('knows two ways to say once', () => {
+  expect(compare({ weeklyRecurrence: null }, { ...cleaningOrder, weekly_recurrence: 0 })).toBe(false);
+});

@@ -1,0 +1,67 @@
+import { UNIVERSES } from '../catalogue/references';
+import type { BasketState } from './basketState';
+
+/** What every new request begins with. */
+export const INITIAL_BASKET: BasketState = {
+  universe: UNIVERSES.HAIRCUT,
+  zone: null,
+  address: {},
+  customer: {},
+  isBookingForSelf: true,
+
+  basketContent: [],
+  duration: null,
+  weekly_recurrence: null,
+
+  appointment: { primary: null, secondary: [] },
+  appointmentDate: null,
+  appointmentNear: null,
+  closedTimeSlots: {
+    isLoading: false,
+    isLoaded: false,
+    errors: [],
+    all: [],
+    minAppointment: null,
+    minAppointmentDelay: null,
+    fetchedAt: null,
+  },
+
+  proChoices: [],
+  proGender: null,
+
+  promotion: {
+    success: false,
+    code: '',
+    message: '',
+    amount: 0,
+    relative: false,
+    calculation_type: 'fixed',
+  },
+  giftCard: {},
+  minPriceSurchargeAccepted: false,
+  paymentInfos: {},
+
+  comments: '',
+
+  childrenParams: {},
+  childcareAllowanceParams: {},
+  activities: [],
+  schedules: [],
+  includeHolidays: false,
+
+  mode: 'creation',
+  bookingToModify: { isLoading: false, isLoaded: false, errors: [], current: {} },
+  updateAllOccurrences: true,
+
+  potentialValidation: {
+    onGoing: false,
+    success: false,
+    skipPreauthorization: null,
+    stripeClientSecret: null,
+    warnings: [],
+  },
+  potentialCreation: { onGoing: false, errors: {}, result: null, requiresAction: false },
+  potentialUpdate: { onGoing: false, result: null },
+  orderChangeRequest: { onGoing: false, result: null },
+  newPro: { isUpdating: false, isUpdated: false, errors: [], current: {} },
+};
