@@ -7,6 +7,9 @@ import { Provider as StoreProvider } from 'react-redux';
 import { queryClient } from '@/data/queries/queryClient';
 import { store } from '@/data/store/store';
 import { navigationRef } from '@/navigation/navigationRef';
+import { Backdrop } from '@/ui/modals/Backdrop';
+import { BackdropProvider } from '@/ui/modals/BackdropProvider';
+import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
 import { cs } from '@/ui/tokens/styles';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
 import { useDeviceId } from './launch/useDeviceId';
@@ -25,11 +28,16 @@ export function App() {
           <SafeAreaProvider>
             <StoreProvider store={store}>
               {deviceId && areFontsReady ? (
-                <View style={cs.container}>
-                  <NavigationContainer ref={navigationRef} theme={navTheme}>
-                    <MainNavigator />
-                  </NavigationContainer>
-                </View>
+                <BackdropProvider>
+                  <View style={cs.container}>
+                    <NavigationContainer ref={navigationRef} theme={navTheme}>
+                      <ToastContextProvider>
+                        <MainNavigator />
+                      </ToastContextProvider>
+                    </NavigationContainer>
+                    <Backdrop />
+                  </View>
+                </BackdropProvider>
               ) : null}
             </StoreProvider>
           </SafeAreaProvider>

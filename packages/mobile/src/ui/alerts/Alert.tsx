@@ -1,0 +1,71 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/typography/Text';
+import { alertCloseButtonStyle, alertContainerStyle, alertIconStyle, alertTitleStyle } from './alertStyles';
+import { type AlertType, closeButtonsByType, colorsByType, namesByType } from './alertTypes';
+import { type AlertContent, ContentAlert } from './ContentAlert';
+import { useClosableAlert } from './useClosableAlert';
+
+const t = translate('alerts.default.buttons');
+
+export type AlertProps = {
+  type: AlertType;
+  content?: AlertContent;
+  title?: string;
+  hasIcon?: boolean;
+  centered?: boolean;
+  isClosable?: boolean;
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export const Alert = memo(function Alert({
+  type,
+  content,
+  title,
+  hasIcon = true,
+  centered = false,
+  isClosable = false,
+  onClose,
+  style,
+  testID,
+}: AlertProps) {
+  const { isClosed, onPress } = useClosableAlert(onClose);
+  if (isClosed) return null;
+  const color = colorsByType[type];
+  return (
+    <View
+      role="alert"
+      aria-live="polite"
+      // As one element, iOS would keep the close button from screen readers.
+      accessible={!isClosable}
+      style={[alertContainerStyle({ type, hasIcon, isClosable }), style]}
+      testID={testID}
+    >
+      {title ? (
+        <Text.SMBold color={color} centered={centered} style={alertTitleStyle}>
+          {title}
+        </Text.SMBold>
+      ) : null}
+      <ContentAlert type={type} content={content} centered={centered} />
+      {hasIcon ? (
+        <Icon name={namesByType[type]} size={15} color={color} style={alertIconStyle(type)} />
+      ) : null}
+      {isClosable ? (
+        <IconButton
+          type={closeButtonsByType[type]}
+          label={t('.close')}
+          size={20}
+          iconName="no"
+          iconSize={10}
+          onPress={onPress}
+          style={alertCloseButtonStyle}
+        />
+      ) : null}
+    </View>
+  );
+});

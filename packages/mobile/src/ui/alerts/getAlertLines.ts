@@ -1,0 +1,12 @@
+import { getMessages } from '@/data/http/errors';
+
+const getTexts = (value: unknown): string[] => {
+  if (value === undefined || value === null || value === '') return [];
+  return typeof value === 'object' ? Object.values(value).flatMap(getTexts) : [String(value)];
+};
+
+/** One line for each text that a failure carries, in whatever form the marketplace sent them. */
+export const getAlertLines = (content: unknown) => {
+  const lines = getTexts(getMessages(content));
+  return lines.length === 0 && content instanceof Error ? [content.message] : [...new Set(lines)];
+};

@@ -1,0 +1,27 @@
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useCallback,
+  useContext,
+  useMemo,
+  useState,
+} from 'react';
+import { NOOP } from '@/data/config/noop';
+
+type BackdropState = { activeCount: number; setActiveCount: Dispatch<SetStateAction<number>> };
+
+const BackdropContext = createContext<BackdropState>({ activeCount: 0, setActiveCount: NOOP });
+
+export const useBackdropContext = () => useContext(BackdropContext);
+
+/** Counts the open dialogs of the whole app, so that one `Backdrop` dims it for all of them. */
+export function BackdropProvider({ children }: { children: ReactNode }) {
+  const [activeCount, setCount] = useState(0);
+  const setActiveCount = useCallback((change: SetStateAction<number>) => {
+    setCount((count) => Math.max(0, typeof change === 'function' ? change(count) : change));
+  }, []);
+  const state = useMemo(() => ({ activeCount, setActiveCount }), [activeCount, setActiveCount]);
+  return <BackdropContext value={state}>{children}</BackdropContext>;
+}

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+
+/** What lies in the sheet of a dialog: its heading, its body and its buttons. */
+export const alertModalStyles = StyleSheet.create({
+  container: { backgroundColor: colors.background },
+  header: {
+    alignItems: 'center',
+    paddingTop: 30,
+    paddingHorizontal: 50,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+  buttonsRow: { flexDirection: 'row', justifyContent: 'center', marginBottom: 20, marginHorizontal: 15 },
+  button: { marginHorizontal: 5 },
+  buttonFull: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { guid } from '@tolvik/common/format/guid';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast, type ToastWithId } from './Toast';
+import { ToastContext, type ToastRecord } from './useToast';
+
+const styles = StyleSheet.create({
+  stack: {
+    position: 'absolute',
+    bottom: 40,
+    left: 0,
+    width: '100%',
+    paddingHorizontal: 15,
+    pointerEvents: 'box-none',
+  },
+});
+
+/** Floats short messages over its children, the newest lowest. */
+export function ToastContextProvider({ children }: { children: ReactNode }) {
+  const [toasts, setToasts] = useState<ToastWithId[]>([]);
+  const remove = useCallback((id: string) => {
+    setToasts((shown) => shown.filter((toast) => toast.id !== id));
+  }, []);
+  const context = useMemo(
+    () => ({
+      addToast: (toast: ToastRecord) => setToasts((shown) => [...shown, { ...toast, id: guid() }]),
+    }),
+    [],
+  );
+  return (
+    <ToastContext value={context}>
+      {children}
+      {toasts.length > 0 ? (
+        <View style={styles.stack}>
+          {toasts.map((toast) => (
+            <Toast key={toast.id} toast={toast} onRemove={remove} />
+          ))}
+        </View>
+      ) : null}
+    </ToastContext>
+  );
+}

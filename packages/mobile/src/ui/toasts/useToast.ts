@@ -1,0 +1,12 @@
+import { createContext, useContext } from 'react';
+import { NOOP } from '@/data/config/noop';
+import type { AlertProps } from '@/ui/alerts/Alert';
+
+export type ToastRecord = Omit<AlertProps, 'isClosable' | 'onClose'> & {
+  /** How long to wait before it shows, in milliseconds. */
+  delay?: number;
+};
+
+export const ToastContext = createContext<{ addToast: (toast: ToastRecord) => void }>({ addToast: NOOP });
+
+export const useToast = () => useContext(ToastContext);
