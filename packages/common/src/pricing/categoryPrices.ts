@@ -18,7 +18,7 @@ type CategoryToPrice = Combos & { basketCategory: BasketCategory; universe: Univ
 const NO_COMBOS: ComboPrice[] = [];
 
 /** A prestation that the catalogue no longer has costs nothing. */
-const getPrestationPrice = (
+const getPrestationPriceFromUniverseCategory = (
   prestation: Prestation | undefined,
   { comboPrices = NO_COMBOS, membershipComboPrices = NO_COMBOS }: Combos,
   context: ComboContext,
@@ -48,7 +48,7 @@ const getPrestationsPrices = (
   return Object.fromEntries(
     references.map((reference, index) => [
       reference,
-      getPrestationPrice(prestations[index], combos, context),
+      getPrestationPriceFromUniverseCategory(prestations[index], combos, context),
     ]),
   );
 };
