@@ -32,6 +32,8 @@ export type ClosedTimeSlots = {
   /** Sent back as it came. */
   minAppointmentDelay: number | null;
   fetchedAt: DateTime | null;
+  /** Several requests may be under way: the last one sent has the last word. */
+  latestRequest?: symbol;
 };
 
 export type PaymentInfos = {

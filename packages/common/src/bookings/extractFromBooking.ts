@@ -11,8 +11,6 @@ import type { BasketState } from './basketState';
 import { getRecurrenceOrders } from './recurrence';
 import type { AppointmentSelection, Booking } from './types';
 
-/** The parts of a booking, as a basket holds them. */
-
 /** What the universe no longer sells is left out. */
 export const extractBasketContentFromBooking = (
   { prestations }: Pick<Booking, 'prestations'>,

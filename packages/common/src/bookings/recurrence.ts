@@ -2,7 +2,6 @@ import { RECURRING_CHILDCARE } from '../catalogue/references';
 import { isCleaningReference } from '../catalogue/universes';
 import { PUNCTUAL_CLEANING_RECURRENCE } from './appointmentConstants';
 import { isOrder } from './bookingType';
-
 import type { Booking, PrestationGroup } from './types';
 
 type WeeklyRecurrence = number | null | undefined;

@@ -3,7 +3,6 @@ import type { DateTime } from '../dates/localDateTime';
 import { CHILDCARE_APPOINTMENT_STEP, WELLNESS_APPOINTMENT_STEP } from './appointmentConstants';
 
 export const roundUpToStep = (value: number, step: number) => Math.ceil(value / step) * step;
-export const roundDownToStep = (value: number, step: number) => Math.floor(value / step) * step;
 
 type Range = { min: number; max: number };
 
