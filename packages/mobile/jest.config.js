@@ -1,9 +1,12 @@
 const { globSync } = require('node:fs');
 const path = require('node:path');
 
+/** A dialog needs a page. Tests have none and watch react-native's `Alert` instead. */
+const NEEDS_A_PAGE = ['src/integrations/nativeAlert.web.ts'];
+
 /** Tests meet the same stand-ins as browsers: each `name.web.ts` takes the place of its sibling. */
 const standIns = Object.fromEntries(
-  globSync('src/**/*.web.{ts,tsx}', { cwd: __dirname }).map((file) => {
+  globSync('src/**/*.web.{ts,tsx}', { cwd: __dirname, exclude: NEEDS_A_PAGE }).map((file) => {
     const module = file.replace(/^src\//, '').replace(/\.web\.tsx?$/, '');
     return [`^@/${module}$`, path.join('<rootDir>', file)];
   }),

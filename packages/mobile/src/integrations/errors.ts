@@ -1,6 +1,6 @@
+import type { StoreEnhancer } from '@reduxjs/toolkit';
 import * as Sentry from '@sentry/react-native';
 import type { ComponentType } from 'react';
-import type { StoreEnhancer } from '@reduxjs/toolkit';
 
 type ReportedPerson = { id?: string; email?: string; username: string };
 

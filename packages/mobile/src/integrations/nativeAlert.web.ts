@@ -1,3 +1,4 @@
+import { inTurn } from './inTurn';
 import type { AlertButton, AlertContent, showAlert as showPhoneAlert } from './nativeAlert';
 
 const STYLE = `
@@ -14,9 +15,6 @@ const STYLE = `
 .native-alert button[data-style='cancel'] { font-weight: 600; }
 .native-alert button[data-style='destructive'] { color: #c4261d; }
 `;
-
-const waiting: AlertContent[] = [];
-let openDialog: HTMLDialogElement | undefined;
 
 const create = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') => {
   const element = document.createElement(tag);
@@ -52,20 +50,12 @@ const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () =
   return dialog;
 };
 
-const showNext = () => {
-  const content = waiting.shift();
-  if (!content) return;
-  openDialog = draw(content, () => {
-    openDialog?.remove();
-    openDialog = undefined;
+/** Browsers have no such dialog that fits the page: this one stands in, one at a time as on phones. */
+export const showAlert: typeof showPhoneAlert = inTurn((content, showNext) => {
+  const dialog = draw(content, () => {
+    dialog.remove();
     showNext();
   });
-  document.body.append(openDialog);
-  openDialog.showModal();
-};
-
-/** Browsers have no such dialog that fits the page: this one stands in, one at a time as on phones. */
-export const showAlert: typeof showPhoneAlert = (content) => {
-  waiting.push(content);
-  if (!openDialog) showNext();
-};
+  document.body.append(dialog);
+  dialog.showModal();
+});

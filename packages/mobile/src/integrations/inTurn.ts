@@ -1,0 +1,16 @@
+/** Shows one thing at a time: the next one waits until the one before it closes. */
+export const inTurn = <Content>(show: (content: Content, close: () => void) => void) => {
+  const waiting: Content[] = [];
+  let isShowing = false;
+
+  const showNext = () => {
+    const [content] = waiting.splice(0, 1);
+    isShowing = content !== undefined;
+    if (content !== undefined) show(content, showNext);
+  };
+
+  return (content: Content) => {
+    waiting.push(content);
+    if (!isShowing) showNext();
+  };
+};

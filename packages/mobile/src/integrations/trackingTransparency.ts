@@ -1,0 +1,14 @@
+import * as Tracking from 'expo-tracking-transparency';
+
+export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
+
+const STATUSES = { granted: 'authorized', denied: 'denied', undetermined: 'not-determined' } as const;
+
+const read = async (ask: () => Promise<Tracking.PermissionResponse>): Promise<TrackingStatus> =>
+  Tracking.isAvailable() ? STATUSES[(await ask()).status] : 'unavailable';
+
+/** Whether the customer lets apps follow them from one to another. */
+export const trackingTransparency = {
+  getStatus: () => read(Tracking.getTrackingPermissionsAsync),
+  request: () => read(Tracking.requestTrackingPermissionsAsync),
+};

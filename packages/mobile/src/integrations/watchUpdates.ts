@@ -1,0 +1,50 @@
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { translate } from '@tolvik/common/texts/translate';
+import { AppState } from 'react-native';
+import { isStaging } from '@/data/config/environment';
+import { toError } from '@/data/http/errors';
+import { showAlert } from './nativeAlert';
+import { updates } from './updates';
+
+/** A restart must not cut short a payment that the customer confirms in the bank's app. */
+const LONGEST_ERRAND = 10 * 60 * 1000;
+
+const text = translate('modals.version_check');
+const report = (error: unknown) => errorNotifier.notify(toError(error));
+
+const install = () => updates.install().catch(report);
+
+/** Testers choose the moment. Customers get the update when they come back to the app. */
+const offer = () =>
+  showAlert({
+    title: text('.title'),
+    buttons: [
+      { text: text('.skip'), style: 'cancel' },
+      { text: text('.update'), onPress: install },
+    ],
+  });
+
+/** Looks for new code each time the app comes back to the foreground. Gives the function that stops it. */
+export const watchUpdates = () => {
+  let isWaiting = false;
+  let leftAt: number | undefined;
+
+  const comeBack = async (absence: number) => {
+    if (isWaiting && !isStaging()) {
+      if (absence > LONGEST_ERRAND) await install();
+      return;
+    }
+    isWaiting = await updates.fetch();
+    if (isWaiting && isStaging()) offer();
+  };
+
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') {
+      leftAt ??= Date.now();
+    } else if (leftAt !== undefined) {
+      comeBack(Date.now() - leftAt).catch(report);
+      leftAt = undefined;
+    }
+  });
+  return () => subscription.remove();
+};

@@ -1,0 +1,36 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isSameSite } from './isSameSite';
+
+export type WebViewHandle = { goBack: () => void };
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  url: string;
+  /** Sent with the request of the page itself. */
+  headers: Record<string, string>;
+  /** A text posted by a page of the same site. Other sites that the customer strays to are not heard. */
+  onMessage: (text: string) => void;
+  onHistoryChange?: (canGoBack: boolean) => void;
+  testID?: string;
+};
+
+export function WebView({ ref, url, headers, onMessage, onHistoryChange, testID }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  const receive = ({ nativeEvent }: WebViewMessageEvent) => {
+    if (isSameSite(nativeEvent.url, url)) onMessage(nativeEvent.data);
+  };
+  return (
+    <NativeWebView<object>
+      ref={view}
+      source={{ uri: url, headers }}
+      onMessage={receive}
+      onNavigationStateChange={({ canGoBack }) => onHistoryChange?.(canGoBack)}
+      // Pages that change their address by script are only seen here on Android.
+      onLoadProgress={({ nativeEvent }) => {
+        if (nativeEvent.progress === 1) onHistoryChange?.(nativeEvent.canGoBack);
+      }}
+      testID={testID}
+    />
+  );
+}
