@@ -1,14 +1,22 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
+import { errors } from '@/integrations/errors';
 import type { Action, Dispatch } from './conventions/actions';
+import * as basket from './slices/basket/reducer';
 import * as config from './slices/config';
+import * as newUser from './slices/newUser';
+import * as proAccounts from './slices/proAccounts';
 import * as universes from './slices/universes';
 import * as users from './slices/users';
+import { withoutSecrets } from './withoutSecrets';
 
 const slices = combineReducers({
   users: users.reducer,
   universes: universes.reducer,
   config: config.reducer,
+  newUser: newUser.reducer,
+  basket: basket.reducer,
+  proAccounts: proAccounts.reducer,
 });
 
 export type RootState = ReturnType<typeof slices>;
@@ -25,6 +33,7 @@ export const createStore = () =>
     reducer: rootReducer,
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
     devTools: false,
+    enhancers: (defaults) => defaults().concat(errors.reportState(withoutSecrets<RootState>)),
   });
 
 export const store = createStore();

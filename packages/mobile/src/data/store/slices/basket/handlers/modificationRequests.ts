@@ -1,0 +1,45 @@
+import type { BasketState, ModificationRequest } from '@tolvik/common/bookings/basketState';
+import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
+import type { OrderRecord, PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { Action } from '../../../conventions/actions';
+import type { ApiErrorPayload } from '../../../conventions/apiCall';
+import type { Handlers } from '../../../conventions/exporter';
+import * as types from '../actionTypes';
+
+type Failed = Required<Action<ApiErrorPayload>>;
+type UpdatedPotential = { payload: { data: Received<PotentialRecord> } };
+type ChangedOrder = { payload: { data: { order: Received<OrderRecord> } } };
+
+const started = { onGoing: true, errors: undefined, result: null };
+const failed = ({ payload }: Failed) => ({ onGoing: false, errors: payload.errors, result: null });
+const done = <Result extends OrderRecord | PotentialRecord>(result: Result): ModificationRequest<Result> => ({
+  onGoing: false,
+  errors: undefined,
+  result,
+});
+
+/** A booking that waits for a pro is updated at once; one that a pro has accepted changes only with their consent. */
+export const modificationRequests: Handlers<BasketState> = {
+  [types.POTENTIAL_UPDATE.START]: (state) => ({ ...state, potentialUpdate: started }),
+  [types.POTENTIAL_UPDATE.SUCCESS]: (state, { payload }: UpdatedPotential) => ({
+    ...state,
+    potentialUpdate: done(bookingMapper(payload.data)),
+  }),
+  [types.POTENTIAL_UPDATE.ERROR]: (state, action: Failed) => ({ ...state, potentialUpdate: failed(action) }),
+
+  [types.ORDER_CREATE_CHANGE_REQUEST.START]: (state) => ({ ...state, orderChangeRequest: started }),
+  [types.ORDER_CREATE_CHANGE_REQUEST.SUCCESS]: (state, { payload }: ChangedOrder) => ({
+    ...state,
+    orderChangeRequest: done(bookingMapper(payload.data.order)),
+  }),
+  [types.ORDER_CREATE_CHANGE_REQUEST.ERROR]: (state, action: Failed) => ({
+    ...state,
+    orderChangeRequest: failed(action),
+  }),
+
+  [types.CLEAR_MODIFICATION_ERRORS]: (state) => ({
+    ...state,
+    potentialUpdate: { ...state.potentialUpdate, errors: undefined },
+    orderChangeRequest: { ...state.orderChangeRequest, errors: undefined },
+  }),
+};

@@ -1,0 +1,65 @@
+import {
+  createBasketFromBooking,
+  createCleaningBasketFromBooking,
+} from '@tolvik/common/bookings/basketFromBooking';
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { isCleaning } from '@tolvik/common/catalogue/universes';
+import type { Handlers } from '../../../conventions/exporter';
+import { onFetchError, onFetchStart } from '../../../conventions/objectState';
+import * as types from '../actionTypes';
+
+/** `universe` is the catalogue as it was when the booking was made. */
+type BookingInItsTime = { booking: Booking; universe: Universe };
+type Modification = { payload: BookingInItsTime & { shouldUpdateAllOccurrences: boolean } };
+type Failed = Parameters<typeof onFetchError>[1];
+
+const open = (
+  state: BasketState,
+  mode: BasketMode,
+  { booking, universe }: BookingInItsTime,
+): BasketState => ({
+  ...state,
+  universe: universe.reference,
+  mode,
+  bookingToModify: {
+    ...state.bookingToModify,
+    isLoading: false,
+    isLoaded: true,
+    current: booking,
+    universeAtDate: universe,
+  },
+});
+
+const readBasket = ({ booking, universe, shouldUpdateAllOccurrences }: Modification['payload']) =>
+  isCleaning(universe)
+    ? createCleaningBasketFromBooking(booking, { shouldUpdateAllOccurrences })
+    : createBasketFromBooking(booking, universe, { shouldUpdateAllOccurrences });
+
+/** The customer changes a booking: the basket becomes what it was made from. */
+export const modificationStart: Handlers<BasketState> = {
+  [types.MODIFY_PRESTATIONS_INITIALIZATION]: (state, { booking, universe }: BookingInItsTime) => ({
+    ...open(state, 'modifyPrestations', { booking, universe }),
+    ...createBasketFromBooking(booking, universe),
+  }),
+  [types.MODIFY_APPOINTMENT_INITIALIZATION]: (state, { booking, universe }: BookingInItsTime) => ({
+    ...open(state, 'modifyAppointment', { booking, universe }),
+    ...createBasketFromBooking(booking, universe, { clearAppointments: true }),
+  }),
+
+  [types.MODIFICATION_INITIALIZATION.START]: (state) => ({
+    ...state,
+    bookingToModify: onFetchStart(state.bookingToModify),
+  }),
+  [types.MODIFICATION_INITIALIZATION.SUCCESS]: (state, { payload }: Modification) => ({
+    ...open(state, 'modification', payload),
+    updateAllOccurrences: payload.shouldUpdateAllOccurrences,
+    ...readBasket(payload),
+  }),
+  [types.MODIFICATION_INITIALIZATION.ERROR]: (state, action: Failed) => ({
+    ...state,
+    bookingToModify: onFetchError(state.bookingToModify, action),
+  }),
+};

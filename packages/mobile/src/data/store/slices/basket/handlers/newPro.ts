@@ -1,0 +1,30 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
+import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { Handlers } from '../../../conventions/exporter';
+import { onUpdateError, onUpdateStart, onUpdateSuccessWithMapper } from '../../../conventions/updateState';
+import { FIND_NEW_PRO, UPDATE_POTENTIAL_PRO_GENDER } from '../actionTypes';
+
+const onAnswer = onUpdateSuccessWithMapper((potential: Received<PotentialRecord>) =>
+  bookingMapper(potential),
+);
+
+const onStart = (state: BasketState) => ({ ...state, newPro: onUpdateStart(state.newPro) });
+const onSuccess = (state: BasketState, action: Parameters<typeof onAnswer>[1]) => ({
+  ...state,
+  newPro: onAnswer(state.newPro, action),
+});
+const onError = (state: BasketState, action: Parameters<typeof onUpdateError>[1]) => ({
+  ...state,
+  newPro: onUpdateError(state.newPro, action),
+});
+
+/** Another pro is looked for, or a pro of another gender. */
+export const newPro: Handlers<BasketState> = {
+  [FIND_NEW_PRO.START]: onStart,
+  [FIND_NEW_PRO.SUCCESS]: onSuccess,
+  [FIND_NEW_PRO.ERROR]: onError,
+  [UPDATE_POTENTIAL_PRO_GENDER.START]: onStart,
+  [UPDATE_POTENTIAL_PRO_GENDER.SUCCESS]: onSuccess,
+  [UPDATE_POTENTIAL_PRO_GENDER.ERROR]: onError,
+};

@@ -1,0 +1,56 @@
+import type { BasketState, ClosedTimeSlots } from '@tolvik/common/bookings/basketState';
+import { isWithin48Hours } from '@tolvik/common/dates/compare';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import type { TimeSlots } from '@/data/endpoints/customer';
+import type { ApiErrorPayload } from '../../../conventions/apiCall';
+import type { Handlers } from '../../../conventions/exporter';
+import { onFetchError, onFetchStart } from '../../../conventions/listState';
+import { FETCH_TIME_SLOTS } from '../actionTypes';
+import { initialState } from '../initialState';
+
+/** Tells the requests apart: several may be under way, and their answers may overtake each other. */
+type Asked = { request?: symbol };
+type Answered = Asked & { payload: { data: TimeSlots } };
+type Failed = Asked & { type: string; payload: ApiErrorPayload };
+
+const isOutdated = ({ latestRequest }: ClosedTimeSlots, { request }: Asked) =>
+  request !== undefined && request !== latestRequest;
+
+/** An answer tells all about the days it covers, but nothing new about the next two, which every answer completes. */
+export const mergeClosedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): ClosedTimeSlots => ({
+  ...initialState.closedTimeSlots,
+  isLoaded: true,
+  all: [...held.all.filter(isWithin48Hours), ...answer.closed_time_slots.map((slot) => localDateTime(slot))],
+  minAppointment: answer.min_appointment ? localDateTime(answer.min_appointment) : held.minAppointment,
+  minAppointmentDelay: answer.min_appointment_delay || held.minAppointmentDelay,
+  fetchedAt: localDateTime(),
+  latestRequest: held.latestRequest,
+});
+
+/** As if this answer had come in its turn: where the newer one speaks, it holds. */
+const mergeOutdatedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): ClosedTimeSlots => {
+  const { isLoading, isLoaded, errors } = held;
+  if (!isLoaded) return { ...mergeClosedTimeSlots(held, answer), isLoading, isLoaded, errors };
+  const late = mergeClosedTimeSlots(initialState.closedTimeSlots, answer);
+  return {
+    ...held,
+    all: [...late.all.filter(isWithin48Hours), ...held.all],
+    minAppointment: held.minAppointment ?? late.minAppointment,
+    minAppointmentDelay: held.minAppointmentDelay ?? late.minAppointmentDelay,
+  };
+};
+
+export const timeSlots: Handlers<BasketState> = {
+  [FETCH_TIME_SLOTS.START]: (state, { request }: Asked) => ({
+    ...state,
+    closedTimeSlots: { ...onFetchStart(state.closedTimeSlots), latestRequest: request },
+  }),
+  [FETCH_TIME_SLOTS.SUCCESS]: (state, action: Answered) => {
+    const merge = isOutdated(state.closedTimeSlots, action) ? mergeOutdatedTimeSlots : mergeClosedTimeSlots;
+    return { ...state, closedTimeSlots: merge(state.closedTimeSlots, action.payload.data) };
+  },
+  [FETCH_TIME_SLOTS.ERROR]: (state, action: Failed) =>
+    isOutdated(state.closedTimeSlots, action)
+      ? state
+      : { ...state, closedTimeSlots: onFetchError(state.closedTimeSlots, action) },
+};

@@ -1,0 +1,20 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { exporter } from '../../conventions/exporter';
+import { choices } from './handlers/choices';
+import { creation } from './handlers/creation';
+import { modificationRequests } from './handlers/modificationRequests';
+import { modificationStart } from './handlers/modificationStart';
+import { newPro } from './handlers/newPro';
+import { timeSlots } from './handlers/timeSlots';
+import { initialState } from './initialState';
+
+export type WithBasket = { basket: BasketState };
+
+export const reducer = exporter(initialState, {
+  ...choices,
+  ...timeSlots,
+  ...creation,
+  ...modificationStart,
+  ...modificationRequests,
+  ...newPro,
+});

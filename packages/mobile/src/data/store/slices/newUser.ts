@@ -1,0 +1,68 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import type { Salutation } from '@tolvik/common/texts/translate';
+import { user as endpoint } from '@/data/endpoints/account';
+import type { ErrorTexts } from '@/data/http/ApiError';
+import { type Action, actionTypes, createAction } from '../conventions/actions';
+import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
+import { exporter } from '../conventions/exporter';
+import { FETCH_SUCCESS } from './users';
+
+/** Someone who signs up. The password stays only until the account exists. */
+export type NewUserState = {
+  salutation: Salutation | '';
+  first_name: string;
+  last_name: string;
+  password: string;
+  address_details: string;
+  phone: string;
+  email: string;
+  /** The terms were accepted. */
+  cguChecked: boolean;
+  address: PostalAddress;
+  /** `result` is known once loaded. A check that could not be made only has errors: nobody signs up unchecked. */
+  emailTaken: { isLoading: boolean; isLoaded: boolean; result: boolean | null; errors: ErrorTexts };
+};
+
+export const SET = 'NEW_USER_SET';
+export const EMAIL_TAKEN_CHECK = actionTypes('NEW_USER_EMAIL_TAKEN_CHECK');
+
+export const initialState: NewUserState = {
+  salutation: '',
+  first_name: '',
+  last_name: '',
+  password: '',
+  address_details: '',
+  phone: '',
+  email: '',
+  cguChecked: false,
+  address: {},
+  emailTaken: { isLoading: false, isLoaded: false, result: null, errors: [] },
+};
+
+const { emailTaken: unchecked } = initialState;
+
+/** The server refuses an address that has an account. Its own failures say nothing about the address. */
+const isRefusal = (status = 0) => status >= 400 && status < 500;
+
+export const reducer = exporter(initialState, {
+  [FETCH_SUCCESS]: () => initialState,
+  [SET]: (state, { payload }: Required<Action<{ user: Partial<NewUserState> }>>) => ({
+    ...state,
+    ...payload.user,
+  }),
+  [EMAIL_TAKEN_CHECK.START]: (state) => ({ ...state, emailTaken: { ...unchecked, isLoading: true } }),
+  [EMAIL_TAKEN_CHECK.SUCCESS]: (state) => ({
+    ...state,
+    emailTaken: { ...unchecked, isLoaded: true, result: false },
+  }),
+  [EMAIL_TAKEN_CHECK.ERROR]: (state, { payload }: Required<Action<ApiErrorPayload>>) => ({
+    ...state,
+    emailTaken: isRefusal(payload.status)
+      ? { ...unchecked, isLoaded: true, result: true }
+      : { ...unchecked, errors: payload.errors },
+  }),
+});
+
+export const set = (fields: Partial<NewUserState>) => createAction(SET, { user: fields });
+export const checkEmailTaken = ({ email }: { email: string }) =>
+  apiCall(EMAIL_TAKEN_CHECK, () => endpoint.emailExists({ email }));

@@ -1,0 +1,79 @@
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/customer';
+import type { ErrorTexts } from '@/data/http/ApiError';
+import { type Action, actionTypes, type Dispatch } from '../conventions/actions';
+import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
+import { exporter } from '../conventions/exporter';
+import {
+  fetchInitialArrayState,
+  type ListState,
+  onFetchError,
+  onFetchStart,
+  onFetchSuccess,
+} from '../conventions/listState';
+import type { WithBasket } from './basket/reducer';
+
+const VALID = 'valid';
+
+export type ProAccountsState = {
+  /** Whether any pro of the universe comes to the address. */
+  availability: { isLoading: boolean; isLoaded: boolean; available: boolean; errors: ErrorTexts };
+  /** The pros who have come to this customer before. */
+  previousPros: ListState<ProAccount>;
+};
+
+type Failed = Required<Action<ApiErrorPayload>>;
+
+export const CHECK_AVAILABILITY = actionTypes('PRO_ACCOUNTS_CHECK_AVAILABILITY');
+export const FETCH_PREVIOUS_PROS = actionTypes('PRO_ACCOUNTS_FETCH_PREVIOUS_PROS');
+
+export const initialState: ProAccountsState = {
+  availability: { isLoading: false, isLoaded: false, available: false, errors: [] },
+  previousPros: fetchInitialArrayState,
+};
+
+export const reducer = exporter(initialState, {
+  [CHECK_AVAILABILITY.START]: (state) => ({
+    ...state,
+    availability: { ...state.availability, isLoading: true, isLoaded: false, errors: [] },
+  }),
+  [CHECK_AVAILABILITY.SUCCESS]: (state, { payload }: Required<Action<{ data: { available: boolean } }>>) => ({
+    ...state,
+    availability: {
+      ...state.availability,
+      isLoading: false,
+      isLoaded: true,
+      available: payload.data.available,
+    },
+  }),
+  [CHECK_AVAILABILITY.ERROR]: (state, { payload }: Failed) => ({
+    ...state,
+    availability: { ...state.availability, isLoading: false, available: false, errors: payload.errors },
+  }),
+  [FETCH_PREVIOUS_PROS.START]: (state) => ({ ...state, previousPros: onFetchStart(state.previousPros) }),
+  [FETCH_PREVIOUS_PROS.SUCCESS]: (state, { payload }: Required<Action<{ data: ProAccount[] }>>) => ({
+    ...state,
+    previousPros: onFetchSuccess(state.previousPros, {
+      type: FETCH_PREVIOUS_PROS.SUCCESS,
+      payload: payload.data.filter(({ status }) => status === VALID),
+    }),
+  }),
+  // Without an answer, the customer goes on like one who comes for the first time.
+  [FETCH_PREVIOUS_PROS.ERROR]: (state, action: Failed) => ({
+    ...state,
+    previousPros: { ...onFetchError(state.previousPros, action), all: [] },
+  }),
+});
+
+export const checkAvailability =
+  () =>
+  async (dispatch: Dispatch, getState: () => WithBasket): Promise<void> => {
+    const { universe, address } = getState().basket;
+    const { zip_code, lat, lng } = address.zip_code ? address : {};
+    await dispatch(
+      apiCall(CHECK_AVAILABILITY, () => endpoint.checkAvailability(universe, zip_code, lat, lng)),
+    );
+  };
+
+export const fetchPreviousPros = (query: PreviousProsQuery) =>
+  apiCall(FETCH_PREVIOUS_PROS, () => endpoint.getPrevious(query));
