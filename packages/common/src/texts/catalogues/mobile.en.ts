@@ -105,6 +105,11 @@ export const mobileEn: TextTree = {
       cgu: 'Terms of service',
       privacy_policy: 'Privacy policy',
     },
+    phone_country_picker: {
+      title: 'Choose a country',
+      filter: 'Search for a country',
+      button: 'Change country: {{country}}',
+    },
     pro_gender: {
       title: 'I wish',
       absolutely: 'Absolutely ',

@@ -106,6 +106,11 @@ export const mobileFr: TextTree = {
       cgu: "Conditions générales d'utilisation",
       privacy_policy: 'Politique de confidentialité',
     },
+    phone_country_picker: {
+      title: 'Choisissez un pays',
+      filter: 'Rechercher un pays',
+      button: 'Changer de pays : {{country}}',
+    },
     pro_gender: {
       title: 'Je souhaite',
       absolutely: 'Absolument',

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useLabelMotion } from '@/ui/inputs/useLabelMotion';
 import { getDefaultTextStyle } from '@/ui/typography/textStyles';
 import { INPUT_PADDING_HORIZONTAL } from './inputMetrics';
 
@@ -10,8 +10,6 @@ type AnimatedPlaceholderProps = {
   placeholder: string;
   style?: StyleProp<TextStyle>;
 };
-
-const DURATION_MS = 200;
 
 const styles = StyleSheet.create({
   label: {
@@ -24,18 +22,7 @@ const styles = StyleSheet.create({
 });
 
 export function AnimatedPlaceholder({ color, isActive, placeholder, style }: AnimatedPlaceholderProps) {
-  const progress = useRef(new Animated.Value(0)).current;
-
-  useEffect(() => {
-    const animation = Animated.timing(progress, {
-      toValue: isActive ? 1 : 0,
-      duration: DURATION_MS,
-      useNativeDriver: false,
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [isActive, progress]);
-
+  const motion = useLabelMotion(isActive);
   return (
     <Animated.Text
       // The text entry carries the same words as its name.
@@ -44,11 +31,8 @@ export function AnimatedPlaceholder({ color, isActive, placeholder, style }: Ani
       style={[
         getDefaultTextStyle({ weight: isActive ? 'bold' : 'medium' }),
         styles.label,
-        {
-          color,
-          fontSize: progress.interpolate({ inputRange: [0, 1], outputRange: [15, 10] }),
-          paddingTop: progress.interpolate({ inputRange: [0, 1], outputRange: [8, 0] }),
-        },
+        { color },
+        motion,
         style,
       ]}
     >

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AddressDetails } from '@/ui/inputs/AddressDetails';
+import { Email } from '@/ui/inputs/Email';
+import { FirstName } from '@/ui/inputs/FirstName';
+import { Form } from '@/ui/inputs/Form';
+import { Input } from '@/ui/inputs/Input';
+import { Password } from '@/ui/inputs/Password';
+import { PromoCode } from '@/ui/inputs/PromoCode';
+import { InputPhone } from '@/ui/inputs/phone/InputPhone';
+import type { CountryCode } from '@/ui/inputs/phone/phoneCountries';
+import { colors } from '@/ui/tokens/colors';
+
+const LONG_ERROR =
+  "L'adresse email est invalide, merci de la modifier pour recevoir vos confirmations de réservation et vos factures";
+
+const Phone = () => {
+  const [phone, setPhone] = useState({ value: '6 12 34 56 78', isValid: true });
+  const [country, setCountry] = useState<CountryCode>('FR');
+  return (
+    <InputPhone
+      value={phone.value}
+      error={!phone.isValid && 'Le téléphone est invalide'}
+      countryCode={country}
+      onChange={setPhone}
+      onCountryCodeChange={setCountry}
+    />
+  );
+};
+
+export const Inputs = () => (
+  <View>
+    <Form
+      initial={{ email: 'prudence.de-la-rochefoucauld@un-domaine-interminable.example' }}
+      errors={[{ name: 'first_name', error: 'Le prénom est trop court' }]}
+    >
+      <FirstName />
+      <Email message="Nous y envoyons vos confirmations" />
+      <Password icon={{ name: 'lock' }} />
+      <AddressDetails />
+    </Form>
+    <Phone />
+    <Input placeholder="Email" value="prudence@" error={LONG_ERROR} />
+    <Input placeholder="Numéro" value="12" editable={false} message="Ne peut pas être changé" />
+    <Input placeholder="Pourboire" mask="99" keyboardType="number-pad" suffix="€" />
+    <Input aria-label="Sans étiquette" value="Sans étiquette" />
+    <PromoCode forceFocus />
+    <View style={{ backgroundColor: colors.primary20, padding: 10 }}>
+      <Input variant="transparent" placeholder="Code" message="Reçu par email" />
+      <Input variant="transparent" placeholder="Code" value="AB" error="Ce code est trop court" />
+    </View>
+  </View>
+);

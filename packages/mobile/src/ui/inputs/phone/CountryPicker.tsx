@@ -1,0 +1,74 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useMemo, useState } from 'react';
+import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { colors } from '@/ui/tokens/colors';
+import { spaces } from '@/ui/tokens/styles';
+import { Title } from '@/ui/typography/Title';
+import { Input } from '../Input';
+import { CountryRow } from './CountryRow';
+import { type CountryCode, filterPhoneCountries, listPhoneCountries } from './phoneCountries';
+
+type CountryPickerProps = {
+  selected: CountryCode;
+  onSelect: (code: CountryCode) => void;
+  onClose: () => void;
+};
+
+const t = translate('components.phone_country_picker');
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spaces.padding,
+  },
+  title: { flexShrink: 1 },
+  filter: { marginHorizontal: spaces.padding },
+});
+
+export function CountryPicker({ selected, onSelect, onClose }: CountryPickerProps) {
+  const [filter, setFilter] = useState('');
+  const countries = useMemo(listPhoneCountries, []);
+
+  return (
+    <Modal
+      animationType="slide"
+      presentationStyle="pageSheet"
+      onRequestClose={onClose}
+      aria-label={t('.title')}
+    >
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.page}>
+          <View style={styles.header}>
+            <Title.SM role="heading" style={styles.title}>
+              {t('.title')}
+            </Title.SM>
+            <IconButton iconName="close" label={t('base.close')} type="secondary" onPress={onClose} />
+          </View>
+          <Input
+            autoComplete="off"
+            autoCorrect={false}
+            placeholder={t('.filter')}
+            value={filter}
+            onChangeText={setFilter}
+            style={styles.filter}
+          />
+          <FlatList
+            role="radiogroup"
+            aria-label={t('.title')}
+            data={filterPhoneCountries(countries, filter)}
+            keyExtractor={({ code }) => code}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) => (
+              <CountryRow country={item} isSelected={item.code === selected} onSelect={onSelect} />
+            )}
+          />
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
