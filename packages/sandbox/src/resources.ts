@@ -1,6 +1,17 @@
+import { addressSearch } from './answers/addressSearch.ts';
+import { cms } from './answers/cms.ts';
 import { config } from './answers/config.ts';
+import { customerArea } from './answers/customerArea.ts';
+import { feedback } from './answers/feedback.ts';
+import { geolocation } from './answers/geolocation.ts';
+import { history } from './answers/history.ts';
+import { memberships } from './answers/memberships.ts';
+import { pages } from './answers/pages.ts';
+import { pictures } from './answers/pictures.ts';
 import { prestations } from './answers/prestations.ts';
+import { pros } from './answers/pros.ts';
 import { sessions } from './answers/sessions.ts';
+import { socialSignIn } from './answers/socialSignIn.ts';
 import { universes } from './answers/universes.ts';
 import { users } from './answers/users.ts';
 import type { Answers } from './http/answer.ts';
@@ -8,11 +19,23 @@ import type { Answers } from './http/answer.ts';
 /** The marketplace API, under /api/v1. */
 export const API: Answers = {
   ...config,
-  ...universes,
+  ...feedback,
+  ...history,
+  ...memberships,
   ...prestations,
-  ...users,
+  ...pros,
   ...sessions,
+  ...socialSignIn,
+  ...universes,
+  ...users,
 };
 
-/** The other servers that the app asks, each under a folder of its own. */
-export const OTHER_SERVERS: Answers = {};
+/** The other servers that the app asks. */
+export const OTHER_SERVERS: Answers = {
+  ...addressSearch,
+  ...cms,
+  ...customerArea,
+  ...geolocation,
+  ...pages,
+  ...pictures,
+};

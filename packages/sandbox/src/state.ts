@@ -1,9 +1,14 @@
 import { createAccounts } from './accounts.ts';
 import { CUSTOMERS } from './records/customers.ts';
+import { pastVisits } from './records/visits.ts';
 
 /** What one sandbox remembers between requests. Each resource has an entry of its own. */
 export const createState = () => ({
   accounts: createAccounts(CUSTOMERS),
+  visits: pastVisits(),
+  /** Only taken in, for tests to look at. */
+  trackingEvents: [] as unknown[],
+  surveyAnswers: [] as unknown[],
 });
 
 export type State = ReturnType<typeof createState>;

@@ -1,28 +1,29 @@
 import { type Answers, answer, Refusal } from '../http/answer.ts';
+import { recordOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { signedIn } from './signedIn.ts';
 
-type Credentials = { user?: { email?: string; password?: string } };
-
 export const sessions: Answers = {
+  /** With credentials it signs a customer in; without a body it gives the signed-in one a cookie for web pages. */
   'POST /session': (call) => {
-    if (call.body === undefined) return openWebSession(signedIn(call).user.public_id);
-    const { email = '', password } = (call.body as Credentials).user ?? {};
-    const account = call.state.accounts.find(email);
-    if (!account || account.password !== password) {
-      throw new Refusal(401, { error: text('Email ou mot de passe incorrect', 'Invalid email or password') });
+    const { accounts } = call.state;
+    if (call.body === undefined) {
+      const cookie = `_tolvik_session=${accounts.openWebSession(signedIn(call))}; Path=/; HttpOnly; SameSite=Lax`;
+      // Browsers hide `set-cookie` from pages, so it comes a second time under a name of our own.
+      return answer(200, {}, { 'set-cookie': cookie, 'x-set-cookie': cookie });
     }
-    return answer(200, account.user, { authorization: call.state.accounts.openSession(account) });
+    const user = recordOf(call, 'user');
+    const account = accounts.find(textOf(user, 'email'));
+    if (!account?.password || account.password !== user.password) {
+      throw new Refusal(401, {
+        error: text('Email ou mot de passe incorrect', 'Incorrect email or password'),
+      });
+    }
+    return answer(200, account.user, { authorization: accounts.openSession(account) });
   },
 
   'DELETE /session': ({ token, state }) => {
     if (token) state.accounts.endSession(token);
     return {};
   },
-};
-
-/** Browsers hide `set-cookie` from pages, so the cookie comes a second time under a name of our own. */
-const openWebSession = (customer: string) => {
-  const cookie = `_tolvik_session=${customer}; Path=/; HttpOnly; SameSite=Lax`;
-  return answer(200, {}, { 'set-cookie': cookie, 'x-set-cookie': cookie });
 };

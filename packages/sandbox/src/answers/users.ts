@@ -1,6 +1,92 @@
-import type { Answers } from '../http/answer.ts';
+import { type Answers, answer, Refusal } from '../http/answer.ts';
+import { recordOf, textOf } from '../http/body.ts';
+import { text } from '../http/text.ts';
+import { createAccount } from './newAccount.ts';
 import { signedIn } from './signedIn.ts';
+import { EMAIL_INVALID, EMAIL_TAKEN, faultsOfProfile, isEmail } from './userChecks.ts';
+
+const SHORTEST_PASSWORD = 6;
+
+const DEVICE_FIELDS = ['one_signal_user_id', 'app_version', 'device_os', 'device_os_version', 'device_model'];
+
+const HOME_FIELDS = ['address', 'street_number', 'street_name', 'city', 'zip_code', 'lat', 'lng'];
+
+/** The app sends back the whole record; the rest of it is not the customer's to change. */
+const EDITABLE_FIELDS = [
+  'salutation',
+  'first_name',
+  'last_name',
+  'email',
+  'phone',
+  'date_of_birth',
+  'company',
+  'address_details',
+  'has_pets',
+  ...HOME_FIELDS,
+];
+
+const pick = (record: Record<string, unknown>, fields: string[]) =>
+  Object.fromEntries(fields.filter((field) => field in record).map((field) => [field, record[field]]));
 
 export const users: Answers = {
   'GET /user': (call) => signedIn(call).user,
+
+  'POST /user': (call) => {
+    const form = recordOf(call, 'user');
+    const password = textOf(form, 'password');
+    if (password.length < SHORTEST_PASSWORD) {
+      throw new Refusal(422, {
+        errors: [text('Le mot de passe est trop court', 'The password is too short')],
+      });
+    }
+    const account = createAccount(call, form, password);
+    return answer(201, account.user, { authorization: call.state.accounts.openSession(account) });
+  },
+
+  'PUT /user': (call) => {
+    const account = signedIn(call);
+    const { user } = account;
+    const sent = recordOf(call, 'user');
+    account.device = { ...account.device, ...pick(sent, DEVICE_FIELDS) };
+
+    const edited = pick(sent, EDITABLE_FIELDS);
+    if (Object.keys(edited).length === 0) return { data: user };
+
+    const profile = { ...user, ...edited };
+    const faults = faultsOfProfile(profile, call.state, user.country_code, user.email);
+    if (user.has_pending_orders && HOME_FIELDS.some((field) => profile[field] !== user[field])) {
+      faults.push(
+        text(
+          'Votre adresse ne peut pas changer tant que vous avez une réservation en cours',
+          'Your address cannot change while you have a booking under way',
+        ),
+      );
+    }
+    if (faults.length > 0) throw new Refusal(422, { errors: faults });
+    account.user = profile;
+    return { data: profile };
+  },
+
+  'DELETE /user': (call) => {
+    call.state.accounts.remove(signedIn(call));
+    return { data: {} };
+  },
+
+  'POST /user/email_exists': (call) => {
+    const email = textOf(recordOf(call, 'user'), 'email');
+    if (!isEmail(email)) throw new Refusal(422, { errors: [EMAIL_INVALID] });
+    if (call.state.accounts.find(email)) throw new Refusal(422, { errors: [EMAIL_TAKEN] });
+    return {};
+  },
+
+  'POST /passwords': (call) => {
+    if (!isEmail(textOf(recordOf(call, 'user'), 'email')))
+      throw new Refusal(422, { errors: [EMAIL_INVALID] });
+    return {
+      message: text(
+        'Si cet e-mail correspond à un compte, vous recevrez un lien dans quelques minutes.',
+        'If this email address has an account, you will receive a link in a few minutes.',
+      ),
+    };
+  },
 };

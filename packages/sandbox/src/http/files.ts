@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import { extname, resolve, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
+import { type Answer, answer } from './answer.ts';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -17,14 +18,18 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-export type StaticFile = { content: Buffer; type: string };
+/** An answer that is no JSON. The type is that of a file with such a name. */
+export const fileAnswer = (name: string, content: Buffer | string, status = 200): Answer =>
+  answer(status, Buffer.from(content), {
+    'content-type': TYPES[extname(name)] ?? 'application/octet-stream',
+  });
 
 /** A file of the folder, never one outside it. */
-export const readStatic = async (folder: string, path: string): Promise<StaticFile | undefined> => {
-  const file = resolve(folder, `.${sep}${path}`);
+export const readFolder = async (folder: string, path: string): Promise<Answer | undefined> => {
+  const file = join(folder, path);
   if (!file.startsWith(resolve(folder) + sep)) return;
   try {
-    return { content: await readFile(file), type: TYPES[extname(file)] ?? 'application/octet-stream' };
+    return fileAnswer(file, await readFile(file));
   } catch {
     return;
   }

@@ -3,6 +3,7 @@ import { matchRoute } from './routes.ts';
 
 export type Replacement = {
   status?: number;
+  /** A text goes out as it is, such as the page of a proxy; anything else as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
   /** After that many requests the sandbox answers again by itself. */
@@ -33,12 +34,13 @@ export const createInterference = () => {
 
   return {
     /** Gives the function that puts the sandbox's own answer back. */
-    replaceAnswer: (route: string, { status = 200, body = {}, headers = {}, times }: Replacement) =>
-      addTo(replacements, {
-        route,
-        answer: { status, body, headers },
-        left: times ?? Number.POSITIVE_INFINITY,
-      }),
+    replaceAnswer: (
+      route: string,
+      { status = 200, body = {}, headers = {}, times = Number.POSITIVE_INFINITY }: Replacement,
+    ) => {
+      const sent = typeof body === 'string' ? Buffer.from(body) : body;
+      return addTo(replacements, { route, answer: { status, body: sent, headers }, left: times });
+    },
 
     /** Gives the function that ends the disturbance. */
     disturb: (route: string, how: Disturbance) => addTo(disturbances, { route, how }),

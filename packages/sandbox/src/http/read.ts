@@ -4,7 +4,8 @@ import { Refusal } from './answer.ts';
 export const readQuery = (search: URLSearchParams) => {
   const query: Record<string, string | string[]> = {};
   for (const key of search.keys()) {
-    query[key.replace(/\[\]$/, '')] = key.endsWith('[]') ? search.getAll(key) : (search.get(key) ?? '');
+    const values = search.getAll(key);
+    query[key.replace(/\[\]$/, '')] = key.endsWith('[]') || values.length > 1 ? values : (values[0] ?? '');
   }
   return query;
 };

@@ -9,7 +9,7 @@ export const matchPath = (pattern: string, path: string): Record<string, string>
   const params: Record<string, string> = {};
   for (const [index, part] of wanted.entries()) {
     const value = given[index] ?? '';
-    if (part === '*') params.rest = given.slice(index).join('/');
+    if (part === '*') params.rest = decode(given.slice(index).join('/'));
     else if (part.startsWith(':')) params[part.slice(1)] = decode(value);
     else if (part !== value) return;
   }
@@ -28,7 +28,8 @@ export const mostSpecific = (one: string, other: string) => {
   return weigh(one) < weigh(other) ? -1 : 1;
 };
 
-const decode = (value: string) => {
+/** A broken escape stays as it came. */
+export const decode = (value: string) => {
   try {
     return decodeURIComponent(value);
   } catch {

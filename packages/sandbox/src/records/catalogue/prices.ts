@@ -3,7 +3,7 @@ import type { Country } from '@tolvik/common/country';
 
 const BRITISH_LEVEL = 0.9;
 const ZONE_LEVELS = [1, 0.95, 0.9];
-const MEMBER_LEVEL = 0.85;
+const MEMBER_LEVEL = 0.75;
 const LAST_YEAR_LEVEL = 0.96;
 
 const toHalfUnit = (cents: number) => Math.round(cents / 50) * 50;

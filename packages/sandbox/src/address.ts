@@ -1,0 +1,27 @@
+export type Address = {
+  address: string;
+  street_number: string;
+  street_name: string;
+  city: string;
+  zip_code: string;
+  lat: number;
+  lng: number;
+  address_details?: string;
+  has_pets?: boolean;
+};
+
+const ADDRESS_FIELDS = [
+  'address',
+  'street_number',
+  'street_name',
+  'city',
+  'zip_code',
+  'lat',
+  'lng',
+  'address_details',
+  'has_pets',
+];
+
+/** What of a record says where its person lives. */
+export const addressOf = (record: Record<string, unknown>) =>
+  Object.fromEntries(ADDRESS_FIELDS.map((field) => [field, record[field]])) as Address;

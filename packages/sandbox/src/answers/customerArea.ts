@@ -1,0 +1,56 @@
+import { escapeHtml, page } from '../documents/page.ts';
+import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { text } from '../http/text.ts';
+
+const ROOT = '/customer-area/credit-impot-instantane';
+
+/** The customer of the web session that POST /session opened. */
+const visitor = ({ headers, state }: Call) => {
+  const session = /(?:^|;\s*)_tolvik_session=([^;]+)/.exec(headers.cookie ?? '')?.[1];
+  return session ? state.accounts.ofWebSession(session) : undefined;
+};
+
+/** Tells the app, whose web view holds the page; in a browser that is the page around it. */
+const SCRIPT = `<script>
+const tell = (message) => window.ReactNativeWebView
+  ? window.ReactNativeWebView.postMessage(message)
+  : window.parent.postMessage(message, '*');
+const activate = async () => {
+  const answer = await fetch('${ROOT}/activation', { method: 'POST' });
+  if (answer.ok) tell('instant_tax_credit_opt_in');
+  else document.querySelector('[role=alert]').textContent = (await answer.json()).error;
+};
+</script>`;
+
+const button = (onClick: string, label: string, look = '') =>
+  `<button class="${look}" onclick="${onClick}">${label}</button>`;
+
+export const customerArea: Answers = {
+  [`GET ${ROOT}/comment-ca-marche`]: (call) => {
+    const isFrench = call.language === 'fr';
+    const say = (fr: string, en: string) => (isFrench ? fr : en);
+    const name = visitor(call)?.user.first_name;
+    return page(
+      call.language,
+      say('L’avance immédiate du crédit d’impôt', 'The instant tax credit'),
+      `<p>${name ? `${escapeHtml(name)}, ` : ''}${say(
+        'ne payez que la moitié de vos heures de ménage : l’État avance le reste.',
+        'pay only half of your cleaning hours: the state advances the rest.',
+      )}</p><p role="alert"></p>
+      ${button('activate()', say('Activer l’avance immédiate', 'Switch it on'), 'primary')}
+      ${button("tell('instant_tax_credit_opt_out')", say('Non merci', 'No thanks'))}
+      ${button("tell('instant_tax_credit_government_info')", say('En savoir plus', 'Find out more'))}
+      ${button("tell('instant_tax_credit_urssaf_account_activation')", say('Activer mon compte', 'Activate my account'))}
+      ${SCRIPT}`,
+    );
+  },
+
+  [`POST ${ROOT}/activation`]: (call) => {
+    const account = visitor(call);
+    if (!account) {
+      throw new Refusal(401, { error: text('Votre session a expiré', 'Your session has expired') });
+    }
+    account.user.tolvik_care_pairing_initialized = true;
+    return {};
+  },
+};

@@ -1,0 +1,5 @@
+import type { Answers } from '../http/answer.ts';
+
+export const geolocation: Answers = {
+  'GET /json': () => ({ countryCode: 'FR' }),
+};

@@ -1,0 +1,24 @@
+import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { local, text } from '../http/text.ts';
+import { signedIn } from './signedIn.ts';
+
+/** The account whose paid membership the path names; nobody reaches another customer's. */
+const memberOf = (call: Call) => {
+  const account = signedIn(call);
+  const { membership } = account.user;
+  if (membership?.public_id === call.params.id && membership?.origin === 'paid') return account;
+  throw new Refusal(404, { error: text('Cet abonnement n’existe pas', 'There is no such subscription') });
+};
+
+export const memberships: Answers = {
+  'GET /customer/memberships/:id/billing_portal': (call) => {
+    memberOf(call);
+    const exit = encodeURIComponent(String(call.query.exit_url ?? ''));
+    return { data: { url: local(`/pages/billing-portal?exit_url=${exit}`) } };
+  },
+
+  'DELETE /customer/memberships/:id': (call) => {
+    memberOf(call).user.membership = null;
+    return {};
+  },
+};

@@ -1,0 +1,46 @@
+import { escapeHtml, page } from '../documents/page.ts';
+import { pdfAnswer } from '../documents/pdf.ts';
+import type { Answers } from '../http/answer.ts';
+import { PAGES } from '../records/pages.ts';
+import { findPro } from '../records/pros.ts';
+
+export const pages: Answers = {
+  'GET /pages/:name': ({ params: { name = '' }, language }) => {
+    const found = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
+    if (!found) return page(language, '404', '', 404);
+    const paragraphs = found.paragraphs.map((paragraph) => `<p>${paragraph[language]}</p>`);
+    return page(language, found.title[language], paragraphs.join(''));
+  },
+
+  'GET /pages/cleaning-guide.pdf': ({ language }) =>
+    language === 'fr'
+      ? pdfAnswer('Guide du ménage', [
+          '1. Préparer les produits',
+          '2. Dégager le sol',
+          '3. Dire ses priorités',
+        ])
+      : pdfAnswer('Cleaning guide', [
+          '1. Have the products ready',
+          '2. Clear the floor',
+          '3. Say what matters most',
+        ]),
+
+  'GET /pros/:id': ({ params: { id = '' }, language }) => {
+    const pro = findPro(id);
+    return pro
+      ? page(language, pro.first_name, `<p>${pro.intro[language]}</p>`)
+      : page(language, '404', '', 404);
+  },
+
+  /** Stands in for the portal of the payment service, where a member manages the subscription. */
+  'GET /pages/billing-portal': ({ query, language }) => {
+    const exit = String(query.exit_url ?? '');
+    const label = language === 'fr' ? 'Retour à Tolvik' : 'Back to Tolvik';
+    const link = /^https?:\/\//.test(exit) ? `<a class="button" href="${escapeHtml(exit)}">${label}</a>` : '';
+    return page(
+      language,
+      language === 'fr' ? 'Mon abonnement' : 'My subscription',
+      `<p>Tolvik Club</p>${link}`,
+    );
+  },
+};

@@ -1,0 +1,87 @@
+import { later, now } from '../clock.ts';
+import type { Answers } from '../http/answer.ts';
+import { isFree, pictureOfPro, profileOfPro, toProAccount } from '../pros.ts';
+import { findOffer } from '../records/catalogue/catalogue.ts';
+import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
+import { findPro, PROS } from '../records/pros.ts';
+import { servedZone } from '../records/zones.ts';
+import type { State } from '../state.ts';
+import { signedIn } from './signedIn.ts';
+
+const SLOT_MINUTES = 30;
+const DAYS_SHOWN = 14;
+
+/** The pros who came to this customer, the last one first, each with the number of visits. */
+const prosWhoCame = ({ visits }: State, customer: string) => {
+  const counts = new Map<string, number>();
+  for (const visit of visits) {
+    if (visit.customer === customer) counts.set(visit.pro, (counts.get(visit.pro) ?? 0) + 1);
+  }
+  return [...counts].flatMap(([publicId, count]) => {
+    const pro = findPro(publicId);
+    return pro ? [{ pro, count }] : [];
+  });
+};
+
+export const pros: Answers = {
+  'GET /customer/pro_accounts/check_availability': ({ country, query }) => ({
+    data: {
+      available:
+        findOffer(country, query.universe) !== undefined &&
+        servedZone(country, String(query.zip_code ?? '')) !== undefined,
+    },
+  }),
+
+  'GET /customer/pro_accounts/previous': (call) => {
+    const { user } = signedIn(call);
+    return {
+      data: prosWhoCame(call.state, user.public_id)
+        .filter(({ pro }) => pro.universes.some((universe) => universe === call.query.universe))
+        .map(({ pro }) => toProAccount(pro)),
+    };
+  },
+
+  'GET /customer/pro_accounts/shareable': (call) =>
+    prosWhoCame(call.state, signedIn(call).user.public_id)
+      .filter(({ pro }) => pro.status === 'valid')
+      .map(({ pro, count }) => ({
+        reference: pro.public_id,
+        first_name: pro.first_name,
+        gender: pro.gender,
+        average_rating: pro.rating,
+        user_orders_count: count,
+        profile_picture: pictureOfPro(pro),
+        profile_url: profileOfPro(pro),
+        universes: pro.universes,
+      })),
+
+  /** A time is closed when no pro of the universe, or of the wished gender, can start then. */
+  'GET /customer/time_slots': ({ country, query }) => {
+    const offer = findOffer(country, query.universe);
+    if (!offer) return { data: { closed_time_slots: [] } };
+    const earliest = minimumAppointment(offer, now(country));
+    const wished = typeof query.date === 'string' ? query.date.slice(0, 10) : '';
+    const first = wished > earliest.slice(0, 10) ? `${wished} 00:00:00` : earliest;
+    const candidates = PROS.filter(
+      (pro) =>
+        pro.country === country &&
+        pro.universes.includes(offer.reference) &&
+        (query.pro_gender !== 'man' && query.pro_gender !== 'woman' ? true : pro.gender === query.pro_gender),
+    );
+    const [opening, closing] = offer.hours;
+    const closed: string[] = [];
+    for (let minutes = 0; minutes < DAYS_SHOWN * 24 * 60; minutes += SLOT_MINUTES) {
+      const time = later(first, { minutes });
+      const hour = Number(time.slice(11, 13));
+      if (hour >= opening && hour < closing && !candidates.some((pro) => isFree(pro, time)))
+        closed.push(time);
+    }
+    return {
+      data: {
+        min_appointment: earliest,
+        min_appointment_delay: offer.noticeHours * 60,
+        closed_time_slots: closed,
+      },
+    };
+  },
+};

@@ -1,0 +1,12 @@
+import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+/**
+ * Looks for a folder of the repository from the working directory upwards. Tests compile this package to modules
+ * that don't know where they stand.
+ */
+export const findFolder = (path: string, from = process.cwd()): string | undefined => {
+  const folder = join(from, path);
+  if (existsSync(folder)) return folder;
+  return dirname(from) === from ? undefined : findFolder(path, dirname(from));
+};

@@ -1,0 +1,73 @@
+import type { ProAccount, Unavailability } from '@tolvik/common/pros/types';
+import { dayLater, later, today, weekday } from './clock.ts';
+import { local } from './http/text.ts';
+import type { Pro } from './records/pros.ts';
+
+export const pictureOfPro = ({ hasPicture, first_name }: Pro) =>
+  hasPicture ? local(`/pictures/pros/${first_name.toLowerCase()}.png`) : '';
+
+export const profileOfPro = ({ public_id }: Pro) => local(`/pros/${public_id}`);
+
+export const isAway = ({ awayInDays, country }: Pro, day: string) => {
+  if (!awayInDays) return false;
+  const [first, last] = awayInDays.map((days) => dayLater(today(country), days));
+  return first !== undefined && last !== undefined && first <= day && day <= last;
+};
+
+const unavailabilities = ({ busy, country }: Pro): Unavailability[] =>
+  busy.map(({ inDays, from, to, nearMinutes }) => {
+    const day = dayLater(today(country), inDays);
+    const begin = `${day} ${from}:00`;
+    const end = `${day} ${to}:00`;
+    if (!nearMinutes) return { begin, end };
+    return {
+      begin,
+      end,
+      near: { begin: later(begin, { minutes: -nearMinutes }), end: later(end, { minutes: nearMinutes }) },
+    };
+  });
+
+/** The pro with the calendar that the app needs to offer times. */
+export const toProAccount = (pro: Pro): ProAccount => {
+  const { id, public_id, first_name, gender, status, weekdays, hours, awayInDays, country } = pro;
+  const [start, end] = hours;
+  return {
+    id,
+    public_id,
+    first_name,
+    gender,
+    status,
+    profile_picture: pictureOfPro(pro),
+    next_available_day: dayLater(today(country), 1),
+    is_referee: false,
+    near_user: false,
+    opening_hours: weekdays.map((day) => ({
+      weekday: day,
+      start: { hour: start, minute: 0 },
+      end: { hour: end, minute: 0 },
+    })),
+    unavailabilities: unavailabilities(pro),
+    absences: awayInDays
+      ? [
+          {
+            off_from: dayLater(today(country), awayInDays[0]),
+            off_until: dayLater(today(country), awayInDays[1]),
+          },
+        ]
+      : [],
+  };
+};
+
+/** Whether the pro can start at that time ("YYYY-MM-DD HH:mm:ss"). */
+export const isFree = (pro: Pro, time: string) => {
+  const day = time.slice(0, 10);
+  const hour = Number(time.slice(11, 13));
+  return (
+    pro.status === 'valid' &&
+    pro.weekdays.includes(weekday(day)) &&
+    pro.hours[0] <= hour &&
+    hour < pro.hours[1] &&
+    !isAway(pro, day) &&
+    !unavailabilities(pro).some(({ begin, end }) => begin <= time && time < end)
+  );
+};

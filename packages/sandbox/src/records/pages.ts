@@ -1,0 +1,50 @@
+import { type Text, text } from '../http/text.ts';
+
+/** The public pages that the app opens, by the end of their address. */
+export const PAGES: Record<string, { title: Text; paragraphs: Text[] }> = {
+  terms: {
+    title: text('Conditions générales d’utilisation', 'Terms of service'),
+    paragraphs: [
+      text(
+        'Tolvik met en relation des particuliers et des professionnels indépendants.',
+        'Tolvik puts private individuals in touch with independent professionals.',
+      ),
+    ],
+  },
+  'terms-wellness': {
+    title: text('Conditions des services de bien-être', 'Terms of the wellness services'),
+    paragraphs: [
+      text(
+        'Une prestation de bien-être ne remplace pas un acte médical.',
+        'A wellness service does not replace medical care.',
+      ),
+    ],
+  },
+  'terms-care': {
+    title: text('Conditions du ménage et de la garde d’enfants', 'Terms of cleaning and childcare'),
+    paragraphs: [
+      text(
+        'La durée réservée est due, même si le travail est terminé plus tôt.',
+        'The booked time is due, even when the work is done earlier.',
+      ),
+    ],
+  },
+  privacy: {
+    title: text('Politique de confidentialité', 'Privacy policy'),
+    paragraphs: [
+      text(
+        'Vos données servent à organiser vos rendez-vous, et à rien d’autre.',
+        'Your data serves to arrange your appointments, and nothing else.',
+      ),
+    ],
+  },
+  'cleaning-charter': {
+    title: text('Charte du ménage', 'Cleaning charter'),
+    paragraphs: [
+      text(
+        'Préparez les produits, dégagez le sol et indiquez vos priorités.',
+        'Have the products ready, clear the floor and say what matters most.',
+      ),
+    ],
+  },
+};

@@ -1,0 +1,196 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { Country } from '@tolvik/common/country';
+import { type Text, text } from '../http/text.ts';
+
+export type Pro = {
+  id: number;
+  public_id: string;
+  first_name: string;
+  gender: 'man' | 'woman';
+  /** Without a picture of their own for some. */
+  hasPicture: boolean;
+  /** "valid" while the pro works with us. */
+  status: 'valid' | 'left';
+  country: Country;
+  universes: UniverseReference[];
+  /** Working days, 0 for Sunday, and the first and last hour. */
+  weekdays: number[];
+  hours: [start: number, end: number];
+  /** Busy on some of the coming days, counted from today. `near` is how long before and after the pro is close by. */
+  busy: { inDays: number; from: string; to: string; nearMinutes?: number }[];
+  awayInDays?: [first: number, last: number];
+  rating: number;
+  reviews: number;
+  sessions: number;
+  age: number;
+  intro: Text;
+};
+
+const MONDAY_TO_FRIDAY = [1, 2, 3, 4, 5];
+const TUESDAY_TO_SATURDAY = [2, 3, 4, 5, 6];
+const EVERY_DAY = [0, 1, 2, 3, 4, 5, 6];
+
+const USUAL = {
+  hasPicture: true,
+  status: 'valid' as const,
+  weekdays: EVERY_DAY,
+  busy: [],
+  rating: 4.8,
+  reviews: 86,
+  sessions: 240,
+  age: 34,
+};
+
+type Particulars = Omit<Pro, 'id' | 'public_id' | keyof typeof USUAL> &
+  Partial<Pick<Pro, keyof typeof USUAL>>;
+
+const PARTICULARS: Particulars[] = [
+  {
+    first_name: 'Fatou',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['cleaning'],
+    hours: [7, 19],
+    weekdays: MONDAY_TO_FRIDAY,
+    busy: [
+      { inDays: 1, from: '10:00', to: '12:00', nearMinutes: 90 },
+      { inDays: 2, from: '08:00', to: '11:30' },
+    ],
+    rating: 4.9,
+    sessions: 512,
+    reviews: 203,
+    age: 41,
+    intro: text('Dix ans de métier et le souci du détail.', 'Ten years in the trade and an eye for detail.'),
+  },
+  {
+    first_name: 'Sofia',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['cleaning', 'childcare'],
+    hours: [8, 21],
+    awayInDays: [9, 16],
+    age: 29,
+    intro: text('Ponctuelle et discrète.', 'Punctual and discreet.'),
+  },
+  {
+    first_name: 'Thomas',
+    gender: 'man',
+    country: 'FR',
+    universes: ['cleaning', 'sports_coaching'],
+    hours: [7, 21],
+    intro: text('Coach le matin, ménage l’après-midi.', 'Coach in the morning, cleaner in the afternoon.'),
+  },
+  {
+    first_name: 'Yasmine',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['childcare'],
+    hours: [7, 23],
+    rating: 5,
+    age: 26,
+    intro: text(
+      'Étudiante en éducation, j’adore les histoires.',
+      'Studying education, I love telling stories.',
+    ),
+  },
+  {
+    first_name: 'Mei',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['massage'],
+    hours: [9, 23],
+    weekdays: TUESDAY_TO_SATURDAY,
+    busy: [{ inDays: 1, from: '14:00', to: '15:30', nearMinutes: 60 }],
+    rating: 4.9,
+    intro: text('Formée au massage thaïlandais à Chiang Mai.', 'Trained in Thai massage in Chiang Mai.'),
+  },
+  {
+    first_name: 'Karim',
+    gender: 'man',
+    country: 'FR',
+    universes: ['massage', 'haircut'],
+    hours: [8, 22],
+    intro: text('Des mains sûres, ciseaux ou huiles.', 'Steady hands, with scissors or oils.'),
+  },
+  {
+    first_name: 'Amelie',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['haircut', 'beauty'],
+    hours: [7, 20],
+    weekdays: TUESDAY_TO_SATURDAY,
+    busy: [
+      { inDays: 1, from: '09:00', to: '10:30' },
+      { inDays: 3, from: '13:00', to: '17:00', nearMinutes: 60 },
+    ],
+    sessions: 890,
+    reviews: 341,
+    intro: text('Coloriste depuis quinze ans.', 'A colourist for fifteen years.'),
+  },
+  {
+    first_name: 'Ines',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['beauty'],
+    hours: [8, 22],
+    intro: text('Les ongles sont mon terrain de jeu.', 'Nails are my playground.'),
+  },
+  {
+    first_name: 'Lucas',
+    gender: 'man',
+    country: 'FR',
+    universes: ['haircut', 'sports_coaching'],
+    hours: [9, 22],
+    intro: text(
+      'Coupe homme et barbe, sans rendez-vous manqué.',
+      "Men's cuts and beards, never a missed appointment.",
+    ),
+  },
+  {
+    first_name: 'Claire',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['haircut'],
+    hours: [9, 18],
+    hasPicture: false,
+    status: 'left',
+    intro: text('Coiffeuse à domicile.', 'Home hairdresser.'),
+  },
+  {
+    first_name: 'Grace',
+    gender: 'woman',
+    country: 'GB',
+    universes: ['cleaning', 'beauty'],
+    hours: [7, 21],
+    busy: [{ inDays: 1, from: '10:00', to: '12:00', nearMinutes: 90 }],
+    rating: 4.9,
+    intro: text('Une maison propre, et le sourire.', 'A clean home, and a smile.'),
+  },
+  {
+    first_name: 'Daniel',
+    gender: 'man',
+    country: 'GB',
+    universes: ['haircut', 'massage'],
+    hours: [8, 23],
+    intro: text('Barbier et masseur sportif.', 'Barber and sports masseur.'),
+  },
+  {
+    first_name: 'Emily',
+    gender: 'woman',
+    country: 'GB',
+    universes: ['haircut', 'beauty', 'massage', 'cleaning'],
+    hours: [7, 22],
+    weekdays: TUESDAY_TO_SATURDAY,
+    hasPicture: false,
+    intro: text('Je viens avec tout ce qu’il faut.', 'I bring everything we need.'),
+  },
+];
+
+export const PROS: Pro[] = PARTICULARS.map((particulars, index) => ({
+  ...USUAL,
+  id: 101 + index,
+  public_id: `pro_${particulars.first_name.toLowerCase()}`,
+  ...particulars,
+}));
+
+export const findPro = (publicId: string) => PROS.find(({ public_id }) => public_id === publicId);

@@ -1,0 +1,175 @@
+import { type Sandbox, startSandbox } from './server.ts';
+
+let sandbox: Sandbox;
+
+beforeEach(async () => {
+  sandbox = await startSandbox();
+});
+
+afterEach(() => sandbox.close());
+
+const ask = (
+  route: string,
+  { headers = {}, body }: { headers?: Record<string, string>; body?: unknown } = {},
+) => {
+  const [method, path] = route.split(' ');
+  return fetch(`${sandbox.url}/api/v1${path}`, {
+    method,
+    headers,
+    body: body ? JSON.stringify(body) : undefined,
+  });
+};
+
+const signIn = async (email: string, password: string) => {
+  const answer = await ask('POST /session', { body: { user: { email, password } } });
+  return { authorization: answer.headers.get('authorization') ?? '' };
+};
+
+const camille = () => signIn('camille@tolvik.test', 'bonjour2024');
+const oliver = () => signIn('oliver@tolvik.test', 'hello2024');
+
+const FORM = {
+  salutation: 'Mme',
+  first_name: 'Nora',
+  last_name: 'Petit',
+  email: 'nora@example.test',
+  phone: '+33611223344',
+  password: 'longenough',
+  address: '3 Rue Oberkampf, 75011 Paris, France',
+  zip_code: '75011',
+  country_code: 'FR',
+};
+
+describe('the server', () => {
+  it('reads the request as the app writes it and speaks its language', async () => {
+    const answer = await ask(
+      'GET /customer/prestations?universe=cleaning&zone=1&prestations%5B%5D=a&prestations%5B%5D=b',
+      {
+        headers: { 'accept-language': 'en', 'tolvik-country': 'GB' },
+      },
+    );
+    const { data } = await answer.json();
+    expect(data.map(({ title }: { title: string }) => title)).toContain('End of tenancy cleaning');
+    expect(data[0].image_url).toMatch(`${sandbox.url}/pictures/`);
+    expect(sandbox.requests).toMatchObject([
+      {
+        method: 'GET',
+        path: '/customer/prestations',
+        query: { universe: 'cleaning', prestations: ['a', 'b'] },
+      },
+    ]);
+  });
+
+  it.each([
+    ['http://localhost:8081', 'http://localhost:8081'],
+    ['https://elsewhere.example', null],
+  ])('lets pages of this machine only read its answers: %s', async (origin, allowed) => {
+    const answer = await ask('GET /config', { headers: { origin } });
+    expect(answer.headers.get('access-control-allow-origin')).toBe(allowed);
+  });
+
+  it('refuses unknown paths and unreadable bodies in JSON', async () => {
+    const unknown = await ask('GET /nowhere');
+    expect([unknown.status, await unknown.json()]).toEqual([404, { error: expect.any(String) }]);
+    const broken = await fetch(`${sandbox.url}/api/v1/session`, { method: 'POST', body: '{"user":' });
+    expect([broken.status, await broken.json()]).toEqual([400, { error: expect.any(String) }]);
+  });
+
+  it('gives a replaced answer as often as told, then its own again', async () => {
+    sandbox.replaceAnswer('GET /universes/:reference/at/:date', { status: 502, body: '<html>', times: 1 });
+    const path = 'GET /universes/cleaning/at/2026-01-01T10:00:00';
+    expect(await (await ask(path)).text()).toBe('<html>');
+    expect(await (await ask(path)).json()).toMatchObject({ reference: 'cleaning' });
+  });
+
+  it('drops, garbles and slows an answer until told to stop', async () => {
+    const heal = sandbox.disturb('GET /config', { drop: true });
+    await expect(ask('GET /config')).rejects.toThrow();
+    heal();
+    const mend = sandbox.disturb('GET /config', { garble: true, delay: 60 });
+    const start = Date.now();
+    await expect((await ask('GET /config')).json()).rejects.toThrow();
+    expect(Date.now() - start).toBeGreaterThanOrEqual(50);
+    mend();
+    expect(await (await ask('GET /config')).json()).toHaveProperty('routes');
+  });
+
+  it('never serves a file from outside the folder of the site', async () => {
+    const site = await startSandbox({ staticFolder: __dirname });
+    expect((await fetch(`${site.url}/server.ts`)).status).toBe(200);
+    expect((await fetch(`${site.url}/..%2Fpackage.json`)).status).toBe(404);
+    await site.close();
+  });
+});
+
+describe('an account', () => {
+  it('ends its session at sign-out, and all of them when it is deleted', async () => {
+    const [phone, tablet] = [await camille(), await camille()];
+    await ask('DELETE /session', { headers: phone });
+    expect((await ask('GET /user', { headers: phone })).status).toBe(401);
+    expect((await ask('GET /user', { headers: tablet })).status).toBe(200);
+    await ask('DELETE /user', { headers: tablet });
+    expect((await ask('GET /user', { headers: tablet })).status).toBe(401);
+  });
+
+  it('is made by a complete form, once', async () => {
+    const answer = await ask('POST /user', { body: { user: FORM } });
+    const headers = { authorization: answer.headers.get('authorization') ?? '' };
+    expect(await (await ask('GET /user', { headers })).json()).toMatchObject({
+      email: FORM.email,
+      zip_code: '75011',
+    });
+    expect(
+      (await ask('POST /user/email_exists', { body: { user: { email: 'NORA@example.test' } } })).status,
+    ).toBe(422);
+    const again = await ask('POST /user', { body: { user: { ...FORM, phone: '' } } });
+    expect([again.status, (await again.json()).errors]).toEqual([
+      422,
+      [expect.any(String), expect.any(String)],
+    ]);
+  });
+
+  it('changes only what is the customer’s to change', async () => {
+    const headers = await oliver();
+    const user = await (await ask('GET /user', { headers })).json();
+    const sent = { ...user, first_name: 'Olly', membership: { origin: 'paid' }, public_id: 'cus_camille' };
+    const { data } = await (await ask('PUT /user', { headers, body: { user: sent } })).json();
+    expect(data).toEqual({ ...user, first_name: 'Olly' });
+  });
+
+  it('keeps its address while a booking is under way', async () => {
+    const headers = await camille();
+    const user = await (await ask('GET /user', { headers })).json();
+    const account = sandbox.state.accounts.get(user.public_id);
+    if (account) account.user.has_pending_orders = true;
+    const change = (fields: object) => ask('PUT /user', { headers, body: { user: { ...user, ...fields } } });
+    expect((await change({ zip_code: '75011' })).status).toBe(422);
+    expect((await change({ phone: '+33600000000' })).status).toBe(200);
+  });
+
+  it('opens from another service only once its form is complete', async () => {
+    const omniauth = { provider: 'google', access_token: 'new-lea' };
+    const unknown = await ask('POST /user/create_with_token', { body: { omniauth } });
+    expect([unknown.status, await unknown.json()]).toEqual([
+      422,
+      expect.objectContaining({ email: 'lea@social.test', first_name: 'Léa', errors: [] }),
+    ]);
+    const form = { ...FORM, email: 'other@example.test', password: '' };
+    expect((await ask('POST /user/create_with_token', { body: { omniauth, user: form } })).status).toBe(200);
+    expect(await (await ask('POST /user/create_with_token', { body: { omniauth } })).json()).toMatchObject({
+      email: 'other@example.test',
+    });
+  });
+
+  it('reaches no membership and no document of another customer', async () => {
+    const stranger = await oliver();
+    const owner = await camille();
+    expect((await ask('DELETE /customer/memberships/mem_camille', { headers: stranger })).status).toBe(404);
+    expect((await ask('DELETE /customer/memberships/mem_camille', { headers: owner })).status).toBe(200);
+
+    const { data } = await (await ask('GET /customer/administrative_documents', { headers: owner })).json();
+    const file = data.tax[0].pdf_url;
+    expect((await fetch(file, { headers: stranger })).status).toBe(404);
+    expect(await (await fetch(file, { headers: owner })).text()).toMatch(/^%PDF/);
+  });
+});
