@@ -11,8 +11,10 @@ const visitsOf = (call: Call) => {
   return call.state.visits.filter(({ customer }) => customer === user.public_id);
 };
 
-const distinct = <T>(list: T[], key: (item: T) => string) =>
-  [...new Map(list.toReversed().map((item) => [key(item), item])).values()].toReversed();
+const distinct = <T>(list: T[], key: (item: T) => string) => {
+  const keys = list.map(key);
+  return list.filter((_, index) => keys.indexOf(keys[index] ?? '') === index);
+};
 
 type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
 
