@@ -22,7 +22,7 @@ const uniqueBy = <Item>(items: Item[], getKey: (item: Item) => string) => {
 };
 
 export type UniversesState = ListState<Universe> & { fetchedAt?: DateTime };
-type WithUniverses = { universes: UniversesState };
+export type WithUniverses = { universes: UniversesState };
 
 export const FETCH = actionTypes('UNIVERSES_FETCH');
 

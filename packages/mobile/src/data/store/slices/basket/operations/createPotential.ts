@@ -1,0 +1,36 @@
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { potentials } from '@/data/endpoints/customer';
+import { type Action, createAction, type Operation } from '../../../conventions/actions';
+import { apiCall, dispatchError } from '../../../conventions/apiCall';
+import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users';
+import * as types from '../actionTypes';
+import type { WithCatalogue } from '../selectors/universe';
+import { generatePotential, type PricingInput } from './generatePotential';
+import { type TrackingCallback, track } from './track';
+
+/** Asks whether the request can be made, and how it is paid. */
+export const validatePotential =
+  (pricing: PricingInput): Operation<Promise<Action>, WithCatalogue> =>
+  (dispatch, getState) =>
+    dispatch(
+      apiCall(types.POTENTIAL_VALIDATION, () =>
+        potentials.validate(generatePotential({ state: getState(), ...pricing })),
+      ),
+    );
+
+type Creation = PricingInput & { trackingCallback?: TrackingCallback<PotentialRecord> };
+
+/** May end in a refusal that asks the customer to confirm the payment: then it is run once more. */
+export const createPotential =
+  ({ trackingCallback, ...pricing }: Creation): Operation<Promise<Action>, WithCatalogue> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.POTENTIAL_START_CREATION });
+    try {
+      const potential = await potentials.create(generatePotential({ state: getState(), ...pricing }));
+      dispatch({ type: types.POTENTIAL_CREATED, potential });
+      track(trackingCallback, potential);
+      return dispatch(createAction(UPDATE_LAST_POTENTIAL_ZIP_CODE, { zipCode: potential.zip_code }));
+    } catch (error) {
+      return dispatchError(dispatch, types.POTENTIAL_CREATION_ERROR, error);
+    }
+  };

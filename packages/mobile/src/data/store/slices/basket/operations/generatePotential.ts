@@ -1,0 +1,52 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { buildBasketPotential } from '@tolvik/common/bookings/buildBasketPotential';
+import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
+import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
+import type { Config } from '@/data/endpoints/config';
+import { getPreviousBookingOrNull } from '../selectors/bookings';
+import { isSpotCleaningSelector } from '../selectors/fields';
+import { getBasketPrices } from '../selectors/prices';
+import { getAllProChoices } from '../selectors/proChoices';
+import type { WithCatalogue } from '../selectors/universe';
+
+/** What a request is priced with, next to the basket. */
+export type PricingInput = { hasMembership: boolean; config: Config | undefined };
+
+/** A regular cleaning brings its own membership, and a modification none. */
+const asksForMembership = (state: WithCatalogue) => {
+  const { isMembershipRequested, mode, universe } = state.basket;
+  const canBeSold = isWellnessReference(universe) || isSpotCleaningSelector(state);
+  return isMembershipRequested === true && mode === 'creation' && canBeSold;
+};
+
+const changesRecurringOrder = (state: WithCatalogue) => {
+  const booking = getPreviousBookingOrNull(state);
+  return isRecurringCleaning(state.basket) && booking !== null && isOrder(booking);
+};
+
+const getProChoices = (state: WithCatalogue) =>
+  getAllProChoices(state).map(({ id, value, source }) => ({ pro_account_id: id, choice: value, source }));
+
+const getCleaningFields = ({ universe, isInstantTaxCreditSelected }: BasketState) =>
+  isCleaningReference(universe) && { instant_tax_credit_interested: isInstantTaxCreditSelected };
+
+/** The request that the marketplace checks, records or applies to a booking. */
+export const generatePotential = ({
+  state,
+  hasMembership,
+  config,
+}: PricingInput & { state: WithCatalogue }): PotentialRequest => {
+  const { basket } = state;
+  return {
+    ...buildBasketPotential({ basket, prices: getBasketPrices(state, config), hasMembership }),
+    booking_for_self: basket.isBookingForSelf,
+    free_parking: basket.freeParking,
+    ...(asksForMembership(state) && { membership_requested: true }),
+    pro_choices_attributes: getProChoices(state),
+    ...(basket.prosSelection && { selected_pros: basket.prosSelection }),
+    ...getCleaningFields(basket),
+    ...(changesRecurringOrder(state) && { update_recurrence: basket.updateAllOccurrences }),
+  };
+};

@@ -1,0 +1,52 @@
+import type { OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
+import { orders, potentials } from '@/data/endpoints/customer';
+import type { Action, Operation } from '../../../conventions/actions';
+import { apiCall } from '../../../conventions/apiCall';
+import { ORDER_CREATE_CHANGE_REQUEST, POTENTIAL_UPDATE } from '../actionTypes';
+import { getPreviousBooking } from '../selectors/bookings';
+import type { WithCatalogue } from '../selectors/universe';
+import { generatePotential, type PricingInput } from './generatePotential';
+import { type TrackingCallback, track } from './track';
+
+type Modification<Kind extends OrderRecord | PotentialRecord> = PricingInput & {
+  trackingCallback?: TrackingCallback<Kind>;
+};
+
+const getModifiedId = (state: WithCatalogue) => getPreviousBooking(state).public_id ?? '';
+
+/** Sends the changed basket for a booking that still waits for a pro. */
+export const updatePotential =
+  ({
+    trackingCallback,
+    ...pricing
+  }: Modification<PotentialRecord>): Operation<Promise<Action>, WithCatalogue> =>
+  (dispatch, getState) => {
+    const state = getState();
+    return dispatch(
+      apiCall(POTENTIAL_UPDATE, async () => {
+        const answer = await potentials.update(
+          getModifiedId(state),
+          generatePotential({ state, ...pricing }),
+        );
+        track(trackingCallback, answer.data);
+        return answer;
+      }),
+    );
+  };
+
+/** Asks the pro of an order to agree to the changed basket. */
+export const createOrderChangeRequest =
+  ({ trackingCallback, ...pricing }: Modification<OrderRecord>): Operation<Promise<Action>, WithCatalogue> =>
+  (dispatch, getState) => {
+    const state = getState();
+    return dispatch(
+      apiCall(ORDER_CREATE_CHANGE_REQUEST, async () => {
+        const answer = await orders.createChangeRequest(
+          getModifiedId(state),
+          generatePotential({ state, ...pricing }),
+        );
+        track(trackingCallback, answer.data.order);
+        return answer;
+      }),
+    );
+  };

@@ -1,0 +1,27 @@
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { areExclusive } from '@tolvik/common/pros/choices';
+import type { TimeSlotsQuery } from '@/data/endpoints/customer';
+import type { WithBasket } from '../reducer';
+import { getAllPrestationsInBasket } from '../selectors/prestations';
+import { getWantedProChoices } from '../selectors/proChoices';
+
+const WITH_OFFSET = 'YYYY-MM-DDTHH:mm:ssZ';
+
+const unlessEmpty = <Item>(list: Item[]) => (list.length > 0 ? list : undefined);
+
+/** The basket, as far as it decides who can come and when. */
+export const getTimeSlotsQuery = (state: WithBasket, date?: DateTime): TimeSlotsQuery => {
+  const { address, universe, proGender, weekly_recurrence } = state.basket;
+  const wanted = getWantedProChoices(state);
+  return {
+    zipCode: address.zip_code,
+    universe,
+    date: date?.format(WITH_OFFSET),
+    prestations: unlessEmpty(getAllPrestationsInBasket(state)),
+    proGender: proGender ?? undefined,
+    exclusivePro: areExclusive(wanted),
+    proChoiceSources: unlessEmpty(wanted.map(({ source }) => source)),
+    weeklyRecurrence: isCleaningReference(universe) ? (weekly_recurrence ?? undefined) : undefined,
+  };
+};

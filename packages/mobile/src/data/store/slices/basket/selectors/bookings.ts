@@ -1,0 +1,22 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { extractAppointmentFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import type { WithBasket } from '../reducer';
+import { getBasketMode } from './fields';
+
+export const getBookingToModify = ({ basket }: WithBasket) => basket.bookingToModify;
+
+/** The booking as it was before the customer began to change it; empty for a new request. */
+export const getPreviousBooking = ({ basket }: WithBasket) => basket.bookingToModify.current;
+
+export const getPreviousBookingOrNull = createSelector(getPreviousBooking, (booking) =>
+  booking.type === undefined ? null : booking,
+);
+
+export const getPreviousBookingAppointment = createSelector(getPreviousBookingOrNull, (booking) =>
+  booking?.appointment ? extractAppointmentFromBooking(booking) : null,
+);
+
+export const getCreatedOrUpdatedPotential = (state: WithBasket) =>
+  getBasketMode(state) === 'creation'
+    ? state.basket.potentialCreation.result
+    : state.basket.potentialUpdate.result;

@@ -1,0 +1,25 @@
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import type { WithBasket } from '../reducer';
+
+export const getUniverseRef = ({ basket }: WithBasket) => basket.universe;
+export const getBasketContent = ({ basket }: WithBasket) => basket.basketContent;
+export const getBasketDuration = ({ basket }: WithBasket) => basket.duration;
+export const getCleaningPrestation = ({ basket }: WithBasket) => basket.cleaningPrestation;
+export const getZone = ({ basket }: WithBasket) => basket.zone;
+export const getProChoices = ({ basket }: WithBasket) => basket.proChoices;
+export const getMode = ({ basket }: WithBasket) => basket.mode;
+export const getBasketMode = ({ basket }: WithBasket) => basket.mode || 'creation';
+export const getIsMembershipRequested = ({ basket }: WithBasket) => basket.isMembershipRequested;
+
+/** Known once the customer has said whom the booking is for. */
+export const getBasketCustomer = ({ basket: { customer } }: WithBasket) =>
+  customer.first_name === undefined ? undefined : customer;
+
+export const addressSelector = ({ basket: { address } }: WithBasket) =>
+  address.address === undefined ? undefined : address;
+
+export const isRecurringCleaningSelector = ({ basket }: WithBasket) =>
+  isCleaningReference(basket.universe) && basket.cleaningPrestation?.is_recurrent === true;
+
+export const isSpotCleaningSelector = ({ basket }: WithBasket) =>
+  isCleaningReference(basket.universe) && basket.cleaningPrestation?.is_recurrent === false;

@@ -1,0 +1,25 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getBasketContentDuration } from '@tolvik/common/bookings/basketDuration';
+import {
+  getAllBasketPrestations,
+  getFirstPrestationFromContent,
+} from '@tolvik/common/catalogue/basketContent';
+import { isHourlyBased } from '@tolvik/common/catalogue/universes';
+import type { WithBasket } from '../reducer';
+import { getBasketContent, getBasketDuration, getCleaningPrestation } from './fields';
+import { getCurrentUniverse } from './universe';
+
+export const getFirstPrestation = createSelector(getBasketContent, getFirstPrestationFromContent);
+
+export const getAllPrestationsInBasket = createSelector(
+  [getBasketContent, getCleaningPrestation, ({ basket }: WithBasket) => basket.cleaningPrestationOptions],
+  (content, cleaning, options = []) =>
+    cleaning ? [cleaning, ...options].map(({ reference }) => reference) : getAllBasketPrestations(content),
+);
+
+/** Minutes: chosen by the customer for home services, told by the catalogue for the others. */
+export const getPrestationDuration = createSelector(
+  [getBasketContent, getCurrentUniverse, getBasketDuration],
+  (content, universe, duration) =>
+    isHourlyBased(universe) ? (duration ?? 0) : getBasketContentDuration(content, universe),
+);

@@ -1,0 +1,141 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getChildcareAllowanceAmount } from '@tolvik/common/bookings/childcareAllowance';
+import { hasGiftCard } from '@tolvik/common/bookings/giftCard';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { categoryPrice, getCategoryPrestationsPrices } from '@tolvik/common/pricing/categoryPrices';
+import { computePrices } from '@tolvik/common/pricing/computePrices';
+import {
+  DEFAULT_CHILDCARE_BASKET_PRICES,
+  DEFAULT_CLEANING_BASKET_PRICES,
+  DEFAULT_WELLNESS_BASKET_PRICES,
+} from '@tolvik/common/pricing/defaultPrices';
+import type { BasketPrices } from '@tolvik/common/pricing/types';
+import type { Config } from '@/data/endpoints/config';
+import type { WithBasket } from '../reducer';
+import {
+  getBasketContent,
+  getBasketDuration,
+  getCleaningPrestation,
+  getUniverseRef,
+  getZone,
+} from './fields';
+import { getCurrentUniverse, type WithCatalogue } from './universe';
+
+type MaybeConfig = Config | undefined;
+
+const getConfig = (_: WithCatalogue, config: MaybeConfig) => config;
+
+const getCombos = (config: Config) => ({
+  comboPrices: config.prestations_combo_prices,
+  membershipComboPrices: config.prestations_member_combo_prices,
+});
+
+/** One price for each person of the basket. */
+export const getBasketCategoriesPrices = createSelector(
+  [
+    getCurrentUniverse,
+    getBasketContent,
+    getZone,
+    getConfig,
+    (_: WithCatalogue, __: MaybeConfig, hasOrWantsMembership: boolean) => hasOrWantsMembership,
+  ],
+  (universe, content, zone, config, shouldUseMembershipPrice) =>
+    universe && config
+      ? content.map((basketCategory) =>
+          categoryPrice({ basketCategory, universe, zone, shouldUseMembershipPrice, ...getCombos(config) }),
+        )
+      : [],
+);
+
+/** For each person of the basket, what every prestation of their category would cost them. */
+export const getPrestationPricesForBasketCategories = createSelector(
+  [getCurrentUniverse, getBasketContent, getZone, getConfig],
+  (universe, content, zone, config) =>
+    universe && config
+      ? content.map((basketCategory) =>
+          getCategoryPrestationsPrices({ basketCategory, universe, zone, ...getCombos(config) }),
+        )
+      : [],
+);
+
+const getChildrenParams = ({ basket }: WithBasket) => basket.childrenParams;
+
+const getAllowanceAmount = createSelector(
+  [
+    getCurrentUniverse,
+    getBasketContent,
+    getChildrenParams,
+    ({ basket }: WithBasket) => basket.childcareAllowanceParams,
+  ],
+  (universe, basketContent, childrenParams, childcareAllowanceParams) =>
+    getChildcareAllowanceAmount({ universe, basketContent, childrenParams, childcareAllowanceParams }),
+);
+
+const getPricesOfNothing = (universe: UniverseReference) => {
+  if (isChildcareReference(universe)) return DEFAULT_CHILDCARE_BASKET_PRICES;
+  if (isCleaningReference(universe)) return DEFAULT_CLEANING_BASKET_PRICES;
+  return DEFAULT_WELLNESS_BASKET_PRICES;
+};
+
+/**
+ * All zero until the universe, the zone of the address and the configuration are known.
+ * Only what has a say in the price is read: a comment that is typed prices nothing again.
+ */
+export const getBasketPrices = createSelector(
+  [
+    getCurrentUniverse,
+    getConfig,
+    getUniverseRef,
+    getZone,
+    getBasketContent,
+    getCleaningPrestation,
+    ({ basket }: WithBasket) => basket.cleaningPrestationOptions,
+    getBasketDuration,
+    ({ basket }: WithBasket) => basket.appointment.primary,
+    ({ basket }: WithBasket) => basket.promotion,
+    ({ basket }: WithBasket) => basket.giftCard,
+    ({ basket }: WithBasket) => basket.minPriceSurchargeAccepted,
+    ({ basket }: WithBasket) => basket.schedules,
+    ({ basket }: WithBasket) => basket.includeHolidays,
+    getChildrenParams,
+    getAllowanceAmount,
+  ],
+  (
+    universe,
+    config,
+    reference,
+    zone,
+    basketContent,
+    cleaningPrestation,
+    cleaningPrestationOptions,
+    duration,
+    primaryAppointment,
+    promotion,
+    giftCard,
+    minPriceSurchargeAccepted,
+    schedules,
+    includeHolidays,
+    { youngestChildAge },
+    allowanceAmount,
+  ): BasketPrices =>
+    universe && zone && config
+      ? computePrices({
+          universe,
+          zone,
+          basketContent,
+          cleaningPrestation,
+          cleaningPrestationOptions,
+          duration,
+          primaryAppointment,
+          promotion,
+          giftCard: hasGiftCard(giftCard) ? giftCard : undefined,
+          minPriceSurchargeAccepted,
+          schedules,
+          includeHolidays,
+          youngestChildAge,
+          allowanceAmount,
+          ...getCombos(config),
+        })
+      : getPricesOfNothing(reference),
+);
