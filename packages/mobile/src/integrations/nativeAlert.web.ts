@@ -40,7 +40,9 @@ const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () =
   const row = create('div');
   row.append(...buttons.map((button) => drawButton(button, close)));
   dialog.append(create('style', STYLE), create('h2', title), create('p', message), row);
-  dialog.oncancel = (event) => {
+  // Browsers let a page refuse the `cancel` event only once: the second Escape would close the dialog.
+  dialog.onkeydown = (event) => {
+    if (event.key !== 'Escape') return;
     event.preventDefault();
     if (cancelable) close();
   };

@@ -1,0 +1,8 @@
+/** What the outside services may learn about the signed-in customer. */
+export type Customer = {
+  public_id: string;
+  email: string;
+  first_name: string;
+  last_name: string;
+  membership?: { status: string; origin: string; created_at: string } | null;
+};

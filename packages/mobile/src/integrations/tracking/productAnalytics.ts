@@ -1,0 +1,44 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import { getCurrentCountry } from '@tolvik/common/country';
+import { analytics } from '@/integrations/analytics';
+import { attempt } from '@/integrations/attempt';
+
+export type AnalyticsEvent = {
+  eventType: string;
+  userPublicId?: string;
+  universeReference?: string;
+  screen?: string;
+  mode?: BasketMode | null;
+  /** Wins over the common properties. */
+  additionalData?: Record<string, unknown>;
+};
+
+const withoutUndefined = (properties: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined));
+
+export const logAmplitudeEvent = ({
+  eventType,
+  userPublicId,
+  universeReference,
+  screen,
+  mode,
+  additionalData,
+}: AnalyticsEvent) => {
+  const properties = withoutUndefined({
+    userPublicId,
+    universe: universeReference,
+    screen,
+    mode,
+    country: getCurrentCountry(),
+    source: 'CustomerApp',
+    ...additionalData,
+  });
+  attempt(() => analytics.track(eventType, properties));
+};
+
+/** Tells which variant of an experiment the customer met. */
+export const createExposureTracker = () => ({
+  track: (exposure: Record<string, unknown>) => {
+    attempt(() => analytics.track('$exposure', exposure));
+  },
+});
