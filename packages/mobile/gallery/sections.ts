@@ -1,13 +1,23 @@
 import type { ComponentType } from 'react';
+import { Alerts } from './sections/Alerts';
 import { Buttons } from './sections/Buttons';
+import { Calendars } from './sections/Calendars';
 import { Colors } from './sections/Colors';
+import { Dialogs } from './sections/Dialogs';
 import { Icons } from './sections/Icons';
+import { Inputs } from './sections/Inputs';
+import { Pictures } from './sections/Pictures';
 import { Typography } from './sections/Typography';
 
 /** One for each family of components. */
 export const sections: Record<string, ComponentType> = {
   colors: Colors,
   typography: Typography,
+  inputs: Inputs,
+  calendars: Calendars,
   icons: Icons,
   buttons: Buttons,
+  pictures: Pictures,
+  alerts: Alerts,
+  dialogs: Dialogs,
 };

@@ -1,0 +1,53 @@
+/**
+ * Draws the app's pictures: `node packages/mobile/scripts/pictures/buildPictures.ts`, or with the files to draw anew.
+ *
+ * To replace one, save a drawing of the same proportions under its name in `own`, beside this script:
+ * `own/universes/haircut.jpg.svg`. The scenes themselves are in `scenes.ts`.
+ */
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { chromium, type Page } from 'playwright-core';
+import { cardBrands } from './cardBrands.ts';
+import { drawScene, type Scene } from './drawScene.ts';
+import { gradients } from './gradients.ts';
+import { appScenes, sharedScenes } from './scenes.ts';
+import { symbols } from './symbols.ts';
+
+/** Phones show two or three pixels for each point: between the two, no eye sees the difference. */
+const PIXELS_PER_POINT = 2;
+const QUALITY = 82;
+
+const shared = path.join(import.meta.dirname, '../../../common/src/assets/images');
+const ofTheApp = path.join(import.meta.dirname, '../../src/ui/images/assets');
+
+const drawAll = (scenes: Record<string, Scene>) =>
+  Object.fromEntries(Object.entries(scenes).map(([file, scene]) => [file, drawScene(scene)]));
+
+const findDrawing = (file: string, drawing: string) => {
+  const own = path.join(import.meta.dirname, 'own', `${file}.svg`);
+  return existsSync(own) ? readFileSync(own, 'utf8') : drawing;
+};
+
+const save = async (page: Page, target: string, svg: string) => {
+  const { dir, ext } = path.parse(target);
+  await page.setContent(`<style>body{margin:0}svg{display:block}</style>${svg}`);
+  mkdirSync(dir, { recursive: true });
+  await page.locator('svg').screenshot({
+    path: target,
+    ...(ext === '.jpg' ? { type: 'jpeg', quality: QUALITY } : { type: 'png', omitBackground: true }),
+  });
+};
+
+const build = async (folder: string, drawings: Record<string, string>, wanted: string[]) => {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
+  const page = await browser.newPage({ deviceScaleFactor: PIXELS_PER_POINT });
+  for (const [file, drawing] of Object.entries(drawings)) {
+    if (wanted.length === 0 || wanted.includes(file))
+      await save(page, path.join(folder, file), findDrawing(file, drawing));
+  }
+  await browser.close();
+};
+
+const wanted = process.argv.slice(2);
+await build(shared, { ...drawAll(sharedScenes), ...cardBrands, ...gradients, ...symbols }, wanted);
+await build(ofTheApp, drawAll(appScenes), wanted);

@@ -1,0 +1,45 @@
+import { toSvg } from './drawScene.ts';
+
+type Glow = [color: string, x: number, y: number, radius: number];
+
+/** Screens stretch them over a whole background, and light without edges keeps its look when it grows. */
+const WIDTH = 60;
+
+const drawGlows = (height: number, ground: string, glows: Glow[]) =>
+  toSvg(
+    WIDTH,
+    height,
+    `<filter id="soft" x="-100%" y="-100%" width="300%" height="300%"><feGaussianBlur stdDeviation="9"/></filter>
+    <rect width="${WIDTH}" height="${height}" fill="${ground}"/>
+    <g filter="url(#soft)">
+      ${glows.map(([color, x, y, radius]) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`).join('')}
+    </g>`,
+  );
+
+/** Dark text stands on all of them. */
+export const gradients = {
+  'gradients/home.png': drawGlows(70, '#fdf3f0', [
+    ['#fdccb5', 6, 4, 24],
+    ['#FFCDE5', 56, 14, 22],
+    ['#FCF5CC', 30, 40, 16],
+    ['#fdccb5', 60, 62, 14],
+    ['#FFE6F2', 6, 60, 18],
+  ]),
+  'gradients/background.png': drawGlows(50, '#fdf3f0', [
+    ['#fdccb5', 0, 10, 20],
+    ['#FFCDE5', 58, 4, 20],
+    ['#FCF5CC', 34, 44, 14],
+  ]),
+  'gradients/loader.jpg': drawGlows(60, '#FFE6F2', [
+    ['#f99e7a', 2, 2, 20],
+    ['#FF82BF', 60, 8, 18],
+    ['#fdccb5', 28, 34, 18],
+    ['#FCF5CC', 58, 54, 14],
+  ]),
+  'membership/club-header.jpg': drawGlows(70, '#fdccb5', [
+    ['#f99e7a', 0, 0, 24],
+    ['#FF82BF', 60, 10, 20],
+    ['#F6E066', 10, 60, 16],
+    ['#FFCDE5', 50, 62, 18],
+  ]),
+};

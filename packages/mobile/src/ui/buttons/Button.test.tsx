@@ -1,0 +1,59 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Button, type ButtonProps } from './Button';
+import { TextButton } from './TextButton';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+const pressAt = async (times: number[]) => {
+  let now = 0;
+  for (const time of times) {
+    jest.advanceTimersByTime(time - now);
+    now = time;
+    await fireEvent.press(screen.getByRole('button'));
+  }
+};
+
+it.each([
+  [[0, 200], 1],
+  [[0, 300, 600], 2],
+])('pressed at %j ms runs %i times', async (times, runs) => {
+  const onPress = jest.fn();
+  await render(<Button onPress={onPress}>Pay</Button>);
+  await pressAt(times);
+  jest.runAllTimers();
+  expect(onPress).toHaveBeenCalledTimes(runs);
+});
+
+it.each([{ isLoading: true }, { isDisabled: true }])('ignores presses with %j', async (props) => {
+  const onPress = jest.fn();
+  await render(
+    <>
+      <Button onPress={onPress} {...props}>
+        Pay
+      </Button>
+      <TextButton onPress={onPress} {...props}>
+        Later
+      </TextButton>
+    </>,
+  );
+  await fireEvent.press(screen.getByText('Pay'));
+  await fireEvent.press(screen.getByText('Later'));
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+it('keeps its width while loading, under the spinner', async () => {
+  await render(<Button isLoading>Pay</Button>);
+  expect(screen.getByText('Pay')).toHaveStyle({ color: 'transparent' });
+  expect(screen.getByRole('button')).toBeBusy();
+});
+
+it('draws a variant that content names wrongly', async () => {
+  const fromContent = { variant: 'tertiary' } as unknown as ButtonProps;
+  await render(<Button {...fromContent}>Discover</Button>);
+  expect(screen.getByText('Discover')).toBeVisible();
+});

@@ -1,0 +1,18 @@
+import gradientBg from '@tolvik/common/assets/images/gradients/background.png';
+import gradientHome from '@tolvik/common/assets/images/gradients/home.png';
+import gradientLoader from '@tolvik/common/assets/images/gradients/loader.jpg';
+import getMatched from './assets/get-matched.png';
+import pushNotifications from './assets/push-notifications.png';
+import tolvikPicture from './assets/tolvik.png';
+import { commonImages } from './commonImages';
+
+/** Every picture that a screen can show. */
+export const images = {
+  ...commonImages,
+  bookingProDetails: { getMatched },
+  pushNotifications,
+  tolvikPicture,
+  gradientBg,
+  gradientHome,
+  gradientLoader,
+} as const;

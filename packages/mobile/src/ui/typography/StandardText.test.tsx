@@ -1,0 +1,41 @@
+import { render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Text as NativeText } from 'react-native';
+import { StandardText } from './StandardText';
+import { Text } from './Text';
+
+it.each<[ReactNode, string, string[]]>([
+  ['**Pro available** at this time', 'Pro available at this time', ['Pro available']],
+  ['From **9:00', 'From 9:00', ['9:00']],
+  [['Call **', 'Ana', ' now** or later'], 'Call Ana now or later', ['Ana', ' now']],
+  [['At **', <NativeText key="time">9:00</NativeText>, ' sharp**'], 'At 9:00 sharp', [' sharp']],
+  [5, '5', []],
+  ['****', '', []],
+])('shows %j with its bold parts', async (children, whole, boldParts) => {
+  await render(<StandardText testID="text">{children}</StandardText>);
+  expect(screen.getByTestId('text')).toHaveTextContent(whole);
+  for (const part of boldParts)
+    expect(screen.getByText(part, { normalizer: String })).toHaveStyle({ fontWeight: '700' });
+});
+
+it('keeps the type scale whatever the caller asks for', async () => {
+  await render(
+    <>
+      <Text.SM fontSize={20} fontWeight="medium">
+        small
+      </Text.SM>
+      <Text.SMBold fontWeight="medium">bold</Text.SMBold>
+    </>,
+  );
+  expect(screen.getByText('small')).toHaveStyle({ fontSize: 13, fontWeight: '500' });
+  expect(screen.getByText('bold')).toHaveStyle({ fontSize: 13, fontWeight: '700' });
+});
+
+it('limits the lines of a text with bold parts', async () => {
+  await render(
+    <StandardText testID="text" numberOfLines={2}>
+      {'A **long** text'}
+    </StandardText>,
+  );
+  expect(screen.getByTestId('text')).toHaveProp('numberOfLines', 2);
+});
