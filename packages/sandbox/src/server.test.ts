@@ -75,6 +75,11 @@ describe('the server', () => {
     expect([broken.status, await broken.json()]).toEqual([400, { error: expect.any(String) }]);
   });
 
+  it('prefers a path written out to one with a name in its place', async () => {
+    const answer = await fetch(`${sandbox.url}/pages/cleaning-guide.pdf`);
+    expect(answer.headers.get('content-type')).toBe('application/pdf');
+  });
+
   it('gives a replaced answer as often as told, then its own again', async () => {
     sandbox.replaceAnswer('GET /universes/:reference/at/:date', { status: 502, body: '<html>', times: 1 });
     const path = 'GET /universes/cleaning/at/2026-01-01T10:00:00';

@@ -1,10 +1,13 @@
 import { createAccounts } from './accounts.ts';
 import { CUSTOMERS } from './records/customers.ts';
+import { createFeatures, createSettings } from './records/settings.ts';
 import { pastVisits } from './records/visits.ts';
 
 /** What one sandbox remembers between requests. Each resource has an entry of its own. */
 export const createState = () => ({
   accounts: createAccounts(CUSTOMERS),
+  settings: createSettings(),
+  features: createFeatures(),
   visits: pastVisits(),
   /** Only taken in, for tests to look at. */
   trackingEvents: [] as unknown[],

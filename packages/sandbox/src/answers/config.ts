@@ -1,33 +1,6 @@
 import type { Answers } from '../http/answer.ts';
-import { local } from '../http/text.ts';
-import { COMBOS, MEMBER_COMBOS } from '../records/catalogue/combos.ts';
 
 export const config: Answers = {
-  'GET /config': () => ({
-    routes: {
-      cleaning_charter: local('/pages/cleaning-charter'),
-      cleaning_guide_pdf: local('/pages/cleaning-guide.pdf'),
-      customer_area: local('/customer-area'),
-      terms_of_service: local('/pages/terms'),
-      terms_of_service_wellness: local('/pages/terms-wellness'),
-      terms_of_service_care: local('/pages/terms-care'),
-      privacy_policy: local('/pages/privacy'),
-    },
-    customer: {
-      version: { minimum: '1.0.0', strict: false, message: '' },
-      order_cancellable_without_fees_hours: 24,
-      potentials_creation: { disabled_universes: [], title: '', message: '' },
-    },
-    cloudimage_token: 'pictures',
-    default_pro_profile_picture: {
-      man: local('/pictures/pros/man.png'),
-      woman: local('/pictures/pros/woman.png'),
-      dont_care: local('/pictures/pros/dont_care.png'),
-    },
-    prestations_combo_prices: COMBOS,
-    prestations_member_combo_prices: MEMBER_COMBOS,
-  }),
-
-  /** The app's own table of switches holds wherever this list says nothing. */
-  'GET /features': () => ({ data: {} }),
+  'GET /config': ({ state }) => state.settings,
+  'GET /features': ({ state }) => ({ data: state.features }),
 };

@@ -1,0 +1,31 @@
+import { local } from '../http/text.ts';
+import { COMBOS, MEMBER_COMBOS } from './catalogue/combos.ts';
+
+/** What the app reads at each start. A test changes its own sandbox's copy. */
+export const createSettings = () => ({
+  routes: {
+    cleaning_charter: local('/pages/cleaning-charter'),
+    cleaning_guide_pdf: local('/pages/cleaning-guide.pdf'),
+    customer_area: local('/customer-area'),
+    terms_of_service: local('/pages/terms'),
+    terms_of_service_wellness: local('/pages/terms-wellness'),
+    terms_of_service_care: local('/pages/terms-care'),
+    privacy_policy: local('/pages/privacy'),
+  },
+  customer: {
+    version: { minimum: '1.0.0', strict: false, message: '' },
+    order_cancellable_without_fees_hours: 24,
+    potentials_creation: { disabled_universes: [] as string[], title: '', message: '' },
+  },
+  cloudimage_token: 'pictures',
+  default_pro_profile_picture: {
+    man: local('/pictures/pros/man.png'),
+    woman: local('/pictures/pros/woman.png'),
+    dont_care: local('/pictures/pros/dont_care.png'),
+  },
+  prestations_combo_prices: structuredClone(COMBOS),
+  prestations_member_combo_prices: structuredClone(MEMBER_COMBOS),
+});
+
+/** Server-side switches, by name. The app's own table holds wherever this one says nothing. */
+export const createFeatures = (): Record<string, boolean> => ({});
