@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { after, describe, it } from 'node:test';
+import { closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const paths = (requests: { method: string; path: string }[]) =>
+  requests.map(({ method, path }) => `${method} ${path}`);
+
+describe('the launch', () => {
+  it('opens the home tab of a customer who was signed in', async () => {
+    const app = await openApp({ customer: FRENCH_CUSTOMER });
+    await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
+
+    assert.deepEqual(app.errors, []);
+    for (const path of ['GET /universes', 'GET /config', 'GET /user'])
+      assert.ok(paths(app.sandbox.requests).includes(path), path);
+    const user = app.sandbox.requests.find(({ path }) => path === '/user');
+    assert.equal(user?.headers['tolvik-country'], 'FR');
+    assert.equal(user?.headers['accept-language'], 'fr');
+    assert.ok(user?.headers.authorization);
+    await app.close();
+  });
+
+  it('offers one retry when the marketplace is out of reach, and goes on from there', async () => {
+    const app = await openApp({
+      language: 'en',
+      prepare: (sandbox) => {
+        sandbox.disturb('GET /universes', { drop: true });
+        sandbox.disturb('GET /config', { drop: true });
+      },
+    });
+    const dialog = app.page.getByRole('alertdialog');
+    await dialog.waitFor();
+    assert.equal(await dialog.count(), 1);
+
+    app.sandbox.disturb('GET /universes', {});
+    app.sandbox.disturb('GET /config', {});
+    await dialog.getByRole('button').click();
+    await app.page.getByRole('tab', { name: 'Book' }).waitFor();
+    assert.equal(await dialog.count(), 0);
+    await app.close();
+  });
+
+  it('forgets a session that the marketplace has ended', async () => {
+    const app = await openApp({
+      customer: FRENCH_CUSTOMER,
+      prepare: (sandbox) => sandbox.replaceAnswer('GET /user', { status: 401, body: { error: 'expired' } }),
+    });
+    await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
+    assert.equal(await app.page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);
+    await app.close();
+  });
+});

@@ -1,0 +1,97 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { startSandbox } from '../../sandbox/src/server.ts';
+import { BUILD_FOLDER } from './build.ts';
+import { findChromium } from './findChromium.ts';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+type Customer = { email: string; password: string };
+
+type Options = {
+  language?: 'fr' | 'en';
+  country?: 'FR' | 'GB';
+  /** Signed in before the app opens, as after an earlier launch. */
+  customer?: Customer;
+  /** The address that opened the app. */
+  link?: string;
+  /** What the phone and the outside services answer. */
+  standIns?: object;
+  /** Called before the page loads, to prepare the marketplace. */
+  prepare?: (sandbox: Sandbox) => void;
+};
+
+export const FRENCH_CUSTOMER = { email: 'camille@tolvik.test', password: 'bonjour2024' };
+export const BRITISH_CUSTOMER = { email: 'oliver@tolvik.test', password: 'hello2024' };
+
+let browser: Promise<Browser> | undefined;
+
+const signIn = async (sandbox: Sandbox, user: Customer) => {
+  const answer = await fetch(`${sandbox.url}/api/v1/session`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ user }),
+  });
+  return answer.headers.get('authorization') ?? '';
+};
+
+/** Opens the app at phone size against a marketplace of its own. */
+export const openApp = async ({
+  language = 'fr',
+  country = 'FR',
+  customer,
+  link,
+  standIns = {},
+  prepare,
+}: Options = {}) => {
+  browser ??= chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-background-networking'],
+  });
+  const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });
+  const storage: Record<string, string> = { 'USER-COUNTRY': country };
+  if (customer)
+    Object.assign(storage, { 'TOLVIK-TOKEN': await signIn(sandbox, customer), UUID: crypto.randomUUID() });
+  sandbox.requests.length = 0;
+  prepare?.(sandbox);
+
+  const context = await (await browser).newContext({
+    viewport: { width: 390, height: 844 },
+    locale: language === 'fr' ? 'fr-FR' : 'en-GB',
+    timezoneId: 'America/New_York',
+  });
+  const settings = { TOLVIK_BASE_URL: sandbox.url, IP_API_URL: sandbox.url, WOOSMAP_API_URL: sandbox.url };
+  await context.addInitScript(
+    ([standInSettings, items]) => {
+      Object.assign(window, { standInSettings });
+      if (localStorage.length > 0) return;
+      for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
+    },
+    [{ settings, ...standIns }, storage] as const,
+  );
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  await page.goto(link ? `${sandbox.url}/?link=${encodeURIComponent(link)}` : sandbox.url);
+
+  return {
+    page,
+    sandbox,
+    /** What broke in the page. */
+    errors,
+    close: async () => {
+      await context.close();
+      await sandbox.close();
+    },
+  };
+};
+
+export const closeBrowser = async () => (await browser)?.close();
+
+/** The calls that reached the stand-ins of the outside services, as "service operation". */
+export const readCalls = (page: Page) =>
+  page.evaluate(() => {
+    const { standIns } = window as unknown as {
+      standIns: { calls: { service: string; operation: string }[] };
+    };
+    return standIns.calls.map(({ service, operation }) => `${service} ${operation}`);
+  });
