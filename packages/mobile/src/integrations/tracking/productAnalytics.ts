@@ -13,8 +13,8 @@ export type AnalyticsEvent = {
   additionalData?: Record<string, unknown>;
 };
 
-const withoutUndefined = (properties: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined));
+const withoutEmpty = (properties: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined && value !== ''));
 
 export const logAmplitudeEvent = ({
   eventType,
@@ -24,7 +24,7 @@ export const logAmplitudeEvent = ({
   mode,
   additionalData,
 }: AnalyticsEvent) => {
-  const properties = withoutUndefined({
+  const properties = withoutEmpty({
     userPublicId,
     universe: universeReference,
     screen,

@@ -4,6 +4,7 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import type { Customer } from '@/integrations/customer';
 import { AF_SCREEN, logAppsflyerEvent } from './attributionEvents';
 import { gaScreenTracker, gaTrackEvent } from './firebaseEvents';
+import { getMembershipProperties } from './membershipProperties';
 import { logAmplitudeEvent } from './productAnalytics';
 import { getUniverseTrackingName } from './universeNames';
 
@@ -42,9 +43,7 @@ export const trackScreenView = async ({
     screen,
     mode,
     additionalData: {
-      membershipStatus: user?.membership?.status,
-      membershipOrigin: user?.membership?.origin,
-      membershipCreatedAt: user?.membership?.created_at,
+      ...getMembershipProperties(user),
       service: isCleaningReference(universeReference) ? cleaningPrestation?.reference : undefined,
     },
   });

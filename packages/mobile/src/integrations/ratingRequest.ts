@@ -1,0 +1,30 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { RATING_REQUEST_DATA } from '@/data/storage/keys';
+
+type RatingRequest = { orderId: string; rated: boolean };
+type OrderReview = { order_id: string; tolvik_rate: number };
+
+const BEST_RATE = 5;
+
+/** The last time that we asked for a rating in the store. */
+export const getRatingRequestItem = async (): Promise<RatingRequest | null> => {
+  const stored = await AsyncStorage.getItem(RATING_REQUEST_DATA);
+  return stored ? JSON.parse(stored) : null;
+};
+
+export const setRatingRequestItem = (orderId: string, rated: boolean) =>
+  AsyncStorage.setItem(RATING_REQUEST_DATA, JSON.stringify({ orderId, rated }));
+
+export const setDefaultRatingRequestItem = (orderId: string) => setRatingRequestItem(orderId, false);
+
+export const setRated = async () => {
+  const request = await getRatingRequestItem();
+  if (request) await setRatingRequestItem(request.orderId, true);
+};
+
+/** We ask delighted customers only, once for each order, and never again once they went to rate the app. */
+export const shouldRequestRating = async (review?: OrderReview | null) => {
+  if (review?.tolvik_rate !== BEST_RATE) return false;
+  const request = await getRatingRequestItem();
+  return !request || (!request.rated && request.orderId !== review.order_id);
+};

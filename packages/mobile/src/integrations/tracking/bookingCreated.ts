@@ -1,0 +1,73 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import { extractCleaningPrestationAndOptionsFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import { isRecurring } from '@tolvik/common/bookings/recurrence';
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { getCurrentCurrency } from '@tolvik/common/country';
+import { attempt } from '@/integrations/attempt';
+import type { Customer } from '@/integrations/customer';
+import { facebook } from '@/integrations/facebook';
+import { bookingCreated as tellMessenger } from '@/integrations/messengerEvents';
+import { AF_PURCHASE, logAppsflyerEvent } from './attributionEvents';
+import { getContentType } from './contentType';
+import { logNewUser } from './newCustomer';
+import { logAmplitudeEvent } from './productAnalytics';
+import { screenName } from './screens';
+
+type CreatedBooking = {
+  booking: PotentialRecord;
+  mode: BasketMode;
+  /** The name of the route. */
+  currentScreen: string;
+  user?: Pick<Customer, 'public_id'> | null;
+};
+
+const inUnits = (cents: number) => cents / 100;
+
+const getService = (booking: PotentialRecord) =>
+  isCleaningReference(booking.universe)
+    ? extractCleaningPrestationAndOptionsFromBooking(booking).cleaningPrestation?.reference
+    : undefined;
+
+const getConversionProperties = (booking: PotentialRecord) => {
+  const { total_price = 0, pro_price_base = 0, promotion } = booking;
+  return {
+    price: inUnits(total_price),
+    potentialName: booking.zoho_name,
+    user_email: booking.email,
+    revenue: inUnits(total_price - pro_price_base),
+    zone: booking.zone,
+    giftCard: Boolean(booking.gift_code && booking.gift_value),
+    promoCode: Boolean(promotion?.code && promotion.amount),
+    recurrence: isRecurring(booking),
+    service: getService(booking),
+    creationType: booking.creation_type,
+    predictedLtv: booking.predicted_ltv,
+  };
+};
+
+export const bookingCreated = ({ booking, mode, currentScreen, user }: CreatedBooking) => {
+  const conversion = {
+    userPublicId: user?.public_id,
+    universeReference: booking.universe,
+    screen: screenName(currentScreen),
+    mode,
+    additionalData: getConversionProperties(booking),
+  };
+  const { price, recurrence } = conversion.additionalData;
+  const currency = getCurrentCurrency();
+
+  logAmplitudeEvent({ eventType: 'PotentialConfirmation', ...conversion });
+  if (booking.user_first_potential) {
+    logNewUser(booking);
+    logAmplitudeEvent({ eventType: 'NewUserCreated', ...conversion });
+  }
+  attempt(() => facebook.logPurchase(price, currency, { Contents: booking.universe }));
+  logAppsflyerEvent(AF_PURCHASE, {
+    af_revenue: price,
+    af_currency: currency,
+    af_content_type: getContentType(booking),
+    af_recurrence: recurrence,
+  });
+  tellMessenger(booking);
+};

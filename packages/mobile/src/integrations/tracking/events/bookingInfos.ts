@@ -1,0 +1,55 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { Customer } from '@/integrations/customer';
+import { logAmplitudeEvent } from '../productAnalytics';
+
+type BookingInfosEvent = {
+  eventType:
+    | 'BookingInfoView'
+    | 'CancelButtonClick'
+    | 'TipInformationCardClick'
+    | 'CancellationReasonSelect'
+    | 'CancellationReasonBisSelect'
+    | 'CancelOptionClick'
+    | 'ChangeProOptionClick'
+    | 'FemaleOnlyOptionClick'
+    | 'ModifyDateOptionClick'
+    | 'ContactProOptionClick'
+    | 'MaintainOptionClick'
+    | 'ActivateITCButtonClick'
+    | 'DeactivateITCButtonClick'
+    | 'PrepSessionInformationCardClick'
+    | 'ProLateInformationCardClick'
+    | 'AnswerSatSurveyInformationCardClick'
+    | 'SignalProblemInformationCardClick'
+    | 'MoreDetailsInformationCardClick'
+    | 'SeeProReviewsLinkClick'
+    | 'ChangeProButtonClick'
+    | 'ContactProButtonClick'
+    | 'ProProfileClick'
+    | 'MessageToProClick'
+    | 'ModifySessionsButtonClick'
+    | 'ModifyServicesButtonClick'
+    | 'ModifyDateButtonClick';
+  booking: Booking;
+  user?: Pick<Customer, 'public_id'> | null;
+  additionalData?: Record<string, unknown>;
+};
+
+const getRecurrenceForTracking = (weeklyRecurrence?: number | null) =>
+  weeklyRecurrence === 0 ? 'spot' : (weeklyRecurrence ?? undefined);
+
+/** What customers do on the page of a booking. */
+export const trackBookingInfosEvent = ({ eventType, booking, user, additionalData }: BookingInfosEvent) =>
+  logAmplitudeEvent({
+    eventType,
+    userPublicId: user?.public_id,
+    universeReference: booking.universe,
+    screen: 'BookingInfos',
+    mode: null,
+    additionalData: {
+      stage: booking.stage,
+      bookingType: booking.type,
+      recurrence: getRecurrenceForTracking(booking.weekly_recurrence),
+      ...additionalData,
+    },
+  });

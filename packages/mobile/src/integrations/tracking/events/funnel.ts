@@ -1,0 +1,55 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { Customer } from '@/integrations/customer';
+import { getMembershipProperties } from '../membershipProperties';
+import { logAmplitudeEvent } from '../productAnalytics';
+import { screenName } from '../screens';
+
+/** `currentScreen` is the name of the route. */
+type OnRoute = { currentScreen: string; universeReference?: string };
+
+export const instantTaxCreditLearnMorePress = ({
+  currentScreen,
+  universeReference,
+  userPublicId,
+}: OnRoute & { userPublicId?: string }) =>
+  logAmplitudeEvent({
+    eventType: 'InstantTaxCreditAddressScreen',
+    userPublicId,
+    universeReference,
+    screen: screenName(currentScreen),
+    mode: 'creation',
+  });
+
+export const trackOpenBasket = ({ currentScreen, universeReference }: OnRoute) =>
+  logAmplitudeEvent({ eventType: 'OpenBasket', universeReference, screen: screenName(currentScreen) });
+
+type CancellationConditions = {
+  user?: Pick<Customer, 'public_id' | 'membership'> | null;
+  universeReference?: string;
+  mode: BasketMode;
+};
+
+export const trackMoreAboutCancellationConditionsClick = ({
+  user,
+  universeReference,
+  mode,
+}: CancellationConditions) =>
+  logAmplitudeEvent({
+    eventType: 'MoreAboutCancellationConditionsClick',
+    userPublicId: user?.public_id,
+    universeReference,
+    screen: 'Recap',
+    mode,
+    additionalData: getMembershipProperties(user),
+  });
+
+type SameSessionEvent = OnRoute & {
+  eventType: 'DuplicateAlertSee' | 'DuplicateAlertClose' | 'DuplicateAlertClick';
+  mode: BasketMode;
+  userPublicId?: string;
+  option?: 'keepGoing' | 'noCancel';
+};
+
+/** The warning about a session that looks like one already booked. */
+export const sameSessionModalTracking = ({ currentScreen, option, ...event }: SameSessionEvent) =>
+  logAmplitudeEvent({ ...event, screen: screenName(currentScreen), additionalData: { option } });

@@ -1,0 +1,45 @@
+import { formatStandardDate } from '@tolvik/common/dates/formatDate';
+import type { Customer } from '@/integrations/customer';
+import { getMembershipProperties } from '../membershipProperties';
+import { logAmplitudeEvent } from '../productAnalytics';
+import { screenName } from '../screens';
+
+type MembershipEvent = {
+  eventType:
+    | 'ClosePaywallButtonClick'
+    | 'SubscribePaywallButtonClick'
+    | 'SkipPaywallButtonClick'
+    | 'MoreDetailsMembershipClick'
+    | 'MembershipSwitchClick'
+    | 'MembershipMenuClick'
+    | 'ManageMembershipLinkClick'
+    | 'CancelMembershipLinkClick'
+    | 'ConfirmClubCancellationButtonClick';
+  /** The name of the route. */
+  currentScreen: string;
+  user?: Pick<Customer, 'public_id' | 'membership'> | null;
+  universeReference?: string;
+  additionalData?: Record<string, unknown>;
+};
+
+export const trackMembershipEvent = ({
+  eventType,
+  currentScreen,
+  user,
+  universeReference,
+  additionalData,
+}: MembershipEvent) => {
+  const membership = getMembershipProperties(user);
+  const { membershipCreatedAt } = membership;
+  logAmplitudeEvent({
+    eventType,
+    userPublicId: user?.public_id,
+    universeReference,
+    screen: screenName(currentScreen),
+    additionalData: {
+      ...additionalData,
+      ...membership,
+      membershipCreatedAt: membershipCreatedAt && formatStandardDate(membershipCreatedAt),
+    },
+  });
+};

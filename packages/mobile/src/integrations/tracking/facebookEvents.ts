@@ -1,0 +1,45 @@
+import { getI18nLocale } from '@tolvik/common/texts/translate';
+import { Platform } from 'react-native';
+import { appVersion, deviceName, isIOS, packageIdentifier } from '@/data/config/device';
+import { attempt } from '@/integrations/attempt';
+import { facebook } from '@/integrations/facebook';
+
+const FB_INIT_CHECKOUT = 'fb_mobile_initiated_checkout';
+const FB_ADD_TO_CART = 'fb_mobile_add_to_cart';
+
+type FacebookEvent = { name: string; valueToSum?: number; params: Record<string, unknown> };
+
+/** Screen sizes, carrier, storage and time zone of the phone, which we keep to ourselves. */
+const UNTOLD = Array<string>(9).fill('');
+
+/** The phone, in the order that the network reads it. */
+const describePhone = () => [
+  isIOS() ? 'i2' : 'a2',
+  packageIdentifier,
+  appVersion,
+  appVersion,
+  String(Platform.Version ?? ''),
+  deviceName,
+  getI18nLocale(),
+  ...UNTOLD,
+];
+
+export const getFacebookRequiredParams = async () => ({
+  app_data: {
+    extinfo: describePhone(),
+    advertiser_tracking_enabled: (await facebook.isAdvertiserTrackingEnabled()) ? 1 : 0,
+    application_tracking_enabled: 1,
+  },
+});
+
+export const logFacebookEvent = ({ name, valueToSum, params }: FacebookEvent) =>
+  attempt(async () => {
+    const required = await getFacebookRequiredParams();
+    facebook.logEvent(name, { ...params, ...required }, valueToSum);
+  });
+
+export const addedToCart = (universeReference: string) =>
+  logFacebookEvent({ name: FB_ADD_TO_CART, params: { Contents: universeReference } });
+
+export const initiateCheckout = (universeReference: string) =>
+  logFacebookEvent({ name: FB_INIT_CHECKOUT, params: { Contents: universeReference } });
