@@ -1,0 +1,41 @@
+import type { BookingType, OrderRecord, Received } from '@tolvik/common/bookings/types';
+import { get, post, put } from '@/data/http/client';
+import { type Picture, toFilePart } from '@/data/http/filePart';
+import { pathSegment } from '@/data/http/url';
+
+export type BookingMessage = {
+  id: number | string;
+  /** Any other category is a message of ours. */
+  category: 'pro_to_user' | 'user_to_pro' | (string & {});
+  user_read: boolean;
+  title?: string | null;
+  body: { text: string; html: string };
+  image?: string | null;
+  emitted_at: string;
+};
+
+export type LatestMessage = BookingMessage & { order?: Received<OrderRecord> | null };
+
+export type NewMessage = { orderId: string; message?: string; image?: Picture };
+
+const FOLDERS: Record<BookingType, string> = { order: 'orders', potential: 'potentials' };
+
+const buildForm = async ({ message, image }: NewMessage) => {
+  const form = new FormData();
+  if (message) form.append('message', message);
+  if (image) form.append('image', await toFilePart(image));
+  return form;
+};
+
+export const messages = {
+  /** One for each order of the customer. */
+  getLatest: () => get<LatestMessage[]>('/customer/messages/orders_latest'),
+  ofBooking: (id: string, type: BookingType) =>
+    get<BookingMessage[]>(`/customer/${FOLDERS[type]}/${pathSegment(id)}/messages`),
+  create: async (message: NewMessage) =>
+    post<BookingMessage>(`/customer/orders/${pathSegment(message.orderId)}/messages`, {
+      body: await buildForm(message),
+      isFormData: true,
+    }),
+  markAsRead: (orderId: string) => put(`/customer/orders/${pathSegment(orderId)}/messages/mark_as_read`),
+};

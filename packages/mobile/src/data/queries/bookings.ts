@@ -1,0 +1,49 @@
+import { useQuery } from '@tanstack/react-query';
+import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
+import type { Booking, BookingType } from '@tolvik/common/bookings/types';
+import { bookings } from '@/data/endpoints/bookings';
+import { orders } from '@/data/endpoints/customer';
+import { createBookingNextOrderIdQueryKey, createBookingQueryKey } from './bookingKeys';
+import type { QueryOptions } from './options';
+
+type OneBooking = { publicId: string; options?: QueryOptions };
+
+export const useGetOrder = ({ publicId, options }: OneBooking) =>
+  useQuery({
+    queryKey: createBookingQueryKey(publicId, 'order'),
+    queryFn: async () => bookingMapper((await orders.get(publicId)).data),
+    ...options,
+  });
+
+export const useGetPotential = ({ publicId, options }: OneBooking) =>
+  useQuery({
+    queryKey: createBookingQueryKey(publicId, 'potential'),
+    queryFn: async () => bookingMapper((await bookings.getPotential(publicId)).data),
+    ...options,
+  });
+
+/** A pro may accept at any moment: the answer is forgotten as soon as no screen uses it. */
+export const useGetNextOrderId = ({ publicId, options }: OneBooking) =>
+  useQuery({
+    queryKey: createBookingNextOrderIdQueryKey(publicId, 'potential'),
+    queryFn: async () => (await bookings.getNextOrder(publicId)).data ?? {},
+    gcTime: 0,
+    ...options,
+  });
+
+/** The booking to show: a potential that a pro has accepted is shown as its order. */
+export const useGetBooking = (publicId: string, type: BookingType) => {
+  const isPotential = type === 'potential';
+  const next = useGetNextOrderId({ publicId, options: { enabled: isPotential } });
+  const nextOrderId = isPotential ? next.data?.public_id : undefined;
+
+  const isOrder = !isPotential || Boolean(nextOrderId);
+  const order = useGetOrder({ publicId: nextOrderId || publicId, options: { enabled: isOrder } });
+  const potential = useGetPotential({
+    publicId,
+    options: { enabled: !isOrder && next.data !== undefined },
+  });
+
+  const data: Booking | undefined = isOrder ? order.data : potential.data;
+  return { data, error: next.error ?? order.error ?? potential.error };
+};

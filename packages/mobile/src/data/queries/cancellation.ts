@@ -1,0 +1,55 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
+import type { Booking, BookingType } from '@tolvik/common/bookings/types';
+import { bookings, type CancelRequest } from '@/data/endpoints/bookings';
+import { createBookingCancellationInfoQueryKey } from './bookingKeys';
+import type { QueryOptions } from './options';
+
+export const CANCEL_DETAILS_MAX_LENGTH = 500;
+
+/** Each session of a regular booking has conditions of its own. */
+const getCancellableIds = (booking: Booking) => {
+  const sessions = getRecurrenceOrders(booking);
+  return (sessions.length > 0 ? sessions : [booking]).map(({ public_id }) => public_id);
+};
+
+/** Asked again whenever anything about the booking changes. */
+export const useGetCancellationInfo = ({ booking, options }: { booking: Booking; options?: QueryOptions }) =>
+  useQuery({
+    queryKey: [
+      ...createBookingCancellationInfoQueryKey(booking.public_id, 'order'),
+      booking,
+      'recurrence_orders' in booking ? booking.recurrence_orders : undefined,
+    ],
+    queryFn: async () => (await bookings.getCancellationInfo(getCancellableIds(booking))).data,
+    ...options,
+  });
+
+type Cancellation = {
+  type: BookingType;
+  publicId: string;
+  reason: string;
+  reasonDetail?: string;
+  shouldCancelAllRecurrences?: boolean;
+};
+
+const toRequest = ({
+  type,
+  reason,
+  reasonDetail,
+  shouldCancelAllRecurrences,
+}: Cancellation): CancelRequest => ({
+  reason,
+  reason_detail: reasonDetail?.slice(0, CANCEL_DETAILS_MAX_LENGTH) || undefined,
+  all_potential_orders: type === 'order' ? shouldCancelAllRecurrences : undefined,
+});
+
+/** The caller knows what is on screen, and refreshes it. */
+export const useCancelBooking = (afterCancel: () => void) => {
+  const { mutate, isPending, error } = useMutation({
+    mutationFn: (cancellation: Cancellation) =>
+      bookings.cancel(cancellation.type, cancellation.publicId, toRequest(cancellation)),
+    onSuccess: () => afterCancel(),
+  });
+  return { cancelBooking: mutate, isCancellingBooking: isPending, cancelBookingErrors: error };
+};

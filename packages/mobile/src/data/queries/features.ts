@@ -1,0 +1,20 @@
+import { useQuery } from '@tanstack/react-query';
+import { get } from '@/data/http/client';
+import { type Feature, type FeatureList, isFeatureActive } from './featureSwitches';
+
+const ONE_HOUR = 3_600_000;
+
+/** The only answers that outlive a session: they are the same for everybody. */
+export const FEATURES_QUERY_KEY = ['features'];
+
+export const useGetFeaturesQuery = () => {
+  const { data, error, isLoading } = useQuery({
+    queryKey: FEATURES_QUERY_KEY,
+    queryFn: async () => (await get<{ data: FeatureList }>('/features')).data,
+    staleTime: ONE_HOUR,
+    gcTime: Number.POSITIVE_INFINITY,
+  });
+  return { features: data, featuresError: error, isLoadingFeatures: isLoading };
+};
+
+export const useFeature = (name: Feature) => isFeatureActive(name, useGetFeaturesQuery().features);

@@ -1,0 +1,29 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { formatStandardDate } from '@tolvik/common/dates/formatDate';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { bookings } from '@/data/endpoints/bookings';
+import { createBookingPausesQueryKey } from './bookingKeys';
+import type { QueryOptions } from './options';
+
+export const useGetPotentialPauses = ({ publicId, options }: { publicId: string; options?: QueryOptions }) =>
+  useQuery({
+    queryKey: createBookingPausesQueryKey(publicId, 'potential'),
+    queryFn: async () => (await bookings.getPauses(publicId)).data,
+    ...options,
+  });
+
+type NewPause = { publicId: string; startDate: DateTime; endDate: DateTime; reason: string };
+
+/** The caller knows what is on screen, and refreshes it. */
+export const usePauseRecurrence = (afterPause: () => void) => {
+  const { mutate, isPending, error } = useMutation({
+    mutationFn: ({ publicId, startDate, endDate, reason }: NewPause) =>
+      bookings.pause(publicId, {
+        start_date: formatStandardDate(startDate),
+        end_date: formatStandardDate(endDate),
+        reason,
+      }),
+    onSuccess: () => afterPause(),
+  });
+  return { pauseRecurrence: mutate, isPausingRecurrence: isPending, pauseRecurrenceErrors: error };
+};

@@ -1,0 +1,23 @@
+import { useQuery } from '@tanstack/react-query';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { formatUniverseDate } from '@tolvik/common/catalogue/universeAtDate';
+import { getCurrentCountry } from '@tolvik/common/country';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { get } from '@/data/http/client';
+import { pathSegment } from '@/data/http/url';
+import type { QueryOptions } from './options';
+
+type Past = { date: DateTime; reference: UniverseReference; options?: QueryOptions };
+
+/** The catalogue that a booking was made from. */
+export const useGetUniverseAtDate = ({ date, reference, options }: Past) => {
+  const at = formatUniverseDate(date);
+  return useQuery({
+    queryKey: ['universeAtDate', reference, at, getCurrentCountry()],
+    queryFn: () => get<Universe>(`/universes/${pathSegment(reference)}/at/${at}`),
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+    ...options,
+  });
+};
