@@ -1,48 +1,48 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { View } from 'react-native';
+import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
+import { buildConfig } from '@/data/config/buildConfig';
 import { queryClient } from '@/data/queries/queryClient';
 import { store } from '@/data/store/store';
-import { navigationRef } from '@/navigation/navigationRef';
-import { Backdrop } from '@/ui/modals/Backdrop';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
+import { startErrorReports } from '@/integrations/errorReporter';
+import { errors } from '@/integrations/errors';
+import { PaymentProvider } from '@/integrations/payment';
+import { watchUpdates } from '@/integrations/watchUpdates';
 import { cs } from '@/ui/tokens/styles';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
 import { useDeviceId } from './launch/useDeviceId';
-import { MainNavigator } from './navigators/MainNavigator';
-import { navTheme } from './navTheme';
 import { FocusManager } from './providers/FocusManager';
+import { Shell } from './Shell';
 
-export function App() {
+startErrorReports();
+
+function App() {
   const deviceId = useDeviceId();
   const areFontsReady = useAppFonts();
+
+  useEffect(watchUpdates, []);
 
   return (
     <GestureHandlerRootView style={cs.container}>
       <QueryClientProvider client={queryClient}>
         <FocusManager>
           <SafeAreaProvider>
-            <StoreProvider store={store}>
-              {deviceId && areFontsReady ? (
-                <BackdropProvider>
-                  <View style={cs.container}>
-                    <NavigationContainer ref={navigationRef} theme={navTheme}>
-                      <ToastContextProvider>
-                        <MainNavigator />
-                      </ToastContextProvider>
-                    </NavigationContainer>
-                    <Backdrop />
-                  </View>
-                </BackdropProvider>
-              ) : null}
-            </StoreProvider>
+            <PaymentProvider
+              publishableKey={buildConfig.STRIPE_PUBLISHABLE_KEY}
+              merchantIdentifier={buildConfig.APPLE_MERCHANT_ID}
+            >
+              <StoreProvider store={store}>
+                {deviceId && areFontsReady ? <Shell deviceId={deviceId} /> : null}
+              </StoreProvider>
+            </PaymentProvider>
           </SafeAreaProvider>
         </FocusManager>
       </QueryClientProvider>
     </GestureHandlerRootView>
   );
 }
+
+/** The error reports watch over the whole tree. */
+export const Root = errors.wrapRoot(App);

@@ -1,4 +1,8 @@
+import 'react-native-gesture-handler';
+import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
-import { App } from '@/app/App';
+import { Root } from '@/app/App';
+import { errorReporter } from '@/integrations/errorReporter';
 
-registerRootComponent(App);
+registerErrorNotifier(errorReporter);
+registerRootComponent(Root);

@@ -1,19 +1,11 @@
-import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { uuid } from 'expo';
 import { useEffect, useState } from 'react';
-import { toError } from '@/data/http/errors';
+import { buildConfig } from '@/data/config/buildConfig';
 import { getStoredUuid } from '@/data/storage/deviceId';
 import { dropTokenOfFormerInstall } from '@/data/storage/token';
-
-/** None of these may keep the app shut: what fails is reported, and the launch goes on. */
-const attempt = async <Result>(step: () => Result | Promise<Result>) => {
-  try {
-    return await step();
-  } catch (error) {
-    errorNotifier.notify(toError(error));
-    return undefined;
-  }
-};
+import { attempt } from '@/integrations/attempt';
+import { initPushNotifications } from '@/integrations/pushService';
+import { initTracking } from '@/integrations/tracking/identity';
 
 /** Starts the outside services, then gives the id of this phone, which they and every screen wait for. */
 export const useDeviceId = () => {
@@ -21,8 +13,11 @@ export const useDeviceId = () => {
 
   useEffect(() => {
     const start = async () => {
+      initPushNotifications(buildConfig.ONESIGNAL_APP_ID);
       await attempt(dropTokenOfFormerInstall);
+      // Without storage the phone gets a new id at each launch: better than an app that stays shut.
       const id = (await attempt(getStoredUuid)) ?? uuid.v4();
+      initTracking(id);
       setDeviceId(id);
     };
     start();

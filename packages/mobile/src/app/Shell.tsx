@@ -1,0 +1,46 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { View } from 'react-native';
+import { buildConfig } from '@/data/config/buildConfig';
+import { followNavigation } from '@/integrations/errorReporter';
+import { createExperimentClient } from '@/integrations/experiments';
+import { createExposureTracker } from '@/integrations/tracking/productAnalytics';
+import { ExperimentProvider } from '@/integrations/variants/ExperimentProvider';
+import { navigationRef } from '@/navigation/navigationRef';
+import { Backdrop } from '@/ui/modals/Backdrop';
+import { BackdropProvider } from '@/ui/modals/BackdropProvider';
+import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
+import { cs } from '@/ui/tokens/styles';
+import { MainNavigator } from './navigators/MainNavigator';
+import { navTheme } from './navTheme';
+
+const experimentClient = createExperimentClient(
+  buildConfig.AMPLITUDE_EXPERIMENT_DEPLOYMENT_KEY,
+  createExposureTracker(),
+);
+const pollingInterval = Number(buildConfig.AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS);
+
+/** Every screen, with what floats above them. */
+export function Shell({ deviceId }: { deviceId: string }) {
+  return (
+    <ExperimentProvider
+      experimentClient={experimentClient}
+      deviceId={deviceId}
+      pollingInterval={pollingInterval}
+    >
+      <BackdropProvider>
+        <View style={cs.container}>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={navTheme}
+            onReady={() => followNavigation(navigationRef)}
+          >
+            <ToastContextProvider>
+              <MainNavigator />
+            </ToastContextProvider>
+          </NavigationContainer>
+          <Backdrop />
+        </View>
+      </BackdropProvider>
+    </ExperimentProvider>
+  );
+}
