@@ -1,6 +1,8 @@
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AddressDetails } from '@/ui/inputs/AddressDetails';
+import { DateTimePickerInput } from '@/ui/inputs/date/DateTimePickerInput';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
@@ -28,6 +30,17 @@ const Phone = () => {
   );
 };
 
+const Dates = () => {
+  const [birthday, setBirthday] = useState<DateTime>();
+  const [time, setTime] = useState<DateTime | undefined>(localDateTime('2026-08-10T09:30'));
+  return (
+    <>
+      <DateTimePickerInput placeholder="Date de naissance" value={birthday} onChange={setBirthday} />
+      <DateTimePickerInput mode="time" placeholder="Heure" value={time} onChange={setTime} error="Trop tôt" />
+    </>
+  );
+};
+
 export const Inputs = () => (
   <View>
     <Form
@@ -40,6 +53,7 @@ export const Inputs = () => (
       <AddressDetails />
     </Form>
     <Phone />
+    <Dates />
     <Input placeholder="Email" value="prudence@" error={LONG_ERROR} />
     <Input placeholder="Numéro" value="12" editable={false} message="Ne peut pas être changé" />
     <Input placeholder="Pourboire" mask="99" keyboardType="number-pad" suffix="€" />

@@ -73,6 +73,11 @@ export const mobileEn: TextTree = {
       appointment_with: '**{{dateFormat}}** with {{proFirstName}}',
       not_confirmed_appointment: 'Desired on {{dateFormat}}',
     },
+    calendar: {
+      previous_month: 'Previous month',
+      next_month: 'Next month',
+      selected_day: 'selected',
+    },
     counter_proposals: {
       pro_picture: '{{firstName}} picture',
       no_review_yet: 'New talent',

@@ -74,6 +74,11 @@ export const mobileFr: TextTree = {
       appointment_with: '**{{dateFormat}}** avec {{proFirstName}}',
       not_confirmed_appointment: 'Souhaité le {{dateFormat}}',
     },
+    calendar: {
+      previous_month: 'Mois précédent',
+      next_month: 'Mois suivant',
+      selected_day: 'sélectionné',
+    },
     counter_proposals: {
       pro_picture: 'Photo de {{firstName}}',
       no_review_yet: 'Nouveau talent',

@@ -31,6 +31,7 @@ LocaleConfig.locales.fr = {
     'Nov.',
     'Déc.',
   ],
+  today: "Aujourd'hui",
   dayNames: ['Dimanche', 'Lundi', 'Mardi', 'Mercredi', 'Jeudi', 'Vendredi', 'Samedi'],
   dayNamesShort: ['Dim', 'Lun', 'Mar', 'Mer', 'Jeu', 'Ven', 'Sam'],
 };

@@ -1,0 +1,53 @@
+import { type AddressDetail, buildWoosmapAddress, isValidWoosmapAddress } from './addressDetail';
+
+const component = (type: string, long_name: string, short_name = long_name) => ({
+  types: ['any', type],
+  long_name,
+  short_name,
+});
+
+const COMPONENTS = {
+  country: component('country', 'France', 'FR'),
+  route: component('route', 'Rue de Charonne'),
+  number: component('street_number', '12'),
+  city: component('locality', 'Paris'),
+  zipCode: component('postal_codes', '75011'),
+};
+
+const buildDetail = (components: object = {}, others: Partial<AddressDetail> = {}): AddressDetail => ({
+  public_id: 'a1',
+  types: ['address'],
+  formatted_address: '12 Rue de Charonne, 75011 Paris',
+  address_components: Object.values({ ...COMPONENTS, ...components }).filter(Boolean),
+  geometry: { location: { lat: 48.85, lng: 2.37 } },
+  ...others,
+});
+
+it('takes the premise for a missing number and the postal town for a missing city', () => {
+  const detail = buildDetail({
+    number: component('premise', 'Villa Rose'),
+    city: component('postal_town', 'London'),
+  });
+  expect(isValidWoosmapAddress(detail)).toBe(true);
+  expect(buildWoosmapAddress(detail)).toEqual({
+    address: '12 Rue de Charonne, 75011 Paris',
+    street_number: 'Villa Rose',
+    street_name: 'Rue de Charonne',
+    city: 'London',
+    zip_code: '75011',
+    lat: 48.85,
+    lng: 2.37,
+  });
+});
+
+it.each<[string, AddressDetail, boolean]>([
+  ['without a number', buildDetail({ number: undefined }), true],
+  ['without a street', buildDetail({ route: undefined }), false],
+  ['without a zip code', buildDetail({ zipCode: undefined }), false],
+  ['in another country', buildDetail({ country: component('country', 'Belgique', 'BE') }), false],
+  ['of a monument', buildDetail({}, { types: ['point_of_interest'] }), false],
+  ['on the meridian', buildDetail({}, { geometry: { location: { lat: 48.85, lng: 0 } } }), false],
+  ['without a place', buildDetail({}, { geometry: {} }), false],
+])('judges an address %s', (_name, detail, isValid) => {
+  expect(isValidWoosmapAddress(detail)).toBe(isValid);
+});

@@ -1,0 +1,46 @@
+import { formatStandardDate } from '@tolvik/common/dates/formatDate';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Calendar as MonthCalendar } from 'react-native-calendars';
+import { CalendarHeader } from './CalendarHeader';
+import { type MarkedDates, toCustomMarkings } from './markings';
+import { theme } from './theme';
+
+type CalendarProps = {
+  /** The first and the last day that can be chosen. */
+  minDate: DateTime;
+  maxDate: DateTime;
+  markedDates: MarkedDates;
+  /** Receives the start of the day, on the clock of the country. */
+  onDayPress: (day: DateTime) => void;
+  /** A day ("YYYY-MM-DD") of the month shown first; that of `minDate` by default. */
+  current?: string;
+};
+
+const MONDAY = 1;
+
+export const Calendar = memo(function Calendar({
+  minDate,
+  maxDate,
+  markedDates,
+  onDayPress,
+  current = formatStandardDate(minDate),
+}: CalendarProps) {
+  return (
+    <View>
+      <MonthCalendar
+        testID="native.calendar"
+        markingType="custom"
+        theme={theme}
+        markedDates={toCustomMarkings(markedDates)}
+        firstDay={MONDAY}
+        minDate={formatStandardDate(minDate)}
+        maxDate={formatStandardDate(maxDate)}
+        current={current}
+        customHeader={CalendarHeader}
+        onDayPress={({ dateString }) => onDayPress(localDateTime(dateString))}
+      />
+    </View>
+  );
+});

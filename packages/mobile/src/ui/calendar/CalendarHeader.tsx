@@ -1,0 +1,67 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, Text, View } from 'react-native';
+import { LocaleConfig } from 'react-native-calendars';
+import { CalendarArrow } from './CalendarArrow';
+import { theme } from './theme';
+
+type CalendarHeaderProps = {
+  /** A date of the calendar's own making. */
+  month: { toString: (pattern: string) => string };
+  /** How many months to go forward, or back when below 0. */
+  addMonth: (count: number) => void;
+};
+
+const t = translate('components.calendar');
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+  },
+  month: {
+    margin: 10,
+    color: theme.monthTextColor,
+    fontFamily: theme.textMonthFontFamily,
+    fontSize: theme.textMonthFontSize,
+    fontWeight: theme.textMonthFontWeight,
+  },
+  week: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 7 },
+  day: {
+    width: 32,
+    marginTop: 2,
+    marginBottom: 7,
+    textAlign: 'center',
+    color: theme.textSectionTitleColor,
+    fontFamily: theme.textDayHeaderFontFamily,
+    fontSize: theme.textDayHeaderFontSize,
+    fontWeight: theme.textDayHeaderFontWeight,
+  },
+});
+
+const getWeekDays = (): string[] => {
+  const [sunday, ...others] = LocaleConfig.locales[LocaleConfig.defaultLocale].dayNamesShort;
+  return [...others, sunday];
+};
+
+/** In place of the calendar's own, whose arrows have no names and which browsers take for a slider. */
+export const CalendarHeader = ({ month, addMonth }: CalendarHeaderProps) => (
+  <View>
+    <View style={styles.title}>
+      <CalendarArrow direction="left" label={t('.previous_month')} onPress={() => addMonth(-1)} />
+      <Text role="heading" style={styles.month}>
+        {month.toString('MMMM yyyy')}
+      </Text>
+      <CalendarArrow direction="right" label={t('.next_month')} onPress={() => addMonth(1)} />
+    </View>
+    {/* Each day already says its weekday. */}
+    <View aria-hidden style={styles.week}>
+      {getWeekDays().map((day) => (
+        <Text key={day} allowFontScaling={false} numberOfLines={1} style={styles.day}>
+          {day}
+        </Text>
+      ))}
+    </View>
+  </View>
+);

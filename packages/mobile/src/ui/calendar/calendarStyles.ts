@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+
+export const ARROW_SIZE = 25;
+
+/** Of the calendar, and of the lists of days and hours that stand under it or in its place. */
+export const calendarStyles = StyleSheet.create({
+  flexRow: { flexDirection: 'row', flexWrap: 'wrap' },
+  daysListContainer: { paddingHorizontal: 8, paddingVertical: 2 },
+  dayContainer: { padding: 8 },
+  hourListLoader: { paddingVertical: 32 },
+  hourListDayContainer: { paddingVertical: 10, paddingHorizontal: 5 },
+  multipleDaysContainer: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -5 },
+  calendarArrow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: ARROW_SIZE,
+    minWidth: ARROW_SIZE,
+    borderRadius: ARROW_SIZE / 2,
+    backgroundColor: colors.primary100,
+  },
+});

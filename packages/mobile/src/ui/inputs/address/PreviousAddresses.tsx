@@ -1,0 +1,40 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import { translate } from '@tolvik/common/texts/translate';
+import { View } from 'react-native';
+import { useGetPreviousAddressesQuery } from '@/data/queries/previousAddresses';
+import { Alert } from '@/ui/alerts/Alert';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { PreviousAddress } from './PreviousAddress';
+
+type PreviousAddressesProps = { onClick: (address: PostalAddress) => void; isSignedIn: boolean };
+
+const TEST_ID = 'previous-addresses-loaded';
+
+const t = translate('screens.location_selection.previous_addresses');
+
+/** The customer books again where they booked before, without a search. */
+export function PreviousAddresses({ onClick, isSignedIn }: PreviousAddressesProps) {
+  const { previousAddresses, previousAddressesError } = useGetPreviousAddressesQuery({ enabled: isSignedIn });
+
+  if (previousAddressesError) return <Alert type="error" content={previousAddressesError} testID={TEST_ID} />;
+  if (!previousAddresses) return null;
+  if (previousAddresses.length === 0)
+    return (
+      <Text color={colors.ink50} testID={TEST_ID}>
+        {t('.no_previous_address')}
+      </Text>
+    );
+  return (
+    <View testID={TEST_ID}>
+      {previousAddresses.map((address, index) => (
+        <PreviousAddress
+          key={address.address}
+          address={address}
+          onClick={onClick}
+          isLastItem={index === previousAddresses.length - 1}
+        />
+      ))}
+    </View>
+  );
+}

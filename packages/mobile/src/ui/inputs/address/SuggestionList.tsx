@@ -1,0 +1,49 @@
+import type { AddressSuggestion } from '@tolvik/common/addressDetail';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/ui/buttons/Press';
+import { colors } from '@/ui/tokens/colors';
+import { boxShadow } from '@/ui/tokens/shadows';
+import { Text } from '@/ui/typography/Text';
+import { INPUT_BORDER_RADIUS, INPUT_HEIGHT, INPUT_PADDING_HORIZONTAL } from '../inputMetrics';
+
+type SuggestionListProps = {
+  suggestions: AddressSuggestion[];
+  onChoose: (suggestion: AddressSuggestion) => void;
+};
+
+const styles = StyleSheet.create({
+  list: {
+    position: 'absolute',
+    top: INPUT_HEIGHT + 4,
+    left: 0,
+    right: 0,
+    paddingVertical: 6,
+    borderRadius: INPUT_BORDER_RADIUS,
+    backgroundColor: colors.white100,
+  },
+  row: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: INPUT_PADDING_HORIZONTAL,
+  },
+});
+
+/** In a browser the field would lose the focus, and the list go, before the click arrives. */
+const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
+
+export const SuggestionList = ({ suggestions, onChoose }: SuggestionListProps) => (
+  <View {...keepFocus} style={[styles.list, boxShadow.normal]} testID="woosmap-listbox">
+    {suggestions.map((suggestion) => (
+      <Press
+        key={suggestion.public_id}
+        role="button"
+        feedbackMode="darkBackground"
+        onPress={() => onChoose(suggestion)}
+        style={styles.row}
+      >
+        <Text>{suggestion.description}</Text>
+      </Press>
+    ))}
+  </View>
+);

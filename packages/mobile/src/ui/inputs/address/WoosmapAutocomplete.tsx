@@ -1,0 +1,111 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import {
+  type AddressDetail,
+  type AddressSuggestion,
+  buildWoosmapAddress,
+  EMPTY_ADDRESS,
+  isValidWoosmapAddress,
+} from '@tolvik/common/addressDetail';
+import { translate } from '@tolvik/common/texts/translate';
+import { addressValidator } from '@tolvik/common/validators/validators';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useAddressDetailQuery, useAddressQuery } from '@/data/addressSearch';
+import { Input, type InputProps } from '../Input';
+import { SuggestionList } from './SuggestionList';
+
+type WoosmapAutocompleteProps = ViewProps &
+  Pick<InputProps, 'error' | 'placeholder' | 'id' | 'name' | 'excluded' | 'onSubmitEditing'> & {
+    apiKey: string;
+    /** Given an empty address as soon as the customer types: what is half typed is nowhere. */
+    setAddressFields: (address: PostalAddress) => void;
+    /** Given nothing once the address is complete. */
+    setAddressError: (error?: string) => void;
+    /** Shown until the customer types: the address chosen before. */
+    formattedAddress?: string;
+    isEditable?: boolean;
+    onBlur?: (typed: string) => void;
+  };
+
+const t = translate('inputs.address');
+const validate = addressValidator('address');
+
+// The list floats over what follows the field.
+const styles = StyleSheet.create({ container: { zIndex: 1 } });
+
+/** An address is never typed field by field: it is chosen among those that the search service knows. */
+export function WoosmapAutocomplete({
+  apiKey,
+  setAddressFields,
+  setAddressError,
+  error,
+  formattedAddress = '',
+  placeholder = t('.placeholder'),
+  id = 'formLocationSelection',
+  name = 'addressAutocomplete',
+  isEditable = true,
+  onBlur,
+  onSubmitEditing,
+  style,
+  ...viewProps
+}: WoosmapAutocompleteProps) {
+  const [keyword, setKeyword] = useState('');
+  const [isListHidden, setIsListHidden] = useState(false);
+  const [isTouched, setIsTouched] = useState(false);
+  const [selected, setSelected] = useState<AddressSuggestion>();
+  const { data: suggestions = [], isSuccess } = useAddressQuery(keyword, { privateKey: apiKey });
+  const { addressDetail } = useAddressDetailQuery(selected?.public_id, { privateKey: apiKey });
+
+  const report = (address: PostalAddress) => {
+    setAddressFields(address);
+    setAddressError(validate(address));
+  };
+
+  const type = (text: string) => {
+    report(EMPTY_ADDRESS);
+    setSelected(undefined);
+    setIsListHidden(false);
+    setKeyword(text);
+  };
+
+  const choose = (suggestion: AddressSuggestion) => {
+    setIsListHidden(true);
+    setSelected(suggestion);
+  };
+
+  const receive = useEffectEvent((detail: AddressDetail) => {
+    if (!isValidWoosmapAddress(detail))
+      return setAddressError(t('components.autocomplete_address.errors.address'));
+    report(buildWoosmapAddress(detail));
+    setKeyword('');
+  });
+
+  useEffect(() => {
+    if (addressDetail) receive(addressDetail);
+  }, [addressDetail]);
+
+  return (
+    <View {...viewProps} style={[styles.container, style]}>
+      <Input
+        id={id}
+        name={name}
+        autoComplete="off"
+        autoCorrect={false}
+        editable={isEditable}
+        error={isTouched && error}
+        placeholder={placeholder}
+        value={keyword || formattedAddress}
+        onBlur={() => {
+          setIsListHidden(true);
+          onBlur?.(keyword);
+        }}
+        onChangeText={type}
+        onFocus={() => setIsTouched(true)}
+        onSubmitEditing={onSubmitEditing}
+      />
+      {isSuccess && !isListHidden && suggestions.length > 0 ? (
+        <SuggestionList suggestions={suggestions} onChoose={choose} />
+      ) : null}
+    </View>
+  );
+}
