@@ -1,14 +1,15 @@
 import { escapeHtml, page } from '../documents/page.ts';
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, answer, type Call, Refusal } from '../http/answer.ts';
 import { text } from '../http/text.ts';
+import { sessionCookie } from './sessions.ts';
 
 const ROOT = '/customer-area/credit-impot-instantane';
 
+const sessionOf = ({ headers }: Call) =>
+  /(?:^|;\s*)_tolvik_session=([\w-]+)/.exec(headers.cookie ?? '')?.[1] ?? '';
+
 /** The customer of the web session that POST /session opened. */
-const visitor = ({ headers, state }: Call) => {
-  const session = /(?:^|;\s*)_tolvik_session=([^;]+)/.exec(headers.cookie ?? '')?.[1];
-  return session ? state.accounts.ofWebSession(session) : undefined;
-};
+const visitor = (call: Call) => call.state.accounts.ofWebSession(sessionOf(call));
 
 /** Tells the app, whose web view holds the page; in a browser that is the page around it. */
 const SCRIPT = `<script>
@@ -30,18 +31,24 @@ export const customerArea: Answers = {
     const isFrench = call.language === 'fr';
     const say = (fr: string, en: string) => (isFrench ? fr : en);
     const name = visitor(call)?.user.first_name;
-    return page(
+    const { status, body, headers } = page(
       call.language,
       say('L’avance immédiate du crédit d’impôt', 'The instant tax credit'),
-      `<p>${name ? `${escapeHtml(name)}, ` : ''}${say(
-        'ne payez que la moitié de vos heures de ménage : l’État avance le reste.',
-        'pay only half of your cleaning hours: the state advances the rest.',
+      `${name ? `<p>${say('Bonjour', 'Hello')} ${escapeHtml(name)},</p>` : ''}<p>${say(
+        'Ne payez que la moitié de vos heures de ménage : l’État avance le reste.',
+        'Pay only half of your cleaning hours: the state advances the rest.',
       )}</p><p role="alert"></p>
       ${button('activate()', say('Activer l’avance immédiate', 'Switch it on'), 'primary')}
       ${button("tell('instant_tax_credit_opt_out')", say('Non merci', 'No thanks'))}
       ${button("tell('instant_tax_credit_government_info')", say('En savoir plus', 'Find out more'))}
       ${button("tell('instant_tax_credit_urssaf_account_activation')", say('Activer mon compte', 'Activate my account'))}
       ${SCRIPT}`,
+    );
+    // The app names the session for this page alone: the page's own requests need it as a cookie.
+    return answer(
+      status,
+      body,
+      name ? { ...headers, 'set-cookie': sessionCookie(sessionOf(call)) } : headers,
     );
   },
 

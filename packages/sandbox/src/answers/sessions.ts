@@ -3,12 +3,15 @@ import { recordOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { signedIn } from './signedIn.ts';
 
+export const sessionCookie = (session: string) =>
+  `_tolvik_session=${session}; Path=/; HttpOnly; SameSite=Lax`;
+
 export const sessions: Answers = {
   /** With credentials it signs a customer in; without a body it gives the signed-in one a cookie for web pages. */
   'POST /session': (call) => {
     const { accounts } = call.state;
     if (call.body === undefined) {
-      const cookie = `_tolvik_session=${accounts.openWebSession(signedIn(call))}; Path=/; HttpOnly; SameSite=Lax`;
+      const cookie = sessionCookie(accounts.openWebSession(signedIn(call)));
       // Browsers hide `set-cookie` from pages, so it comes a second time under a name of our own.
       return answer(200, {}, { 'set-cookie': cookie, 'x-set-cookie': cookie });
     }
