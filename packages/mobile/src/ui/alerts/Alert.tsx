@@ -40,7 +40,7 @@ export const Alert = memo(function Alert({
   return (
     <View
       role="alert"
-      aria-live="polite"
+      aria-live={type === 'error' ? 'assertive' : 'polite'}
       // As one element, iOS would keep the close button from screen readers.
       accessible={!isClosable}
       style={[alertContainerStyle({ type, hasIcon, isClosable }), style]}

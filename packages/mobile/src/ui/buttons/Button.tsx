@@ -42,7 +42,14 @@ const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
   dimmed: { opacity: 0.5 },
   gradient: { flexGrow: 1, borderRadius: BORDER_RADIUS },
-  content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  content: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Only a label of several lines feels it.
+    paddingVertical: 4,
+  },
   label: { flexShrink: 1 },
   spinner: { position: 'absolute' },
 });

@@ -1,16 +1,12 @@
-import { translate } from '@tolvik/common/texts/translate';
 import { memo, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal as NativeModal, View } from 'react-native';
-import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';
+import { KeyboardAvoidingView, Modal as NativeModal } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { isIOS } from '@/data/config/device';
 import { NOOP } from '@/data/config/noop';
-import { Press } from '@/ui/buttons/Press';
 import { cs } from '@/ui/tokens/styles';
-import { ModalCloseIcon } from './ModalCloseIcon';
+import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
 import { useBackdrop } from './useBackdrop';
-
-const t = translate('components.modal');
 
 type ModalContainerWithBackdropProps = {
   open?: boolean;
@@ -36,16 +32,7 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
       {/* On Android, gestures end at the border of a window: each needs a root of its own. */}
       <GestureHandlerRootView style={cs.container}>
         <KeyboardAvoidingView style={modalStyles.container} behavior={isIOS() ? 'padding' : undefined}>
-          <Press
-            role="button"
-            aria-label={t('.close')}
-            style={modalStyles.closeBackdrop}
-            onPress={options.closable ? onClosed : NOOP}
-          />
-          <View style={modalStyles.content}>
-            <ScrollView>{children}</ScrollView>
-            {options.closable ? <ModalCloseIcon onPress={onClosed} /> : null}
-          </View>
+          <ModalSheet onClose={options.closable ? onClosed : undefined}>{children}</ModalSheet>
         </KeyboardAvoidingView>
       </GestureHandlerRootView>
     </NativeModal>

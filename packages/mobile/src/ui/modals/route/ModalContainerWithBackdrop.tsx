@@ -1,15 +1,18 @@
-import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/data/config/device';
 import { NOOP } from '@/data/config/noop';
-import { Press } from '@/ui/buttons/Press';
-import { ModalCloseIcon } from '../ModalCloseIcon';
+import { cs } from '@/ui/tokens/styles';
+import { ModalSheet } from '../ModalSheet';
 import { modalStyles } from '../modalStyles';
+import { keepFocusInside } from './keepFocusInside';
 
-const t = translate('components.modal');
-
-type ModalContainerWithBackdropProps = { onClose?: () => void; label?: string; children?: ReactNode };
+type ModalContainerWithBackdropProps = {
+  onClose?: () => void;
+  /** What a screen reader calls the dialog. */
+  label?: string;
+  children?: ReactNode;
+};
 
 /** The sheet of a route that the navigator itself lays over the screen before. */
 export const ModalContainerWithBackdrop = ({
@@ -17,17 +20,13 @@ export const ModalContainerWithBackdrop = ({
   label,
   children,
 }: ModalContainerWithBackdropProps) => (
-  <KeyboardAvoidingView
-    role="dialog"
-    aria-modal
-    aria-label={label}
-    style={modalStyles.container}
-    behavior={isIOS() ? 'position' : undefined}
-  >
-    <Press role="button" aria-label={t('.close')} style={modalStyles.closeBackdrop} onPress={onClose} />
-    <View style={modalStyles.content}>
-      <ScrollView>{children}</ScrollView>
-      <ModalCloseIcon onPress={onClose} />
-    </View>
-  </KeyboardAvoidingView>
+  <View ref={keepFocusInside} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
+    <KeyboardAvoidingView
+      style={modalStyles.container}
+      contentContainerStyle={cs.container}
+      behavior={isIOS() ? 'position' : undefined}
+    >
+      <ModalSheet onClose={onClose}>{children}</ModalSheet>
+    </KeyboardAvoidingView>
+  </View>
 );

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+import { ANIMATION_DURATION, Backdrop } from './Backdrop';
+import { BackdropProvider } from './BackdropProvider';
+import { Modal } from './Modal';
+
+const app = (dialogs: Record<string, boolean>) => (
+  <BackdropProvider>
+    {Object.entries(dialogs).map(([title, isOpen]) => (
+      <Modal key={title} title={title} isOpen={isOpen} />
+    ))}
+    <Backdrop />
+  </BackdropProvider>
+);
+
+const dimming = () => screen.queryByRole('button', { name: 'base.close' });
+const waitForFade = () => act(() => jest.advanceTimersByTime(ANIMATION_DURATION));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('the dimming of the app', () => {
+  it('stays until the last dialog closes', async () => {
+    await render(app({ payment: true, cancellation: true }));
+    await screen.rerender(app({ payment: true, cancellation: false }));
+    await waitForFade();
+    expect(dimming()).toBeOnTheScreen();
+
+    await screen.rerender(app({ payment: false, cancellation: false }));
+    await waitForFade();
+    expect(dimming()).not.toBeOnTheScreen();
+  });
+
+  it('goes when a screen leaves with its dialog open', async () => {
+    await render(app({ payment: true }));
+    expect(dimming()).toBeOnTheScreen();
+    await screen.rerender(app({}));
+    await waitForFade();
+    expect(dimming()).not.toBeOnTheScreen();
+  });
+
+  it('comes back after a press while it faded out', async () => {
+    await render(app({ payment: true }));
+    await screen.rerender(app({ payment: false }));
+    await fireEvent.press(screen.getByRole('button', { name: 'base.close' }));
+    await waitForFade();
+    await screen.rerender(app({ payment: true }));
+    await waitForFade();
+    expect(dimming()).toBeOnTheScreen();
+  });
+});
+
+describe('closing a dialog', () => {
+  it.each(['base.close', 'components.modal.close'])('asks its screen on %s', async (name) => {
+    const onClose = jest.fn();
+    await render(<Modal isOpen title="Conditions" onClose={onClose} />);
+    await fireEvent.press(screen.getByRole('button', { name }));
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  it('is left to the buttons when the screen gives no way out', async () => {
+    const accept = { children: 'Accept', onPress: jest.fn() };
+    await render(<Modal isOpen title="Conditions" primaryButton={accept} />);
+    expect(screen.getAllByRole('button')).toHaveLength(1);
+    await fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+    expect(accept.onPress).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('shows nothing of a closed dialog', async () => {
+  await render(
+    <View>
+      <Modal isOpen={false}>
+        <Text>Body</Text>
+      </Modal>
+    </View>,
+  );
+  expect(screen.queryByText('Body')).toBeNull();
+});

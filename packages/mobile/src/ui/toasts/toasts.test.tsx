@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from 'react-native';
+import { ToastContextProvider } from './ToastContextProvider';
+import { PAGE_TRANSITION_ANIMATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
+import { useToast } from './useToast';
+
+const FADE = 300;
+
+function Screen() {
+  const { addToast } = useToast();
+  const add = (content: string, delay?: number) => () => addToast({ type: 'success', content, delay });
+  return (
+    <>
+      <Button title="save" onPress={add('Saved')} />
+      <Button title="leave" onPress={add('Left', PAGE_TRANSITION_ANIMATION_MS)} />
+    </>
+  );
+}
+
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await render(<Screen />, { wrapper: ToastContextProvider });
+});
+afterEach(() => jest.useRealTimers());
+
+it('shows each toast for its own time', async () => {
+  await fireEvent.press(screen.getByText('leave'));
+  await fireEvent.press(screen.getByText('save'));
+  await pass(TOAST_SHOWN_DURATION_MS - 50);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await pass(FADE + 100);
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(screen.getByText('Left')).toBeOnTheScreen();
+  await pass(PAGE_TRANSITION_ANIMATION_MS + 100);
+  expect(screen.queryByText('Left')).toBeNull();
+});
+
+it('hides a toast as soon as it is closed', async () => {
+  await fireEvent.press(screen.getByText('save'));
+  await fireEvent.press(screen.getByRole('button', { name: 'alerts.default.buttons.close' }));
+  expect(screen.queryByText('Saved')).toBeNull();
+});
