@@ -1,5 +1,7 @@
+import { fetchFile } from '@/data/http/fetchFile';
 import type { files as phoneFiles } from './files';
 import { listCalls } from './standIns';
+import { toFileName } from './toFileName';
 
 const call = listCalls('files');
 
@@ -14,9 +16,9 @@ const download = (content: Blob, name: string) => {
 
 export const files: typeof phoneFiles = {
   saveAndOpen: async ({ address, headers, name, mimeType }) => {
-    call('saveAndOpen', { address, name, mimeType });
-    const answer = await fetch(address, { headers });
-    if (!answer.ok) throw new Error(`The file could not be downloaded: status ${answer.status}`);
-    download(await answer.blob(), name);
+    const fileName = toFileName(name);
+    call('saveAndOpen', { address, name: fileName, mimeType });
+    const content = await fetchFile(address, headers);
+    download(new Blob([content], { type: mimeType }), fileName);
   },
 };

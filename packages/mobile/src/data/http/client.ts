@@ -37,16 +37,17 @@ const buildHeaders = (isFormData?: boolean) => ({
   ...(authorizationToken ? { authorization: authorizationToken } : {}),
 });
 
-const readText = async (response: Response) => {
+/** A connection can break before the answer or in the middle of it. */
+export const overNetwork = async <Received>(exchange: Promise<Received>) => {
   try {
-    return await response.text();
+    return await exchange;
   } catch (error) {
     throw new UnansweredError(networkErrorText(), error);
   }
 };
 
 export const readJson = async (response: Response): Promise<unknown> => {
-  const text = await readText(response);
+  const text = await overNetwork(response.text());
   try {
     return JSON.parse(text);
   } catch (error) {
@@ -54,26 +55,23 @@ export const readJson = async (response: Response): Promise<unknown> => {
   }
 };
 
-const send = async (url: string, options: RequestInit) => {
-  try {
-    return await fetch(url, options);
-  } catch (error) {
-    throw new UnansweredError(networkErrorText(), error);
-  }
+/** Sends to a whole address. Whatever refuses the request is an error with a text that can be shown. */
+export const send = async (url: string, options: RequestInit) => {
+  const response = await overNetwork(fetch(url, options));
+  if (isSuccessful(response.status)) return response;
+  const body = await readJson(response);
+  const { message, errors } = readErrorBody(body);
+  throw new ApiError(message, response.status, errors, body);
 };
 
 /** Gives the unread answer: sign-in reads its headers before its body. */
 export const request = async (method: Method, path: string, options: RequestOptions = {}) => {
   const { query, body, isFormData } = options;
-  const response = await send(buildUrl(baseURL, path, query), {
+  return send(buildUrl(baseURL, path, query), {
     method,
     headers: buildHeaders(isFormData),
     body: isFormData ? (body as FormData) : JSON.stringify(body),
   });
-  if (isSuccessful(response.status)) return response;
-  const errorBody = await readJson(response);
-  const { message, errors } = readErrorBody(errorBody);
-  throw new ApiError(message, response.status, errors, errorBody);
 };
 
 const requestJson =

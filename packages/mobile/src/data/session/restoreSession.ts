@@ -1,20 +1,47 @@
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { NOOP } from '@/data/config/noop';
 import { user as endpoint } from '@/data/endpoints/account';
 import { isUnauthorized, setAuthorizationToken } from '@/data/http/client';
 import { readStoredToken, removeStoredToken } from '@/data/storage/token';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
 import { SET_INITIAL_FAILURE, SET_INITIAL_SUCCESS } from '@/data/store/slices/users';
+import { attempt } from '@/integrations/attempt';
+import { getOneSignalId, loginOneSignal } from '@/integrations/pushService';
+import { setUserProperties } from '@/integrations/tracking/identity';
+import { createDeadline } from './deadline';
+import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
+import { readUser } from './readUser';
+
+/** The first screen does not wait longer than this for the push service. */
+const PUSH_PATIENCE_MS = 2000;
+
+/** Counted, since a launch that failed may be tried again while its restore is still under way. */
+let lastRestore = 0;
 
 /** Opens the session of the last launch again, if there was one. */
 export const setInitial = () => async (dispatch: Dispatch) => {
+  lastRestore += 1;
+  const restore = lastRestore;
   try {
     const token = await readStoredToken();
     if (!token) return dispatch({ type: SET_INITIAL_FAILURE });
     setAuthorizationToken(token);
-    const user = await endpoint.get();
-    return dispatch({ type: SET_INITIAL_SUCCESS, payload: user });
+    const user = readUser(await endpoint.get());
+
+    attempt(() => errorNotifier.setUser(user));
+    setUserProperties(user);
+    const inTime = createDeadline(PUSH_PATIENCE_MS);
+    const subscriptionId = await attempt(() => inTime(getOneSignalId()));
+    updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
+    loginOneSignal(user);
+    return dispatch({
+      type: SET_INITIAL_SUCCESS,
+      payload: { ...user, one_signal_user_id: subscriptionId ?? null },
+    });
   } catch (error) {
-    if (isUnauthorized(toErrorPayload(error).status)) await removeStoredToken();
+    if (restore !== lastRestore) return undefined;
+    if (isUnauthorized(toErrorPayload(error).status)) await attempt(removeStoredToken);
     setAuthorizationToken(null);
     return dispatchError(dispatch, SET_INITIAL_FAILURE, error);
   }

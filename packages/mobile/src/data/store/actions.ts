@@ -1,4 +1,12 @@
-import * as restoreSession from '@/data/session/restoreSession';
+import { deleteAccount } from '@/data/session/deleteAccount';
+import { forgottenPassword, initForgottenPassword } from '@/data/session/forgottenPassword';
+import { oauthConnect } from '@/data/session/oauthConnect';
+import { pushNotificationsSubscribed } from '@/data/session/pushSubscription';
+import { setInitial } from '@/data/session/restoreSession';
+import { fetchSessionHash } from '@/data/session/sessionCookie';
+import { signin } from '@/data/session/signIn';
+import { signout } from '@/data/session/signOut';
+import { signup } from '@/data/session/signUp';
 import * as basketChoices from './slices/basket/actions';
 import { findNewPro, updatePotentialProGender } from './slices/basket/operations/changePro';
 import { createPotential, validatePotential } from './slices/basket/operations/createPotential';
@@ -25,6 +33,19 @@ const basket = {
   updatePotentialProGender,
 };
 
+const session = {
+  signin,
+  signup,
+  oauthConnect,
+  initForgottenPassword,
+  forgottenPassword,
+  setInitial,
+  pushNotificationsSubscribed,
+  fetchSessionHash,
+  signout,
+  deleteAccount,
+};
+
 /** Everything that a screen can ask of the store, by slice. */
 export const actions = {
   basket,
@@ -32,5 +53,5 @@ export const actions = {
   newUser,
   proAccounts,
   universes,
-  users: { ...users, ...restoreSession },
+  users: { ...users, ...session },
 };

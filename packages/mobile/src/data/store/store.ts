@@ -2,6 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
 import { errors } from '@/integrations/errors';
 import type { Action, Dispatch } from './conventions/actions';
+import { dropLateAnswers } from './dropLateAnswers';
 import * as basket from './slices/basket/reducer';
 import * as config from './slices/config';
 import * as newUser from './slices/newUser';
@@ -31,7 +32,8 @@ const rootReducer = (state: RootState | undefined, action: Action) => {
 export const createStore = () =>
   configureStore({
     reducer: rootReducer,
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).prepend(dropLateAnswers),
     devTools: false,
     enhancers: (defaults) => defaults().concat(errors.reportState(withoutSecrets<RootState>)),
   });

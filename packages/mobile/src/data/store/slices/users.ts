@@ -87,7 +87,15 @@ const signedOut = {
 } satisfies Partial<UsersState>;
 
 export const reducer = exporter(initialState, {
-  [SIGNOUT]: (state) => ({ ...state, ...signedOut, isLoading: false, errors: [] }),
+  [SIGNOUT]: (state) => ({
+    ...state,
+    ...signedOut,
+    errors: [],
+    // Answers that are still on their way are dropped, so nothing else would end these.
+    isLoading: false,
+    isUpdating: false,
+    deletion: { ...state.deletion, isLoading: false },
+  }),
   [START_SIGNIN]: onStart,
   [FETCH_SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
     ...state,

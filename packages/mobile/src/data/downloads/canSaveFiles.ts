@@ -1,0 +1,2 @@
+/** Only old Androids ask for a permission. */
+export const canSaveFiles = async () => true;

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { getAuthorizationToken } from '@/data/http/client';
+import { toError } from '@/data/http/errors';
+import { files } from '@/integrations/files';
+import { canSaveFiles } from './canSaveFiles';
+import { type DownloadMimeType, MIME_TYPES_CONFIG } from './mimeTypes';
+
+type DownloadOptions = {
+  notifier: (error: Error) => void;
+  /** Without its extension. */
+  fileName: string;
+  mimeType: DownloadMimeType;
+  /** The whole address. */
+  path: string;
+};
+
+/** Downloads a document of the signed-in customer and shows it. */
+export const useDownload = ({ notifier, fileName, mimeType, path }: DownloadOptions) => {
+  const { value: downloading, setTrue: start, setFalse: stop } = useBoolean(false);
+  const [error, setError] = useState<Error>();
+
+  const download = async () => {
+    start();
+    setError(undefined);
+    try {
+      if (!(await canSaveFiles())) return;
+      const { extension, mime } = MIME_TYPES_CONFIG[mimeType];
+      const token = getAuthorizationToken();
+      await files.saveAndOpen({
+        address: path,
+        headers: token ? { Authorization: token } : {},
+        name: `${fileName}.${extension}`,
+        mimeType: mime,
+      });
+    } catch (failure) {
+      const reason = toError(failure);
+      setError(reason);
+      notifier(reason);
+    } finally {
+      stop();
+    }
+  };
+
+  return { download, error, downloading };
+};

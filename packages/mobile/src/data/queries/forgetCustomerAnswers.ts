@@ -1,0 +1,13 @@
+import { FEATURES_QUERY_KEY } from './features';
+import { queryClient } from './queryClient';
+
+/** Empties the cache of all but the feature switches, also under the screens that are still open. */
+export const forgetCustomerAnswers = () => {
+  const answers = queryClient.getQueryCache();
+  for (const query of answers.getAll()) {
+    if (query.queryKey[0] === FEATURES_QUERY_KEY[0]) continue;
+    query.reset();
+    answers.remove(query);
+  }
+  queryClient.getMutationCache().clear();
+};

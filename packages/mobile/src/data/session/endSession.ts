@@ -1,0 +1,32 @@
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { setAuthorizationToken } from '@/data/http/client';
+import { forgetCustomerAnswers } from '@/data/queries/forgetCustomerAnswers';
+import { removeStoredToken } from '@/data/storage/token';
+import type { Action, Dispatch } from '@/data/store/conventions/actions';
+import { SIGNOUT } from '@/data/store/slices/users';
+import { attempt } from '@/integrations/attempt';
+import { intercomLogout } from '@/integrations/messengerService';
+import { logoutOneSignal } from '@/integrations/pushService';
+import { social } from '@/integrations/social';
+import { signout as signOutOfTracking } from '@/integrations/tracking/identity';
+import { webCookies } from '@/integrations/webCookies';
+
+/**
+ * Leaves nothing of the customer on this phone. What the app itself holds goes at once; the rest goes each on
+ * its own, so that no failure keeps another from going.
+ */
+export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
+  setAuthorizationToken(null);
+  if (lastAction) dispatch(lastAction);
+  dispatch({ type: SIGNOUT });
+  forgetCustomerAnswers();
+  await Promise.all([
+    attempt(removeStoredToken),
+    attempt(webCookies.clear),
+    intercomLogout(),
+    logoutOneSignal(),
+    attempt(() => errorNotifier.setUser(null)),
+    signOutOfTracking(),
+    attempt(social.logOutOfGoogle),
+  ]);
+};

@@ -1,0 +1,36 @@
+import { user as endpoint } from '@/data/endpoints/account';
+import { ApiError } from '@/data/http/ApiError';
+import { toError } from '@/data/http/errors';
+import type { Dispatch } from '@/data/store/conventions/actions';
+import { OAUTH_CONNECT } from '@/data/store/slices/users';
+import type { OAuthCredentials } from './oauthCredentials';
+import { openSession } from './openSession';
+import type { User } from './user';
+
+/** Apple tells a customer's name to the app alone, so the sign-up form can't have it from the marketplace. */
+const withAppleName = (error: Error, { firstName, lastName }: OAuthCredentials) => {
+  if (!(error instanceof ApiError)) return error;
+  const response = error.response as Partial<User> | null;
+  return new ApiError(error.message, error.status, error.errors, {
+    ...response,
+    first_name: response?.first_name || firstName,
+    last_name: response?.last_name || lastName,
+  });
+};
+
+/** Signs in with another service. Someone without an account goes on to the sign-up form, or is refused. */
+export const oauthConnect =
+  (redirectToSignup: boolean) =>
+  (credentials: OAuthCredentials, newUser?: object) =>
+  async (dispatch: Dispatch) => {
+    dispatch({ type: OAUTH_CONNECT.START, payload: credentials });
+    try {
+      const response = await endpoint.oauthConnect(credentials, newUser);
+      await openSession(dispatch, response, { type: OAUTH_CONNECT.SUCCESS });
+    } catch (failure) {
+      const error = toError(failure);
+      const isAppleSignUp = credentials.provider === 'apple' && redirectToSignup;
+      const errorResponse = isAppleSignUp ? withAppleName(error, credentials) : error;
+      dispatch({ type: OAUTH_CONNECT.ERROR, payload: { errorResponse, redirectToSignup } });
+    }
+  };

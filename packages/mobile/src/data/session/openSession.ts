@@ -1,0 +1,57 @@
+import { isSupportedCountry } from '@tolvik/common/country';
+import { readJson, setAuthorizationToken } from '@/data/http/client';
+import { toError } from '@/data/http/errors';
+import { removeStoredToken, storeToken } from '@/data/storage/token';
+import type { Action, Dispatch } from '@/data/store/conventions/actions';
+import { notifyError } from '@/data/store/conventions/notifyError';
+import { fetch as fetchUniverses } from '@/data/store/slices/universes';
+import { FETCH_SUCCESS } from '@/data/store/slices/users';
+import { attempt } from '@/integrations/attempt';
+import { intercomLogin } from '@/integrations/messengerService';
+import { setUserProperties } from '@/integrations/tracking/identity';
+import { getUserCountry, setUserCountry } from './country';
+import { createDeadline } from './deadline';
+import { connectToOneSignal } from './pushSubscription';
+import { readUser } from './readUser';
+import type { User } from './user';
+
+/** How long a customer waits for the outside services before the app goes on without them. */
+const SERVICES_PATIENCE_MS = 5000;
+
+/** A phone that can't store the token keeps the session until the app closes. */
+const keepToken = async (token: string | null) => {
+  setAuthorizationToken(token);
+  await attempt(() => (token ? storeToken(token) : removeStoredToken()));
+};
+
+/** Gives whether the app now speaks for another country than before. */
+const followCountry = async ({ country_code }: User) => {
+  const stored = await attempt(getUserCountry);
+  if (stored === country_code || !isSupportedCountry(country_code)) return false;
+  await attempt(() => setUserCountry(country_code));
+  return true;
+};
+
+const introduceToServices = async (user: User) => {
+  const inTime = createDeadline(SERVICES_PATIENCE_MS);
+  await attempt(() => inTime(intercomLogin({ email: user.email })));
+  return attempt(() => inTime(connectToOneSignal(user)));
+};
+
+/** What follows every accepted sign-in, whichever way the customer came. */
+export const openSession = async (dispatch: Dispatch, response: Response, alongside?: Action) => {
+  try {
+    const user = readUser(await readJson(response));
+    await keepToken(response.headers.get('authorization'));
+    const subscriptionId = await introduceToServices(user);
+    const hasMoved = await followCountry(user);
+    setUserProperties(user);
+
+    if (alongside) dispatch(alongside);
+    dispatch({ type: FETCH_SUCCESS, payload: { ...user, one_signal_user_id: subscriptionId ?? null } });
+    if (hasMoved) dispatch(fetchUniverses());
+  } catch (error) {
+    notifyError(toError(error));
+    throw error;
+  }
+};

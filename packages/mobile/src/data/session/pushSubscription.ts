@@ -1,0 +1,32 @@
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { NOOP } from '@/data/config/noop';
+import { toError } from '@/data/http/errors';
+import { connected } from '@/integrations/messengerEvents';
+import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/pushService';
+import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
+import type { User } from './user';
+
+/** Makes this phone the one that gets the customer's pushes. Gives its subscription. */
+export const connectToOneSignal = async (user: User) => {
+  try {
+    const subscriptionId = await getOneSignalId();
+    const isOptedIn = await isSubscribedToNotifications();
+    updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
+    await loginOneSignal(user);
+    connected(user, subscriptionId, isOptedIn);
+    return subscriptionId;
+  } catch (error) {
+    errorNotifier.notify(toError(error));
+    connected(user, 'error', false);
+    return undefined;
+  }
+};
+
+/** The customer has just allowed pushes. */
+export const pushNotificationsSubscribed = (user?: User) => async () => {
+  const subscriptionId = await getOneSignalId();
+  const isOptedIn = await isSubscribedToNotifications();
+  if (!user || !subscriptionId || !isOptedIn) return;
+  await updateDeviceInfosAndOneSignalIdForUser(subscriptionId);
+  await loginOneSignal(user);
+};
