@@ -2,7 +2,7 @@ import type { ErrorNotifier } from '@tolvik/common/errorNotifier';
 import { buildConfig } from '@/data/config/buildConfig';
 import { isProduction } from '@/data/config/environment';
 import { release } from '@/data/config/release';
-import { errors } from './errors';
+import { errors } from '@/integrations/errors';
 
 /** Nobody is left to hear that the reports themselves fail. */
 const tryTo = (report: () => void) => {

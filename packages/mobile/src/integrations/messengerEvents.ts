@@ -3,8 +3,8 @@ import type { Booking, OrderRecord } from '@tolvik/common/bookings/types';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
+import type { EventMetadata } from '@/integrations/messenger';
 import type { Customer } from './customer';
-import type { EventMetadata } from './messenger';
 import {
   composeEvent,
   composeEventByUniverse,

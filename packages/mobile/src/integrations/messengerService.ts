@@ -1,5 +1,5 @@
+import { type EventMetadata, type MessengerUser, messenger } from '@/integrations/messenger';
 import { attempt } from './attempt';
-import { type EventMetadata, type MessengerUser, messenger } from './messenger';
 
 export const intercomLogin = (user: MessengerUser) => attempt(() => messenger.logIn(user));
 export const intercomLogout = () => attempt(messenger.logOut);

@@ -1,8 +1,8 @@
 import { ONE_SIGNAL_NEW_USER_TRIGGERED } from '@/data/storage/keys';
+import { type PushNotification, push } from '@/integrations/push';
 import { attempt } from './attempt';
 import type { Customer } from './customer';
 import { oncePerInstall } from './oncePerInstall';
-import { type PushNotification, push } from './push';
 
 type ReceiveHandler = (notification: PushNotification) => void;
 

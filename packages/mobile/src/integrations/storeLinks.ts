@@ -1,7 +1,7 @@
 import { buildConfig } from '@/data/config/buildConfig';
 import { isIOS, packageIdentifier } from '@/data/config/device';
+import { browser } from '@/integrations/browser';
 import { attempt } from './attempt';
-import { browser } from './browser';
 
 const APPLE_STORE_CUSTOMER_APP_URL = `https://apps.apple.com/app/id${buildConfig.APPLE_STORE_CUSTOMER_APP_ID}`;
 const GOOGLE_PLAY_STORE_CUSTOMER_APP_URL = `https://play.google.com/store/apps/details?id=${packageIdentifier}`;

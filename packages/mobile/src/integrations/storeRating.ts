@@ -1,6 +1,6 @@
+import { rating } from '@/integrations/rating';
 import { attempt } from './attempt';
 import { applicationRated } from './messengerEvents';
-import { rating } from './rating';
 import { setRated } from './ratingRequest';
 import { openCustomerApplicationStore } from './storeLinks';
 

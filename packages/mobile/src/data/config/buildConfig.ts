@@ -1,5 +1,5 @@
+import { settings } from '@/data/config/settings';
 import { initEnv } from './environment';
-import { settings } from './settings';
 
 /** The settings fixed at build time, by name. */
 export const buildConfig = settings;
