@@ -1,7 +1,10 @@
-import moment from 'moment-timezone';
+import moment from 'moment-timezone/moment-timezone';
 import 'moment/locale/en-gb';
 import 'moment/locale/fr';
 import { getCurrentTimezone } from '../country';
+import { ZONES } from './zones';
+
+moment.tz.load(ZONES);
 
 export type DateTimeUnit =
   'year' | 'month' | 'week' | 'isoWeek' | 'day' | 'hour' | 'minute' | 'second' | 'millisecond';

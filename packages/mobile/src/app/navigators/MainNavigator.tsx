@@ -1,21 +1,21 @@
-import { createBottomSheetNavigator } from '@appandflow/react-navigation-bottom-sheet';
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { MainStack } from './MainStack';
 import { Placeholder } from './Placeholder';
-import { SheetBackdrop } from './SheetBackdrop';
 
-const Sheets = createBottomSheetNavigator<MainNavigatorParams, 'BottomSheetNavigator'>();
+const Sheets = createStackNavigator<MainNavigatorParams, 'BottomSheetNavigator'>();
 
-/** The whole app is the first route; the others open over it, as sheets of full height. */
+/** The whole app is the first route; the others slide up over it and fill the phone. Only their own controls close them. */
 export function MainNavigator() {
   return (
     <Sheets.Navigator
       id="BottomSheetNavigator"
       screenOptions={{
-        snapPoints: ['100%'],
-        enableDynamicSizing: false,
-        handleComponent: null,
-        backdropComponent: SheetBackdrop,
+        headerShown: false,
+        presentation: 'transparentModal',
+        gestureEnabled: false,
+        cardOverlayEnabled: true,
+        cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
       }}
     >
       <Sheets.Screen name="MainStack" component={MainStack} />
