@@ -1,6 +1,9 @@
 const { globSync } = require('node:fs');
 const path = require('node:path');
 
+// Expo's own `fetch` reaches nothing in tests; without it, Node's stays.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 /** A dialog needs a page. Tests have none and watch react-native's `Alert` instead. */
 const NEEDS_A_PAGE = ['src/integrations/nativeAlert.web.ts'];
 
@@ -24,6 +27,7 @@ module.exports = {
     {
       displayName: 'mobile',
       preset: 'jest-expo',
+      resolver: 'react-native-reanimated/jest/resolver.js',
       rootDir: __dirname,
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest/setup.ts'],

@@ -1,4 +1,5 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { exporter } from '../../conventions/exporter';
 import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';
@@ -6,11 +7,10 @@ import { modificationRequests } from './handlers/modificationRequests';
 import { modificationStart } from './handlers/modificationStart';
 import { newPro } from './handlers/newPro';
 import { timeSlots } from './handlers/timeSlots';
-import { initialState } from './initialState';
 
 export type WithBasket = { basket: BasketState };
 
-export const reducer = exporter(initialState, {
+export const reducer = exporter(INITIAL_BASKET, {
   ...choices,
   ...timeSlots,
   ...creation,

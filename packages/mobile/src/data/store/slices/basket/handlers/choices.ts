@@ -1,11 +1,11 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { updateAppointment } from '@tolvik/common/bookings/updateAppointment';
 import { switchChoices } from '@tolvik/common/pros/choices';
 import type { Action } from '../../../conventions/actions';
 import type { Handlers } from '../../../conventions/exporter';
 import type * as actions from '../actions';
 import * as types from '../actionTypes';
-import { initialState } from '../initialState';
 
 type ActionOf<Creator extends (...args: never[]) => Action> = {
   payload: NonNullable<ReturnType<Creator>['payload']>;
@@ -18,22 +18,22 @@ export const choices: Handlers<BasketState> = {
     ...payload,
   }),
   [types.RESET]: (state, { payload }: ActionOf<typeof actions.reset>) => ({
-    ...initialState,
+    ...INITIAL_BASKET,
     universe: payload.newUniverse || state.universe,
   }),
   [types.RESET_APPOINTMENTS]: (state) => ({
     ...state,
-    appointment: initialState.appointment,
+    appointment: INITIAL_BASKET.appointment,
     appointmentDate: null,
   }),
   [types.RESET_APPOINTMENTS_CHILDCARE]: (state) => ({
     ...state,
-    appointment: initialState.appointment,
+    appointment: INITIAL_BASKET.appointment,
     duration: null,
     schedules: [],
     includeHolidays: false,
   }),
-  [types.RESET_PROMOTION]: (state) => ({ ...state, promotion: initialState.promotion }),
+  [types.RESET_PROMOTION]: (state) => ({ ...state, promotion: INITIAL_BASKET.promotion }),
   [types.UPDATE_APPOINTMENT]: (state, { payload }: ActionOf<typeof actions.updateAppointment>) => {
     const { newAppointment, hasNearPro, hasNearProToday } = payload;
     const { appointment, fieldsToUpdate } = updateAppointment(

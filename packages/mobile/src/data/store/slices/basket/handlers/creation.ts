@@ -1,12 +1,12 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
 import type { ValidationAnswer } from '@/data/endpoints/customer';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import * as types from '../actionTypes';
-import { initialState } from '../initialState';
 
 type Failed = Required<Action<ApiErrorPayload>>;
 
@@ -17,7 +17,7 @@ type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?
 export const creation: Handlers<BasketState> = {
   [types.POTENTIAL_VALIDATION.START]: (state) => ({
     ...state,
-    potentialValidation: { ...initialState.potentialValidation, onGoing: true },
+    potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true },
   }),
   [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationAnswer }) => ({
     ...state,
@@ -32,13 +32,13 @@ export const creation: Handlers<BasketState> = {
   }),
   [types.POTENTIAL_VALIDATION.ERROR]: (state, { payload }: Failed) => ({
     ...state,
-    potentialValidation: { ...initialState.potentialValidation, errors: payload.errors },
+    potentialValidation: { ...INITIAL_BASKET.potentialValidation, errors: payload.errors },
   }),
   [types.POTENTIAL_VALIDATION_RESET]: (state) => ({
     ...state,
-    paymentInfos: initialState.paymentInfos,
-    potentialCreation: initialState.potentialCreation,
-    potentialValidation: initialState.potentialValidation,
+    paymentInfos: INITIAL_BASKET.paymentInfos,
+    potentialCreation: INITIAL_BASKET.potentialCreation,
+    potentialValidation: INITIAL_BASKET.potentialValidation,
   }),
 
   [types.POTENTIAL_START_CREATION]: (state) => ({

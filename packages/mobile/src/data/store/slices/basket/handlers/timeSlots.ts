@@ -1,4 +1,5 @@
 import type { BasketState, ClosedTimeSlots } from '@tolvik/common/bookings/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { isWithin48Hours } from '@tolvik/common/dates/compare';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { TimeSlots } from '@/data/endpoints/customer';
@@ -6,7 +7,6 @@ import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/listState';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
-import { initialState } from '../initialState';
 
 /** Tells the requests apart: several may be under way, and their answers may overtake each other. */
 type Asked = { request?: symbol };
@@ -16,9 +16,9 @@ type Failed = Asked & { type: string; payload: ApiErrorPayload };
 const isOutdated = ({ latestRequest }: ClosedTimeSlots, { request }: Asked) =>
   request !== undefined && request !== latestRequest;
 
-/** An answer tells all about the days it covers, but nothing new about the next two, which every answer completes. */
+/** What the answers say of the next two days adds up; of the days after them, the last answer alone speaks. */
 export const mergeClosedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): ClosedTimeSlots => ({
-  ...initialState.closedTimeSlots,
+  ...INITIAL_BASKET.closedTimeSlots,
   isLoaded: true,
   all: [...held.all.filter(isWithin48Hours), ...answer.closed_time_slots.map((slot) => localDateTime(slot))],
   minAppointment: answer.min_appointment ? localDateTime(answer.min_appointment) : held.minAppointment,
@@ -31,7 +31,7 @@ export const mergeClosedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): 
 const mergeOutdatedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): ClosedTimeSlots => {
   const { isLoading, isLoaded, errors } = held;
   if (!isLoaded) return { ...mergeClosedTimeSlots(held, answer), isLoading, isLoaded, errors };
-  const late = mergeClosedTimeSlots(initialState.closedTimeSlots, answer);
+  const late = mergeClosedTimeSlots(INITIAL_BASKET.closedTimeSlots, answer);
   return {
     ...held,
     all: [...late.all.filter(isWithin48Hours), ...held.all],

@@ -1,0 +1,14 @@
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { init } from '@/data/http/client';
+import { startSandbox } from '../../sandbox/src/server.ts';
+
+export type Marketplace = Awaited<ReturnType<typeof startSandbox>>;
+
+/** Starts a marketplace that the code under test talks to. Close it after the test. */
+export const openMarketplace = async (): Promise<Marketplace> => {
+  const sandbox = await startSandbox();
+  init(`${sandbox.url}/api/v1`);
+  setI18nConfig({ translations: mobile, locale: 'en', defaultLocale: 'en' });
+  return sandbox;
+};

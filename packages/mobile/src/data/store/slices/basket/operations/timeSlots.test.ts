@@ -1,0 +1,130 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { cleaningOption, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import type { ProChoiceValue } from '@tolvik/common/pros/types';
+import { createStore } from '@/data/store/store';
+import { type Marketplace, openMarketplace } from '../../../../../../jest/openMarketplace';
+import { reset } from '../actions';
+import { fetchTimeSlots } from './fetchTimeSlots';
+import { setAppointmentDate } from './setAppointmentDate';
+
+const ROUTE = 'GET /customer/time_slots';
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  store = createStore();
+});
+afterEach(() => marketplace.close());
+
+const fill = (fields: Partial<BasketState>) =>
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: fields });
+const getSlots = () => store.getState().basket.closedTimeSlots;
+const getEarliest = () => formateDateForAPI(getSlots().minAppointment ?? '');
+const inHours = (hours: number) => localDateTime().startOf('minute').add(hours, 'hour');
+const answerWith = (data: object) => marketplace.replaceAnswer(ROUTE, { body: { data }, times: 1 });
+const closing = (...slots: DateTime[]) => ({ closed_time_slots: slots.map(formateDateForAPI) });
+const hoursAhead = () => getSlots().all.map((slot) => Math.round(slot.diff(localDateTime(), 'hour', true)));
+
+const wish = (value: ProChoiceValue, id = 1) => {
+  const pro = { id, public_id: `pro_${id}`, first_name: 'Anna', gender: 'woman' } as const;
+  return { id, pro, value, source: 'previous_pro' } as const;
+};
+
+it('asks only for what the basket tells', async () => {
+  await store.dispatch(fetchTimeSlots());
+  expect(marketplace.requests[0]?.query).toEqual({ universe: 'haircut', exclusive_pro: 'false' });
+});
+
+it('asks for the pros, the services and the rhythm of a cleaning', async () => {
+  fill({
+    universe: 'cleaning',
+    address: { zip_code: '75009' },
+    cleaningPrestation: regularCleaning,
+    cleaningPrestationOptions: [cleaningOption('ironing')],
+    weekly_recurrence: 0,
+    proChoices: [wish('only'), wish('except', 2)],
+  });
+  await store.dispatch(fetchTimeSlots(localDateTime('2026-07-07T00:00:00')));
+  expect(marketplace.requests[0]?.query).toEqual({
+    zip_code: '75009',
+    universe: 'cleaning',
+    date: '2026-07-07T00:00:00+02:00',
+    prestations: ['recurring_house_cleaning', 'ironing'],
+    exclusive_pro: 'true',
+    pro_choice_sources: ['previous_pro'],
+    weekly_recurrence: '0',
+  });
+});
+
+it('keeps what it knew of the next two days', async () => {
+  answerWith({
+    ...closing(inHours(-1), inHours(47), inHours(49)),
+    min_appointment: '2026-07-07 10:00:00',
+    min_appointment_delay: 120,
+  });
+  await store.dispatch(fetchTimeSlots());
+  answerWith({ ...closing(inHours(72)), min_appointment_delay: 0 });
+  await store.dispatch(fetchTimeSlots());
+  expect(hoursAhead()).toEqual([47, 72]);
+  expect(getSlots()).toMatchObject({ isLoading: false, isLoaded: true, minAppointmentDelay: 120 });
+  expect(getEarliest()).toBe('2026-07-07 10:00:00');
+});
+
+describe('when an answer is late', () => {
+  const overtake = async (late: object, meanwhile: () => unknown) => {
+    answerWith(late);
+    const calmDown = marketplace.disturb(ROUTE, { delay: 150 });
+    const lateRequest = store.dispatch(fetchTimeSlots());
+    while (marketplace.requests.length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+    calmDown();
+    await meanwhile();
+    return lateRequest;
+  };
+
+  it('lets the newer one have the last word', async () => {
+    const late = { ...closing(inHours(30), inHours(100)), min_appointment: '2026-07-01 10:00:00' };
+    await overtake(late, () => {
+      answerWith({ ...closing(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
+      return store.dispatch(fetchTimeSlots());
+    });
+    expect(hoursAhead()).toEqual([30, 80]);
+    expect(getEarliest()).toBe('2026-07-07 10:00:00');
+  });
+
+  it('says nothing about another universe', async () => {
+    await overtake(closing(inHours(30)), () => store.dispatch(reset('cleaning')));
+    expect(getSlots().all).toEqual([]);
+  });
+});
+
+it('keeps what it knew when the marketplace fails', async () => {
+  answerWith(closing(inHours(30)));
+  await store.dispatch(fetchTimeSlots());
+  marketplace.replaceAnswer(ROUTE, { status: 500, body: { errors: ['Broken'] } });
+  await store.dispatch(fetchTimeSlots());
+  expect(getSlots()).toMatchObject({ isLoading: false, errors: ['Broken'] });
+  expect(hoursAhead()).toEqual([30]);
+});
+
+describe('a day is chosen', () => {
+  const today = localDateTime().startOf('day');
+
+  it.each([
+    ['tomorrow', 1, 1, false],
+    ['in two days', 1, 2, true],
+    ['in five days', 1, 5, true],
+    ['in six days', 1, 6, false],
+    ['on the earliest day', 10, 10, true],
+    ['four days after the earliest', 10, 14, false],
+  ])('%s', (_, earliest, chosen, isAsked) => {
+    const minAppointment = today.add(earliest, 'day').set({ hour: 14 });
+    fill({ closedTimeSlots: { ...getSlots(), minAppointment } });
+    store.dispatch(setAppointmentDate(today.add(chosen, 'day').set({ hour: 10 })));
+    expect(store.getState().basket.appointmentDate?.isSame(today.add(chosen, 'day'))).toBe(true);
+    expect(getSlots().isLoading).toBe(isAsked);
+  });
+});

@@ -1,0 +1,115 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import type { Action } from '../../conventions/actions';
+import * as actions from './actions';
+import { reducer } from './reducer';
+
+const haircut = universeSelling('haircut', {
+  woman: ['woman_color', 'woman_shampoo', 'woman_cut'].map((reference) => ({ reference, prices: 3000 })),
+});
+const cleaning = universeSelling('cleaning', {});
+
+/** Date-times are opaque to matchers: two of them always look equal. */
+const write = (date?: DateTime | null) => date && formateDateForAPI(date);
+
+const run = (...steps: Action[]) => steps.reduce<BasketState>(reducer, INITIAL_BASKET);
+
+it('starts a new request in the universe at hand, or in another', () => {
+  const changed = run(
+    actions.reset('cleaning'),
+    actions.setBasketAttributeValue('comments', 'Ring twice'),
+    actions.initializeAppointmentModification(cleaningOrder, cleaning),
+  );
+  expect(reducer(changed, actions.reset())).toEqual({ ...INITIAL_BASKET, universe: 'cleaning' });
+  expect(reducer(changed, actions.reset('massage'))).toEqual({ ...INITIAL_BASKET, universe: 'massage' });
+});
+
+it('replaces a field whole', () => {
+  const later = localDateTime('2026-07-08T10:00:00');
+  const { appointment } = run(
+    actions.updateAppointment(localDateTime('2026-07-07T10:00:00'), false, false),
+    actions.updateAppointment(later, false, false),
+    actions.setBasketAttribute('appointment')({ primary: later, secondary: [] }),
+  );
+  expect(appointment.primary).toBe(later);
+  expect(appointment.secondary).toEqual([]);
+});
+
+describe('a refused creation', () => {
+  const refuse = (payload: object) =>
+    run({ type: 'BASKET_POTENTIAL_CREATION_ERROR', payload }).potentialCreation;
+
+  it.each([
+    ['texts', ['Too late'], { potential: ['Too late'] }],
+    ['texts by subject', { payment: 'Card refused' }, { payment: 'Card refused' }],
+  ])('keeps %s for the screen that can show them', (_, errors, expected) => {
+    expect(refuse({ errors }).errors).toEqual(expected);
+  });
+
+  it('tells how to confirm the payment, until the next check', () => {
+    const response = { requires_action: true, payment_intent_client_secret: 'pi_secret' };
+    const refused = { type: 'BASKET_POTENTIAL_CREATION_ERROR', payload: { errors: [], response } };
+    expect(run(refused, { type: 'BASKET_POTENTIAL_START_CREATION' }).potentialCreation).toMatchObject({
+      requiresAction: true,
+      paymentIntentClientSecret: 'pi_secret',
+    });
+    expect(run(refused, actions.resetPotentialValidation()).potentialCreation).toEqual(
+      INITIAL_BASKET.potentialCreation,
+    );
+  });
+});
+
+describe('a modification', () => {
+  it('of the prestations keeps the appointment', () => {
+    const basket = run(actions.initializePrestationsModification(haircutPotential, haircut));
+    expect(basket).toMatchObject({
+      mode: 'modifyPrestations',
+      basketContent: [
+        { reference: 'woman', prestations: ['woman_color', 'woman_shampoo'] },
+        { reference: 'woman', prestations: ['woman_cut'] },
+      ],
+      bookingToModify: { isLoaded: true, current: haircutPotential, universeAtDate: haircut },
+    });
+    expect(write(basket.appointment.primary)).toBe('2026-07-07 10:30:00');
+  });
+
+  it('of the appointment asks for it again', () => {
+    expect(run(actions.initializeAppointmentModification(haircutPotential, haircut))).toMatchObject({
+      mode: 'modifyAppointment',
+      appointment: { primary: null, secondary: [] },
+      appointmentDate: null,
+    });
+  });
+
+  it('of one cleaning session leaves the others alone', () => {
+    const payload = { booking: cleaningOrder, universe: cleaning, shouldUpdateAllOccurrences: false };
+    const basket = run({ type: 'BASKET_MODIFICATION_INITIALIZATION_SUCCESS', payload });
+    expect(basket).toMatchObject({
+      universe: 'cleaning',
+      mode: 'modification',
+      updateAllOccurrences: false,
+      cleaningPrestation: { reference: 'recurring_house_cleaning' },
+    });
+    expect(write(basket.appointmentDate)).toBe('2026-07-13 09:00:00');
+  });
+});
+
+it.each(['BASKET_FIND_NEW_PRO', 'UPDATE_POTENTIAL_PRO_GENDER'])(
+  'reads the potential of %s, wrapped or not',
+  (name) => {
+    const potential = { ...haircutPotential, ends_at: '2026-08-01 10:00:00' };
+    for (const payload of [potential, { data: potential }]) {
+      const { newPro } = run({ type: `${name}_START` }, { type: `${name}_SUCCESS`, payload });
+      expect(newPro).toMatchObject({
+        isUpdating: false,
+        isUpdated: true,
+        current: { public_id: 'potential_haircut' },
+      });
+      expect(write(newPro.current.ends_at)).toBe('2026-08-01 10:00:00');
+    }
+  },
+);
