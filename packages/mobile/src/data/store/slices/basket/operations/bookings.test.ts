@@ -1,0 +1,148 @@
+import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
+import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { type Marketplace, openMarketplace } from '../../../../../../jest/openMarketplace';
+
+const pricing = { hasMembership: false, config: undefined };
+const haircut = universeSelling('haircut', {});
+const cleaning = universeSelling('cleaning', {});
+
+const notify = jest.fn();
+registerErrorNotifier({ notify, setUser: () => {} });
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+beforeEach(async () => {
+  notify.mockClear();
+  marketplace = await openMarketplace();
+  store = createStore();
+});
+afterEach(() => marketplace.close());
+
+const getBasket = () => store.getState().basket;
+
+describe('a new request', () => {
+  it('stays created when the tracking fails', async () => {
+    marketplace.replaceAnswer('POST /customer/potentials', { body: haircutPotential });
+    const trackingCallback = jest.fn(() => Promise.reject(new Error('No tracking')));
+    await store.dispatch(actions.basket.createPotential({ ...pricing, trackingCallback }));
+
+    expect(trackingCallback).toHaveBeenCalledWith(haircutPotential);
+    expect(notify).toHaveBeenCalledTimes(1);
+    expect(getBasket().potentialCreation).toMatchObject({
+      onGoing: false,
+      errors: {},
+      result: { public_id: 'potential_haircut' },
+    });
+    expect(store.getState().users.current.last_potential_zip_code).toBe('75003');
+  });
+
+  it('waits for the customer when the bank asks for them', async () => {
+    const body = {
+      errors: { payment: 'Confirm it' },
+      requires_action: true,
+      payment_intent_client_secret: 'pi',
+    };
+    marketplace.replaceAnswer('POST /customer/potentials', { status: 422, body });
+    const trackingCallback = jest.fn();
+    await store.dispatch(actions.basket.createPotential({ ...pricing, trackingCallback }));
+
+    expect(trackingCallback).not.toHaveBeenCalled();
+    expect(getBasket().potentialCreation).toEqual({
+      onGoing: false,
+      errors: { payment: 'Confirm it' },
+      result: null,
+      requiresAction: true,
+      paymentIntentClientSecret: 'pi',
+    });
+  });
+
+  it('is checked with what the basket holds', async () => {
+    const warnings = [{ code: 'duplicate', title: 'Again?', description: '' }];
+    const body = { skip_preauthorization: true, stripe_client_secret: 'seti', warnings };
+    marketplace.replaceAnswer('POST /customer/potentials/validate', { body });
+    store.dispatch(actions.basket.setBasketAttributeValue('comments', 'Ring twice'));
+    await store.dispatch(actions.basket.validatePotential(pricing));
+
+    expect(marketplace.requests[0]?.body).toMatchObject({
+      potential: { universe: 'haircut', comments: 'Ring twice', booking_for_self: true },
+    });
+    expect(getBasket().potentialValidation).toMatchObject({
+      success: true,
+      skipPreauthorization: true,
+      stripeClientSecret: 'seti',
+      warnings,
+    });
+  });
+});
+
+describe('a changed booking', () => {
+  it('is updated while no pro has accepted it', async () => {
+    marketplace.replaceAnswer('PUT /customer/potentials/potential_haircut', {
+      body: { data: haircutPotential },
+    });
+    store.dispatch(actions.basket.initializePrestationsModification(haircutPotential, haircut));
+    const trackingCallback = jest.fn(() => {
+      throw new Error('No tracking');
+    });
+    await store.dispatch(actions.basket.updatePotential({ ...pricing, trackingCallback }));
+    expect(getBasket().potentialUpdate).toMatchObject({ result: { public_id: 'potential_haircut' } });
+  });
+
+  it('is proposed to the pro who has accepted it', async () => {
+    const body = { data: { order: cleaningOrder } };
+    marketplace.replaceAnswer('POST /customer/orders/order_cleaning/change_requests', { body });
+    await store.dispatch(
+      actions.basket.initializeModification({ booking: cleaningOrder, universe: cleaning }),
+    );
+    await store.dispatch(actions.basket.createOrderChangeRequest(pricing));
+    expect(marketplace.requests[0]?.body).toMatchObject({ potential: { update_recurrence: true } });
+    expect(getBasket().orderChangeRequest).toMatchObject({ result: { public_id: 'order_cleaning' } });
+  });
+
+  it('shows why it was refused, until the next try', async () => {
+    marketplace.replaceAnswer('PUT /customer/potentials/potential_haircut', {
+      status: 422,
+      body: { errors: ['Too late'] },
+    });
+    store.dispatch(actions.basket.initializePrestationsModification(haircutPotential, haircut));
+    await store.dispatch(actions.basket.updatePotential(pricing));
+    expect(getBasket().potentialUpdate.errors).toEqual(['Too late']);
+    store.dispatch(actions.basket.clearModificationErrors());
+    expect(getBasket().potentialUpdate.errors).toBeUndefined();
+  });
+});
+
+describe('the change of one session', () => {
+  const session = { ...cleaningOrder, public_id: 'order_last', appointment: '2026-07-27 09:00:00' };
+  const modification = {
+    booking: cleaningOrder,
+    universe: cleaning,
+    recurrenceOrderPublicId: 'order_last',
+    shouldUpdateAllOccurrences: false,
+  };
+
+  beforeEach(() => {
+    marketplace.replaceAnswer('GET /customer/orders/order_last', { body: { data: session } });
+  });
+
+  it('begins with that session', async () => {
+    await store.dispatch(actions.basket.initializeModification(modification));
+    expect(getBasket()).toMatchObject({
+      mode: 'modification',
+      bookingToModify: { current: { public_id: 'order_last' } },
+    });
+    expect(formateDateForAPI(getBasket().appointmentDate ?? '')).toBe('2026-07-27 09:00:00');
+  });
+
+  it('does not take over a basket begun meanwhile', async () => {
+    const opening = store.dispatch(actions.basket.initializeModification(modification));
+    store.dispatch(actions.basket.reset('massage'));
+    await opening;
+    expect(getBasket()).toMatchObject({ universe: 'massage', mode: 'creation' });
+  });
+});

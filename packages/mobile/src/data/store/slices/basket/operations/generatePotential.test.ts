@@ -1,0 +1,54 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { cleaningOrder, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { Booking } from '@tolvik/common/bookings/types';
+import * as universes from '../../universes';
+import { generatePotential } from './generatePotential';
+
+/** As the marketplace receives it: without what JSON leaves out. */
+const send = (basket: Partial<BasketState>) => {
+  const state = { basket: { ...INITIAL_BASKET, ...basket }, universes: universes.initialState };
+  return JSON.parse(JSON.stringify(generatePotential({ state, hasMembership: false, config: undefined })));
+};
+
+const spotCleaning = { ...regularCleaning, is_recurrent: false };
+
+it.each<[string, Partial<BasketState>, true | undefined]>([
+  ['a haircut', {}, true],
+  ['a one-off cleaning', { universe: 'cleaning', cleaningPrestation: spotCleaning }, true],
+  ['a regular cleaning', { universe: 'cleaning', cleaningPrestation: regularCleaning }, undefined],
+  ['childcare', { universe: 'childcare' }, undefined],
+  ['a changed booking', { mode: 'modifyPrestations' }, undefined],
+  ['someone who did not ask', { isMembershipRequested: false }, undefined],
+])('asks for the membership or not: %s', (_, basket, expected) => {
+  expect(send({ isMembershipRequested: true, ...basket }).membership_requested).toBe(expected);
+});
+
+it.each<[string, Booking | object, number, boolean | undefined]>([
+  ['a regular order', cleaningOrder, 0.5, false],
+  ['an order that becomes a single session', cleaningOrder, 0, undefined],
+  ['a request without a pro yet', { ...haircutPotential, universe: 'cleaning' }, 1, undefined],
+  ['a new request', {}, 1, undefined],
+])('says which sessions change: %s', (_, current, weekly_recurrence, expected) => {
+  const bookingToModify = { ...INITIAL_BASKET.bookingToModify, current };
+  const basket = {
+    universe: 'cleaning',
+    weekly_recurrence,
+    bookingToModify,
+    updateAllOccurrences: false,
+  } as const;
+  expect(send(basket).update_recurrence).toBe(expected);
+});
+
+it('sends the wishes about pros and who could be wished for', () => {
+  const pro = { id: 7, public_id: 'pro_7', first_name: 'Anna', gender: 'woman' } as const;
+  const choice = { id: 7, pro, source: 'previous_pro' } as const;
+  const prosSelection = [{ public_id: 'pro_7', source: 'previous_pro' } as const];
+  const request = send({ proChoices: [{ ...choice, value: 'only' }, choice], prosSelection });
+  expect(request.pro_choices_attributes).toEqual([
+    { pro_account_id: 7, choice: 'only', source: 'previous_pro' },
+  ]);
+  expect(request.selected_pros).toEqual(prosSelection);
+  expect(send({})).toMatchObject({ pro_choices_attributes: [] });
+  expect(send({})).not.toHaveProperty('selected_pros');
+});

@@ -1,0 +1,83 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { cleaningOption, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { getCurrentConfig } from '../../config';
+import { getPreviousBookingAppointment, getPreviousBookingOrNull } from './bookings';
+import { getAllPrestationsInBasket, getPrestationDuration } from './prestations';
+import { getBasketPrices } from './prices';
+import { getCurrentUniverse, getMinimumAppointment } from './universe';
+
+const sell = (price: number, duration: number) =>
+  universeSelling('haircut', { woman: [{ reference: 'woman_cut', prices: price, duration }] });
+
+const today = sell(5000, 60);
+const before = sell(4000, 45);
+const config = { routes: {}, prestations_combo_prices: [], prestations_member_combo_prices: [] };
+
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  store = createStore();
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [today] });
+  store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: config });
+});
+
+const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
+const getPrices = () => getBasketPrices(store.getState(), getCurrentConfig(store.getState()));
+
+const basketContent = [{ reference: 'woman', prestations: ['woman_cut'] }];
+
+it('prices a modification as on the day of the booking', () => {
+  store.dispatch(
+    actions.basket.initializePrestationsModification(
+      { ...haircutPotential, prestations: [['woman_cut']] },
+      before,
+    ),
+  );
+  fill({ promotion: { ...store.getState().basket.promotion, amount: 0 } });
+  expect(getPrices().totalPrice).toBe(4000);
+  expect(getPrestationDuration(store.getState())).toBe(45);
+  expect(getPreviousBookingOrNull(store.getState())?.public_id).toBe('potential_haircut');
+
+  store.dispatch(actions.basket.reset());
+  expect(getCurrentUniverse(store.getState())).toBe(today);
+  expect(getPreviousBookingOrNull(store.getState())).toBeNull();
+  expect(getPreviousBookingAppointment(store.getState())).toBeNull();
+});
+
+it('prices once for all that has no say in the price', () => {
+  fill({ basketContent, zone: 1 });
+  const prices = getPrices();
+  expect(prices.totalPrice).toBe(5000);
+  fill({ comments: 'Ring twice' });
+  expect(getPrices()).toBe(prices);
+  fill({ basketContent: [...basketContent, ...basketContent] });
+  expect(getPrices().totalPrice).toBe(10000);
+});
+
+it.each<[string, Partial<BasketState>, string]>([
+  ['without an address', { basketContent }, 'wellness'],
+  ['in a universe that is no longer sold', { universe: 'cleaning', zone: 1 }, 'cleaning'],
+])('has a price of zero %s', (_, basket, kind) => {
+  fill(basket);
+  expect(getPrices()).toMatchObject({ kind, totalPrice: 0 });
+});
+
+it('believes the last time slots more than the catalogue', () => {
+  const getEarliest = () => formateDateForAPI(getMinimumAppointment(store.getState()));
+  expect(getEarliest()).toBe('2026-07-01 08:00:00');
+  const { closedTimeSlots } = store.getState().basket;
+  fill({ closedTimeSlots: { ...closedTimeSlots, minAppointment: localDateTime('2026-07-03T10:00:00') } });
+  expect(getEarliest()).toBe('2026-07-03 10:00:00');
+});
+
+it('lists a cleaning with its options, whatever else was chosen before', () => {
+  fill({ basketContent, cleaningPrestation: regularCleaning });
+  expect(getAllPrestationsInBasket(store.getState())).toEqual(['recurring_house_cleaning']);
+  fill({ cleaningPrestationOptions: [cleaningOption('ironing')] });
+  expect(getAllPrestationsInBasket(store.getState())).toEqual(['recurring_house_cleaning', 'ironing']);
+});

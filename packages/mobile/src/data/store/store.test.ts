@@ -1,0 +1,95 @@
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { actions } from './actions';
+import * as newUser from './slices/newUser';
+import * as proAccounts from './slices/proAccounts';
+import { createStore } from './store';
+import { withoutSecrets } from './withoutSecrets';
+
+const camille = { email: 'camille@tolvik.test', password: 'bonjour2024' };
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  store = createStore();
+});
+afterEach(() => marketplace.close());
+
+it('forgets the customer who leaves and keeps the catalogue', async () => {
+  await store.dispatch(actions.universes.fetch());
+  store.dispatch(actions.newUser.set({ email: 'nora@example.test' }));
+  store.dispatch(actions.basket.setBasketAttributeValue('address', { zip_code: '75009' }));
+  await store.dispatch(actions.proAccounts.checkAvailability());
+  expect(store.getState().proAccounts.availability).toMatchObject({ isLoaded: true, available: true });
+
+  store.dispatch({ type: 'USER_SIGNOUT' });
+  expect(store.getState()).toMatchObject({
+    basket: INITIAL_BASKET,
+    newUser: newUser.initialState,
+    proAccounts: proAccounts.initialState,
+  });
+  expect(store.getState().universes.all).not.toHaveLength(0);
+});
+
+it('reports the basket, and no secret', () => {
+  store.dispatch(actions.newUser.set({ email: 'nora@example.test', password: 'SECRET' }));
+  store.dispatch({
+    type: 'USER_OAUTH_CONNECT_START',
+    payload: { provider: 'google', accessToken: 'SECRET' },
+  });
+  store.dispatch({ type: 'USER_SET_SESSION_HASH', payload: 'SECRET' });
+  store.dispatch({
+    type: 'BASKET_POTENTIAL_VALIDATION_SUCCESS',
+    payload: { stripe_client_secret: 'SECRET' },
+  });
+  store.dispatch({
+    type: 'BASKET_POTENTIAL_CREATION_ERROR',
+    payload: { errors: [], response: { payment_intent_client_secret: 'SECRET' } },
+  });
+  store.dispatch(actions.basket.setBasketAttributeValue('comments', 'Ring twice'));
+
+  const reported = JSON.stringify(withoutSecrets(store.getState()));
+  expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(5);
+  expect(reported).not.toContain('SECRET');
+  expect(reported).toContain('Ring twice');
+});
+
+describe('the e-mail address of a sign-up', () => {
+  const check = async (email: string) => {
+    await store.dispatch(actions.newUser.checkEmailTaken({ email }));
+    return store.getState().newUser.emailTaken;
+  };
+
+  it('is free or taken', async () => {
+    expect(await check('nora@example.test')).toMatchObject({ isLoaded: true, result: false });
+    expect(await check(camille.email)).toMatchObject({ isLoaded: true, result: true });
+  });
+
+  it.each([
+    ['fails', () => marketplace.replaceAnswer('POST /user/email_exists', { status: 500 })],
+    ['cannot be reached', () => marketplace.disturb('POST /user/email_exists', { drop: true })],
+  ])('stays unchecked when the marketplace %s', async (_, breakDown) => {
+    breakDown();
+    const { isLoaded, result, errors } = await check('nora@example.test');
+    expect({ isLoaded, result }).toEqual({ isLoaded: false, result: null });
+    expect(errors).toEqual([expect.stringMatching(/\w/)]);
+  });
+});
+
+it('offers only the pros who still work, and none when it cannot ask', async () => {
+  const pros = [
+    { public_id: 'pro_1', status: 'valid' },
+    { public_id: 'pro_2', status: 'paused' },
+  ];
+  const fetchPros = () =>
+    store.dispatch(actions.proAccounts.fetchPreviousPros({ universe: 'haircut', zipCode: '75009' }));
+  marketplace.replaceAnswer('GET /customer/pro_accounts/previous', { body: { data: pros }, times: 1 });
+  await fetchPros();
+  expect(store.getState().proAccounts.previousPros).toMatchObject({ isLoaded: true, all: [pros[0]] });
+
+  marketplace.disturb('GET /customer/pro_accounts/previous', { drop: true });
+  await fetchPros();
+  expect(store.getState().proAccounts.previousPros).toMatchObject({ isLoaded: false, all: [] });
+});
