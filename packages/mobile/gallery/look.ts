@@ -3,15 +3,14 @@
  * `node packages/mobile/gallery/look.ts buttons icons` (all sections without a name).
  * The pictures are saved in `gallery/dist`. With `--serve` it stays open at the address it prints.
  */
-import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, readFileSync } from 'node:fs';
-import { createServer } from 'node:http';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import type { AxeResults, RunOptions } from 'axe-core';
 import { chromium, type Page } from 'playwright-core';
+import { findChromium } from '../e2e/findChromium.ts';
+import { serveGallery } from './serveGallery.ts';
 
 declare global {
   interface Window {
@@ -24,40 +23,11 @@ const SIZES = [
   { width: 360, height: 640 },
 ];
 const LOCALES = ['fr', 'en'];
-const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.ttf': 'font/ttf' };
 /** The palette fixes the contrasts. A component alone has no page around it. */
 const IGNORED_RULES = ['color-contrast', 'page-has-heading-one', 'heading-order', 'region'];
 
-const gallery = import.meta.dirname;
-const pictures = path.join(gallery, 'dist');
+const pictures = path.join(import.meta.dirname, 'dist');
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
-
-const build = () => {
-  const folder = mkdtempSync(path.join(tmpdir(), 'gallery-'));
-  const expo = createRequire(import.meta.url).resolve('expo/bin/cli');
-  execFileSync(process.execPath, [expo, 'export', '-p', 'web', '--output-dir', folder], {
-    cwd: gallery,
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-  return folder;
-};
-
-const serve = async (folder: string) => {
-  const server = createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    const file = path.join(folder, pathname === '/' ? 'index.html' : decodeURIComponent(pathname));
-    response.setHeader('content-type', TYPES[path.extname(file)] ?? 'application/octet-stream');
-    try {
-      response.end(readFileSync(file));
-    } catch {
-      response.writeHead(pathname === '/favicon.ico' ? 204 : 404).end();
-    }
-  });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const address = server.address();
-  if (address === null || typeof address === 'string') throw new Error('The server has no port');
-  return { server, address: `http://127.0.0.1:${address.port}` };
-};
 
 /** Makes the window as high as the section, so that the picture holds all of it. */
 const showWhole = async (page: Page, width: number) => {
@@ -76,7 +46,7 @@ const findViolations = async (page: Page) => {
 
 const look = async (address: string, names: string[]) => {
   mkdirSync(pictures, { recursive: true });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const faults = new Set<string>();
   for (const locale of LOCALES) {
     for (const size of SIZES) {
@@ -101,9 +71,10 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { serve: { type: 'boolean', default: false } },
 });
-const { server, address } = await serve(build());
+const { address, close } = await serveGallery();
 const faults = await look(address, positionals.length > 0 ? positionals : ['']);
 for (const fault of faults) console.error(fault);
 console.log(`Pictures in ${path.relative(process.cwd(), pictures)}, ${faults.size} faults`);
+process.exitCode = faults.size > 0 ? 1 : 0;
 if (values.serve) console.log(`${address}/?section=buttons&locale=en`);
-else server.close();
+else close();

@@ -7,7 +7,8 @@ export const useOnClickThrottled = <Args extends unknown[]>(onPress?: (...args: 
   useMemo(() => {
     let lastRun = Number.NEGATIVE_INFINITY;
     return (...args: Args) => {
-      const now = Date.now();
+      // Unlike the time of day, it never goes back.
+      const now = performance.now();
       if (now - lastRun < WINDOW_MS) return;
       lastRun = now;
       onPress?.(...args);

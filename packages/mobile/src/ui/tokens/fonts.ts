@@ -54,6 +54,9 @@ export type FontWeight = keyof typeof FONTS.WorkSans.faces;
 
 type FontChoice = { family: FontFamily; weight?: FontWeight | 'light' };
 
+/** Browsers show their serif face until ours arrives, unless told otherwise. */
+const FALLBACK = Platform.OS === 'web' ? ', sans-serif' : '';
+
 /** A weight that the family lacks leaves one field open, and the system chooses. */
 export const fontMaker = ({
   family,
@@ -63,7 +66,7 @@ export const fontMaker = ({
   const face = faces[weight];
   return Platform.OS === 'android'
     ? { fontFamily: face?.androidName, fontWeight: '400' }
-    : { fontFamily: name, fontWeight: face?.weight };
+    : { fontFamily: name + FALLBACK, fontWeight: face?.weight };
 };
 
 /** Every face that the app brings along. */
