@@ -1,0 +1,157 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { BookingType } from '@tolvik/common/bookings/types';
+import type { ReactNode } from 'react';
+import type { BookingMessage } from '@/data/endpoints/messages';
+import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { useUpdateInstantTaxCreditInterested } from './bookingChanges';
+import { useGetBooking } from './bookings';
+import { useCancelBooking, useGetCancellationInfo } from './cancellation';
+import { createBookingMessagesQueryKey, sortMessages, useCreateBookingMessage } from './messages';
+
+let marketplace: Marketplace;
+let cache: QueryClient;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  cache = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+});
+afterEach(async () => {
+  cache.clear();
+  await marketplace.close();
+});
+
+const use = <Result,>(hook: () => Result) =>
+  renderHook(hook, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <QueryClientProvider client={cache}>{children}</QueryClientProvider>
+    ),
+  });
+
+const answerWith = (route: string, body: unknown) => marketplace.replaceAnswer(route, { body });
+const asked = () => marketplace.requests.map(({ method, path }) => `${method} ${path}`);
+
+const ORDER = 'GET /customer/orders/order_cleaning';
+const POTENTIAL = 'GET /customer/potentials/potential_haircut';
+
+describe('the booking to show', () => {
+  beforeEach(() => {
+    answerWith(ORDER, { data: cleaningOrder });
+    answerWith(POTENTIAL, { data: haircutPotential });
+  });
+
+  it.each<[string, string, BookingType, object, string, string[]]>([
+    ['an order', 'order_cleaning', 'order', {}, 'order_cleaning', [ORDER]],
+    [
+      'a potential that a pro accepted',
+      'potential_haircut',
+      'potential',
+      { data: { public_id: 'order_cleaning' } },
+      'order_cleaning',
+      [`${POTENTIAL}/orders/next`, ORDER],
+    ],
+    [
+      'a potential that waits',
+      'potential_haircut',
+      'potential',
+      { data: null },
+      'potential_haircut',
+      [`${POTENTIAL}/orders/next`, POTENTIAL],
+    ],
+  ])('is right for %s', async (_, id, type, next, shown, requests) => {
+    answerWith(`${POTENTIAL}/orders/next`, next);
+    const { result } = await use(() => useGetBooking(id, type));
+    await waitFor(() => expect(result.current.data?.public_id).toBe(shown));
+    expect(asked()).toEqual(requests);
+  });
+
+  it('is unknown when nobody can tell whether a pro accepted', async () => {
+    marketplace.disturb(`${POTENTIAL}/orders/next`, { drop: true });
+    const { result } = await use(() => useGetBooking('potential_haircut', 'potential'));
+    await waitFor(() => expect(result.current.error).toBeTruthy());
+    expect(asked()).not.toContain(POTENTIAL);
+  });
+});
+
+describe('messages', () => {
+  const write = (id: number, emitted_at: string): BookingMessage => ({
+    id,
+    category: 'user_to_pro',
+    user_read: true,
+    body: { text: '', html: '' },
+    emitted_at,
+  });
+
+  it('come newest first, whatever their offsets', () => {
+    const list = [
+      write(1, '2026-07-07T10:00:00+02:00'),
+      write(2, '2026-07-07T09:00:00Z'),
+      write(3, '2026-07-07T10:00:00+02:00'),
+    ];
+    expect(sortMessages(list).map(({ id }) => id)).toEqual([2, 1, 3]);
+  });
+
+  it('join the conversation once sent, with their picture', async () => {
+    answerWith('POST /customer/orders/order_cleaning/messages', write(4, '2026-07-07T10:00:00Z'));
+    const { result } = await use(useCreateBookingMessage);
+    const image = { uri: 'data:image/png;base64,AAAA', type: 'image/png', name: 'door.png' };
+    await act(async () => {
+      result.current.createBookingMessage({ orderId: 'order_cleaning', message: '', image });
+    });
+    const key = createBookingMessagesQueryKey('order_cleaning', 'order');
+    await waitFor(() => expect(cache.getQueryData(key)).toMatchObject([{ id: 4 }]));
+    expect(marketplace.requests[0]?.body).toEqual({
+      image: expect.objectContaining({ name: 'door.png', type: 'image/png' }),
+    });
+  });
+});
+
+describe('a cancellation', () => {
+  it.each<[BookingType, string, object]>([
+    ['order', 'x'.repeat(501), { reason: 'ill', reason_detail: 'x'.repeat(500), all_potential_orders: true }],
+    ['potential', '', { reason: 'ill' }],
+  ])('of an %s says what it may', async (type, reasonDetail, body) => {
+    const afterCancel = jest.fn();
+    answerWith(`DELETE /customer/${type}s/b1/cancel`, {});
+    const { result } = await use(() => useCancelBooking(afterCancel));
+    const cancellation = {
+      type,
+      publicId: 'b1',
+      reason: 'ill',
+      reasonDetail,
+      shouldCancelAllRecurrences: true,
+    };
+    await act(async () => result.current.cancelBooking(cancellation));
+    await waitFor(() => expect(afterCancel).toHaveBeenCalled());
+    expect(marketplace.requests[0]?.body).toEqual(body);
+  });
+
+  it('has conditions for each session', async () => {
+    answerWith('GET /customer/orders/cancellation_info', { data: [] });
+    const { result } = await use(() => useGetCancellationInfo({ booking: cleaningOrder }));
+    await waitFor(() => expect(result.current.data).toEqual([]));
+    expect(marketplace.requests[0]?.query).toEqual({
+      public_ids: ['order_first', 'order_cleaning', 'order_last'],
+    });
+  });
+});
+
+it.each([
+  ['potential_9', 'potential_9'],
+  [null, 'order_cleaning'],
+])('notes the tax credit on the request of an order: %s', async (potential_public_id, id) => {
+  answerWith(`PUT /customer/potentials/${id}`, {});
+  const afterUpdate = jest.fn();
+  const { result } = await use(() => useUpdateInstantTaxCreditInterested(afterUpdate));
+  const booking = { ...cleaningOrder, potential_public_id };
+  await act(async () =>
+    result.current.updateInstantTaxCreditInterested({
+      booking,
+      isInterested: true,
+      shouldRedirectAfterUpdate: true,
+    }),
+  );
+  await waitFor(() => expect(afterUpdate).toHaveBeenCalledWith(true));
+  expect(marketplace.requests[0]?.body).toEqual({ potential: { instant_tax_credit_interested: true } });
+});
