@@ -28,7 +28,9 @@ export const user = {
   create: (newUser: object) => request('POST', '/user', { body: { user: newUser } }),
   update: (fields: Partial<User> | DeviceInfo) => put<Wrapped<User>>('/user', { body: { user: fields } }),
   delete: () => del<{ data?: unknown }>('/user'),
-  emailExists: (fields: { email: string }) => post('/user/email_exists', { body: { user: fields } }),
+  /** The status says it all. */
+  emailExists: (fields: { email: string }) =>
+    request('POST', '/user/email_exists', { body: { user: fields } }),
   oauthConnect: ({ provider, accessToken, userID }: OAuthCredentials, newUser?: object) =>
     request('POST', '/user/create_with_token', {
       body: { omniauth: { provider, access_token: accessToken, uid: userID }, user: newUser },

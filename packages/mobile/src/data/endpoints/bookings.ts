@@ -1,5 +1,5 @@
 import type { BookingType, OrderRecord, PotentialRecord, Received } from '@tolvik/common/bookings/types';
-import { del, get, post, put } from '@/data/http/client';
+import { get, post, put, request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
 
 type Answer<Data> = { data: Data };
@@ -25,7 +25,7 @@ export type Pause = { start_date: string; end_date: string };
 const order = (id: string) => `/customer/orders/${pathSegment(id)}`;
 const potential = (id: string) => `/customer/potentials/${pathSegment(id)}`;
 
-/** What a customer can do about a booking that exists. */
+/** What a customer can do about a booking that exists. A plain `request` leaves its answer unread: some have none. */
 export const bookings = {
   getPotential: (id: string) => get<Answer<Received<PotentialRecord>>>(potential(id)),
   getNextOrder: (id: string) =>
@@ -33,19 +33,20 @@ export const bookings = {
 
   tip: (id: string, amount: number) =>
     post<Answer<Received<OrderRecord>>>(`${order(id)}/tip`, { query: { amount } }),
-  alertProLate: (id: string) => put(`${order(id)}/alert_pro_late`),
+  alertProLate: (id: string) => request('PUT', `${order(id)}/alert_pro_late`),
   acceptOtherPros: (id: string) =>
     put<Answer<Received<PotentialRecord>>>(`${potential(id)}/exclusive_accept_other_pros`),
   setInstantTaxCreditInterest: (id: string, isInterested: boolean) =>
-    put(potential(id), { body: { potential: { instant_tax_credit_interested: isInterested } } }),
+    request('PUT', potential(id), { body: { potential: { instant_tax_credit_interested: isInterested } } }),
 
   getCancellationInfo: (publicIds: string[]) =>
     get<Answer<CancellationInfo[]>>('/customer/orders/cancellation_info', {
       query: { public_ids: publicIds },
     }),
   cancel: (type: BookingType, id: string, body: CancelRequest) =>
-    del(`${type === 'order' ? order(id) : potential(id)}/cancel`, { body }),
+    request('DELETE', `${type === 'order' ? order(id) : potential(id)}/cancel`, { body }),
 
   getPauses: (id: string) => get<Answer<Pause[]>>(`${potential(id)}/pauses`),
-  pause: (id: string, body: Pause & { reason: string }) => post(`${potential(id)}/pauses`, { body }),
+  pause: (id: string, body: Pause & { reason: string }) =>
+    request('POST', `${potential(id)}/pauses`, { body }),
 };

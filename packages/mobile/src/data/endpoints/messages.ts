@@ -1,5 +1,5 @@
 import type { BookingType, OrderRecord, Received } from '@tolvik/common/bookings/types';
-import { get, post, put } from '@/data/http/client';
+import { get, post, request } from '@/data/http/client';
 import { type Picture, toFilePart } from '@/data/http/filePart';
 import { pathSegment } from '@/data/http/url';
 
@@ -37,5 +37,6 @@ export const messages = {
       body: await buildForm(message),
       isFormData: true,
     }),
-  markAsRead: (orderId: string) => put(`/customer/orders/${pathSegment(orderId)}/messages/mark_as_read`),
+  markAsRead: (orderId: string) =>
+    request('PUT', `/customer/orders/${pathSegment(orderId)}/messages/mark_as_read`),
 };

@@ -1,0 +1,74 @@
+import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { bookings } from './bookings';
+import { orders, potentials, proAccounts } from './customer';
+import { messages } from './messages';
+
+let marketplace: Marketplace;
+
+beforeAll(async () => {
+  marketplace = await openMarketplace();
+});
+afterAll(() => marketplace.close());
+
+const potential = { universe: 'haircut' } as PotentialRequest;
+const reason = { reason: 'ill' };
+const pause = { start_date: '2026-07-01', end_date: '2026-07-08', reason: 'Away' };
+
+it.each<{ sends: string; call: () => Promise<unknown>; body?: object }>([
+  {
+    sends: 'GET /customer/pro_accounts/check_availability?universe=haircut',
+    call: () => proAccounts.checkAvailability('haircut'),
+  },
+  {
+    sends:
+      'GET /customer/pro_accounts/previous?universe=cleaning&zip_code=75009&prestations%5B%5D=a&duration=120',
+    call: () =>
+      proAccounts.getPrevious({ universe: 'cleaning', zipCode: '75009', prestations: ['a'], duration: 120 }),
+  },
+  {
+    sends: 'PUT /customer/potentials/p1',
+    call: () => potentials.update('p1', potential),
+    body: { potential },
+  },
+  {
+    sends: 'PUT /customer/potentials/p1/find_new_pro',
+    call: () => potentials.findNewPro({ publicId: 'p1', cancellationReason: 'wants_other_pro' }),
+    body: { cancellation_reason: 'wants_other_pro' },
+  },
+  {
+    sends: 'PUT /customer/potentials/p1/pro_gender',
+    call: () => potentials.updatePotentialProGender({ publicId: 'p1', proGender: 'woman' }),
+    body: { pro_gender: 'woman' },
+  },
+  {
+    sends: 'POST /customer/orders/o1/change_requests',
+    call: () => orders.createChangeRequest('o1', potential),
+    body: { potential },
+  },
+  { sends: 'GET /customer/orders/..%2Fuser%3Fa', call: () => orders.get('../user?a') },
+  { sends: 'POST /customer/orders/o1/tip?amount=500', call: () => bookings.tip('o1', 500) },
+  { sends: 'PUT /customer/orders/o1/alert_pro_late', call: () => bookings.alertProLate('o1') },
+  {
+    sends: 'PUT /customer/potentials/p1/exclusive_accept_other_pros',
+    call: () => bookings.acceptOtherPros('p1'),
+  },
+  {
+    sends: 'DELETE /customer/orders/o1/cancel',
+    call: () => bookings.cancel('order', 'o1', reason),
+    body: reason,
+  },
+  { sends: 'POST /customer/potentials/p1/pauses', call: () => bookings.pause('p1', pause), body: pause },
+  { sends: 'GET /customer/potentials/p1/messages', call: () => messages.ofBooking('p1', 'potential') },
+  { sends: 'PUT /customer/orders/o1/messages/mark_as_read', call: () => messages.markAsRead('o1') },
+])('sends $sends', async ({ sends, call, body }) => {
+  // Only what arrives counts here: the marketplace knows none of these bookings.
+  await call().catch(() => {});
+  const received = marketplace.requests.at(-1);
+  expect(`${received?.method} ${received?.url}`).toBe(sends.replace(' ', ' /api/v1'));
+  expect(received?.body).toEqual(body);
+});
+
+it.each(['', '.', '..'])('asks nothing about the booking "%s"', (id) => {
+  expect(() => orders.get(id)).toThrow();
+});
