@@ -1,5 +1,9 @@
-const { globSync } = require('node:fs');
-const path = require('node:path');
+import { globSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+
+const require = createRequire(import.meta.url);
+const { dirname } = import.meta;
 
 // Expo's own `fetch` reaches nothing in tests; without it, Node's stays.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
@@ -9,7 +13,7 @@ const NEEDS_A_PAGE = ['src/integrations/nativeAlert.web.ts'];
 
 /** Tests meet the same stand-ins as browsers: each `name.web.ts` takes the place of its sibling. */
 const standIns = Object.fromEntries(
-  globSync('src/**/*.web.{ts,tsx}', { cwd: __dirname, exclude: NEEDS_A_PAGE }).map((file) => {
+  globSync('src/**/*.web.{ts,tsx}', { cwd: dirname, exclude: NEEDS_A_PAGE }).map((file) => {
     const module = file.replace(/^src\//, '').replace(/\.web\.tsx?$/, '');
     return [`^@/${module}$`, path.join('<rootDir>', file)];
   }),
@@ -20,15 +24,15 @@ const plainTypeScript = {
   transform: { '\\.ts$': ['babel-jest', { presets: [require.resolve('babel-preset-expo')] }] },
 };
 
-module.exports = {
+export default {
   projects: [
-    { displayName: 'common', rootDir: path.join(__dirname, '../common'), ...plainTypeScript },
-    { displayName: 'sandbox', rootDir: path.join(__dirname, '../sandbox'), ...plainTypeScript },
+    { displayName: 'common', rootDir: path.join(dirname, '../common'), ...plainTypeScript },
+    { displayName: 'sandbox', rootDir: path.join(dirname, '../sandbox'), ...plainTypeScript },
     {
       displayName: 'mobile',
       preset: 'jest-expo',
       resolver: 'react-native-reanimated/jest/resolver.js',
-      rootDir: __dirname,
+      rootDir: dirname,
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest/setup.ts'],
       moduleNameMapper: { ...standIns, '^@/(.*)$': '<rootDir>/src/$1' },

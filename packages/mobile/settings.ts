@@ -1,10 +1,8 @@
-/**
- * The settings of a build, read from the environment. The defaults run the app against the local marketplace.
- * Every value reaches the bundle, where anyone can read it: nothing secret belongs here.
- */
+/** The settings, read from the environment. The defaults run the app against the local marketplace. */
 type Rule = { byDefault: string; pattern: RegExp; means: string };
 
 const anything = /^/;
+const file = (means: string): Rule => ({ byDefault: '', pattern: anything, means: `the path of ${means}` });
 const key = (means: string): Rule => ({ byDefault: '', pattern: anything, means });
 const address = (byDefault: string, means: string): Rule => ({
   byDefault,
@@ -12,7 +10,8 @@ const address = (byDefault: string, means: string): Rule => ({
   means,
 });
 
-const RULES = {
+/** These reach the bundle, where anyone can read them: nothing secret belongs here. */
+const APP_RULES = {
   ENV: {
     byDefault: 'development',
     pattern: /^(development|staging|production)$/,
@@ -61,21 +60,51 @@ const RULES = {
   },
 } satisfies Record<string, Rule>;
 
-export type Settings = Record<keyof typeof RULES, string>;
+/** What only the native projects are made with. */
+const BUILD_RULES = {
+  APP_IDENTIFIER: {
+    byDefault: 'example.tolvik.customer',
+    pattern: /^[a-z]\w*(\.[a-z]\w*)+$/i,
+    means: 'the name of the app in both stores, such as example.tolvik.customer',
+  },
+  GOOGLE_SERVICES_ANDROID: file('google-services.json, from the Firebase console'),
+  GOOGLE_SERVICES_IOS: file('GoogleService-Info.plist, from the Firebase console'),
+  FACEBOOK_APP_ID: { byDefault: '0', pattern: /^\d+$/, means: 'the digits of the Facebook app' },
+  FACEBOOK_CLIENT_TOKEN: { byDefault: 'none', pattern: anything, means: 'its client token' },
+  INTERCOM_APP_ID: key('messenger'),
+  INTERCOM_ANDROID_KEY: key('messenger on Android'),
+  INTERCOM_IOS_KEY: key('messenger on iOS'),
+  SENTRY_ORG: key('the organisation that error reports go to'),
+  SENTRY_PROJECT: key('its project'),
+  UPDATES_URL: {
+    byDefault: '',
+    pattern: /^(https:\/\/\S+)?$/,
+    means: 'the https address of updates over the air',
+  },
+  UPDATES_CERTIFICATE: file('the certificate that updates are signed with; without it none is fetched'),
+} satisfies Record<string, Rule>;
 
-const names = Object.keys(RULES) as (keyof Settings)[];
+type Environment = Record<string, string | undefined>;
 
-export const readSettings = (environment: Record<string, string | undefined>): Settings => {
+const read = <Name extends string>(rules: Record<Name, Rule>, environment: Environment) => {
+  const names = Object.keys(rules) as Name[];
   const settings = Object.fromEntries(
-    names.map((name) => [name, environment[name] || RULES[name].byDefault]),
-  ) as Settings;
-  const faults = names.filter((name) => !RULES[name].pattern.test(settings[name]));
-  if (faults.length > 0)
-    throw new Error(
-      ['These settings are wrong:', ...faults.map((name) => `  ${name}: expected ${RULES[name].means}`)].join(
-        '\n',
-      ),
-    );
+    names.map((name) => [name, environment[name] || rules[name].byDefault]),
+  ) as Record<Name, string>;
+  const faults = names
+    .filter((name) => !rules[name].pattern.test(settings[name]))
+    .map((name) => `  ${name}: expected ${rules[name].means}`);
+  if (faults.length > 0) throw new Error(['These settings are wrong:', ...faults].join('\n'));
+  return settings;
+};
+
+export type Settings = Record<keyof typeof APP_RULES, string>;
+export type BuildSettings = Record<keyof typeof BUILD_RULES, string>;
+
+export const readBuildSettings = (environment: Environment): BuildSettings => read(BUILD_RULES, environment);
+
+export const readSettings = (environment: Environment): Settings => {
+  const settings = read(APP_RULES, environment);
   // A production bundle is public: the staging site's password must not be in it.
   if (settings.ENV === 'production') settings.STAGING_HTTP_AUTH_CREDENTIALS = '';
   return settings;

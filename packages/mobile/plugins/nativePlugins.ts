@@ -1,0 +1,64 @@
+import type { ExpoConfig } from 'expo/config';
+import type { BuildSettings, Settings } from '../settings.ts';
+import { permissionTexts } from './permissionTexts.ts';
+
+/** What each outside service changes in the native projects. */
+export const listNativePlugins = (settings: Settings, build: BuildSettings): ExpoConfig['plugins'] => [
+  // Its extension of the iOS project must exist before the others change the project.
+  ['onesignal-expo-plugin', { mode: settings.ENV === 'development' ? 'development' : 'production' }],
+  // Firebase and Stripe come as Swift packages, which need dynamic frameworks.
+  ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+  '@react-native-firebase/app',
+  './plugins/withFirebaseStart.ts',
+  '@react-native-firebase/messaging',
+  '@react-native-google-signin/google-signin',
+  [
+    'react-native-fbsdk-next',
+    {
+      appID: build.FACEBOOK_APP_ID,
+      clientToken: build.FACEBOOK_CLIENT_TOKEN,
+      displayName: 'Tolvik',
+      scheme: `fb${build.FACEBOOK_APP_ID}`,
+      isAutoInitEnabled: true,
+      autoLogAppEventsEnabled: false,
+    },
+  ],
+  'react-native-appsflyer',
+  [
+    '@intercom/intercom-react-native',
+    {
+      // Without its keys the messenger stays off.
+      useManualInit: !build.INTERCOM_APP_ID,
+      appId: build.INTERCOM_APP_ID,
+      androidApiKey: build.INTERCOM_ANDROID_KEY,
+      iosApiKey: build.INTERCOM_IOS_KEY,
+      intercomRegion: 'EU',
+    },
+  ],
+  ['@stripe/stripe-react-native', { merchantIdentifier: settings.APPLE_MERCHANT_ID, enableGooglePay: false }],
+  // The token of whoever uploads the sources stays in the environment of that build.
+  [
+    '@sentry/react-native',
+    {
+      organization: build.SENTRY_ORG,
+      project: build.SENTRY_PROJECT,
+      disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN,
+    },
+  ],
+  'expo-apple-authentication',
+  'expo-localization',
+  'expo-font',
+  ['expo-secure-store', { faceIDPermission: false }],
+  [
+    'expo-image-picker',
+    {
+      photosPermission: permissionTexts.en.NSPhotoLibraryUsageDescription,
+      cameraPermission: permissionTexts.en.NSCameraUsageDescription,
+      microphonePermission: false,
+    },
+  ],
+  [
+    'expo-tracking-transparency',
+    { userTrackingPermission: permissionTexts.en.NSUserTrackingUsageDescription },
+  ],
+];

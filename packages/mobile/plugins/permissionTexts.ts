@@ -1,0 +1,15 @@
+/** What iOS shows when it asks a customer for a permission. */
+export const permissionTexts = {
+  en: {
+    NSCameraUsageDescription: 'Take a photo to send it to your professional.',
+    NSPhotoLibraryUsageDescription: 'Choose a photo to send it to your professional.',
+    NSUserTrackingUsageDescription:
+      'Your answer helps us learn which of our ads are useful, so that we show you fewer of them.',
+  },
+  fr: {
+    NSCameraUsageDescription: 'Prenez une photo pour l’envoyer à votre professionnel.',
+    NSPhotoLibraryUsageDescription: 'Choisissez une photo à envoyer à votre professionnel.',
+    NSUserTrackingUsageDescription:
+      'Votre réponse nous aide à savoir quelles publicités sont utiles, pour vous en montrer moins.',
+  },
+};
