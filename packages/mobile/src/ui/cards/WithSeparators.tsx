@@ -1,0 +1,15 @@
+import { Children, Fragment, isValidElement, type ReactNode } from 'react';
+import { Separator, type SeparatorProps } from './Separator';
+
+type WithSeparatorsProps = SeparatorProps & { children?: ReactNode };
+
+/** A child left out by a false condition leaves no separator behind. */
+export const WithSeparators = ({ children, ...separator }: WithSeparatorsProps) =>
+  Children.toArray(children)
+    .filter(isValidElement)
+    .map((child, index) => (
+      <Fragment key={child.key}>
+        {index > 0 ? <Separator {...separator} /> : null}
+        {child}
+      </Fragment>
+    ));

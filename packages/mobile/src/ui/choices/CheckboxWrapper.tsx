@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { Press } from '@/ui/buttons/Press';
+
+export type CheckboxWrapperProps = {
+  checked: boolean;
+  /** What a screen reader says. */
+  label?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  /** How far around the shape touches count too. */
+  hitSlop?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Makes a checkbox of any shape. */
+export const CheckboxWrapper = ({
+  checked,
+  label,
+  onPress,
+  hitSlop,
+  style,
+  children,
+}: CheckboxWrapperProps) => (
+  <Press
+    role="checkbox"
+    accessibilityHint="checkbox"
+    aria-label={label}
+    aria-checked={checked}
+    hitSlop={hitSlop}
+    onPress={onPress}
+  >
+    <View style={style}>{children}</View>
+  </Press>
+);

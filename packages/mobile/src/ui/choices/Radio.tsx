@@ -1,0 +1,81 @@
+import { memo, type ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Gradient } from '@/ui/buttons/Gradient';
+import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getSelectedState } from '@/ui/cards/selectedState';
+import { colors } from '@/ui/tokens/colors';
+import { activeOpacity } from '@/ui/tokens/styles';
+
+export const OUTER_SIZE = 25;
+const DOT_SIZE = 9;
+
+type RadioProps = {
+  selected: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
+  disabled?: boolean;
+  /** What a screen reader says. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  circle: {
+    width: OUTER_SIZE,
+    height: OUTER_SIZE,
+    borderRadius: OUTER_SIZE / 2,
+    borderWidth: 1,
+    borderColor: colors.ink50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  chosen: { borderWidth: 0 },
+  disabled: { borderColor: colors.ink20 },
+  fill: { alignItems: 'center', justifyContent: 'center' },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: colors.white100 },
+});
+
+export const Radio = memo(function Radio({
+  selected,
+  onPress,
+  disabled = false,
+  label,
+  style,
+  children,
+}: RadioProps) {
+  const showsSelected = selected && !disabled;
+  return (
+    <TouchableOpacity
+      role="radio"
+      aria-label={label}
+      aria-disabled={disabled}
+      {...getSelectedState('radio', selected)}
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      hitSlop={getTouchMargin(OUTER_SIZE)}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
+      <View
+        style={[styles.circle, showsSelected && styles.chosen, disabled && styles.disabled]}
+        testID="radio-outer-circle"
+      >
+        {showsSelected ? (
+          <Gradient shouldFill style={styles.fill} testID="selected-gradient">
+            <View style={styles.dot} />
+          </Gradient>
+        ) : null}
+      </View>
+      {children}
+    </TouchableOpacity>
+  );
+});

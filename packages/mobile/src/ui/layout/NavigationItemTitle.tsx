@@ -1,0 +1,3 @@
+import { Text } from '@/ui/typography/Text';
+
+export const NavigationItemTitle = Text.MDBold;

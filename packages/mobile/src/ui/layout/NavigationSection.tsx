@@ -1,0 +1,32 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { withOpacity } from '@/ui/tokens/colorFunctions';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+type NavigationSectionProps = { title?: string; children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 5 },
+  title: { paddingTop: 15, paddingHorizontal: 20, paddingBottom: 5 },
+  separator: { marginHorizontal: 20 },
+});
+
+/** Rows of a menu that belong together. */
+export const NavigationSection = memo(function NavigationSection({
+  title,
+  children,
+  style,
+}: NavigationSectionProps) {
+  return (
+    <View style={[styles.section, style]}>
+      {title ? (
+        <Text.SMBold role="heading" color={withOpacity(colors.ink100, 0.6)} style={styles.title}>
+          {title.toUpperCase()}
+        </Text.SMBold>
+      ) : null}
+      <WithSeparators style={styles.separator}>{children}</WithSeparators>
+    </View>
+  );
+});

@@ -1,0 +1,97 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactNode, type Ref, use } from 'react';
+import {
+  KeyboardAvoidingView,
+  RefreshControl,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { isIOS } from '@/data/config/device';
+import { colors } from '@/ui/tokens/colors';
+import { cs } from '@/ui/tokens/styles';
+import { BottomWrapper } from './BottomWrapper';
+import { DescriptionHeader } from './DescriptionHeader';
+import { useUncoveredEdges } from './useUncoveredEdges';
+
+type ScreenLayoutProps = {
+  children?: ReactNode;
+  title?: string;
+  text?: string;
+  testID?: string;
+  isScrollable?: boolean;
+  hasMargin?: boolean;
+  /** Stays in sight in a panel at the bottom. */
+  footer?: ReactNode;
+  onRefresh?: () => void;
+  ref?: Ref<ScrollViewInstance>;
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  scrolled: { flexGrow: 1 },
+  header: { marginBottom: 10 },
+  content: { flexGrow: 1 },
+  margins: { marginHorizontal: 20 },
+});
+
+/** The frame of a screen: what it is for, its content, and its main buttons. */
+export function ScreenLayout({
+  children,
+  title,
+  text,
+  testID,
+  isScrollable = true,
+  hasMargin = true,
+  footer,
+  onRefresh,
+  ref,
+}: ScreenLayoutProps) {
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+  const edges = useUncoveredEdges();
+
+  const content = (
+    <>
+      <DescriptionHeader title={title} text={text} style={styles.header} />
+      <View style={[styles.content, hasMargin && styles.margins]}>{children}</View>
+    </>
+  );
+
+  return (
+    <>
+      <SafeAreaView
+        // The panel keeps the bottom clear by itself.
+        edges={footer ? edges.filter((edge) => edge !== 'bottom') : edges}
+        style={styles.screen}
+        testID={testID}
+      >
+        <KeyboardAvoidingView
+          behavior={isIOS() ? 'padding' : undefined}
+          keyboardVerticalOffset={headerHeight}
+          style={cs.container}
+        >
+          {isScrollable ? (
+            <ScrollView
+              ref={ref}
+              // A button under a field works at the first touch, not only once the keyboard is gone.
+              keyboardShouldPersistTaps="handled"
+              refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+              style={cs.container}
+              contentContainerStyle={styles.scrolled}
+              testID="container"
+            >
+              {content}
+            </ScrollView>
+          ) : (
+            <View style={cs.container} testID="container">
+              {content}
+            </View>
+          )}
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+      {footer ? <BottomWrapper>{footer}</BottomWrapper> : null}
+    </>
+  );
+}
