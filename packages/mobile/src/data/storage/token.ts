@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { TOLVIK_TOKEN, UUID } from './keys';
-import { secureStore } from './secureStore';
+import { secureStore } from '@/data/storage/secureStore';
 
 export const storeToken = (token: string) => secureStore.setItem(TOLVIK_TOKEN, token);
 

@@ -1,0 +1,17 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: the test of an Android file
+import { PermissionsAndroid, Platform } from 'react-native';
+import { canSaveFiles } from './canSaveFiles.android';
+
+it.each([
+  [28, 'granted', true, 1],
+  [28, 'denied', false, 1],
+  [29, 'denied', true, 0],
+] as const)(
+  'on Android %i with the permission %s, saving is possible: %s',
+  async (version, answer, can, asked) => {
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+    const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue(answer);
+    expect(await canSaveFiles()).toBe(can);
+    expect(request).toHaveBeenCalledTimes(asked);
+  },
+);

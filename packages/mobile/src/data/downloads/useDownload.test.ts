@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { setAuthorizationToken } from '@/data/http/client';
+import { files } from '@/integrations/files';
+import { toFileName } from '@/integrations/toFileName';
+import { useDownload } from './useDownload';
+
+const invoice = { fileName: 'invoice 7', mimeType: 'application/pdf', path: 'https://host/7' } as const;
+
+afterEach(() => jest.restoreAllMocks());
+
+it('asks for the file in the name of the customer', async () => {
+  const save = jest.spyOn(files, 'saveAndOpen').mockResolvedValue();
+  setAuthorizationToken('a token');
+  const { result } = await renderHook(() => useDownload({ ...invoice, notifier: jest.fn() }));
+  await act(() => result.current.download());
+  expect(save).toHaveBeenCalledWith({
+    address: 'https://host/7',
+    headers: { Authorization: 'a token' },
+    name: 'invoice 7.pdf',
+    mimeType: 'application/pdf',
+  });
+  expect(result.current).toMatchObject({ downloading: false, error: undefined });
+});
+
+it('shows and reports a failure until the next try', async () => {
+  const failure = new Error('No invoice yet');
+  const save = jest.spyOn(files, 'saveAndOpen').mockRejectedValueOnce(failure);
+  const notifier = jest.fn();
+  const { result } = await renderHook(() => useDownload({ ...invoice, notifier }));
+  await act(() => result.current.download());
+  expect(result.current).toMatchObject({ downloading: false, error: failure });
+  expect(notifier).toHaveBeenCalledWith(failure);
+
+  save.mockResolvedValueOnce();
+  await act(() => result.current.download());
+  expect(result.current.error).toBeUndefined();
+});
+
+it.each([
+  ['tax_tolvik_2025_Zoé.pdf', 'tax_tolvik_2025_Zoé.pdf'],
+  ['../../token%2F.pdf', '-..-token-2F.pdf'],
+])('keeps the file %s in its folder', (name, safe) => {
+  expect(toFileName(name)).toBe(safe);
+});

@@ -1,0 +1,65 @@
+import { setCurrentCountry } from '@tolvik/common/country';
+import { setAuthorizationToken } from '@/data/http/client';
+import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { config, nps, password, session, universes, user } from './account';
+
+let marketplace: Marketplace;
+
+beforeAll(async () => {
+  marketplace = await openMarketplace();
+});
+afterAll(() => marketplace.close());
+
+const credentials = { email: 'camille@tolvik.test', password: 'bonjour2024' };
+const email = { email: 'camille@tolvik.test' };
+const device = {
+  one_signal_user_id: null,
+  app_version: '1.2.0',
+  device_os: 'ios',
+  device_os_version: '26.1',
+  device_model: 'iPhone 17',
+};
+const facebook = { provider: 'facebook', accessToken: 'new-lea', userID: '42' } as const;
+const google = { provider: 'google', accessToken: 'new-lea' } as const;
+
+it.each<[request: string, call: () => Promise<unknown>, body: object | undefined]>([
+  ['GET /universes?with_disabled=1', universes.get, undefined],
+  ['GET /config', config.get, undefined],
+  ['GET /user', user.get, undefined],
+  ['POST /user', () => user.create({ first_name: 'Léa' }), { user: { first_name: 'Léa' } }],
+  ['PUT /user', () => user.update({ company: null }), { user: { company: null } }],
+  ['PUT /user', () => user.update(device), { user: device }],
+  ['DELETE /user', user.delete, undefined],
+  ['POST /user/email_exists', () => user.emailExists(email), { user: email }],
+  [
+    'POST /user/create_with_token',
+    () => user.oauthConnect(facebook),
+    { omniauth: { provider: 'facebook', access_token: 'new-lea', uid: '42' } },
+  ],
+  [
+    'POST /user/create_with_token',
+    () => user.oauthConnect(google, { phone: '+33612345678' }),
+    { omniauth: { provider: 'google', access_token: 'new-lea' }, user: { phone: '+33612345678' } },
+  ],
+  ['POST /session', () => session.create(credentials), { user: credentials }],
+  ['POST /session', session.getCookie, undefined],
+  ['DELETE /session', session.del, undefined],
+  ['POST /passwords', () => password.create(email), { user: email }],
+  ['POST /net_promoter_scores', () => nps.create(9), { score: 9 }],
+  ['POST /net_promoter_scores', () => nps.create(2, 'Late'), { score: 2, comment: 'Late' }],
+])('sends %s', async (request, call, body) => {
+  setCurrentCountry('GB');
+  setAuthorizationToken('a token');
+  // Only what arrives counts here, not what the marketplace thinks of it.
+  await call().catch(() => {});
+  const received = marketplace.requests.at(-1);
+  expect(`${received?.method} ${received?.url}`).toBe(request.replace(' ', ' /api/v1'));
+  expect(received?.body).toEqual(body);
+  expect(received?.headers).toMatchObject({
+    accept: 'application/json',
+    'accept-language': 'en',
+    'content-type': 'application/json',
+    'tolvik-country': 'GB',
+    authorization: 'a token',
+  });
+});

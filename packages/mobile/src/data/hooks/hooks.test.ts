@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCounter } from './useCounter';
+import { useSubmitApi } from './useSubmitApi';
+
+it('counts and starts again', async () => {
+  const { result } = await renderHook(() => useCounter());
+  await act(() => {
+    result.current.increment();
+    result.current.increment();
+    result.current.decrement();
+  });
+  expect(result.current.value).toBe(1);
+  await act(() => result.current.reset());
+  expect(result.current.value).toBe(0);
+});
+
+describe('a form that follows a request of the store', () => {
+  const request = { isCalling: false, isSuccessful: false, errors: ['An older failure'] };
+  const setUp = async (shouldResetOnSuccess: boolean) => {
+    const onSuccess = jest.fn();
+    const options = { apiCall: jest.fn(), onSuccess, shouldResetOnSuccess };
+    const hook = await renderHook((state: typeof request) => useSubmitApi({ ...state, ...options }), {
+      initialProps: request,
+    });
+    return { onSuccess, ...hook };
+  };
+
+  it('shows nothing of requests made before', async () => {
+    const { result, rerender, onSuccess } = await setUp(false);
+    await rerender({ ...request, isSuccessful: true });
+    expect(result.current.slice(1)).toEqual([false, []]);
+    expect(onSuccess).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['stays busy after a success', false, true],
+    ['is free for another submit after a success', true, false],
+  ])('%s', async (_, shouldReset, isBusy) => {
+    const { result, rerender, onSuccess } = await setUp(shouldReset);
+    await act(() => result.current[0]());
+    expect(result.current[2]).toEqual(['An older failure']);
+    await rerender({ isCalling: true, isSuccessful: false, errors: [] });
+    expect(result.current[1]).toBe(true);
+    await rerender({ isCalling: false, isSuccessful: true, errors: [] });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(result.current[1]).toBe(isBusy);
+  });
+});

@@ -1,0 +1,125 @@
+import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import type { ApiError } from './ApiError';
+import { get, setAuthorizationToken } from './client';
+import { getMessages, toError } from './errors';
+import { fetchFile } from './fetchFile';
+import { buildUrl, pathSegment } from './url';
+
+const UNKNOWN = 'An unknown error occurred as we were processing your request';
+const NO_NETWORK = 'Network error, please check your internet connection ';
+
+let marketplace: Marketplace;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+});
+afterEach(() => marketplace.close());
+
+const failureOf = async (call: Promise<unknown>) => {
+  const failure: Partial<ApiError> = await call.then(
+    () => ({ message: 'No failure' }),
+    (error) => error,
+  );
+  const { message, status, errors, response } = failure;
+  return { message, status, errors, response };
+};
+
+it.each<[form: string, body: unknown, message: string, errors?: unknown]>([
+  [
+    'a message beside errors by field',
+    { message: 'No', errors: { email: ['taken'] } },
+    'No',
+    { email: ['taken'] },
+  ],
+  ['a list', { errors: ['One', 'Two'] }, 'One. Two', ['One', 'Two']],
+  ['an empty list', { errors: [] }, UNKNOWN],
+  ['one error', { error: 'Sign in first' }, 'Sign in first'],
+  ['one error beside null', { error: 'Sign in first', errors: null }, 'Sign in first'],
+  ['a text', { errors: 'Closed' }, 'Closed'],
+  ['a payment error', { errors: { payment: 'Card refused' } }, 'Card refused', { payment: 'Card refused' }],
+  [
+    'errors of a request',
+    { errors: { potential: ['Too late', 'Too far'] } },
+    'Too late. Too far',
+    { potential: ['Too late', 'Too far'] },
+  ],
+  [
+    'errors by field',
+    { errors: { email: ['Taken'], phone: ['Too short'] } },
+    'Taken. Too short',
+    { email: ['Taken'], phone: ['Too short'] },
+  ],
+  ['a record without any text', { code: 7 }, `${UNKNOWN}: {"code":7}`],
+  ['null', null, UNKNOWN],
+])('shows the text of a refusal that holds %s', async (_, body, message, errors = [message]) => {
+  marketplace.replaceAnswer('GET /config', { status: 422, body });
+  expect(await failureOf(get('/config'))).toEqual({ message, status: 422, errors, response: body });
+});
+
+it.each<[fault: string, cause: () => void, message: string]>([
+  ['the page of a proxy', () => answerHtml(502), UNKNOWN],
+  ['a page in place of an answer', () => answerHtml(200), UNKNOWN],
+  ['a cut-off answer', () => marketplace.disturb('GET /config', { garble: true }), UNKNOWN],
+  ['a lost connection', () => marketplace.disturb('GET /config', { drop: true }), NO_NETWORK],
+])('shows a text for %s', async (_, cause, message) => {
+  cause();
+  expect(await failureOf(get('/config'))).toEqual({ message, errors: [message] });
+});
+
+const answerHtml = (status: number) =>
+  marketplace.replaceAnswer('GET /config', {
+    status,
+    body: Buffer.from('<html>Bad gateway</html>'),
+    headers: { 'content-type': 'text/html' },
+  });
+
+it('shows a text when nothing can be reached', async () => {
+  await marketplace.close();
+  expect(await failureOf(get('/config'))).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
+});
+
+it('sends no token once it is cleared', async () => {
+  setAuthorizationToken('a token');
+  setAuthorizationToken('');
+  await get('/config');
+  expect(marketplace.requests[0]?.headers).not.toHaveProperty('authorization');
+});
+
+it('never takes a refusal for the file that was asked for', async () => {
+  marketplace.replaceAnswer('GET /invoice.pdf', { status: 404, body: { error: 'No invoice yet' } });
+  const failure = await failureOf(fetchFile(`${marketplace.url}/invoice.pdf`, {}));
+  expect(failure).toMatchObject({ message: 'No invoice yet', status: 404 });
+});
+
+it.each([
+  [{ ids: ['a', 'b'] }, '?ids%5B%5D=a&ids%5B%5D=b'],
+  [{ pro: { gender: 'woman' } }, '?pro%5Bgender%5D=woman'],
+  [{ from: undefined, to: null, q: 'é & co' }, '?to=&q=%C3%A9%20%26%20co'],
+  [{ ids: [] }, ''],
+])('writes the query %j', (query, written) => {
+  expect(buildUrl('https://host:1/api/v1?old=1#top', '/user', query)).toBe(
+    `https://host:1/api/v1/user${written}`,
+  );
+});
+
+it('lets an id name one segment of a path and no more', () => {
+  expect(pathSegment('a/../b?c')).toBe('a%2F..%2Fb%3Fc');
+  for (const id of ['', '.', '..']) expect(() => pathSegment(id)).toThrow();
+});
+
+it.each([
+  [undefined, []],
+  ['Closed', ['Closed']],
+  [
+    ['One', 'Two'],
+    ['One', 'Two'],
+  ],
+  [new Error('Broken'), ['Broken']],
+])('lists the texts of %p', (failure, texts) => {
+  expect(getMessages(failure)).toEqual(texts);
+});
+
+it('makes an error of anything thrown', () => {
+  expect(toError('abc').message).toBe('"abc"');
+  expect(toError({ message: 'Closed' }).message).toBe('Closed');
+});
