@@ -1,7 +1,8 @@
+import type { Country } from '@tolvik/common/country';
 import type { ProAccount, Unavailability } from '@tolvik/common/pros/types';
 import { dayLater, later, today, weekday } from './clock.ts';
 import { local } from './http/text.ts';
-import type { Pro } from './records/pros.ts';
+import { PROS, type Pro } from './records/pros.ts';
 
 export const pictureOfPro = ({ hasPicture, first_name }: Pro) =>
   hasPicture ? local(`/pictures/pros/${first_name.toLowerCase()}.png`) : '';
@@ -71,3 +72,18 @@ export const isFree = (pro: Pro, time: string) => {
     !unavailabilities(pro).some(({ begin, end }) => begin <= time && time < end)
   );
 };
+
+export type Search = { country: Country; universe: string; gender?: unknown };
+
+/** Who does that kind of work there. Any other gender than "man" and "woman" means that both will do. */
+export const findPros = ({ country, universe, gender }: Search) =>
+  PROS.filter(
+    (pro) =>
+      pro.country === country &&
+      pro.universes.some((reference) => reference === universe) &&
+      ((gender !== 'man' && gender !== 'woman') || pro.gender === gender),
+  );
+
+/** Without anyone free the time is closed. */
+export const someoneIsFree = (search: Search, time: string) =>
+  findPros(search).some((pro) => isFree(pro, time));

@@ -6,8 +6,10 @@ import { feedback } from './answers/feedback.ts';
 import { geolocation } from './answers/geolocation.ts';
 import { history } from './answers/history.ts';
 import { memberships } from './answers/memberships.ts';
+import { orders } from './answers/orders.ts';
 import { pages } from './answers/pages.ts';
 import { pictures } from './answers/pictures.ts';
+import { potentials } from './answers/potentials.ts';
 import { prestations } from './answers/prestations.ts';
 import { pros } from './answers/pros.ts';
 import { sessions } from './answers/sessions.ts';
@@ -22,6 +24,8 @@ export const API: Answers = {
   ...feedback,
   ...history,
   ...memberships,
+  ...orders,
+  ...potentials,
   ...prestations,
   ...pros,
   ...sessions,

@@ -1,4 +1,6 @@
 import { createAccounts } from './accounts.ts';
+import type { Order, Potential } from './bookings/records.ts';
+import { createCheckout } from './records/checkout.ts';
 import { CUSTOMERS } from './records/customers.ts';
 import { createFeatures, createSettings } from './records/settings.ts';
 import { pastVisits } from './records/visits.ts';
@@ -8,7 +10,10 @@ export const createState = () => ({
   accounts: createAccounts(CUSTOMERS),
   settings: createSettings(),
   features: createFeatures(),
+  checkout: createCheckout(),
   visits: pastVisits(),
+  potentials: [] as Potential[],
+  orders: [] as Order[],
   /** Only taken in, for tests to look at. */
   trackingEvents: [] as unknown[],
   surveyAnswers: [] as unknown[],

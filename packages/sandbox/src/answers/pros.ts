@@ -1,9 +1,9 @@
 import { later, now } from '../clock.ts';
 import type { Answers } from '../http/answer.ts';
-import { isFree, pictureOfPro, profileOfPro, toProAccount } from '../pros.ts';
+import { pictureOfPro, profileOfPro, someoneIsFree, toProAccount } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
-import { findPro, PROS } from '../records/pros.ts';
+import { findPro } from '../records/pros.ts';
 import { servedZone } from '../records/zones.ts';
 import type { State } from '../state.ts';
 import { signedIn } from './signedIn.ts';
@@ -62,19 +62,13 @@ export const pros: Answers = {
     const earliest = minimumAppointment(offer, now(country));
     const wished = typeof query.date === 'string' ? query.date.slice(0, 10) : '';
     const first = wished > earliest.slice(0, 10) ? `${wished} 00:00:00` : earliest;
-    const candidates = PROS.filter(
-      (pro) =>
-        pro.country === country &&
-        pro.universes.includes(offer.reference) &&
-        (query.pro_gender !== 'man' && query.pro_gender !== 'woman' ? true : pro.gender === query.pro_gender),
-    );
+    const search = { country, universe: offer.reference, gender: query.pro_gender };
     const [opening, closing] = offer.hours;
     const closed: string[] = [];
     for (let minutes = 0; minutes < DAYS_SHOWN * 24 * 60; minutes += SLOT_MINUTES) {
       const time = later(first, { minutes });
       const hour = Number(time.slice(11, 13));
-      if (hour >= opening && hour < closing && !candidates.some((pro) => isFree(pro, time)))
-        closed.push(time);
+      if (hour >= opening && hour < closing && !someoneIsFree(search, time)) closed.push(time);
     }
     return {
       data: {

@@ -1,6 +1,7 @@
 import { type Answers, answer, Refusal } from '../http/answer.ts';
 import { recordOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
+import { pick } from '../pick.ts';
 import { createAccount } from './newAccount.ts';
 import { signedIn } from './signedIn.ts';
 import { EMAIL_INVALID, EMAIL_TAKEN, faultsOfProfile, isEmail } from './userChecks.ts';
@@ -24,9 +25,6 @@ const EDITABLE_FIELDS = [
   'has_pets',
   ...HOME_FIELDS,
 ];
-
-const pick = (record: Record<string, unknown>, fields: string[]) =>
-  Object.fromEntries(fields.filter((field) => field in record).map((field) => [field, record[field]]));
 
 export const users: Answers = {
   'GET /user': (call) => signedIn(call).user,

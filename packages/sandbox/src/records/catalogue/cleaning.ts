@@ -80,7 +80,7 @@ export const HOUSE_CLEANINGS: HouseCleaning[] = [
   },
 ];
 
-type OptionOffer = Worded<Omit<PrestationOption, 'pricing'>> & { price: number };
+type OptionOffer = Worded<Omit<PrestationOption, 'pricing'>> & { title: Text; price: number };
 
 const option = (reference: string, title: Text, price: number, content: Text): OptionOffer => ({
   reference,

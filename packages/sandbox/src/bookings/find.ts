@@ -1,0 +1,32 @@
+import { signedIn } from '../answers/signedIn.ts';
+import { type Call, Refusal } from '../http/answer.ts';
+import { text } from '../http/text.ts';
+import type { State } from '../state.ts';
+import type { Order, Potential } from './records.ts';
+
+type Bookings = Pick<State, 'potentials' | 'orders'>;
+
+const noSuchBooking = () =>
+  new Refusal(404, { error: text('Cette réservation n’existe pas', 'There is no such booking') });
+
+const find = <Booking extends { public_id: string }>(bookings: Booking[], id: string | undefined) => {
+  const booking = bookings.find(({ public_id }) => public_id === id);
+  if (!booking) throw noSuchBooking();
+  return booking;
+};
+
+export const findPotential = ({ potentials }: Bookings, id?: string): Potential => find(potentials, id);
+export const findOrder = ({ orders }: Bookings, id?: string): Order => find(orders, id);
+
+/** Nobody sees the bookings of another customer. */
+const ownedBy = <Booking extends { customer: string }>(call: Call, bookings: Booking[]) => {
+  const { user } = signedIn(call);
+  return bookings.filter(({ customer }) => customer === user.public_id);
+};
+
+export const potentialsOf = (call: Call) => ownedBy(call, call.state.potentials);
+export const ordersOf = (call: Call) => ownedBy(call, call.state.orders);
+
+/** The booking that the path names. */
+export const potentialOf = (call: Call) => find(potentialsOf(call), call.params.id);
+export const orderOf = (call: Call) => find(ordersOf(call), call.params.id);

@@ -1,0 +1,33 @@
+import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import { later, now } from '../clock.ts';
+import { newId } from '../newId.ts';
+import { PROS } from '../records/pros.ts';
+import type { Potential, ProWish, Wishes } from './records.ts';
+
+/** How long the marketplace looks for a pro. */
+const SEARCH_HOURS = 12;
+
+/** The search for a pro begins now, and ends before the appointment. */
+export const searchEnd = ({ country_code, appointment }: Wishes) => {
+  const end = later(now(country_code), { minutes: SEARCH_HOURS * 60 });
+  return appointment && appointment < end ? appointment : end;
+};
+
+export const readProWishes = ({ pro_choices_attributes = [] }: Partial<PotentialRequest>): ProWish[] =>
+  pro_choices_attributes.flatMap(({ pro_account_id, choice }) => {
+    const pro = PROS.find(({ id }) => id === pro_account_id);
+    return pro ? [{ pro: pro.public_id, choice }] : [];
+  });
+
+export const openPotential = (customer: string, wishes: Wishes, proWishes: ProWish[] = []): Potential => ({
+  public_id: newId('potential'),
+  customer,
+  stage: 'Received',
+  created_at: now(wishes.country_code),
+  no_pro_time: searchEnd(wishes),
+  wishes,
+  proWishes,
+  switchedToOtherPros: false,
+  counterProposals: [],
+  pauses: [],
+});

@@ -1,0 +1,32 @@
+import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import { Refusal } from '../http/answer.ts';
+import { text } from '../http/text.ts';
+import { newId } from '../newId.ts';
+import type { State } from '../state.ts';
+import type { Wishes } from './records.ts';
+import { isRecurringChildcare } from './stages.ts';
+
+/** Nothing is paid before the first session of a regular childcare is agreed on. */
+export const payFor = (request: Partial<PotentialRequest>, wishes: Wishes, { checkout }: State) => {
+  const { stripe_payment_method_id: method, stripe_payment_intent_id: intent } = request;
+  if (isRecurringChildcare(wishes) || intent) return;
+  if (!method) {
+    throw new Refusal(422, {
+      errors: { payment: text('aucun moyen de paiement', 'no payment method') },
+    });
+  }
+  const { bankAnswer } = checkout;
+  checkout.bankAnswer = 'accepts';
+  if (bankAnswer === 'refuses') {
+    throw new Refusal(422, {
+      errors: { payment: text('votre banque a refusé le paiement', 'your bank declined the payment') },
+    });
+  }
+  if (bankAnswer === 'asks the customer') {
+    throw new Refusal(422, {
+      errors: { payment: text('votre banque demande une confirmation', 'your bank asks for a confirmation') },
+      requires_action: true,
+      payment_intent_client_secret: `${newId('pi')}_secret`,
+    });
+  }
+};

@@ -1,0 +1,65 @@
+import type { BookingStage, PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { Country } from '@tolvik/common/country';
+import type { ProChoiceValue } from '@tolvik/common/pros/types';
+
+/** What the customer asked for. A session keeps its own copy, since one of many can be changed alone. */
+export type Wishes = Omit<
+  Received<PotentialRecord>,
+  | 'type'
+  | 'public_id'
+  | 'stage'
+  | 'created_at'
+  | 'ends_at'
+  | 'prestations_with_options'
+  | 'pro_choices'
+  | 'user'
+  | 'tip_amount'
+  | 'change_possible'
+  | 'no_pro_time'
+  | 'switched_to_preferred_pro_choice'
+> & { country_code: Country; total_price: number };
+
+export type ProWish = { pro: string; choice: ProChoiceValue };
+
+/** Other times that a pro offers. */
+export type CounterProposal = {
+  public_id: string;
+  pro: string;
+  appointments: string[];
+  comment: string | null;
+};
+
+export type Pause = { start_date: string; end_date: string };
+
+/** A request. Once a pro has accepted it, its sessions are orders. */
+export type Potential = {
+  public_id: string;
+  /** The customer's public id. */
+  customer: string;
+  stage: BookingStage;
+  created_at: string;
+  /** When the search for a pro ends. */
+  no_pro_time: string;
+  wishes: Wishes;
+  proWishes: ProWish[];
+  /** The customer lets other pros answer as well. */
+  switchedToOtherPros: boolean;
+  counterProposals: CounterProposal[];
+  pauses: Pause[];
+};
+
+export type Order = {
+  public_id: string;
+  customer: string;
+  potential: string;
+  stage: BookingStage;
+  pro: string;
+  wishes: Wishes;
+  pro_late: boolean;
+  tip_amount: number;
+  cancellation_fees: number;
+  /** Asked for by the customer, not yet answered by the pro. */
+  change: Wishes | null;
+  /** The customer has answered the survey. */
+  isReviewed: boolean;
+};

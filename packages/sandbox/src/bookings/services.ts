@@ -1,0 +1,53 @@
+import type { CleaningPrestationWithOptions } from '@tolvik/common/bookings/types';
+import { cleaningOptions, toCleaningPrestation } from '../answers/prestations.ts';
+import type { Text, Worded } from '../http/text.ts';
+import { findOffer } from '../records/catalogue/catalogue.ts';
+import { CLEANING_OPTIONS, HOUSE_CLEANINGS } from '../records/catalogue/cleaning.ts';
+import type { Wishes } from './records.ts';
+
+type Booked = Pick<Wishes, 'universe' | 'country_code' | 'prestations' | 'zone'>;
+
+/** What the universe sells under a reference: its name and, where it has a fixed length, its minutes. */
+export const findService = (
+  { universe, country_code }: Pick<Booked, 'universe' | 'country_code'>,
+  reference: string,
+): { title: Text; minutes?: number } | undefined =>
+  findOffer(country_code, universe)
+    ?.categories.flatMap(({ subcategories }) => subcategories)
+    .flatMap(({ services }) => services)
+    .find((service) => service.reference === reference) ??
+  (universe === 'cleaning' ? CLEANING_OPTIONS.find((option) => option.reference === reference) : undefined);
+
+export const minutesOf = (booked: Booked) =>
+  booked.prestations
+    .flat()
+    .reduce((total, reference) => total + (findService(booked, reference)?.minutes ?? 0), 0);
+
+const list = (titles: string[]) => titles.join(', ');
+
+/** The names of everything booked, in one line. */
+export const nameServices = (booked: Booked): Text => {
+  const titles = booked.prestations
+    .flat()
+    .flatMap((reference) => findService(booked, reference)?.title ?? []);
+  return { fr: list(titles.map(({ fr }) => fr)), en: list(titles.map(({ en }) => en)) };
+};
+
+/** A cleaning as its own screens read it. */
+export const cleaningWithOptions = ({
+  universe,
+  country_code,
+  prestations,
+  zone,
+}: Booked): Worded<CleaningPrestationWithOptions>[] | null => {
+  if (universe !== 'cleaning') return null;
+  return prestations.map((group) => {
+    const cleaning = HOUSE_CLEANINGS.find(({ reference }) => group.includes(reference));
+    return {
+      prestation: cleaning && toCleaningPrestation(cleaning, country_code, zone),
+      options: cleaningOptions(country_code, zone).filter(({ reference }) =>
+        group.includes(String(reference)),
+      ),
+    };
+  });
+};

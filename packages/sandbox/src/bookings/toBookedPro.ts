@@ -1,0 +1,25 @@
+import type { BookedPro } from '@tolvik/common/bookings/types';
+import { today } from '../clock.ts';
+import type { Worded } from '../http/text.ts';
+import { pictureOfPro, profileOfPro } from '../pros.ts';
+import { jobTitle } from '../records/jobs.ts';
+import type { Pro } from '../records/pros.ts';
+import { reviewsOf } from '../records/reviews.ts';
+
+/** Who a pro is to a customer whom they have not met. */
+export const introducePro = (pro: Pro) => ({
+  first_name: pro.first_name,
+  gender: pro.gender,
+  profile_picture: pictureOfPro(pro),
+  profile_url: profileOfPro(pro),
+  average_rating: pro.rating,
+  reviews_count: pro.reviews,
+  orders_delivered_count: pro.sessions,
+});
+
+export const toBookedPro = (pro: Pro, universe: string): Worded<BookedPro> => ({
+  ...introducePro(pro),
+  public_id: pro.public_id,
+  universe_title: jobTitle(universe, pro.gender),
+  reviews: reviewsOf(pro, universe, today(pro.country)),
+});

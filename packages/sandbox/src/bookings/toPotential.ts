@@ -1,0 +1,45 @@
+import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import { later } from '../clock.ts';
+import type { Worded } from '../http/text.ts';
+import { toProAccount } from '../pros.ts';
+import { findPro } from '../records/pros.ts';
+import type { State } from '../state.ts';
+import type { Potential, Wishes } from './records.ts';
+import { cleaningWithOptions } from './services.ts';
+import { isWaiting } from './stages.ts';
+
+export const endOf = ({ appointment, duration }: Wishes) =>
+  appointment ? later(appointment, { minutes: duration ?? 0 }) : null;
+
+/** What requests and orders tell alike. */
+export const describeWishes = (wishes: Wishes, customer: string, { accounts }: State) => {
+  const user = accounts.get(customer)?.user;
+  return {
+    ...wishes,
+    ends_at: endOf(wishes),
+    prestations_with_options: cleaningWithOptions(wishes),
+    user: {
+      tolvik_care_pairing_initialized: Boolean(user?.tolvik_care_pairing_initialized),
+      tolvik_care_pairing_done: Boolean(user?.tolvik_care_pairing_done),
+    },
+  };
+};
+
+export const describeProWishes = ({ proWishes }: Potential) =>
+  proWishes.flatMap(({ pro, choice }) => {
+    const found = findPro(pro);
+    return found ? [{ pro: toProAccount(found), choice }] : [];
+  });
+
+/** The request as the app reads it. */
+export const toPotential = (potential: Potential, state: State): Worded<Received<PotentialRecord>> => ({
+  ...describeWishes(potential.wishes, potential.customer, state),
+  type: 'potential',
+  public_id: potential.public_id,
+  stage: potential.stage,
+  created_at: potential.created_at,
+  no_pro_time: potential.no_pro_time,
+  pro_choices: describeProWishes(potential),
+  change_possible: isWaiting(potential),
+  switched_to_preferred_pro_choice: potential.switchedToOtherPros,
+});

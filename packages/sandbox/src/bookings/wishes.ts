@@ -1,0 +1,95 @@
+import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { Account } from '../accounts.ts';
+import { Refusal } from '../http/answer.ts';
+import { text } from '../http/text.ts';
+import { pick } from '../pick.ts';
+import { findPromotion } from '../records/promotions.ts';
+import { servedZone } from '../records/zones.ts';
+import type { Wishes } from './records.ts';
+import { minutesOf } from './services.ts';
+
+/** What a booking keeps of its request as it was sent. */
+const KEPT_FIELDS = [
+  'salutation',
+  'first_name',
+  'last_name',
+  'phone',
+  'address',
+  'street_number',
+  'street_name',
+  'city',
+  'zip_code',
+  'lat',
+  'lng',
+  'address_details',
+  'comments',
+  'has_pets',
+  'pro_gender',
+  'booking_for_self',
+  'free_parking',
+  'weekly_recurrence',
+  'duration',
+  'total_price',
+  'instant_tax_credit_interested',
+  'children_count',
+  'youngest_child_age',
+  'activities',
+  'schedules',
+  'include_holidays',
+] as const;
+
+/** "0.woman_cut,0.woman_shampoo,1.man_cut" names the person before each prestation. */
+const readGroups = (groups: string) => {
+  const people: string[][] = [];
+  for (const entry of groups.split(',').filter(Boolean)) {
+    const [person, reference = ''] = entry.split('.');
+    const index = Number(person);
+    people[index] = [...(people[index] ?? []), reference];
+  }
+  return people.filter(Boolean);
+};
+
+/** One code is enough: a gift card comes with its value, a promotion is looked up. */
+const readCodes = ({ promo_code, gift_code, promo_value }: Partial<PotentialRequest>) => ({
+  promotion: findPromotion(promo_code)?.reduction,
+  gift_code: gift_code || null,
+  gift_value: gift_code ? promo_value : null,
+});
+
+const isPaidByTheHour = ({ universe }: Wishes) => universe === 'cleaning' || universe === 'childcare';
+
+/** The state gives half of the price of cleaning and childcare back, in France only. */
+const afterTaxCredit = (wishes: Wishes) =>
+  isPaidByTheHour(wishes) && wishes.country_code === 'FR' ? wishes.total_price / 2 : null;
+
+/** Reads a request. In a change, what the request leaves out stays as it was. */
+export const readWishes = (
+  request: Partial<PotentialRequest>,
+  { user }: Pick<Account, 'user'>,
+  before?: Wishes,
+): Wishes => {
+  const universe = request.universe ?? before?.universe;
+  if (!universe) throw new Refusal(422, { errors: [text('Choisissez un service', 'Choose a service')] });
+  const country = request.country_code ?? before?.country_code ?? user.country_code;
+  const wishes: Wishes = {
+    total_price: 0,
+    ...before,
+    ...pick(request, KEPT_FIELDS),
+    ...('promo_code' in request && readCodes(request)),
+    universe,
+    prestations: request.prestation_groups
+      ? readGroups(request.prestation_groups)
+      : (before?.prestations ?? []),
+    country_code: country,
+    email: user.email,
+    zone: servedZone(country, request.zip_code ?? before?.zip_code ?? '')?.number ?? 1,
+    appointment: request.appointment || null,
+    other_disponibilities: request.other_disponibilities?.split(',').filter(Boolean) ?? [],
+    has_membership: user.membership !== null || Boolean(request.membership_requested),
+  };
+  return {
+    ...wishes,
+    duration: isPaidByTheHour(wishes) ? wishes.duration : minutesOf(wishes),
+    total_price_after_itc: afterTaxCredit(wishes),
+  };
+};

@@ -1,0 +1,10 @@
+import type { PotentialWarning } from '@tolvik/common/bookings/basketState';
+import type { Worded } from '../http/text.ts';
+
+/** How the next request for a booking is checked and paid. */
+export const createCheckout = () => ({
+  skipPreauthorization: false,
+  warnings: [] as Worded<PotentialWarning>[],
+  /** For the next payment only. */
+  bankAnswer: 'accepts' as 'accepts' | 'refuses' | 'asks the customer',
+});

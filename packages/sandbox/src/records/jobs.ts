@@ -1,0 +1,18 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { type Text, text } from '../http/text.ts';
+import type { Pro } from './pros.ts';
+
+const JOBS: Record<UniverseReference, Record<Pro['gender'], Text>> = {
+  cleaning: { man: text('Aide ménager', 'Cleaner'), woman: text('Aide ménagère', 'Cleaner') },
+  childcare: { man: text('Garde d’enfants', 'Nanny'), woman: text('Nounou', 'Nanny') },
+  massage: { man: text('Masseur', 'Massage therapist'), woman: text('Masseuse', 'Massage therapist') },
+  haircut: { man: text('Coiffeur', 'Hairdresser'), woman: text('Coiffeuse', 'Hairdresser') },
+  beauty: { man: text('Esthéticien', 'Beautician'), woman: text('Esthéticienne', 'Beautician') },
+  sports_coaching: {
+    man: text('Coach sportif', 'Fitness coach'),
+    woman: text('Coach sportive', 'Fitness coach'),
+  },
+};
+
+export const jobTitle = (universe: string, gender: Pro['gender']) =>
+  JOBS[universe as UniverseReference]?.[gender] ?? text('Pro', 'Pro');

@@ -1,0 +1,30 @@
+import type { BookingPromotion } from '@tolvik/common/bookings/types';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+
+export type PromotionCode = {
+  reduction: BookingPromotion;
+  /** Every universe unless told. */
+  universes?: UniverseReference[];
+  /** The code needs a basket of at least that much. */
+  minimumPrice?: number;
+  expired?: boolean;
+};
+
+const PROMOTIONS: PromotionCode[] = [
+  {
+    reduction: { code: 'WELCOME10', amount: 1000, relative: false, calculation_type: 'fixed' },
+    minimumPrice: 3000,
+  },
+  { reduction: { code: 'SPRING20', amount: 20, relative: true, calculation_type: 'percent' } },
+  {
+    reduction: { code: 'CLEAN5', amount: 500, relative: false, calculation_type: 'per_hour' },
+    universes: ['cleaning'],
+  },
+  {
+    reduction: { code: 'SUMMER', amount: 1500, relative: false, calculation_type: 'fixed' },
+    expired: true,
+  },
+];
+
+export const findPromotion = (code = '') =>
+  PROMOTIONS.find(({ reduction }) => reduction.code === code.trim().toUpperCase());

@@ -1,0 +1,62 @@
+import type { ProReview } from '@tolvik/common/bookings/types';
+import { dayLater } from '../clock.ts';
+import { type Text, text, type Worded } from '../http/text.ts';
+import type { Pro } from './pros.ts';
+
+type Comment = { rate: number; author: string; comment: Text };
+
+const COMMENTS: Comment[] = [
+  {
+    rate: 5,
+    author: 'Hélène',
+    comment: text(
+      'Ponctuelle, souriante et efficace. Merci !',
+      'On time, cheerful and efficient. Thank you!',
+    ),
+  },
+  {
+    rate: 4.5,
+    author: 'Marc',
+    comment: text('Très bon travail, je recommande.', 'Very good work, I recommend it.'),
+  },
+  {
+    rate: 5,
+    author: 'Aïcha',
+    comment: text(
+      'Troisième rendez-vous et toujours le même soin. On se sent en confiance, et la maison aussi. Je ne changerais pour rien au monde.',
+      'Our third appointment, with the same care each time. We feel at ease, and so does our home. I would not change for the world.',
+    ),
+  },
+  {
+    rate: 3.5,
+    author: 'Paul',
+    comment: text('Un peu de retard, mais le résultat est là.', 'A little late, but a good result.'),
+  },
+  { rate: 5, author: 'Emma', comment: text('Parfait.', 'Perfect.') },
+];
+
+const SERVICES: Record<string, Text> = {
+  cleaning: text('Ménage', 'Cleaning'),
+  childcare: text('Garde d’enfants', 'Childcare'),
+  massage: text('Massage', 'Massage'),
+  haircut: text('Coupe', 'Haircut'),
+  beauty: text('Beauté', 'Beauty'),
+  sports_coaching: text('Coaching', 'Coaching'),
+};
+
+/** Three of the comments, other ones for each pro, the newest first. */
+export const reviewsOf = (pro: Pro, universe: string, today: string): Worded<ProReview>[] =>
+  [0, 1, 2].flatMap((index) => {
+    const comment = COMMENTS[(pro.id + index) % COMMENTS.length];
+    if (!comment || pro.reviews === 0) return [];
+    return {
+      id: `${pro.public_id}_${index}`,
+      pro_rate: comment.rate,
+      pro_comment: comment.comment,
+      created_at: `${dayLater(today, -9 - 17 * index)} 19:20:00`,
+      order: {
+        user: { first_name: comment.author },
+        prestations_humanized: SERVICES[universe] ?? text('', ''),
+      },
+    };
+  });
