@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Addresses } from './sections/Addresses';
 import { Alerts } from './sections/Alerts';
 import { Buttons } from './sections/Buttons';
 import { Calendars } from './sections/Calendars';
@@ -15,6 +16,7 @@ export const sections: Record<string, ComponentType> = {
   typography: Typography,
   inputs: Inputs,
   calendars: Calendars,
+  addresses: Addresses,
   icons: Icons,
   buttons: Buttons,
   pictures: Pictures,

@@ -1,35 +1,110 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Email } from './Email';
+import { FirstName } from './FirstName';
 import { Form } from './Form';
+import * as inputColors from './getInputColors';
+import { Input } from './Input';
+import { LastName } from './LastName';
 import { Password } from './Password';
 
 setI18nConfig({ translations: mobile, locale: 'fr' });
 
+const INVALID_EMAIL = "L'email est invalide";
+
 const field = (label: string) => screen.getByLabelText(label);
 
-describe('Form', () => {
-  it('shows the error of a field once it has lost the focus, and tells the screen at each step', async () => {
-    const onChange = jest.fn();
-    await render(
-      <Form initial={{ email: 'ada@tolvik.example' }} onChange={onChange}>
-        <View>
-          <Email />
-        </View>
-        <Password />
-      </Form>,
-    );
-    expect(onChange).toHaveBeenLastCalledWith({ email: 'ada@tolvik.example' }, { errors: [] });
+it('shows the error of a field once it has lost the focus, and tells the screen at each step', async () => {
+  const onChange = jest.fn();
+  await render(
+    <Form initial={{ email: 'ada@tolvik.example' }} onChange={onChange}>
+      <View>
+        <Email />
+      </View>
+      <Password />
+    </Form>,
+  );
+  expect(onChange.mock.calls).toEqual([[{ email: 'ada@tolvik.example' }, { errors: [] }]]);
 
-    await fireEvent(field('Email'), 'focus');
-    await fireEvent.changeText(field('Email'), 'ada@');
-    const errors = [{ name: 'email', error: "L'email est invalide" }];
-    expect(onChange).toHaveBeenLastCalledWith({ email: 'ada@' }, { errors });
-    expect(screen.queryByText("L'email est invalide")).toBeNull();
+  await fireEvent(field('Email'), 'focus');
+  await fireEvent.changeText(field('Email'), 'ada@');
+  const errors = [{ name: 'email', error: INVALID_EMAIL }];
+  expect(onChange).toHaveBeenLastCalledWith({ email: 'ada@' }, { errors });
+  expect(screen.queryByText(INVALID_EMAIL)).toBeNull();
 
-    await fireEvent(field('Email'), 'blur');
-    expect(screen.getByText("L'email est invalide")).toBeVisible();
+  await fireEvent(field('Email'), 'blur');
+  expect(screen.getByText(INVALID_EMAIL)).toBeVisible();
+
+  await fireEvent(field('Mot de passe'), 'blur');
+  expect(onChange).toHaveBeenLastCalledWith(
+    { email: 'ada@' },
+    { errors: [...errors, { name: 'password', error: 'Le mot de passe est trop court' }] },
+  );
+});
+
+it('keeps both values that autofill writes at once', async () => {
+  const onChange = jest.fn();
+  await render(
+    <Form onChange={onChange}>
+      <Email />
+      <Password />
+    </Form>,
+  );
+  const { onChangeText: changeEmail } = field('Email').props;
+  const { onChangeText: changePassword } = field('Mot de passe').props;
+  await act(() => {
+    changeEmail('ada@tolvik.example');
+    changePassword('lovelace');
   });
+  const values = { email: 'ada@tolvik.example', password: 'lovelace' };
+  expect(onChange).toHaveBeenLastCalledWith(values, { errors: [] });
+});
+
+it('forgets an error of the server when its field changes, and leaves excluded inputs alone', async () => {
+  const onChangeText = jest.fn();
+  await render(
+    <Form errors={[{ name: 'code', error: 'Code inconnu' }]}>
+      <Input name="code" placeholder="Code" />
+      <Input name="other" placeholder="Other" excluded value="mine" onChangeText={onChangeText} />
+    </Form>,
+  );
+  expect(screen.getByText('Code inconnu')).toBeVisible();
+  await fireEvent.changeText(field('Code'), 'A');
+  expect(screen.queryByText('Code inconnu')).toBeNull();
+
+  await fireEvent.changeText(field('Other'), 'yours');
+  expect(onChangeText).toHaveBeenCalledWith('yours');
+});
+
+function SignUp() {
+  const [values, setValues] = useState<object>({});
+  return (
+    <View testID={Object.keys(values).join()}>
+      <Form onChange={setValues}>
+        <FirstName />
+        <LastName />
+        <Email />
+        <Password />
+        <Input name="street" placeholder="Street" />
+        <Input name="floor" placeholder="Floor" />
+        <View>
+          <Input name="code" placeholder="Code" />
+          <Input name="city" placeholder="City" />
+        </View>
+      </Form>
+    </View>
+  );
+}
+
+it('draws only the field that changes', async () => {
+  const draw = jest.spyOn(inputColors, 'getInputColors');
+  await render(<SignUp />);
+  expect(draw).toHaveBeenCalledTimes(8);
+
+  draw.mockClear();
+  await fireEvent.changeText(field('City'), 'Paris');
+  expect(draw).toHaveBeenCalledTimes(1);
 });

@@ -2,9 +2,7 @@ import { memo, type ReactNode, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
-  Platform,
   type StyleProp,
-  StyleSheet,
   TextInput,
   type TextInputProps,
   View,
@@ -20,14 +18,7 @@ import { applyMask } from './applyMask';
 import { BottomMessage, type InputError } from './BottomMessage';
 import type { FieldProps } from './formField';
 import { getInputColors, type InputVariant } from './getInputColors';
-import {
-  INPUT_BORDER_RADIUS,
-  INPUT_BORDER_WIDTH,
-  INPUT_HEIGHT,
-  INPUT_MARGIN_BOTTOM,
-  INPUT_MULTILINE_HEIGHT,
-  INPUT_PADDING_HORIZONTAL,
-} from './inputMetrics';
+import { inputStyles as styles } from './inputStyles';
 
 export type InputProps = Omit<TextInputProps, 'style'> &
   Omit<FieldProps, 'children'> & {
@@ -47,28 +38,6 @@ export type InputProps = Omit<TextInputProps, 'style'> &
     style?: StyleProp<ViewStyle>;
   };
 
-const FIELD_RADIUS = INPUT_BORDER_RADIUS - INPUT_BORDER_WIDTH;
-
-const styles = StyleSheet.create({
-  dimmed: { opacity: 0.5 },
-  margin: { marginBottom: INPUT_MARGIN_BOTTOM },
-  frame: { padding: INPUT_BORDER_WIDTH, borderRadius: INPUT_BORDER_RADIUS },
-  field: { flexDirection: 'row', alignItems: 'center', borderRadius: FIELD_RADIUS },
-  squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  textArea: { flex: 1 },
-  entry: {
-    minHeight: INPUT_HEIGHT - 2 * INPUT_BORDER_WIDTH,
-    paddingHorizontal: INPUT_PADDING_HORIZONTAL,
-    paddingTop: Platform.select({ android: 0, default: 8 }),
-    paddingBottom: Platform.select({ android: 0, default: 5 }),
-    // The frame shows the focus already.
-    ...Platform.select({ web: { outlineWidth: 0 } }),
-  },
-  belowLabel: { paddingTop: Platform.select({ android: 15, default: 20 }) },
-  multiline: { minHeight: INPUT_MULTILINE_HEIGHT },
-  icon: { marginRight: 15 },
-});
-
 /** The one text field of the app: everything that takes typed text is built on it. */
 export const Input = memo(function Input({
   name: _name,
@@ -87,14 +56,24 @@ export const Input = memo(function Input({
   onFocus,
   onBlur,
   onChangeText,
+  defaultValue = '',
+  value,
   ...entryProps
 }: InputProps) {
   const [isFocused, setIsFocused] = useState(false);
-  const { value, placeholder, editable = true, multiline = false } = entryProps;
-  const hasValue = Boolean(value);
+  // Kept for callers that only listen: the label must know that the field is not empty.
+  const [typed, setTyped] = useState(defaultValue);
+  const { placeholder, editable = true, multiline = false } = entryProps;
+  const text = value ?? typed;
+  const hasValue = Boolean(text);
   const look = getInputColors({ error, hasValue, isFocused: isFocused || forceFocus, variant });
   const squareBottom = variant === 'transparent' && error && !isFocused ? styles.squareBottom : undefined;
 
+  const change = (newText: string) => {
+    const accepted = mask ? applyMask(newText, mask) : newText;
+    setTyped(accepted);
+    onChangeText?.(accepted);
+  };
   const focus = (event: FocusEvent) => {
     setIsFocused(true);
     onFocus?.(event);
@@ -119,7 +98,8 @@ export const Input = memo(function Input({
             <TextInput
               aria-label={placeholder}
               {...entryProps}
-              onChangeText={mask ? (text) => onChangeText?.(applyMask(text, mask)) : onChangeText}
+              value={text}
+              onChangeText={change}
               onFocus={focus}
               onBlur={blur}
               placeholderTextColor={colors.transparent}

@@ -60,6 +60,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
       <Input
         {...inputProps}
         aria-hidden
+        aria-label={undefined}
         tabIndex={-1}
         forceFocus={isFocused}
         value={formatPickedValue(mode, value)}
