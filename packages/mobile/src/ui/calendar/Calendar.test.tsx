@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { colors } from '@/ui/tokens/colors';
+import { Calendar } from './Calendar';
+
+setI18nConfig({ translations: mobile, locale: 'en' });
+
+const minDate = localDateTime('2026-08-10T15:30');
+const maxDate = localDateTime('2026-09-20');
+const day = (date: string) => screen.getByTestId(`native.calendar.day_${date}`);
+
+it('reports midnight in the country for a day within the bounds, and nothing for the others', async () => {
+  const onDayPress = jest.fn();
+  await render(<Calendar minDate={minDate} maxDate={maxDate} markedDates={{}} onDayPress={onDayPress} />);
+
+  await fireEvent.press(day('2026-08-09'));
+  expect(onDayPress).not.toHaveBeenCalled();
+  await fireEvent.press(day('2026-08-10'));
+  expect(onDayPress.mock.lastCall?.[0].toISOString()).toBe('2026-08-10T00:00:00.000+02:00');
+
+  await fireEvent.press(screen.getByLabelText('Next month'));
+  expect(screen.getByRole('heading')).toHaveTextContent('September 2026');
+  await fireEvent.press(day('2026-09-21'));
+  expect(onDayPress).toHaveBeenCalledTimes(1);
+});
+
+it('shows a day that is both the chosen one and another date of the order as the chosen one', async () => {
+  const markedDates = {
+    '2026-08-12': { isPrimary: true, isSecondary: true },
+    '2026-08-13': { isSecondary: true },
+  };
+  await render(
+    <Calendar minDate={minDate} maxDate={maxDate} markedDates={markedDates} onDayPress={jest.fn()} />,
+  );
+  expect(day('2026-08-12')).toHaveStyle({ backgroundColor: colors.primary100 });
+  expect(day('2026-08-13')).toHaveStyle({ backgroundColor: colors.primary20 });
+  expect(screen.getByLabelText(/selected/)).toBe(day('2026-08-12'));
+});

@@ -1,0 +1,46 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import * as client from '@/data/http/client';
+import { PreviousAddresses } from './PreviousAddresses';
+
+setI18nConfig({ translations: mobile, locale: 'fr' });
+
+const get = jest.spyOn(client, 'get');
+const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+const onClick = jest.fn();
+
+const show = (isSignedIn = true) =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <PreviousAddresses isSignedIn={isSignedIn} onClick={onClick} />
+    </QueryClientProvider>,
+  );
+
+beforeEach(() => get.mockReset());
+afterEach(() => queryClient.clear());
+
+it('gives the whole record of the pressed address', async () => {
+  const home = { address: '12 Rue de Charonne', zip_code: '75011', has_pets: true };
+  get.mockResolvedValue({ data: [home, { address: '3 Rue Oberkampf' }] });
+  await show();
+  await fireEvent.press(await screen.findByRole('button', { name: '12 Rue de Charonne' }));
+  expect(onClick).toHaveBeenCalledWith(home);
+});
+
+it('explains an empty list, and says why there is none', async () => {
+  get.mockResolvedValue({ data: [] });
+  await show();
+  expect(await screen.findByText(/après votre première réservation/)).toBeVisible();
+
+  queryClient.clear();
+  get.mockRejectedValue(new Error('Pas de réseau'));
+  await show();
+  expect(await screen.findByText('Pas de réseau')).toBeVisible();
+});
+
+it('asks nothing for a customer who is not signed in', async () => {
+  await show(false);
+  expect(get).not.toHaveBeenCalled();
+});

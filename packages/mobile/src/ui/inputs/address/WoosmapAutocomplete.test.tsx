@@ -1,0 +1,109 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { PostalAddress } from '@tolvik/common/address';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { WoosmapAutocomplete } from './WoosmapAutocomplete';
+
+setI18nConfig({ translations: mobile, locale: 'fr' });
+
+const component = (type: string, long_name: string, short_name = long_name) => ({
+  types: [type],
+  long_name,
+  short_name,
+});
+
+const DETAILS = {
+  charonne: {
+    public_id: 'charonne',
+    types: ['address'],
+    formatted_address: '12 Rue de Charonne, 75011 Paris',
+    address_components: [
+      component('country', 'France', 'FR'),
+      component('route', 'Rue de Charonne'),
+      component('locality', 'Paris'),
+      component('postal_codes', '75011'),
+    ],
+    geometry: { location: { lat: 48.85, lng: 2.37 } },
+  },
+  tower: { public_id: 'tower', types: ['point_of_interest'], address_components: [] },
+};
+
+const localities = [
+  { public_id: 'charonne', description: '12 Rue de Charonne' },
+  { public_id: 'tower', description: 'La tour' },
+];
+
+const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+  const { pathname, searchParams } = new URL(String(input));
+  const detail = Object.entries(DETAILS).find(([id]) => id === searchParams.get('public_id'))?.[1];
+  return Response.json(pathname.includes('details') ? { result: detail } : { localities });
+});
+
+// Answers are then drawn while the test waits for the press that asked for them.
+notifyManager.setScheduler(queueMicrotask);
+const queryClient = new QueryClient();
+const setAddressFields = jest.fn();
+const setAddressError = jest.fn();
+
+function Profile() {
+  const [address, setAddress] = useState<PostalAddress>({});
+  return (
+    <QueryClientProvider client={queryClient}>
+      <WoosmapAutocomplete
+        apiKey="key"
+        formattedAddress={address.address}
+        setAddressError={setAddressError}
+        setAddressFields={(fields) => {
+          setAddressFields(fields);
+          setAddress(fields);
+        }}
+      />
+    </QueryClientProvider>
+  );
+}
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Adresse'), text);
+const choose = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => queryClient.clear());
+
+it('asks the service from the fifth letter on', async () => {
+  await render(<Profile />);
+  await type('12 r');
+  expect(fetchMock).not.toHaveBeenCalled();
+  await type('12 ru');
+  expect(await screen.findByTestId('woosmap-listbox')).toBeVisible();
+  expect(fetchMock.mock.calls.map(([url]) => String(url).split('/localities')[1])).toEqual([
+    '/autocomplete/?input=12+ru&components=country%3Afr-fr&types=address&private_key=key',
+  ]);
+});
+
+it('reports the chosen address, also when it is chosen again after typing', async () => {
+  await render(<Profile />);
+  for (const typed of ['12 rue', '12 rue de']) {
+    await type(typed);
+    expect(setAddressFields.mock.lastCall?.[0].address).toBeUndefined();
+    expect(setAddressError).toHaveBeenLastCalledWith("L'adresse est invalide");
+
+    await choose('12 Rue de Charonne');
+    await waitFor(() => expect(setAddressError).toHaveBeenLastCalledWith(undefined));
+    expect(setAddressFields).toHaveBeenLastCalledWith(
+      expect.objectContaining({ zip_code: '75011', lat: 48.85 }),
+    );
+    expect(screen.getByDisplayValue('12 Rue de Charonne, 75011 Paris')).toBeVisible();
+    expect(screen.queryByTestId('woosmap-listbox')).toBeNull();
+  }
+});
+
+it('says when a place is not precise enough, and keeps what was typed', async () => {
+  await render(<Profile />);
+  await type('la tour');
+  await choose('La tour');
+  await waitFor(() =>
+    expect(setAddressError).toHaveBeenLastCalledWith(expect.stringContaining('géolocaliser votre adresse')),
+  );
+  expect(screen.getByDisplayValue('la tour')).toBeVisible();
+});

@@ -1,0 +1,63 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { InputPhone } from './InputPhone';
+import { type CountryCode, filterPhoneCountries, listPhoneCountries } from './phoneCountries';
+import { getPhoneCountry, readPhoneNumber } from './readPhoneNumber';
+
+setI18nConfig({ translations: mobile, locale: 'fr' });
+
+it.each<[string, CountryCode, string | undefined, boolean]>([
+  ['6 12 34 56 78', 'FR', '+33 6 12 34 56 78', true],
+  ['0612345678', 'FR', '+33 6 12 34 56 78', true],
+  ['07400 123456', 'GB', '+44 7400 123456', true],
+  ['+44 7400 123456', 'FR', '+44 7400 123456', true],
+  ['0612', 'FR', '+33 0612', false],
+  ['+1 201 555 0123', 'FR', '+1 201 555 0123', false],
+  ['allo', 'FR', undefined, false],
+  ['', 'FR', undefined, false],
+])('reads "%s" typed for %s as %s', (value, country, formattedValue, isValid) => {
+  expect(readPhoneNumber(value, country)).toEqual({ value, formattedValue, isValid });
+});
+
+it('finds the country of a stored number, and takes ours for one that does not tell', () => {
+  expect([getPhoneCountry('+44 7400 123456'), getPhoneCountry('0612345678'), getPhoneCountry(null)]).toEqual([
+    'GB',
+    'FR',
+    'FR',
+  ]);
+});
+
+it('offers the countries we serve first, finds them without accents, and leaves out the others', () => {
+  const countries = listPhoneCountries();
+  const find = (filter: string) => filterPhoneCountries(countries, filter).map(({ code }) => code);
+  expect(countries.slice(0, 5).map(({ code }) => code)).toEqual(['GB', 'FR', 'BE', 'CH', 'AF']);
+  expect(find('  emirats')).toEqual(['AE']);
+  expect(find('353')).toEqual(['IE']);
+  expect(find('canada')).toEqual([]);
+});
+
+it('empties the field for another country, and reads what follows with its calling code', async () => {
+  const onChange = jest.fn();
+  const onCountryCodeChange = jest.fn();
+  const props = { onChange, onCountryCodeChange, value: '6 12 34 56 78' };
+  await render(<InputPhone {...props} countryCode="FR" />);
+
+  await fireEvent.press(screen.getByLabelText('Changer de pays : France'));
+  await fireEvent.press(screen.getByLabelText('France +33'));
+  expect(onChange).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByLabelText('Changer de pays : France'));
+  await fireEvent.press(screen.getByLabelText('Belgique +32'));
+  expect(onCountryCodeChange.mock.calls).toEqual([['BE']]);
+  expect(onChange.mock.calls).toEqual([[{ value: '', formattedValue: '', isValid: false }]]);
+  expect(screen.queryByRole('radiogroup')).toBeNull();
+
+  await screen.rerender(<InputPhone {...props} countryCode="BE" />);
+  await fireEvent.changeText(screen.getByLabelText('Téléphone'), '0470 12 34 56');
+  expect(onChange).toHaveBeenLastCalledWith({
+    value: '0470 12 34 56',
+    formattedValue: '+32 470 12 34 56',
+    isValid: true,
+  });
+});
