@@ -1,8 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text, View } from 'react-native';
 import { ANIMATION_DURATION, Backdrop } from './Backdrop';
 import { BackdropProvider } from './BackdropProvider';
 import { Modal } from './Modal';
+
+setI18nConfig({ translations: mobile, locale: 'en' });
 
 const app = (dialogs: Record<string, boolean>) => (
   <BackdropProvider>
@@ -13,7 +17,7 @@ const app = (dialogs: Record<string, boolean>) => (
   </BackdropProvider>
 );
 
-const dimming = () => screen.queryByRole('button', { name: 'base.close' });
+const dimming = () => screen.queryByRole('button', { name: 'Close' });
 const waitForFade = () => act(() => jest.advanceTimersByTime(ANIMATION_DURATION));
 
 beforeEach(() => jest.useFakeTimers());
@@ -42,7 +46,7 @@ describe('the dimming of the app', () => {
   it('comes back after a press while it faded out', async () => {
     await render(app({ payment: true }));
     await screen.rerender(app({ payment: false }));
-    await fireEvent.press(screen.getByRole('button', { name: 'base.close' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     await waitForFade();
     await screen.rerender(app({ payment: true }));
     await waitForFade();
@@ -51,7 +55,7 @@ describe('the dimming of the app', () => {
 });
 
 describe('closing a dialog', () => {
-  it.each(['base.close', 'components.modal.close'])('asks its screen on %s', async (name) => {
+  it.each(['Close', 'Close the dialogue box'])('asks its screen on %s', async (name) => {
     const onClose = jest.fn();
     await render(<Modal isOpen title="Conditions" onClose={onClose} />);
     await fireEvent.press(screen.getByRole('button', { name }));

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
@@ -24,19 +24,19 @@ const styles = StyleSheet.create({
     borderColor: colors.ink100,
     backgroundColor: colors.background,
   },
+  pressed: { opacity: activeOpacity },
 });
 
 type ModalCloseIconProps = { onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 export const ModalCloseIcon = ({ onPress, style }: ModalCloseIconProps) => (
-  <TouchableOpacity
+  <Pressable
     role="button"
     aria-label={t('.close')}
-    activeOpacity={activeOpacity}
     hitSlop={getTouchMargin(SIZE)}
     onPress={onPress}
-    style={[styles.circle, style]}
+    style={({ pressed }) => [styles.circle, pressed && styles.pressed, style]}
   >
     <Icon name="close" size={17} />
-  </TouchableOpacity>
+  </Pressable>
 );

@@ -1,8 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Button } from 'react-native';
 import { ToastContextProvider } from './ToastContextProvider';
 import { PAGE_TRANSITION_ANIMATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
 import { useToast } from './useToast';
+
+setI18nConfig({ translations: mobile, locale: 'en' });
 
 const FADE = 300;
 
@@ -39,6 +43,6 @@ it('shows each toast for its own time', async () => {
 
 it('hides a toast as soon as it is closed', async () => {
   await fireEvent.press(screen.getByText('save'));
-  await fireEvent.press(screen.getByRole('button', { name: 'alerts.default.buttons.close' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.queryByText('Saved')).toBeNull();
 });

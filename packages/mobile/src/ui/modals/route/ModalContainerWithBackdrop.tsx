@@ -5,7 +5,7 @@ import { NOOP } from '@/data/config/noop';
 import { cs } from '@/ui/tokens/styles';
 import { ModalSheet } from '../ModalSheet';
 import { modalStyles } from '../modalStyles';
-import { keepFocusInside } from './keepFocusInside';
+import { useFocusInside } from './useFocusInside';
 
 type ModalContainerWithBackdropProps = {
   onClose?: () => void;
@@ -15,18 +15,21 @@ type ModalContainerWithBackdropProps = {
 };
 
 /** The sheet of a route that the navigator itself lays over the screen before. */
-export const ModalContainerWithBackdrop = ({
+export function ModalContainerWithBackdrop({
   onClose = NOOP,
   label,
   children,
-}: ModalContainerWithBackdropProps) => (
-  <View ref={keepFocusInside} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
-    <KeyboardAvoidingView
-      style={modalStyles.container}
-      contentContainerStyle={cs.container}
-      behavior={isIOS() ? 'position' : undefined}
-    >
-      <ModalSheet onClose={onClose}>{children}</ModalSheet>
-    </KeyboardAvoidingView>
-  </View>
-);
+}: ModalContainerWithBackdropProps) {
+  const dialog = useFocusInside();
+  return (
+    <View ref={dialog} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
+      <KeyboardAvoidingView
+        style={modalStyles.container}
+        contentContainerStyle={cs.container}
+        behavior={isIOS() ? 'position' : undefined}
+      >
+        <ModalSheet onClose={onClose}>{children}</ModalSheet>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}

@@ -1,2 +1,2 @@
 /** Phones confine screen readers to an open dialog by themselves. */
-export const keepFocusInside = undefined;
+export const useFocusInside = () => undefined;
