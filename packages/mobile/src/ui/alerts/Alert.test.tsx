@@ -15,6 +15,7 @@ it.each([
     refusal({ email: ['Taken', 'Too long'], card: { number: 'Wrong' } }),
     ['Taken', 'Too long', 'Wrong'],
   ],
+  ['the texts by field alone', { email: ['Taken'], phone: 'Too short' }, ['Taken', 'Too short']],
   ['a refusal without texts', refusal({}), ['Refused']],
   ['another failure', new Error('Offline'), ['Offline']],
   ['nothing', undefined, []],

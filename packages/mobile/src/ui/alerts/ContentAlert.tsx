@@ -1,4 +1,5 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import type { ErrorTexts } from '@/data/http/ApiError';
 import type { FontWeight } from '@/ui/tokens/fonts';
 import { StandardText } from '@/ui/typography/StandardText';
 import { alertMessageStyle, FONT_SIZE } from './alertStyles';
@@ -7,8 +8,9 @@ import { getAlertLines } from './getAlertLines';
 
 type TextLook = { fontWeight: FontWeight; fontSize: number; color: string };
 
-/** Screens hand over whatever went wrong as it came: an error, its texts, or a text of their own. */
-export type AlertContent = ReactElement | ((look: TextLook) => ReactNode) | unknown;
+/** Screens hand over a failure as it came, whole or its texts alone; or they draw the content themselves. */
+export type AlertContent =
+  Error | ErrorTexts | string | null | ReactElement | ((look: TextLook) => ReactNode);
 
 type ContentAlertProps = { type: AlertType; content?: AlertContent; centered?: boolean };
 

@@ -8,5 +8,7 @@ const getTexts = (value: unknown): string[] => {
 /** One line for each text that a failure carries, in whatever form the marketplace sent them. */
 export const getAlertLines = (content: unknown) => {
   const lines = getTexts(getMessages(content));
-  return lines.length === 0 && content instanceof Error ? [content.message] : [...new Set(lines)];
+  if (lines.length > 0) return [...new Set(lines)];
+  // What is left is the texts by field, without their error: the store keeps them so.
+  return content instanceof Error ? [content.message] : getTexts(content);
 };
