@@ -21,7 +21,8 @@ const describeUpdates = ({ UPDATES_URL, UPDATES_CERTIFICATE }: BuildSettings): E
     enabled: true,
     url: UPDATES_URL,
     checkAutomatically: 'NEVER',
-    codeSigningCertificate: UPDATES_CERTIFICATE,
+    // Expo only takes a path that starts from here.
+    codeSigningCertificate: path.relative(import.meta.dirname, path.resolve(UPDATES_CERTIFICATE)),
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   };
 };
