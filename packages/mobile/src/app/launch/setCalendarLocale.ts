@@ -1,5 +1,5 @@
 import { getI18nLocale } from '@tolvik/common/texts/translate';
-import { LocaleConfig } from 'react-native-calendars';
+import LocaleConfig from 'xdate';
 
 LocaleConfig.locales.en = LocaleConfig.locales[''];
 LocaleConfig.locales.fr = {

@@ -2,7 +2,7 @@ import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Calendar as MonthCalendar } from 'react-native-calendars';
+import MonthCalendar from 'react-native-calendars/src/calendar';
 import { CalendarHeader } from './CalendarHeader';
 import { type MarkedDates, toCustomMarkings } from './markings';
 import { theme } from './theme';

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, Text, View } from 'react-native';
-import { LocaleConfig } from 'react-native-calendars';
+import LocaleConfig from 'xdate';
 import { CalendarArrow } from './CalendarArrow';
 import { theme } from './theme';
 
