@@ -3,10 +3,13 @@ import { Addresses } from './sections/Addresses';
 import { Alerts } from './sections/Alerts';
 import { Buttons } from './sections/Buttons';
 import { Calendars } from './sections/Calendars';
+import { Cards } from './sections/Cards';
+import { Choices } from './sections/Choices';
 import { Colors } from './sections/Colors';
 import { Dialogs } from './sections/Dialogs';
 import { Icons } from './sections/Icons';
 import { Inputs } from './sections/Inputs';
+import { Layouts } from './sections/Layouts';
 import { Pictures } from './sections/Pictures';
 import { Typography } from './sections/Typography';
 
@@ -17,6 +20,9 @@ export const sections: Record<string, ComponentType> = {
   inputs: Inputs,
   calendars: Calendars,
   addresses: Addresses,
+  choices: Choices,
+  cards: Cards,
+  layouts: Layouts,
   icons: Icons,
   buttons: Buttons,
   pictures: Pictures,

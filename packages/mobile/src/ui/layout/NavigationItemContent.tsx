@@ -6,7 +6,7 @@ import { NewItemSticker } from './NewItemSticker';
 type NavigationItemContentProps = { children?: ReactNode; isNew?: boolean; hasSmallIconGap?: boolean };
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   column: { flexShrink: 1, alignItems: 'flex-start', marginLeft: 15 },
   nearIcon: { marginLeft: 10 },
 });

@@ -1,0 +1,86 @@
+import { memo, type ReactNode, useCallback, useState } from 'react';
+import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Press } from '@/ui/buttons/Press';
+import { colors } from '@/ui/tokens/colors';
+import { AccordionHeader, type AccordionHeaderProps, CONTENT_PADDING } from './AccordionHeader';
+
+type SubtitleVisibility = 'always' | 'open' | 'close';
+
+type AccordionProps = AccordionHeaderProps & {
+  subtitle?: ReactNode;
+  subtitleVisibility?: SubtitleVisibility;
+  isOpen?: boolean;
+  /** Without it, the content always shows. */
+  withToggle?: boolean;
+  /** Lines the content up with the title when there is an icon. */
+  hasContentPadding?: boolean;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+const HEADER_MARGIN = 12;
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  content: { marginTop: 10 },
+  besideIcon: { marginLeft: CONTENT_PADDING },
+  underTitle: { paddingLeft: CONTENT_PADDING },
+});
+
+const showSubtitle = (visibility: SubtitleVisibility, isOpen: boolean) =>
+  visibility === 'always' || (visibility === 'open') === isOpen;
+
+/** Follows the screen when it opens or closes the accordion, and the customer in between. */
+const useOpenState = (isOpen: boolean) => {
+  const [state, setState] = useState({ isOpen, given: isOpen });
+  if (state.given !== isOpen) setState({ isOpen, given: isOpen });
+  const toggle = useCallback(() => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setState((current) => ({ ...current, isOpen: !current.isOpen }));
+  }, []);
+  return { isOpen: state.isOpen, toggle };
+};
+
+export const Accordion = memo(function Accordion({
+  subtitle,
+  subtitleVisibility = 'always',
+  isOpen: isOpenForScreen = false,
+  withToggle = true,
+  hasContentPadding = true,
+  children,
+  style,
+  iconColor = colors.primary100,
+  titleFontWeight = 'bold',
+  ...header
+}: AccordionProps) {
+  const { isOpen: isUnfolded, toggle } = useOpenState(isOpenForScreen);
+  const isOpen = isUnfolded || !withToggle;
+  const hasIcon = Boolean(header.icon);
+
+  const headerRow = (
+    <AccordionHeader
+      {...header}
+      iconColor={iconColor}
+      titleFontWeight={titleFontWeight}
+      isOpen={isOpen}
+      hasChevron={withToggle}
+    />
+  );
+  return (
+    <View style={[styles.container, style]}>
+      {withToggle ? (
+        <Press role="button" aria-expanded={isOpen} hitSlop={HEADER_MARGIN} onPress={toggle}>
+          {headerRow}
+        </Press>
+      ) : (
+        headerRow
+      )}
+      {subtitle && showSubtitle(subtitleVisibility, isOpen) ? (
+        <View style={hasIcon && styles.besideIcon}>{subtitle}</View>
+      ) : null}
+      {isOpen && children ? (
+        <View style={[styles.content, hasIcon && hasContentPadding && styles.underTitle]}>{children}</View>
+      ) : null}
+    </View>
+  );
+});

@@ -1,0 +1,20 @@
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { useGlide } from '@/ui/motion/useGlide';
+
+export const TOGGLE_ICON_SIZE = 12;
+const TURN_MS = 300;
+
+const styles = StyleSheet.create({ chevron: { position: 'absolute', top: 3, right: 0 } });
+
+/** Points down to what can be opened, and up once it is. */
+export function AccordionChevron({ isOpen }: { isOpen: boolean }) {
+  const turn = isOpen ? 1 : 0;
+  const rotation = useGlide(turn, { from: turn, duration: TURN_MS, easing: Easing.linear });
+  const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return (
+    <Animated.View style={[styles.chevron, { transform: [{ rotate }] }]}>
+      <Icon name="chevron-down" size={TOGGLE_ICON_SIZE} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import type { FontWeight } from '@/ui/tokens/fonts';
+import { StandardText } from '@/ui/typography/StandardText';
+import { AccordionChevron, TOGGLE_ICON_SIZE } from './AccordionChevron';
+
+const ICON_SIZE = 20;
+const GAP = 15;
+
+/** What lines up with the title stands this far from the left. */
+export const CONTENT_PADDING = ICON_SIZE + GAP;
+
+export type AccordionHeaderProps = {
+  title: string;
+  icon?: IconName;
+  iconColor?: string;
+  iconLabel?: string;
+  /** Stands at the right while the accordion is closed. */
+  titlePreview?: string;
+  titleFontSize?: number;
+  titleFontWeight?: FontWeight;
+  titleColor?: string;
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', width: '100%' },
+  icon: { marginRight: GAP },
+  title: { flexShrink: 1, marginRight: GAP },
+  end: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  endWithPreview: { minWidth: 110 },
+  preview: { marginRight: TOGGLE_ICON_SIZE + GAP },
+});
+
+export function AccordionHeader({
+  title,
+  icon,
+  iconColor,
+  iconLabel,
+  titlePreview,
+  titleFontSize,
+  titleFontWeight,
+  titleColor,
+  isOpen,
+  hasChevron,
+}: AccordionHeaderProps & { isOpen: boolean; hasChevron: boolean }) {
+  const showsPreview = Boolean(titlePreview) && !isOpen;
+  return (
+    <View style={styles.row}>
+      {icon ? (
+        <Icon name={icon} size={ICON_SIZE} color={iconColor} label={iconLabel} style={styles.icon} />
+      ) : null}
+      <StandardText
+        numberOfLines={2}
+        fontSize={titleFontSize}
+        fontWeight={titleFontWeight}
+        color={titleColor}
+        style={styles.title}
+      >
+        {title}
+      </StandardText>
+      <View style={[styles.end, showsPreview && styles.endWithPreview]}>
+        {showsPreview ? <StandardText style={styles.preview}>{titlePreview}</StandardText> : null}
+        {hasChevron ? <AccordionChevron isOpen={isOpen} /> : null}
+      </View>
+    </View>
+  );
+}

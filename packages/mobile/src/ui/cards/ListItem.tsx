@@ -1,0 +1,19 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/ui/typography/Text';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  bullet: { flexShrink: 0 },
+});
+
+type ListItemProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+export const ListItem = memo(function ListItem({ children, style }: ListItemProps) {
+  return (
+    <View style={[styles.row, style]}>
+      <Text style={styles.bullet}>• </Text>
+      {children}
+    </View>
+  );
+});

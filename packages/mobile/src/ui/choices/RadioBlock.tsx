@@ -1,0 +1,57 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { Press } from '@/ui/buttons/Press';
+import { getSelectedState } from '@/ui/cards/selectedState';
+import { OUTER_SIZE, Radio } from './Radio';
+import { RadioBlockTitle } from './RadioBlockTitle';
+
+type RadioBlockProps = {
+  title: ReactNode;
+  checked: boolean;
+  onPress?: () => void;
+  children?: ReactNode;
+  /** Shows the content of a block that is not chosen too. */
+  alwaysShowContent?: boolean;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const styles = StyleSheet.create({
+  container: { paddingBottom: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
+
+/** A choice that unfolds what belongs to it. */
+export const RadioBlock = memo(function RadioBlock({
+  title,
+  checked,
+  onPress,
+  children,
+  alwaysShowContent = false,
+  accessibilityLabel,
+  style,
+}: RadioBlockProps) {
+  const titleText = typeof title === 'string' ? title : undefined;
+  return (
+    <View
+      role="group"
+      aria-label={titleText}
+      {...getSelectedState('group', checked)}
+      style={[styles.container, style]}
+    >
+      {/* Keyboards and screen readers use the radio. The row only makes it easier to touch. */}
+      <Press
+        accessible={false}
+        tabIndex={-1}
+        hitSlop={getTouchMargin(OUTER_SIZE)}
+        onPress={onPress}
+        style={styles.row}
+      >
+        {titleText ? <RadioBlockTitle title={titleText} /> : title}
+        <Radio selected={checked} onPress={onPress} label={accessibilityLabel ?? titleText} />
+      </Press>
+      {checked || alwaysShowContent ? <View>{children}</View> : null}
+    </View>
+  );
+});

@@ -1,0 +1,74 @@
+import { type LayoutChangeEvent, type Role, StyleSheet } from 'react-native';
+import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { Press } from '@/ui/buttons/Press';
+import { getSelectedState } from '@/ui/cards/selectedState';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+export const OPTION_RADIUS = 5;
+const HEIGHT_BY_SIZE = { md: 38, sm: 27 };
+
+export const stringifyOption = (option: unknown) => `${option}`;
+
+export type RadioButtonProps<Option> = {
+  option: Option;
+  width?: number;
+  isFirst?: boolean;
+  isLast?: boolean;
+  /** The value in force, whatever is being chosen in its place. */
+  isCurrent?: boolean;
+  isSelected?: boolean;
+  role?: Role;
+  size?: keyof typeof HEIGHT_BY_SIZE;
+  onSelect?: (option: Option) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  formatOption?: (option: Option) => string;
+};
+
+const styles = StyleSheet.create({
+  option: { alignItems: 'center', justifyContent: 'center' },
+  shared: { flex: 1 },
+  first: { borderTopLeftRadius: OPTION_RADIUS, borderBottomLeftRadius: OPTION_RADIUS },
+  last: { borderTopRightRadius: OPTION_RADIUS, borderBottomRightRadius: OPTION_RADIUS },
+  current: { backgroundColor: colors.ink50, borderRadius: OPTION_RADIUS },
+});
+
+export function RadioButton<Option>({
+  option,
+  width,
+  isFirst = false,
+  isLast = false,
+  isCurrent = false,
+  isSelected = false,
+  role = 'radio',
+  size = 'md',
+  onSelect,
+  onLayout,
+  formatOption = stringifyOption,
+}: RadioButtonProps<Option>) {
+  const label = formatOption(option);
+  const minHeight = HEIGHT_BY_SIZE[size] ?? HEIGHT_BY_SIZE.md;
+  const touchMargin = getTouchMargin(minHeight);
+  return (
+    <Press
+      role={role}
+      aria-label={label}
+      {...getSelectedState(role, isSelected)}
+      hitSlop={{ top: touchMargin, bottom: touchMargin }}
+      onPress={() => onSelect?.(option)}
+      onLayout={onLayout}
+      style={[
+        styles.option,
+        { minHeight },
+        width ? { width } : styles.shared,
+        isFirst && styles.first,
+        isLast && styles.last,
+        isCurrent && styles.current,
+      ]}
+    >
+      <Text.MDMedium centered color={isSelected && !isCurrent ? colors.white100 : undefined}>
+        {label}
+      </Text.MDMedium>
+    </Press>
+  );
+}
