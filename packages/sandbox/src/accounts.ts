@@ -10,7 +10,7 @@ export type Membership = {
   has_subscription_id: boolean;
 };
 
-/** The customer as GET /user tells it. */
+/** What GET /user tells of a customer. */
 export type User = {
   public_id: string;
   email: string;
@@ -18,8 +18,6 @@ export type User = {
   first_name: string;
   last_name: string;
   country_code: Country;
-  /** The bookings set it while some are under way. */
-  has_pending_orders: boolean;
   membership: Membership | null;
   sponsorship: { code: string };
   last_order_review: { order_id: string; tolvik_rate: number } | null;

@@ -145,8 +145,6 @@ describe('an account', () => {
   it('keeps its address while a booking is under way', async () => {
     const headers = await camille();
     const user = await (await ask('GET /user', { headers })).json();
-    const account = sandbox.state.accounts.get(user.public_id);
-    if (account) account.user.has_pending_orders = true;
     const change = (fields: object) => ask('PUT /user', { headers, body: { user: { ...user, ...fields } } });
     expect((await change({ zip_code: '75011' })).status).toBe(422);
     expect((await change({ phone: '+33600000000' })).status).toBe(200);

@@ -1,3 +1,4 @@
+import { visitsOf } from '../bookings/visitsOf.ts';
 import { today } from '../clock.ts';
 import { pdfAnswer } from '../documents/pdf.ts';
 import { type Answers, type Call, Refusal } from '../http/answer.ts';
@@ -5,11 +6,6 @@ import { local, text } from '../http/text.ts';
 import { findPro } from '../records/pros.ts';
 import type { Visit } from '../records/visits.ts';
 import { signedIn } from './signedIn.ts';
-
-const visitsOf = (call: Call) => {
-  const { user } = signedIn(call);
-  return call.state.visits.filter(({ customer }) => customer === user.public_id);
-};
 
 const distinct = <T>(list: T[], key: (item: T) => string) => {
   const keys = list.map(key);

@@ -28,7 +28,6 @@ export const createAccount = (
       company: null,
       country_code: home,
       ...addressOf(form),
-      has_pending_orders: false,
       pro_account: null,
       membership: null,
       sponsorship: { code: `${firstName.toUpperCase().replace(/[^A-Z]/g, '')}5` },

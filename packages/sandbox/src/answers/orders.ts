@@ -1,7 +1,88 @@
 import { orderOf } from '../bookings/find.ts';
-import { toOrder } from '../bookings/toOrder.ts';
-import type { Answers } from '../http/answer.ts';
+import { nameServices } from '../bookings/services.ts';
+import { isAccepted } from '../bookings/stages.ts';
+import { mayBeTipped, toOrder } from '../bookings/toOrder.ts';
+import { later, now } from '../clock.ts';
+import { pdfAnswer } from '../documents/pdf.ts';
+import { type Answers, Refusal } from '../http/answer.ts';
+import { text } from '../http/text.ts';
+import { settleNotifications } from '../notifications.ts';
+import { pictureOfPro } from '../pros.ts';
+import { findPro } from '../records/pros.ts';
+import { jobTitle } from '../records/words.ts';
+
+/** How late a pro is before the delay can be reported, and for how long it can. */
+const LATE_MINUTES = { from: 5, until: 120 };
+
+const LANGUAGES = [{ name: text('Français', 'French') }, { name: text('Anglais', 'English') }];
 
 export const orders: Answers = {
   'GET /customer/orders/:id': (call) => ({ data: toOrder(orderOf(call), call.state) }),
+
+  'PUT /customer/orders/:id/alert_pro_late': (call) => {
+    const order = orderOf(call);
+    const { appointment, country_code } = order.wishes;
+    const start = appointment ?? '';
+    const isLate =
+      isAccepted(order) &&
+      later(start, { minutes: LATE_MINUTES.from }) < now(country_code) &&
+      now(country_code) < later(start, { minutes: LATE_MINUTES.until });
+    if (!isLate) {
+      throw new Refusal(422, {
+        errors: [text('Votre pro n’est pas en retard', 'Your pro is not late')],
+      });
+    }
+    order.pro_late = true;
+    return {};
+  },
+
+  'POST /customer/orders/:id/tip': (call) => {
+    const order = orderOf(call);
+    const amount = Number(call.query.amount);
+    if (!mayBeTipped(order)) {
+      throw new Refusal(422, {
+        errors: [text('Il n’est plus possible de donner un pourboire', 'It is too late for a tip')],
+      });
+    }
+    if (!Number.isInteger(amount) || amount <= 0) {
+      throw new Refusal(422, { errors: [text('Ce montant n’est pas valide', 'This amount is not valid')] });
+    }
+    order.tip_amount = amount;
+    settleNotifications(call.state, order.public_id);
+    return { data: toOrder(order, call.state) };
+  },
+
+  'GET /customer/orders/:id/pro_account': (call) => {
+    const order = orderOf(call);
+    const pro = findPro(order.pro);
+    if (!pro) throw new Refusal(404, { error: text('Ce pro n’est plus là', 'This pro has left') });
+    return {
+      data: {
+        first_name: pro.first_name,
+        profile_picture: pictureOfPro(pro),
+        universe_title: jobTitle(order.wishes.universe, pro.gender),
+        gender: pro.gender,
+        distance_km: (pro.id % 7) + 1,
+        age: pro.age,
+        intro: pro.intro,
+        languages: LANGUAGES,
+      },
+    };
+  },
+
+  'GET /customer/orders/:id/download_invoices': (call) => {
+    const { public_id, stage, wishes } = orderOf(call);
+    if (stage !== 'Done') {
+      throw new Refusal(404, { error: text('Il n’y a pas encore de facture', 'There is no invoice yet') });
+    }
+    const { fr, en } = nameServices(wishes);
+    const isFrench = call.language === 'fr';
+    const currency = wishes.country_code === 'GB' ? 'GBP' : 'EUR';
+    return pdfAnswer(isFrench ? 'Facture' : 'Invoice', [
+      `${public_id} - ${wishes.appointment}`,
+      isFrench ? fr : en,
+      `${wishes.first_name} ${wishes.last_name}, ${wishes.address}`,
+      `Total : ${(wishes.total_price / 100).toFixed(2)} ${currency}`,
+    ]);
+  },
 };

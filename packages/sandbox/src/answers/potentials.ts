@@ -2,13 +2,14 @@ import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest'
 import { checkRequest } from '../bookings/checkRequest.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { openPotential, readProWishes } from '../bookings/openPotential.ts';
-import { payFor } from '../bookings/payment.ts';
-import { isWaiting, nextOrderOf } from '../bookings/stages.ts';
+import { payFor, rememberCard } from '../bookings/payment.ts';
+import { isWaiting, nextOrderOf, sessionsOf } from '../bookings/stages.ts';
 import { toPotential } from '../bookings/toPotential.ts';
 import { readWishes } from '../bookings/wishes.ts';
 import { type Answers, type Call, Refusal } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
+import { requestMembership } from '../membership.ts';
 import { signedIn } from './signedIn.ts';
 
 /** A request about a basket. What can't be used of it is refused by the checks that follow. */
@@ -31,6 +32,8 @@ export const potentials: Answers = {
     const wishes = readWishes(request, account);
     checkRequest(wishes, call.state);
     payFor(request, wishes, call.state);
+    rememberCard(request, account, call.state);
+    if (request.membership_requested) requestMembership(account);
 
     const isFirst = potentialsOf(call).length === 0;
     const potential = openPotential(account.user.public_id, wishes, readProWishes(request));
@@ -53,11 +56,19 @@ export const potentials: Answers = {
     data: { public_id: nextOrderOf(call.state, potentialOf(call))?.public_id },
   }),
 
+  'POST /customer/potentials/:id/call_me_back': (call) => {
+    const potential = potentialOf(call);
+    call.state.callBackRequests.push(potential.public_id);
+    return { data: { public_id: potential.public_id } };
+  },
+
   'PUT /customer/potentials/:id': (call) => {
     const potential = potentialOf(call);
     const request = requestOf(call);
     if (Object.keys(request).join() === 'instant_tax_credit_interested') {
-      potential.wishes.instant_tax_credit_interested = request.instant_tax_credit_interested;
+      for (const { wishes } of [potential, ...sessionsOf(call.state, potential.public_id)]) {
+        wishes.instant_tax_credit_interested = request.instant_tax_credit_interested;
+      }
       return { data: toPotential(potential, call.state) };
     }
     if (!isWaiting(potential)) {

@@ -1,22 +1,19 @@
+import { visitsOf } from '../bookings/visitsOf.ts';
 import { later, now } from '../clock.ts';
-import type { Answers } from '../http/answer.ts';
+import type { Answers, Call } from '../http/answer.ts';
 import { pictureOfPro, profileOfPro, someoneIsFree, toProAccount } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
 import { findPro } from '../records/pros.ts';
 import { servedZone } from '../records/zones.ts';
-import type { State } from '../state.ts';
-import { signedIn } from './signedIn.ts';
 
 const SLOT_MINUTES = 30;
 const DAYS_SHOWN = 14;
 
 /** The pros who came to this customer, the last one first, each with the number of visits. */
-const prosWhoCame = ({ visits }: State, customer: string) => {
+const prosWhoCame = (call: Call) => {
   const counts = new Map<string, number>();
-  for (const visit of visits) {
-    if (visit.customer === customer) counts.set(visit.pro, (counts.get(visit.pro) ?? 0) + 1);
-  }
+  for (const { pro } of visitsOf(call)) counts.set(pro, (counts.get(pro) ?? 0) + 1);
   return [...counts].flatMap(([publicId, count]) => {
     const pro = findPro(publicId);
     return pro ? [{ pro, count }] : [];
@@ -32,17 +29,14 @@ export const pros: Answers = {
     },
   }),
 
-  'GET /customer/pro_accounts/previous': (call) => {
-    const { user } = signedIn(call);
-    return {
-      data: prosWhoCame(call.state, user.public_id)
-        .filter(({ pro }) => pro.universes.some((universe) => universe === call.query.universe))
-        .map(({ pro }) => toProAccount(pro)),
-    };
-  },
+  'GET /customer/pro_accounts/previous': (call) => ({
+    data: prosWhoCame(call)
+      .filter(({ pro }) => pro.universes.some((universe) => universe === call.query.universe))
+      .map(({ pro }) => toProAccount(pro)),
+  }),
 
   'GET /customer/pro_accounts/shareable': (call) =>
-    prosWhoCame(call.state, signedIn(call).user.public_id)
+    prosWhoCame(call)
       .filter(({ pro }) => pro.status === 'valid')
       .map(({ pro, count }) => ({
         reference: pro.public_id,

@@ -2,6 +2,7 @@ import { type Answers, answer, Refusal } from '../http/answer.ts';
 import { recordOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { signedIn } from './signedIn.ts';
+import { toUser } from './toUser.ts';
 
 export const sessionCookie = (session: string) =>
   `_tolvik_session=${session}; Path=/; HttpOnly; SameSite=Lax`;
@@ -22,7 +23,7 @@ export const sessions: Answers = {
         error: text('Email ou mot de passe incorrect', 'Incorrect email or password'),
       });
     }
-    return answer(200, account.user, { authorization: accounts.openSession(account) });
+    return answer(200, toUser(account, call.state), { authorization: accounts.openSession(account) });
   },
 
   'DELETE /session': ({ token, state }) => {

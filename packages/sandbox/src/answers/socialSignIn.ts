@@ -3,6 +3,7 @@ import { recordOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { profileOf } from '../records/socialIdentities.ts';
 import { createAccount } from './newAccount.ts';
+import { toUser } from './toUser.ts';
 
 const PROVIDERS = ['facebook', 'google', 'apple'];
 
@@ -29,6 +30,6 @@ export const socialSignIn: Answers = {
 
     const account = known ?? createAccount(call, { ...profile, ...recordOf(call, 'user') });
     accounts.link(identity, account);
-    return answer(200, account.user, { authorization: accounts.openSession(account) });
+    return answer(200, toUser(account, call.state), { authorization: accounts.openSession(account) });
   },
 };

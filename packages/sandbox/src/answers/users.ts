@@ -4,6 +4,7 @@ import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
 import { createAccount } from './newAccount.ts';
 import { signedIn } from './signedIn.ts';
+import { toUser } from './toUser.ts';
 import { EMAIL_INVALID, EMAIL_TAKEN, faultsOfProfile, isEmail } from './userChecks.ts';
 
 const SHORTEST_PASSWORD = 6;
@@ -27,7 +28,7 @@ const EDITABLE_FIELDS = [
 ];
 
 export const users: Answers = {
-  'GET /user': (call) => signedIn(call).user,
+  'GET /user': (call) => toUser(signedIn(call), call.state),
 
   'POST /user': (call) => {
     const form = recordOf(call, 'user');
@@ -38,7 +39,9 @@ export const users: Answers = {
       });
     }
     const account = createAccount(call, form, password);
-    return answer(201, account.user, { authorization: call.state.accounts.openSession(account) });
+    return answer(201, toUser(account, call.state), {
+      authorization: call.state.accounts.openSession(account),
+    });
   },
 
   'PUT /user': (call) => {
@@ -48,11 +51,14 @@ export const users: Answers = {
     account.device = { ...account.device, ...pick(sent, DEVICE_FIELDS) };
 
     const edited = pick(sent, EDITABLE_FIELDS);
-    if (Object.keys(edited).length === 0) return { data: user };
+    if (Object.keys(edited).length === 0) return { data: toUser(account, call.state) };
 
     const profile = { ...user, ...edited };
     const faults = faultsOfProfile(profile, call.state, user.country_code, user.email);
-    if (user.has_pending_orders && HOME_FIELDS.some((field) => profile[field] !== user[field])) {
+    if (
+      toUser(account, call.state).has_pending_orders &&
+      HOME_FIELDS.some((field) => profile[field] !== user[field])
+    ) {
       faults.push(
         text(
           'Votre adresse ne peut pas changer tant que vous avez une réservation en cours',
@@ -62,7 +68,7 @@ export const users: Answers = {
     }
     if (faults.length > 0) throw new Refusal(422, { errors: faults });
     account.user = profile;
-    return { data: profile };
+    return { data: toUser(account, call.state) };
   },
 
   'DELETE /user': (call) => {

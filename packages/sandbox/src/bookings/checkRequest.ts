@@ -5,7 +5,7 @@ import { someoneIsFree } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
 import { servedZone } from '../records/zones.ts';
-import type { State } from '../state.ts';
+import type { Memory } from '../state.ts';
 import type { Wishes } from './records.ts';
 import { findService } from './services.ts';
 import { isRecurringChildcare } from './stages.ts';
@@ -30,7 +30,7 @@ const faultOfAppointment = (wishes: Wishes, before?: Wishes): Text | undefined =
 };
 
 /** What stops the marketplace from taking a request. */
-const faultsOf = (wishes: Wishes, state: State, before?: Wishes): Text[] => {
+const faultsOf = (wishes: Wishes, state: Memory, before?: Wishes): Text[] => {
   const { universe, country_code, prestations, zip_code, total_price } = wishes;
   const references = prestations.flat();
   const closed = state.settings.customer.potentials_creation;
@@ -47,7 +47,7 @@ const faultsOf = (wishes: Wishes, state: State, before?: Wishes): Text[] => {
   return faults.filter((fault) => fault !== undefined && fault !== false);
 };
 
-export const checkRequest = (wishes: Wishes, state: State, before?: Wishes) => {
+export const checkRequest = (wishes: Wishes, state: Memory, before?: Wishes) => {
   const faults = faultsOf(wishes, state, before);
   if (faults.length > 0) throw new Refusal(422, { errors: faults });
 };

@@ -1,10 +1,10 @@
 import { signedIn } from '../answers/signedIn.ts';
 import { type Call, Refusal } from '../http/answer.ts';
 import { text } from '../http/text.ts';
-import type { State } from '../state.ts';
+import type { Memory } from '../state.ts';
 import type { Order, Potential } from './records.ts';
 
-type Bookings = Pick<State, 'potentials' | 'orders'>;
+type Bookings = Pick<Memory, 'potentials' | 'orders'>;
 
 const noSuchBooking = () =>
   new Refusal(404, { error: text('Cette réservation n’existe pas', 'There is no such booking') });

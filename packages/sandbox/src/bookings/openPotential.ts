@@ -28,6 +28,7 @@ export const openPotential = (customer: string, wishes: Wishes, proWishes: ProWi
   wishes,
   proWishes,
   switchedToOtherPros: false,
+  wantsOtherTimes: true,
   counterProposals: [],
   pauses: [],
 });

@@ -1,13 +1,15 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { Account } from '../accounts.ts';
 import { Refusal } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { newId } from '../newId.ts';
-import type { State } from '../state.ts';
+import { newCard } from '../records/creditCards.ts';
+import type { Memory } from '../state.ts';
 import type { Wishes } from './records.ts';
 import { isRecurringChildcare } from './stages.ts';
 
 /** Nothing is paid before the first session of a regular childcare is agreed on. */
-export const payFor = (request: Partial<PotentialRequest>, wishes: Wishes, { checkout }: State) => {
+export const payFor = (request: Partial<PotentialRequest>, wishes: Wishes, { checkout }: Memory) => {
   const { stripe_payment_method_id: method, stripe_payment_intent_id: intent } = request;
   if (isRecurringChildcare(wishes) || intent) return;
   if (!method) {
@@ -29,4 +31,14 @@ export const payFor = (request: Partial<PotentialRequest>, wishes: Wishes, { che
       payment_intent_client_secret: `${newId('pi')}_secret`,
     });
   }
+};
+
+/** A card that pays a booking is there for the next one. */
+export const rememberCard = (
+  { stripe_payment_method_id: method, remember_credit_card }: Partial<PotentialRequest>,
+  { user }: Account,
+  { creditCards }: Memory,
+) => {
+  if (!method || !remember_credit_card || creditCards.some(({ stripe_id }) => stripe_id === method)) return;
+  creditCards.push(newCard(user.public_id, method));
 };

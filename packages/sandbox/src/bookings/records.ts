@@ -44,6 +44,8 @@ export type Potential = {
   proWishes: ProWish[];
   /** The customer lets other pros answer as well. */
   switchedToOtherPros: boolean;
+  /** Pros may offer times that the customer did not choose. */
+  wantsOtherTimes: boolean;
   counterProposals: CounterProposal[];
   pauses: Pause[];
 };
@@ -59,7 +61,7 @@ export type Order = {
   tip_amount: number;
   cancellation_fees: number;
   /** Asked for by the customer, not yet answered by the pro. */
-  change: Wishes | null;
+  change: { wishes: Wishes; isForAll: boolean } | null;
   /** The customer has answered the survey. */
   isReviewed: boolean;
 };

@@ -3,20 +3,24 @@ import { cleaningOptions, toCleaningPrestation } from '../answers/prestations.ts
 import type { Text, Worded } from '../http/text.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { CLEANING_OPTIONS, HOUSE_CLEANINGS } from '../records/catalogue/cleaning.ts';
+import type { Service } from '../records/catalogue/offer.ts';
 import type { Wishes } from './records.ts';
 
 type Booked = Pick<Wishes, 'universe' | 'country_code' | 'prestations' | 'zone'>;
 
-/** What the universe sells under a reference: its name and, where it has a fixed length, its minutes. */
+/** An option costs members the same. */
+const OPTIONS = CLEANING_OPTIONS.map((option) => ({ ...option, memberPrice: option.price, minutes: 0 }));
+
+/** What the universe sells under a reference. */
 export const findService = (
   { universe, country_code }: Pick<Booked, 'universe' | 'country_code'>,
   reference: string,
-): { title: Text; minutes?: number } | undefined =>
+): Pick<Service, 'title' | 'minutes' | 'price' | 'memberPrice'> | undefined =>
   findOffer(country_code, universe)
     ?.categories.flatMap(({ subcategories }) => subcategories)
     .flatMap(({ services }) => services)
     .find((service) => service.reference === reference) ??
-  (universe === 'cleaning' ? CLEANING_OPTIONS.find((option) => option.reference === reference) : undefined);
+  (universe === 'cleaning' ? OPTIONS.find((option) => option.reference === reference) : undefined);
 
 export const minutesOf = (booked: Booked) =>
   booked.prestations

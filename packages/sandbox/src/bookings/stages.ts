@@ -1,4 +1,4 @@
-import type { State } from '../state.ts';
+import type { Memory } from '../state.ts';
 import type { Order, Potential, Wishes } from './records.ts';
 
 export const isWaiting = ({ stage }: Pick<Potential, 'stage'>) =>
@@ -18,14 +18,14 @@ export const byAppointment = (one: Order, other: Order) =>
   (one.wishes.appointment ?? '') < (other.wishes.appointment ?? '') ? -1 : 1;
 
 /** All sessions that came out of a request, in the order of their days. */
-export const sessionsOf = ({ orders }: Pick<State, 'orders'>, potential: string) =>
+export const sessionsOf = ({ orders }: Pick<Memory, 'orders'>, potential: string) =>
   orders.filter((order) => order.potential === potential).sort(byAppointment);
 
-export const upcomingSessionsOf = (state: Pick<State, 'orders'>, potential: string) =>
+export const upcomingSessionsOf = (state: Pick<Memory, 'orders'>, potential: string) =>
   sessionsOf(state, potential).filter(isAccepted);
 
 /** The session to show for a request: the next one, else the last. A request that waits for a pro has none. */
-export const nextOrderOf = (state: Pick<State, 'orders'>, potential: Potential) =>
+export const nextOrderOf = (state: Pick<Memory, 'orders'>, potential: Potential) =>
   isWaiting(potential)
     ? undefined
     : (upcomingSessionsOf(state, potential.public_id)[0] ?? sessionsOf(state, potential.public_id).at(-1));

@@ -2,7 +2,7 @@ import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
 import { later, now } from '../clock.ts';
 import { local, type Worded } from '../http/text.ts';
 import { findPro } from '../records/pros.ts';
-import type { State } from '../state.ts';
+import type { Memory } from '../state.ts';
 import { findPotential } from './find.ts';
 import type { Order } from './records.ts';
 import { isAccepted, isRecurring, sessionsOf, upcomingSessionsOf } from './stages.ts';
@@ -30,7 +30,7 @@ export const mayBeTipped = (order: Order) => {
   );
 };
 
-const describeSessions = (order: Order, state: State) => {
+const describeSessions = (order: Order, state: Memory) => {
   if (!isRecurring(order.wishes)) return { recurrence_orders: [] };
   const upcoming = upcomingSessionsOf(state, order.potential);
   return {
@@ -46,7 +46,7 @@ const describeSessions = (order: Order, state: State) => {
 };
 
 /** The session as the app reads it. */
-export const toOrder = (order: Order, state: State): Worded<Received<OrderRecord>> => {
+export const toOrder = (order: Order, state: Memory): Worded<Received<OrderRecord>> => {
   const { wishes, stage } = order;
   const potential = findPotential(state, order.potential);
   const sessions = sessionsOf(state, order.potential);

@@ -3,7 +3,7 @@ import { later } from '../clock.ts';
 import type { Worded } from '../http/text.ts';
 import { toProAccount } from '../pros.ts';
 import { findPro } from '../records/pros.ts';
-import type { State } from '../state.ts';
+import type { Memory } from '../state.ts';
 import type { Potential, Wishes } from './records.ts';
 import { cleaningWithOptions } from './services.ts';
 import { isWaiting } from './stages.ts';
@@ -12,7 +12,7 @@ export const endOf = ({ appointment, duration }: Wishes) =>
   appointment ? later(appointment, { minutes: duration ?? 0 }) : null;
 
 /** What requests and orders tell alike. */
-export const describeWishes = (wishes: Wishes, customer: string, { accounts }: State) => {
+export const describeWishes = (wishes: Wishes, customer: string, { accounts }: Memory) => {
   const user = accounts.get(customer)?.user;
   return {
     ...wishes,
@@ -32,7 +32,7 @@ export const describeProWishes = ({ proWishes }: Potential) =>
   });
 
 /** The request as the app reads it. */
-export const toPotential = (potential: Potential, state: State): Worded<Received<PotentialRecord>> => ({
+export const toPotential = (potential: Potential, state: Memory): Worded<Received<PotentialRecord>> => ({
   ...describeWishes(potential.wishes, potential.customer, state),
   type: 'potential',
   public_id: potential.public_id,

@@ -60,7 +60,7 @@ const isPaidByTheHour = ({ universe }: Wishes) => universe === 'cleaning' || uni
 
 /** The state gives half of the price of cleaning and childcare back, in France only. */
 const afterTaxCredit = (wishes: Wishes) =>
-  isPaidByTheHour(wishes) && wishes.country_code === 'FR' ? wishes.total_price / 2 : null;
+  isPaidByTheHour(wishes) && wishes.country_code === 'FR' ? Math.round(wishes.total_price / 2) : null;
 
 /** Reads a request. In a change, what the request leaves out stays as it was. */
 export const readWishes = (

@@ -23,7 +23,6 @@ export const CUSTOMERS: Account[] = [
       lng: 2.3396,
       address_details: 'Code 12B45, 3e étage gauche',
       has_pets: true,
-      has_pending_orders: false,
       pro_account: null,
       membership: {
         public_id: 'mem_camille',
@@ -58,7 +57,6 @@ export const CUSTOMERS: Account[] = [
       lng: -0.1515,
       address_details: 'Second floor, ring twice',
       has_pets: false,
-      has_pending_orders: false,
       pro_account: null,
       membership: null,
       sponsorship: { code: 'OLIVER5' },

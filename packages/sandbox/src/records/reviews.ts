@@ -1,7 +1,9 @@
 import type { ProReview } from '@tolvik/common/bookings/types';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { dayLater } from '../clock.ts';
 import { type Text, text, type Worded } from '../http/text.ts';
 import type { Pro } from './pros.ts';
+import { universeTitle } from './words.ts';
 
 type Comment = { rate: number; author: string; comment: Text };
 
@@ -35,17 +37,8 @@ const COMMENTS: Comment[] = [
   { rate: 5, author: 'Emma', comment: text('Parfait.', 'Perfect.') },
 ];
 
-const SERVICES: Record<string, Text> = {
-  cleaning: text('Ménage', 'Cleaning'),
-  childcare: text('Garde d’enfants', 'Childcare'),
-  massage: text('Massage', 'Massage'),
-  haircut: text('Coupe', 'Haircut'),
-  beauty: text('Beauté', 'Beauty'),
-  sports_coaching: text('Coaching', 'Coaching'),
-};
-
 /** Three of the comments, other ones for each pro, the newest first. */
-export const reviewsOf = (pro: Pro, universe: string, today: string): Worded<ProReview>[] =>
+export const reviewsOf = (pro: Pro, universe: UniverseReference, today: string): Worded<ProReview>[] =>
   [0, 1, 2].flatMap((index) => {
     const comment = COMMENTS[(pro.id + index) % COMMENTS.length];
     if (!comment || pro.reviews === 0) return [];
@@ -56,7 +49,7 @@ export const reviewsOf = (pro: Pro, universe: string, today: string): Worded<Pro
       created_at: `${dayLater(today, -9 - 17 * index)} 19:20:00`,
       order: {
         user: { first_name: comment.author },
-        prestations_humanized: SERVICES[universe] ?? text('', ''),
+        prestations_humanized: universeTitle(universe),
       },
     };
   });

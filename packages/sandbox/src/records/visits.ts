@@ -2,7 +2,7 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { type Address, addressOf } from '../address.ts';
 import { CUSTOMERS } from './customers.ts';
 
-/** A session that has taken place. Previous pros, addresses and certificates are drawn from these. */
+/** A session that has taken place. */
 export type Visit = {
   customer: string;
   pro: string;

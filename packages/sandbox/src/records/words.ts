@@ -14,5 +14,15 @@ const JOBS: Record<UniverseReference, Record<Pro['gender'], Text>> = {
   },
 };
 
-export const jobTitle = (universe: string, gender: Pro['gender']) =>
-  JOBS[universe as UniverseReference]?.[gender] ?? text('Pro', 'Pro');
+export const jobTitle = (universe: UniverseReference, gender: Pro['gender']) => JOBS[universe][gender];
+
+const UNIVERSES: Record<UniverseReference, Text> = {
+  cleaning: text('Ménage', 'Cleaning'),
+  childcare: text('Garde d’enfants', 'Childcare'),
+  massage: text('Massage', 'Massage'),
+  haircut: text('Coiffure', 'Haircut'),
+  beauty: text('Beauté', 'Beauty'),
+  sports_coaching: text('Coaching sportif', 'Fitness coaching'),
+};
+
+export const universeTitle = (universe: UniverseReference) => UNIVERSES[universe];

@@ -1,0 +1,64 @@
+import { potentialsOf } from '../bookings/find.ts';
+import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
+import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { recordOf } from '../http/body.ts';
+import { text } from '../http/text.ts';
+import { newId } from '../newId.ts';
+import { newCard } from '../records/creditCards.ts';
+import { signedIn } from './signedIn.ts';
+
+const cardsOf = (call: Call) => {
+  const { user } = signedIn(call);
+  return call.state.creditCards.filter(({ customer }) => customer === user.public_id);
+};
+
+/** The last card stays as long as something is to be paid with it. */
+const isRemovable = (call: Call) =>
+  cardsOf(call).length > 1 ||
+  !potentialsOf(call).some(
+    (potential) => isWaiting(potential) || upcomingSessionsOf(call.state, potential.public_id).length > 0,
+  );
+
+export const creditCards: Answers = {
+  'GET /customer/credit_cards': (call) =>
+    cardsOf(call).map(({ customer, ...card }) => ({ ...card, removable: isRemovable(call) })),
+
+  'GET /customer/credit_cards/new': (call) => {
+    signedIn(call);
+    return { client_secret: `${newId('seti')}_secret` };
+  },
+
+  'POST /customer/credit_cards': (call) => {
+    const { user } = signedIn(call);
+    const { stripe_setup_intent_id: intent } = (call.body ?? {}) as { stripe_setup_intent_id?: unknown };
+    if (typeof intent !== 'string' || !intent) {
+      throw new Refusal(422, {
+        errors: [text('Cette carte n’a pas été confirmée', 'This card has not been confirmed')],
+      });
+    }
+    call.state.creditCards.push(newCard(user.public_id, newId('pm')));
+    return {};
+  },
+
+  'DELETE /customer/credit_cards/:id': (call) => {
+    const card = cardsOf(call).find(({ stripe_id }) => stripe_id === call.params.id);
+    if (!card) throw new Refusal(404, { error: text('Cette carte n’existe pas', 'There is no such card') });
+    if (!isRemovable(call)) {
+      throw new Refusal(422, {
+        errors: [text('Cette carte sert à une réservation', 'A booking is paid with this card')],
+      });
+    }
+    call.state.creditCards = call.state.creditCards.filter((other) => other !== card);
+    return {};
+  },
+
+  /** For a payment through the phone's own wallet. */
+  'POST /customer/potentials/payment_intents': (call) => {
+    signedIn(call);
+    const { amount } = recordOf(call, 'payment_intent');
+    if (!Number.isInteger(amount) || Number(amount) <= 0) {
+      throw new Refusal(422, { errors: [text('Ce montant n’est pas valide', 'This amount is not valid')] });
+    }
+    return { data: { client_secret: `${newId('pi')}_secret` } };
+  },
+};

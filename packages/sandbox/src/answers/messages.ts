@@ -1,0 +1,67 @@
+import { orderOf, potentialOf, potentialsOf } from '../bookings/find.ts';
+import { nextOrderOf } from '../bookings/stages.ts';
+import { toOrder } from '../bookings/toOrder.ts';
+import type { Message } from '../conversations.ts';
+import { conversationOf, write } from '../conversations.ts';
+import { type Answers, answer, type Call, Refusal } from '../http/answer.ts';
+import { local, text } from '../http/text.ts';
+import { newId } from '../newId.ts';
+
+const PHOTO = /^image\/(png|jpe?g|webp|gif|heic|heif)$/;
+
+const toMessage = ({ potential, pro, ...message }: Message) => ({ ...message, type: 'message' });
+
+const keepPicture = async ({ state }: Call, picture: File) => {
+  const id = newId('picture');
+  state.sentPictures.set(id, { type: picture.type, content: Buffer.from(await picture.arrayBuffer()) });
+  return local(`/sent-pictures/${id}`);
+};
+
+export const messages: Answers = {
+  'GET /customer/messages/orders_latest': (call) =>
+    potentialsOf(call)
+      .flatMap((potential) => {
+        const order = nextOrderOf(call.state, potential);
+        const latest = order && conversationOf(call.state, order)[0];
+        return latest ? [{ ...toMessage(latest), order: toOrder(order, call.state) }] : [];
+      })
+      .sort((one, other) => other.emitted_at.localeCompare(one.emitted_at)),
+
+  'GET /customer/orders/:id/messages': (call) => conversationOf(call.state, orderOf(call)).map(toMessage),
+
+  'GET /customer/potentials/:id/messages': (call) =>
+    conversationOf(call.state, { potential: potentialOf(call).public_id }).map(toMessage),
+
+  'POST /customer/orders/:id/messages': async (call) => {
+    const order = orderOf(call);
+    const { message, image } = (call.body ?? {}) as { message?: unknown; image?: unknown };
+    const content = typeof message === 'string' ? message.trim() : '';
+    const picture = image instanceof File && PHOTO.test(image.type) ? image : undefined;
+    if (!content && !picture) {
+      throw new Refusal(422, {
+        errors: [text('Écrivez un message ou choisissez une photo', 'Write a message or choose a photo')],
+      });
+    }
+    return toMessage(
+      write(call.state, order, {
+        category: 'user_to_pro',
+        content,
+        image: picture ? await keepPicture(call, picture) : null,
+      }),
+    );
+  },
+
+  'PUT /customer/orders/:id/messages/mark_as_read': (call) => {
+    for (const message of conversationOf(call.state, orderOf(call))) message.user_read = true;
+    return {};
+  },
+};
+
+/** The photos that customers sent, under addresses that nobody can guess. */
+export const sentPictures: Answers = {
+  'GET /sent-pictures/:id': ({ state, params }) => {
+    const picture = state.sentPictures.get(params.id ?? '');
+    if (!picture) return answer(404, { error: 'There is no such picture' });
+    return answer(200, picture.content, { 'content-type': picture.type });
+  },
+};

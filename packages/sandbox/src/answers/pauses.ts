@@ -1,0 +1,43 @@
+import { cancelOrder } from '../bookings/cancellation.ts';
+import { potentialOf } from '../bookings/find.ts';
+import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
+import { dayLater, dayOf, today } from '../clock.ts';
+import { type Answers, Refusal } from '../http/answer.ts';
+import { type Text, text } from '../http/text.ts';
+
+const LONGEST_PAUSE_DAYS = 60;
+const DAY = /^\d{4}-\d\d-\d\d$/;
+
+const refuse = (reason: Text) => new Refusal(422, { errors: [reason] });
+
+export const pauses: Answers = {
+  'GET /customer/potentials/:id/pauses': (call) => {
+    const { pauses, wishes } = potentialOf(call);
+    return { data: pauses.filter(({ end_date }) => end_date >= today(wishes.country_code)) };
+  },
+
+  /** The sessions in between are off; the others stay as they are. */
+  'POST /customer/potentials/:id/pauses': (call) => {
+    const potential = potentialOf(call);
+    const { start_date: start = '', end_date: end = '' } = (call.body ?? {}) as Record<string, string>;
+    if (!isRecurringCleaning(potential.wishes)) {
+      throw refuse(
+        text('Seul un ménage régulier peut être suspendu', 'Only a regular cleaning can be paused'),
+      );
+    }
+    if (potential.pauses.some(({ end_date }) => end_date >= today(potential.wishes.country_code))) {
+      throw refuse(text('Une pause est déjà prévue', 'There is a pause already'));
+    }
+    if (!DAY.test(start) || !DAY.test(end) || end <= start || end > dayLater(start, LONGEST_PAUSE_DAYS)) {
+      throw refuse(
+        text('Une pause dure de deux jours à deux mois', 'A pause lasts from two days to two months'),
+      );
+    }
+    potential.pauses.push({ start_date: start, end_date: end });
+    for (const order of upcomingSessionsOf(call.state, potential.public_id)) {
+      const day = dayOf(order.wishes.appointment ?? '');
+      if (start <= day && day <= end) cancelOrder(order, 'pause');
+    }
+    return {};
+  },
+};

@@ -1,0 +1,36 @@
+import { lookForAnotherPro } from '../bookings/changePro.ts';
+import { potentialOf } from '../bookings/find.ts';
+import type { Potential } from '../bookings/records.ts';
+import { toPotential } from '../bookings/toPotential.ts';
+import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { text } from '../http/text.ts';
+import { settleNotifications } from '../notifications.ts';
+
+const searchAgain = (call: Call, potential: Potential) => {
+  lookForAnotherPro(call.state, potential);
+  return { data: toPotential(potential, call.state) };
+};
+
+/** What a customer changes about who comes. */
+export const proSearch: Answers = {
+  'PUT /customer/potentials/:id/find_new_pro': (call) => searchAgain(call, potentialOf(call)),
+
+  'PUT /customer/potentials/:id/pro_gender': (call) => {
+    const potential = potentialOf(call);
+    const { pro_gender } = (call.body ?? {}) as { pro_gender?: unknown };
+    if (pro_gender !== 'man' && pro_gender !== 'woman' && pro_gender !== 'dont_care') {
+      throw new Refusal(422, {
+        errors: [text('Choisissez un homme ou une femme', 'Choose a man or a woman')],
+      });
+    }
+    potential.wishes = { ...potential.wishes, pro_gender };
+    return searchAgain(call, potential);
+  },
+
+  'PUT /customer/potentials/:id/exclusive_accept_other_pros': (call) => {
+    const potential = potentialOf(call);
+    potential.switchedToOtherPros = true;
+    settleNotifications(call.state, potential.public_id);
+    return { data: toPotential(potential, call.state) };
+  },
+};

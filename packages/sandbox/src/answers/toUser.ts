@@ -1,0 +1,13 @@
+import type { Account } from '../accounts.ts';
+import { isAccepted, isWaiting } from '../bookings/stages.ts';
+import type { Memory } from '../state.ts';
+
+/** The customer as the app reads it. */
+export const toUser = ({ user }: Account, { potentials, orders }: Memory) => {
+  const isTheirs = ({ customer }: { customer: string }) => customer === user.public_id;
+  return {
+    ...user,
+    has_pending_orders:
+      potentials.filter(isTheirs).some(isWaiting) || orders.filter(isTheirs).some(isAccepted),
+  };
+};

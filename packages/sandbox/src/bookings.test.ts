@@ -1,0 +1,230 @@
+import { later, now } from './clock.ts';
+import { type Sandbox, startSandbox } from './server.ts';
+
+let sandbox: Sandbox;
+let authorization: string;
+
+const ask = async (route: string, body?: unknown) => {
+  const [method, path] = route.split(' ');
+  const answer = await fetch(`${sandbox.url}/api/v1${path}`, {
+    method,
+    headers: { authorization, 'accept-language': 'en', 'tolvik-country': 'FR' },
+    body: body instanceof FormData ? body : JSON.stringify(body),
+  });
+  return { status: answer.status, body: await answer.json() };
+};
+
+const signIn = async (email: string, password: string) => {
+  const answer = await fetch(`${sandbox.url}/api/v1/session`, {
+    method: 'POST',
+    body: JSON.stringify({ user: { email, password } }),
+  });
+  authorization = answer.headers.get('authorization') ?? '';
+};
+
+const inDays = (days: number, hour = 10) => `${later(now('FR'), { days }).slice(0, 10)} ${hour}:00:00`;
+
+const HAIRCUT = {
+  universe: 'haircut',
+  zip_code: '75009',
+  country_code: 'FR',
+  prestation_groups: '0.woman_cut,0.woman_shampoo,1.man_cut',
+  total_price: 8900,
+  promo_code: '',
+  gift_code: '',
+  stripe_payment_method_id: 'pm_new',
+  remember_credit_card: true,
+};
+
+const CLEANING = {
+  ...HAIRCUT,
+  universe: 'cleaning',
+  prestation_groups: '0.recurring_house_cleaning',
+  duration: 120,
+  weekly_recurrence: 1,
+};
+
+const request = async (fields: object = {}) => {
+  const { body } = await ask('POST /customer/potentials', {
+    potential: { ...HAIRCUT, appointment: inDays(5), ...fields },
+  });
+  return body.public_id as string;
+};
+
+/** Books, and lets a pro accept. */
+const book = async (fields?: object) => {
+  const potential = await request(fields);
+  const [push] = sandbox.state.events.proAccepts(potential);
+  return { potential, order: push?.id ?? '' };
+};
+
+beforeEach(async () => {
+  sandbox = await startSandbox();
+  await signIn('camille@tolvik.test', 'bonjour2024');
+});
+afterEach(() => sandbox.close());
+
+describe('a request', () => {
+  it('becomes the order that takes its place', async () => {
+    const id = await request();
+    const next = `GET /customer/potentials/${id}/orders/next`;
+    expect((await ask(next)).body).toEqual({ data: {} });
+    const [push] = sandbox.state.events.proAccepts(id);
+    expect((await ask(next)).body).toEqual({ data: { public_id: push?.id } });
+    expect((await ask(`GET /customer/orders/${push?.id}`)).body.data).toMatchObject({
+      stage: 'Accepted',
+      prestations: [['woman_cut', 'woman_shampoo'], ['man_cut']],
+      duration: 100,
+      appointment: inDays(5),
+    });
+  });
+
+  it.each([
+    ['an appointment in the past', { appointment: '2020-01-01 10:00:00' }],
+    ['an unknown service', { prestation_groups: '0.nothing' }],
+    ['an address where nobody works', { zip_code: '29990' }],
+    ['no way to pay', { stripe_payment_method_id: undefined }],
+  ])('is refused with %s', async (_, fault) => {
+    const potential = { ...HAIRCUT, appointment: inDays(5), ...fault };
+    const { status, body } = await ask('POST /customer/potentials', { potential });
+    expect([status, Object.values(body.errors).length]).toEqual([422, 1]);
+  });
+
+  it('is refused at a time that the slots show as closed', async () => {
+    const { data } = (await ask('GET /customer/time_slots?universe=haircut&pro_gender=woman')).body;
+    const [appointment] = data.closed_time_slots;
+    const potential = { ...HAIRCUT, pro_gender: 'woman', appointment };
+    expect((await ask('POST /customer/potentials/validate', { potential })).body).toEqual({
+      errors: ['No pro is available at that time'],
+    });
+  });
+
+  it('is paid once the customer has confirmed to the bank', async () => {
+    sandbox.state.events.bankAsksTheCustomer();
+    const potential = { ...HAIRCUT, appointment: inDays(5) };
+    const first = await ask('POST /customer/potentials', { potential });
+    expect([first.status, first.body]).toMatchObject([422, { requires_action: true }]);
+    const { stripe_payment_method_id, ...rest } = potential;
+    const second = { ...rest, stripe_payment_intent_id: 'pi_new' };
+    expect((await ask('POST /customer/potentials', { potential: second })).status).toBe(200);
+  });
+
+  it('takes the time that a pro offers instead', async () => {
+    const id = await request();
+    sandbox.state.events.proOffersOtherTimes(id);
+    const [offer] = (await ask(`GET /customer/potentials/${id}/counter_proposals`)).body.data;
+    const accept = `PUT /customer/counter_proposals/${offer.public_id}/accept`;
+    expect((await ask(accept, { appointment: inDays(5) })).status).toBe(422);
+    const [order] = (await ask(accept, { appointment: offer.appointments[1] })).body.data.orders;
+    expect((await ask(`GET /customer/orders/${order.public_id}`)).body.data.appointment).toBe(inDays(6));
+    expect((await ask(accept, { appointment: offer.appointments[1] })).status).toBe(404);
+  });
+});
+
+describe('a booking', () => {
+  it('is not there for another customer', async () => {
+    const { potential, order } = await book();
+    await signIn('oliver@tolvik.test', 'hello2024');
+    for (const route of [
+      `GET /customer/potentials/${potential}`,
+      `GET /customer/orders/${order}`,
+      `GET /customer/orders/${order}/messages`,
+      `DELETE /customer/orders/${order}/cancel`,
+    ]) {
+      expect((await ask(route, route.startsWith('GET') ? undefined : { reason: 'other' })).status).toBe(404);
+    }
+  });
+
+  it.each([
+    [25, 0],
+    [9, 500],
+    [5, 1000],
+    [3, 2000],
+    [1, 3000],
+  ])('costs, cancelled %d hours before the appointment, %d cents', async (hours, fee) => {
+    const { order: id } = await book();
+    const order = sandbox.state.orders.find(({ public_id }) => public_id === id);
+    if (order) order.wishes.appointment = later(now('FR'), { minutes: hours * 60 });
+    await ask(`DELETE /customer/orders/${id}/cancel`, { reason: 'other' });
+    expect((await ask(`GET /customer/orders/${id}`)).body.data).toMatchObject({
+      stage: 'Cancelled',
+      cancellation_fees: fee,
+    });
+  });
+
+  it('leaves its pro and is found again under the request', async () => {
+    const { potential, order } = await book({ ...CLEANING });
+    const before = (await ask(`GET /customer/orders/${order}`)).body.data;
+    await ask(`PUT /customer/potentials/${potential}/find_new_pro`, { cancellation_reason: 'other' });
+    expect((await ask(`GET /customer/potentials/${potential}/orders/next`)).body).toEqual({ data: {} });
+    const [push] = sandbox.state.events.proAccepts(potential);
+    expect(push?.event).toBe('order_pro_replacement');
+    const after = (await ask(`GET /customer/orders/${push?.id}`)).body.data;
+    expect(after.appointment).toBe(before.appointment);
+    expect(after.pro.public_id).not.toBe(before.pro.public_id);
+  });
+
+  it.each([
+    [true, [14, 14, 14]],
+    [false, [14, 10, 10]],
+  ])('moves all its sessions (%s) or one, once the pro agrees', async (update_recurrence, hours) => {
+    const { order } = await book({ ...CLEANING });
+    const potential = { ...CLEANING, appointment: inDays(5, 14), update_recurrence };
+    const { data } = (await ask(`POST /customer/orders/${order}/change_requests`, { potential })).body;
+    expect(data.order).toMatchObject({ pending_change_request: true, appointment: inDays(5) });
+    sandbox.state.events.proAcceptsChange(order);
+    const { recurrence_orders } = (await ask(`GET /customer/orders/${order}`)).body.data;
+    expect(recurrence_orders.slice(0, 3).map((one: { appointment: string }) => one.appointment)).toEqual(
+      hours.map((hour, week) => inDays(5 + 7 * week, hour)),
+    );
+  });
+
+  it('is tipped once, after the session', async () => {
+    const { order } = await book();
+    const tip = () => ask(`POST /customer/orders/${order}/tip?amount=500`);
+    expect((await tip()).status).toBe(422);
+    sandbox.state.events.sessionEnds(order);
+    expect((await tip()).body.data).toMatchObject({ tip_amount: 500, can_be_tipped: false });
+    expect((await tip()).status).toBe(422);
+  });
+});
+
+describe('a conversation', () => {
+  it('carries texts and photos, and knows what was read', async () => {
+    const { order } = await book();
+    const form = new FormData();
+    form.append('message', 'Is <b>10</b> fine?');
+    form.append('image', new File(['photo'], 'door.png', { type: 'image/png' }));
+    const { body: sent } = await ask(`POST /customer/orders/${order}/messages`, form);
+    expect(sent.body.html).not.toContain('<b>');
+    expect(await (await fetch(sent.image)).text()).toBe('photo');
+
+    sandbox.state.events.proWrites(order, 'Yes!');
+    const latest = async () =>
+      (await ask('GET /customer/messages/orders_latest')).body.find(
+        (message: { order: { public_id: string } }) => message.order.public_id === order,
+      );
+    expect(await latest()).toMatchObject({ body: { text: 'Yes!' }, user_read: false });
+    await ask(`PUT /customer/orders/${order}/messages/mark_as_read`);
+    expect(await latest()).toMatchObject({ user_read: true });
+  });
+});
+
+it.each([
+  ['welcome10', 'haircut', 5000, true],
+  ['WELCOME10', 'haircut', 2000, false],
+  ['CLEAN5', 'haircut', 5000, false],
+  ['SUMMER', 'haircut', 5000, false],
+])('the code %s on %s for %d cents is accepted: %s', async (code, universe, total_price, success) => {
+  const { status, body } = await ask('POST /promotions/check', { code, universe, total_price });
+  expect([status, body.success, body.message === '']).toEqual([200, success, success]);
+});
+
+it('lets a person set events off from the console', async () => {
+  const id = await request();
+  const set = (path: string) => fetch(`${sandbox.url}/sandbox/events/${path}`, { method: 'POST' });
+  expect(await (await set(`noProIsFound/${id}`)).json()).toEqual({
+    pushes: [{ type: 'potential', event: 'no_pros', id }],
+  });
+  expect([(await set(`noProIsFound/${id}`)).status, (await set('constructor')).status]).toEqual([409, 404]);
+});

@@ -1,0 +1,17 @@
+import { addressOf } from '../address.ts';
+import type { Call } from '../http/answer.ts';
+import type { Visit } from '../records/visits.ts';
+import { ordersOf } from './find.ts';
+
+/** The sessions that have taken place, the newest first. Pros, addresses and certificates are drawn from them. */
+export const visitsOf = (call: Call): Visit[] =>
+  ordersOf(call)
+    .filter(({ stage }) => stage === 'Done')
+    .map(({ customer, pro, wishes }) => ({
+      customer,
+      pro,
+      universe: wishes.universe,
+      appointment: wishes.appointment ?? '',
+      address: addressOf(wishes),
+    }))
+    .sort((one, other) => other.appointment.localeCompare(one.appointment));

@@ -1,0 +1,38 @@
+import { Refusal } from '../http/answer.ts';
+import type { Memory } from '../state.ts';
+
+/** What banks and offices do for a customer, who is named by the public id or the e-mail address. */
+export const accountEvents = (state: Memory) => {
+  const find = (customer: string) => {
+    const account = state.accounts.get(customer) ?? state.accounts.find(customer);
+    if (!account) throw new Refusal(404, { error: `There is no customer ${customer}` });
+    return account;
+  };
+
+  return {
+    /** The first debit, on the day after the appointment, makes the membership active. */
+    membershipIsDebited(customer: string) {
+      const { membership } = find(customer).user;
+      if (membership) membership.status = 'active';
+      return [];
+    },
+
+    taxCreditIsActivated(customer: string) {
+      const { user } = find(customer);
+      user.tolvik_care_pairing_initialized = true;
+      user.tolvik_care_pairing_done = true;
+      return [];
+    },
+
+    /** What becomes of the next payment. */
+    bankRefuses() {
+      state.checkout.bankAnswer = 'refuses';
+      return [];
+    },
+
+    bankAsksTheCustomer() {
+      state.checkout.bankAnswer = 'asks the customer';
+      return [];
+    },
+  };
+};

@@ -1,0 +1,20 @@
+import type { Memory } from '../state.ts';
+import { accountEvents } from './accounts.ts';
+import type { Push } from './push.ts';
+import { requestEvents } from './requests.ts';
+import { sessionEvents } from './sessions.ts';
+
+/** Sets off what the app never does by itself. Each event gives the pushes that the phone would receive. */
+export const createEvents = (state: Memory) => ({
+  ...requestEvents(state),
+  ...sessionEvents(state),
+  ...accountEvents(state),
+});
+
+export type Events = ReturnType<typeof createEvents>;
+
+/** By name, as a person writes it at the console. */
+export const setOff = (events: Events, name: string, id: string, detail?: string): Push[] | undefined => {
+  const event = Object.entries(events).find(([known]) => known === name)?.[1];
+  return event?.(id, detail);
+};

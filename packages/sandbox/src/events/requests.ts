@@ -1,0 +1,106 @@
+import { acceptPotential, choosePro } from '../bookings/acceptPotential.ts';
+import { findPotential } from '../bookings/find.ts';
+import type { Potential } from '../bookings/records.ts';
+import { isWaiting, sessionsOf } from '../bookings/stages.ts';
+import { later } from '../clock.ts';
+import { write } from '../conversations.ts';
+import { Refusal } from '../http/answer.ts';
+import { text } from '../http/text.ts';
+import { newId } from '../newId.ts';
+import { notify, settleNotifications } from '../notifications.ts';
+import { findPros } from '../pros.ts';
+import { findPro, type Pro } from '../records/pros.ts';
+import type { Memory } from '../state.ts';
+import { push } from './push.ts';
+
+const refuse = (error: string) => new Refusal(409, { error });
+
+const about = ({ public_id }: Potential) => ({ public_id, type: 'potential' as const });
+
+/** What pros and time do to a request that waits. */
+export const requestEvents = (state: Memory) => {
+  const waiting = (id: string) => {
+    const potential = findPotential(state, id);
+    if (!isWaiting(potential)) throw refuse(`${id} does not wait for a pro: ${potential.stage}`);
+    return potential;
+  };
+
+  const theirPro = ({ wishes }: Potential): Pro => {
+    const [pro] = findPros({ country: wishes.country_code, universe: wishes.universe });
+    if (!pro) throw refuse('Nobody does that');
+    return pro;
+  };
+
+  return {
+    /** After a change of pro it is another one who takes the booking over. */
+    proAccepts(id: string) {
+      const potential = waiting(id);
+      const pro = choosePro(potential);
+      if (!pro) throw refuse('None of the pros whom the customer wants is free then');
+      const isReplacement = sessionsOf(state, id).length > 0;
+      const [order] = acceptPotential(state, potential, pro.public_id);
+      settleNotifications(state, id);
+      if (!order) return [];
+      write(state, order, {
+        category: 'information',
+        title: text('Rendez-vous confirmé', 'Appointment confirmed'),
+        content: text(
+          `${pro.first_name} a accepté votre demande.`,
+          `${pro.first_name} accepted your request.`,
+        ),
+      });
+      return [push('order', isReplacement ? 'order_pro_replacement' : 'confirmed', order)];
+    },
+
+    noProIsFound(id: string) {
+      const potential = waiting(id);
+      potential.stage = 'No Pros';
+      settleNotifications(state, id);
+      return [push('potential', 'no_pros', potential)];
+    },
+
+    proOffersOtherTimes(id: string, comment?: string) {
+      const potential = waiting(id);
+      if (!potential.wantsOtherTimes) throw refuse('The customer wants no other times');
+      const pro = choosePro(potential) ?? theirPro(potential);
+      const { appointment } = potential.wishes;
+      if (!appointment) throw refuse('This request has no appointment');
+      potential.stage = 'Proposed';
+      potential.counterProposals.push({
+        public_id: newId('offer'),
+        pro: pro.public_id,
+        appointments: [later(appointment, { minutes: 120 }), later(appointment, { days: 1 })],
+        comment: comment ?? null,
+      });
+      notify(state, {
+        customer: potential.customer,
+        category: potential.counterProposals.length > 1 ? 'counter_proposals' : 'counter_proposal',
+        content_interpolations: { first_name: pro.first_name },
+        object: about(potential),
+        action_required: true,
+      });
+      return [push('potential', 'new_counter_proposal', potential)];
+    },
+
+    offersLapse(id: string) {
+      const potential = waiting(id);
+      potential.counterProposals = [];
+      settleNotifications(state, id);
+      return [push('potential', 'counter_proposal_expired', potential)];
+    },
+
+    onlyProStaysSilent(id: string) {
+      const potential = waiting(id);
+      const wish = potential.proWishes.find(({ choice }) => choice === 'only');
+      if (!wish) throw refuse('The customer would take any pro');
+      notify(state, {
+        customer: potential.customer,
+        category: 'proposal_exclusive_pro_no_response',
+        content_interpolations: { first_name: findPro(wish.pro)?.first_name ?? '' },
+        object: about(potential),
+        action_required: true,
+      });
+      return [push('potential', 'exclusive_pro_no_response', potential)];
+    },
+  };
+};

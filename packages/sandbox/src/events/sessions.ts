@@ -1,0 +1,135 @@
+import { endRecurrence } from '../bookings/cancellation.ts';
+import { findOrder, findPotential } from '../bookings/find.ts';
+import { planSessions } from '../bookings/planSessions.ts';
+import type { Order } from '../bookings/records.ts';
+import { upcomingSessionsOf } from '../bookings/stages.ts';
+import { endOf } from '../bookings/toPotential.ts';
+import { later, now } from '../clock.ts';
+import { write } from '../conversations.ts';
+import { local, text } from '../http/text.ts';
+import { type NotificationCategory, notify, settleNotifications } from '../notifications.ts';
+import { findPro } from '../records/pros.ts';
+import type { Memory } from '../state.ts';
+import { push } from './push.ts';
+
+const LATE_BY_MINUTES = 10;
+
+const nameOfPro = ({ pro }: Order) => findPro(pro)?.first_name ?? '';
+
+/** Moves a session so that it began that long ago. */
+const beginBeforeNow = (order: Order, minutes: number) => {
+  const appointment = later(now(order.wishes.country_code), { minutes: -minutes });
+  order.wishes = { ...order.wishes, appointment };
+};
+
+/** What pros, banks and time do to a session. */
+export const sessionEvents = (state: Memory) => {
+  const tell = (order: Order, category: NotificationCategory, names: Record<string, string> = {}) =>
+    notify(state, {
+      customer: order.customer,
+      category,
+      content_interpolations: names,
+      object: { public_id: order.public_id, type: 'order' },
+      url: local('/pages/booking'),
+    });
+
+  const endAs = (order: Order, stage: Order['stage']) => {
+    order.stage = stage;
+    settleNotifications(state, order.public_id);
+    endRecurrence(state, order);
+  };
+
+  return {
+    /** It should have begun ten minutes ago, and nobody is at the door. */
+    proIsLate(id: string) {
+      const order = findOrder(state, id);
+      beginBeforeNow(order, LATE_BY_MINUTES);
+      return [push('order', 'preparation_message', order)];
+    },
+
+    sessionEnds(id: string) {
+      const order = findOrder(state, id);
+      if ((endOf(order.wishes) ?? '') > now(order.wishes.country_code)) {
+        beginBeforeNow(order, order.wishes.duration ?? 0);
+      }
+      endAs(order, 'Done');
+      tell(order, 'order_tip', { pro_first_name: nameOfPro(order) });
+      return [push('order', 'customer_survey', order), push('order', 'user_tip', order)];
+    },
+
+    /** The customer's answer to the survey. */
+    sessionIsRated(id: string, rate = '5') {
+      const order = findOrder(state, id);
+      order.isReviewed = true;
+      const account = state.accounts.get(order.customer);
+      if (account) account.user.last_order_review = { order_id: id, tolvik_rate: Number(rate) };
+      return [];
+    },
+
+    proCancels(id: string) {
+      const order = findOrder(state, id);
+      endAs(order, 'Pro Cancellation');
+      const { proWishes } = findPotential(state, order.potential);
+      if (proWishes.some(({ choice }) => choice === 'only')) {
+        tell(order, 'order_exclusive_pro_cancellation', { pro_name: nameOfPro(order) });
+      }
+      return [push('order', 'pro_cancellation', order)];
+    },
+
+    proDoesNotCome(id: string) {
+      endAs(findOrder(state, id), 'Not Honored');
+      return [];
+    },
+
+    proWrites(id: string, content = 'Bonjour, à bientôt !') {
+      const order = findOrder(state, id);
+      write(state, order, { category: 'pro_to_user', content });
+      return [push('order', 'new_message', order)];
+    },
+
+    proAcceptsChange(id: string) {
+      const order = findOrder(state, id);
+      const { change } = order;
+      if (!change) return [];
+      const sessions = change.isForAll ? upcomingSessionsOf(state, order.potential) : [order];
+      for (const [index, wishes] of planSessions(change.wishes).entries()) {
+        const session = sessions[index];
+        if (session) session.wishes = { ...wishes, other_disponibilities: [] };
+      }
+      order.change = null;
+      return [push('order', 'order_change_request_accepted', order)];
+    },
+
+    /** The appointment stays as it was. */
+    proRefusesChange(id: string) {
+      const order = findOrder(state, id);
+      order.change = null;
+      write(state, order, {
+        category: 'pro_to_user',
+        content: text(
+          'Je ne suis pas disponible à ce moment-là. Gardons notre rendez-vous !',
+          'I am not available then. Let us keep our appointment!',
+        ),
+      });
+      return [push('order', 'new_message', order)];
+    },
+
+    proChangesBooking(id: string) {
+      const order = findOrder(state, id);
+      tell(order, 'order_pro_change_applied', { pro_title: '', pro_name: nameOfPro(order) });
+      return [push('order', 'pro_change_applied', order)];
+    },
+
+    debitFails(id: string) {
+      const order = findOrder(state, id);
+      tell(order, 'order_debit_failed');
+      return [push('order', 'debit_failed', order)];
+    },
+
+    preauthorizationFails(id: string) {
+      const order = findOrder(state, id);
+      tell(order, 'order_debit_preauthorization_failed');
+      return [push('order', 'debit_preauthorization_failed', order)];
+    },
+  };
+};

@@ -1,0 +1,134 @@
+import type { Country } from '@tolvik/common/country';
+import { acceptPotential } from '../bookings/acceptPotential.ts';
+import { openPotential } from '../bookings/openPotential.ts';
+import type { Order, Wishes } from '../bookings/records.ts';
+import { dayLater, later, now, today, weekday } from '../clock.ts';
+import { write } from '../conversations.ts';
+import { text } from '../http/text.ts';
+import type { State } from '../state.ts';
+import { demoWishes } from './demoWishes.ts';
+
+/** A working day, four to six days from now. */
+const soon = (country: Country) => {
+  const day = dayLater(today(country), 6);
+  return dayLater(day, { 6: -1, 0: -2 }[weekday(day)] ?? 0);
+};
+
+/** An appointment of the last hours at which people do get a massage. */
+const justNow = (country: Country) =>
+  now(country).slice(11) >= '12:00'
+    ? `${today(country)} 10:00:00`
+    : `${dayLater(today(country), -1)} 18:30:00`;
+
+const ask = (state: State, customer: string, wishes: Wishes) => {
+  const potential = openPotential(customer, wishes);
+  state.potentials.push(potential);
+  return potential;
+};
+
+/** What was said, the oldest first, each so many minutes ago. */
+const talk = (
+  state: State,
+  order: Order,
+  lines: [minutesAgo: number, category: 'pro_to_user' | 'user_to_pro', content: string][],
+) => {
+  for (const [minutes, category, content] of lines) {
+    const emitted_at = later(now(order.wishes.country_code), { minutes: -minutes });
+    write(state, order, { category, content, emitted_at });
+  }
+};
+
+/** Every week; the first session has taken place. */
+const regularCleaning = (state: State) => {
+  const cleaning = ask(
+    state,
+    'cus_camille',
+    demoWishes('cus_camille', {
+      universe: 'cleaning',
+      prestations: [['recurring_house_cleaning', 'ironing']],
+      appointment: `${dayLater(soon('FR'), -7)} 09:00:00`,
+      duration: 150,
+      weekly_recurrence: 1,
+      comments: 'Le chat s’appelle Moka.',
+    }),
+  );
+  cleaning.created_at = later(now('FR'), { days: -9 });
+  const [first, next] = acceptPotential(state, cleaning, 'pro_fatou');
+  if (!first || !next) return;
+  first.stage = 'Done';
+  first.isReviewed = true;
+  write(state, next, {
+    category: 'information',
+    title: text('Rendez-vous confirmé', 'Appointment confirmed'),
+    content: text('Fatou a accepté votre demande.', 'Fatou accepted your request.'),
+    emitted_at: later(now('FR'), { days: -8 }),
+  });
+  talk(state, next, [
+    [2900, 'user_to_pro', 'Bonjour Fatou, pouvez-vous commencer par la cuisine la prochaine fois ?'],
+    [2870, 'pro_to_user', 'Bonjour Camille, bien sûr !'],
+    [95, 'pro_to_user', 'Avez-vous encore du produit pour les vitres ? Sinon j’en apporte.'],
+  ]);
+};
+
+const camille = (state: State) => {
+  regularCleaning(state);
+
+  const haircut = ask(
+    state,
+    'cus_camille',
+    demoWishes('cus_camille', {
+      universe: 'haircut',
+      prestations: [['woman_cut', 'woman_shampoo']],
+      appointment: `${dayLater(soon('FR'), 1)} 18:00:00`,
+    }),
+  );
+  state.events.proOffersOtherTimes(haircut.public_id, 'Je termine plus tard ce jour-là.');
+
+  const massage = ask(
+    state,
+    'cus_camille',
+    demoWishes('cus_camille', {
+      universe: 'massage',
+      prestations: [['relaxing_massage_60']],
+      appointment: justNow('FR'),
+    }),
+  );
+  massage.created_at = later(now('FR'), { days: -2 });
+  const [session] = acceptPotential(state, massage, 'pro_mei');
+  if (session) state.events.sessionEnds(session.public_id);
+};
+
+const oliver = (state: State) => {
+  const cleaning = ask(
+    state,
+    'cus_oliver',
+    demoWishes('cus_oliver', {
+      universe: 'cleaning',
+      prestations: [['spot_house_cleaning', 'house_cleaning_products']],
+      appointment: `${soon('GB')} 10:00:00`,
+      duration: 180,
+    }),
+  );
+  const [session] = acceptPotential(state, cleaning, 'pro_grace');
+  if (session) {
+    talk(state, session, [
+      [300, 'user_to_pro', 'Hi Grace, the concierge has a key for you.'],
+      [40, 'pro_to_user', 'Perfect, thank you Oliver. See you soon!'],
+    ]);
+  }
+  ask(
+    state,
+    'cus_oliver',
+    demoWishes('cus_oliver', {
+      universe: 'massage',
+      prestations: [['deep_tissue_massage_60']],
+      appointment: `${dayLater(soon('GB'), 1)} 19:00:00`,
+    }),
+  );
+};
+
+/** What is under way when the marketplace opens. */
+export const startDemo = (state: State) => {
+  camille(state);
+  oliver(state);
+};

@@ -1,0 +1,39 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { addressOf } from '../address.ts';
+import { priceOf } from '../bookings/price.ts';
+import type { Wishes } from '../bookings/records.ts';
+import { minutesOf } from '../bookings/services.ts';
+import { CUSTOMERS } from './customers.ts';
+import { servedZone } from './zones.ts';
+
+const HOURLY_MINUTES = 120;
+
+type Particulars = Partial<Wishes> & { universe: UniverseReference; prestations: string[][] };
+
+/** A booking as one of the first customers would ask for it, at home unless told otherwise. */
+export const demoWishes = (customer: string, particulars: Particulars): Wishes => {
+  const user = CUSTOMERS.find((account) => account.user.public_id === customer)?.user;
+  if (!user) throw new Error(`${customer} is not one of the first customers`);
+  const country = user.country_code;
+  const wishes: Wishes = {
+    ...addressOf(user),
+    first_name: user.first_name,
+    last_name: user.last_name,
+    email: user.email,
+    booking_for_self: true,
+    comments: '',
+    pro_gender: 'dont_care',
+    other_disponibilities: [],
+    weekly_recurrence: null,
+    country_code: country,
+    zone: servedZone(country, particulars.zip_code ?? String(user.zip_code))?.number ?? 1,
+    has_membership: user.membership !== null,
+    total_price: 0,
+    ...particulars,
+  };
+  const isByTheHour = wishes.universe === 'cleaning' || wishes.universe === 'childcare';
+  wishes.duration ??= isByTheHour ? HOURLY_MINUTES : minutesOf(wishes);
+  wishes.total_price = priceOf(wishes);
+  wishes.total_price_after_itc = isByTheHour && country === 'FR' ? Math.round(wishes.total_price / 2) : null;
+  return wishes;
+};

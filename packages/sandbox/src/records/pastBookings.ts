@@ -1,0 +1,37 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { addressOf } from '../address.ts';
+import { openOrder } from '../bookings/acceptPotential.ts';
+import { openPotential } from '../bookings/openPotential.ts';
+import type { Order, Potential } from '../bookings/records.ts';
+import { later } from '../clock.ts';
+import { demoWishes } from './demoWishes.ts';
+import { pastVisits } from './visits.ts';
+
+const USUAL: Record<UniverseReference, string[]> = {
+  cleaning: ['spot_house_cleaning', 'ironing'],
+  childcare: ['babysitting_day'],
+  massage: ['relaxing_massage_60'],
+  haircut: ['woman_cut', 'woman_shampoo'],
+  beauty: ['manicure'],
+  sports_coaching: [],
+};
+
+/** One finished booking for each past visit. */
+export const pastBookings = () => {
+  const potentials: Potential[] = [];
+  const orders: Order[] = [];
+  for (const { customer, pro, universe, appointment, address } of pastVisits()) {
+    const wishes = demoWishes(customer, {
+      universe,
+      prestations: [USUAL[universe]],
+      appointment,
+      ...addressOf(address),
+    });
+    const potential = openPotential(customer, wishes);
+    potential.stage = 'Accepted';
+    potential.created_at = later(appointment, { days: -4 });
+    potentials.push(potential);
+    orders.push({ ...openOrder(potential, pro, wishes), stage: 'Done', isReviewed: true });
+  }
+  return { potentials, orders };
+};
