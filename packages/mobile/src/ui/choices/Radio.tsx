@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import {
   type GestureResponderEvent,
+  Pressable,
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -28,6 +28,7 @@ type RadioProps = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: activeOpacity },
   circle: {
     width: OUTER_SIZE,
     height: OUTER_SIZE,
@@ -54,16 +55,15 @@ export const Radio = memo(function Radio({
 }: RadioProps) {
   const showsSelected = selected && !disabled;
   return (
-    <TouchableOpacity
+    <Pressable
       role="radio"
       aria-label={label}
       aria-disabled={disabled}
       {...getSelectedState('radio', selected)}
-      activeOpacity={activeOpacity}
       disabled={disabled}
       hitSlop={getTouchMargin(OUTER_SIZE)}
       onPress={onPress}
-      style={[styles.row, style]}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >
       <View
         style={[styles.circle, showsSelected && styles.chosen, disabled && styles.disabled]}
@@ -76,6 +76,6 @@ export const Radio = memo(function Radio({
         ) : null}
       </View>
       {children}
-    </TouchableOpacity>
+    </Pressable>
   );
 });

@@ -51,7 +51,10 @@ export function RadioButtons<Option>({
   const translateX = useGlide(offset, { from: 0, duration: SLIDE_MS });
 
   return (
-    <View role="radiogroup" style={[styles.container, width ? styles.asWideAsOptions : styles.fullWidth, style]}>
+    <View
+      role="radiogroup"
+      style={[styles.container, width ? styles.asWideAsOptions : styles.fullWidth, style]}
+    >
       {hasSelection ? (
         <Animated.View
           style={[styles.highlight, { width: optionWidth, transform: [{ translateX }] }]}

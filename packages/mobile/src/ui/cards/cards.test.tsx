@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Accordion } from './Accordion';
+import { ActionCard } from './ActionCard';
+import { Badge } from './Badge';
+import { Card } from './Card';
+import { InViewportTracking } from './InViewportTracking';
+import { WithSeparators } from './WithSeparators';
+
+let reportVisibility: (isVisible: boolean) => void;
+jest.mock('./VisibilitySensor', () => ({
+  VisibilitySensor: ({ onChange }: { onChange: typeof reportVisibility }) => {
+    reportVisibility = onChange;
+    return null;
+  },
+}));
+
+it.each([
+  [[true, true, false, true], 2],
+  [[false, true], 1],
+])('reports %j as %i views', async (reports, views) => {
+  const onVisible = jest.fn();
+  await render(<InViewportTracking onVisible={onVisible} />);
+  for (const isVisible of reports) await act(() => reportVisibility(isVisible));
+  expect(onVisible).toHaveBeenCalledTimes(views);
+});
+
+it('ignores presses on a disabled card, and says why', async () => {
+  const onPress = jest.fn();
+  await render(<Card isDisabled onPress={onPress} accessibilityLabel="Morning" />);
+  await userEvent.press(screen.getByRole('button', { name: 'Morning', disabled: true }));
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+it('lets the buttons of an action card be heard, and runs each once for two quick presses', async () => {
+  const onPress = jest.fn();
+  await render(<ActionCard accessibilityLabel="Cleaning" buttons={[{ children: 'Cancel', onPress }]} />);
+  const button = screen.getByRole('button', { name: 'Cancel' });
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  for (let view = button.parent; view; view = view.parent) expect(view.props.accessible).not.toBe(true);
+});
+
+it.each([
+  ['always', ['closed', 'open']],
+  ['open', ['open']],
+  ['close', ['closed']],
+] as const)('shows a subtitle "%s" while %j', async (subtitleVisibility, states) => {
+  await render(
+    <Accordion title="Price" subtitle={<Text>VAT included</Text>} subtitleVisibility={subtitleVisibility} />,
+  );
+  const isShown = () => screen.queryByText('VAT included') !== null;
+  const shown = [isShown() && 'closed'];
+  await fireEvent.press(screen.getByRole('button', { name: /Price/, expanded: false }));
+  shown.push(isShown() && 'open');
+  expect(shown.filter(Boolean)).toEqual(states);
+});
+
+it('follows the screen that opens an accordion, and the customer who closes it again', async () => {
+  const draw = (isOpen: boolean) => (
+    <Accordion title="Price" titlePreview="45 €" isOpen={isOpen}>
+      <Text>Details</Text>
+    </Accordion>
+  );
+  await render(draw(false));
+  expect(screen.getByText('45 €')).toBeVisible();
+  await screen.rerender(draw(true));
+  expect(screen.getByText('Details')).toBeVisible();
+  expect(screen.queryByText('45 €')).toBeNull();
+  await fireEvent.press(screen.getByRole('button'));
+  expect(screen.queryByText('Details')).toBeNull();
+});
+
+it('separates only the children that are there', async () => {
+  await render(
+    <WithSeparators>
+      <Text>A</Text>
+      {null}
+      {false}
+      {[<Text key="b">B</Text>]}
+    </WithSeparators>,
+  );
+  expect(screen.getAllByTestId('separator-left')).toHaveLength(1);
+});
+
+it.each([
+  [0, null],
+  [99, '99'],
+  [100, '99+'],
+])('counts %i as %s', async (count, text) => {
+  await render(<Badge count={count} />);
+  expect(screen.queryByText(/./)?.props.children ?? null).toEqual(text === null ? null : [text]);
+});

@@ -1,0 +1,75 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { BottomWrapper } from './BottomWrapper';
+import { NavigationItem } from './NavigationItem';
+import { NavigationSection } from './NavigationSection';
+import { ScreenLayout } from './ScreenLayout';
+
+type Panel = ComponentProps<typeof BottomWrapper>;
+
+it.each<[Panel, number, object]>([
+  [{}, 34, { paddingVertical: 10, paddingHorizontal: 15, paddingBottom: 34 }],
+  [{ hasPadding: false }, 34, { paddingBottom: 34 }],
+])('keeps the panel %j above a bar of %i', async (props, bottom, padding) => {
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom }}>
+      <BottomWrapper {...props}>
+        <Text>Book</Text>
+      </BottomWrapper>
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByText('Book').parent).toHaveStyle(padding);
+});
+
+it.each<[Panel, number]>([
+  [{ hasSafeAreaInsets: false }, 34],
+  [{}, 0],
+])('leaves the padding of the panel %j with a bar of %i', async (props, bottom) => {
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom }}>
+      <BottomWrapper {...props}>
+        <Text>Book</Text>
+      </BottomWrapper>
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByText('Book').parent).not.toHaveStyle({ paddingBottom: expect.any(Number) });
+});
+
+it.each([
+  { headerHeight: 0, footer: undefined, top: 'additive', bottom: 'additive' },
+  { headerHeight: 64, footer: undefined, top: 'off', bottom: 'additive' },
+  { headerHeight: 64, footer: <Text>Book</Text>, top: 'off', bottom: 'off' },
+])('keeps a screen clear of the phone once on each side: %j', async ({ headerHeight, footer, ...edges }) => {
+  await render(
+    <HeaderHeightContext value={headerHeight}>
+      <ScreenLayout testID="frame" footer={footer} />
+    </HeaderHeightContext>,
+  );
+  expect(screen.getByTestId('frame').props.edges).toMatchObject(edges);
+});
+
+it('refreshes a screen that is pulled down', async () => {
+  const onRefresh = jest.fn();
+  await render(<ScreenLayout onRefresh={onRefresh} />);
+  await fireEvent(screen.getByTestId('container'), 'refresh');
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+it('shows an arrow only on rows that lead somewhere', async () => {
+  const onPress = jest.fn();
+  await render(
+    <NavigationSection title="Préférences">
+      <NavigationItem label="Profile" onPress={onPress} />
+      {false}
+      <NavigationItem label="Invoices" disabled onPress={onPress} />
+    </NavigationSection>,
+  );
+  for (const row of screen.getAllByRole('button')) await fireEvent.press(row);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getAllByTestId('next', { includeHiddenElements: true })).toHaveLength(1);
+  expect(screen.getByText('PRÉFÉRENCES')).toBeVisible();
+  expect(screen.getAllByTestId('separator-left')).toHaveLength(1);
+});
