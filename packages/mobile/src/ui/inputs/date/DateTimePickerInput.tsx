@@ -5,7 +5,12 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { Input } from '../Input';
 import { DateTimePickerSheet } from './DateTimePickerSheet';
-import { type DateTimePickerInputProps, formatPickedValue, readPickedValue } from './dateTimeValue';
+import {
+  type DateTimePickerInputProps,
+  formatPickedValue,
+  readPickedValue,
+  toPickerDate,
+} from './dateTimeValue';
 import { getPickerSettings } from './pickerSettings';
 
 const styles = StyleSheet.create({
@@ -26,7 +31,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput(props: Date
   });
 
   const pick = (picked: Date) => onChange(readPickedValue(mode, picked));
-  const settings = { ...getPickerSettings(props), value: (value ?? start).toDate() };
+  const settings = { ...getPickerSettings(props), value: toPickerDate(mode, value ?? start) };
 
   const press = () => {
     onPress?.();

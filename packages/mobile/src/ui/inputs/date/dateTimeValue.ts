@@ -28,3 +28,7 @@ export const readPickedValue = (mode: PickerMode, picked: DateTimeInput) => {
   const value = localDateTime(picked);
   return mode === 'date' ? value.startOf('day') : value;
 };
+
+/** A day is handed over at noon: about the summers of long ago, a phone and we may be an hour apart. */
+export const toPickerDate = (mode: PickerMode, value: DateTime) =>
+  (mode === 'date' ? value.set({ hour: 12 }) : value).toDate();
