@@ -179,6 +179,29 @@ describe('a booking', () => {
     );
   });
 
+  it('of regular childcare begins with a free meeting, then follows the week', async () => {
+    const { order } = await book({
+      universe: 'childcare',
+      prestation_groups: '0.recurring_childcare',
+      appointment: '',
+      total_price: 20000,
+      schedules: [
+        { weekday: 'monday', starts_at: '16:30', ends_at: '18:30' },
+        { weekday: 'wednesday', starts_at: '12:00', ends_at: '18:00' },
+      ],
+    });
+    const read = async (id: string) => (await ask(`GET /customer/orders/${id}`)).body.data;
+    expect(await read(order)).toMatchObject({ free_meeting: true, total_price: 0, recurrence_orders: [] });
+    sandbox.state.events.sessionEnds(order);
+    const { potential_public_id } = await read(order);
+    const next = await ask(`GET /customer/potentials/${potential_public_id}/orders/next`);
+    const { recurrence_orders } = await read(next.body.data.public_id);
+    expect(recurrence_orders).toHaveLength(8);
+    expect(new Set(recurrence_orders.map((one: { total_price: number }) => one.total_price))).toEqual(
+      new Set([5000, 15000]),
+    );
+  });
+
   it('is tipped once, after the session', async () => {
     const { order } = await book();
     const tip = () => ask(`POST /customer/orders/${order}/tip?amount=500`);

@@ -1,7 +1,7 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import { checkRequest } from '../bookings/checkRequest.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
-import { openPotential, readProWishes } from '../bookings/openPotential.ts';
+import { openPotential, publish, readProWishes } from '../bookings/openPotential.ts';
 import { payFor, rememberCard } from '../bookings/payment.ts';
 import { isWaiting, nextOrderOf, sessionsOf } from '../bookings/stages.ts';
 import { toPotential } from '../bookings/toPotential.ts';
@@ -36,8 +36,10 @@ export const potentials: Answers = {
     if (request.membership_requested) requestMembership(account);
 
     const isFirst = potentialsOf(call).length === 0;
-    const potential = openPotential(account.user.public_id, wishes, readProWishes(request));
-    call.state.potentials.push(potential);
+    const potential = publish(
+      call.state,
+      openPotential(account.user.public_id, wishes, readProWishes(request)),
+    );
     return {
       ...toPotential(potential, call.state),
       zoho_name: potential.public_id.toUpperCase(),

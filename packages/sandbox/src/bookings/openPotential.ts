@@ -1,7 +1,10 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import { later, now } from '../clock.ts';
+import { write } from '../conversations.ts';
+import { text } from '../http/text.ts';
 import { newId } from '../newId.ts';
 import { PROS } from '../records/pros.ts';
+import type { Memory } from '../state.ts';
 import type { Potential, ProWish, Wishes } from './records.ts';
 
 /** How long the marketplace looks for a pro. */
@@ -18,6 +21,22 @@ export const readProWishes = ({ pro_choices_attributes = [] }: Partial<Potential
     const pro = PROS.find(({ id }) => id === pro_account_id);
     return pro ? [{ pro: pro.public_id, choice }] : [];
   });
+
+/** From here on pros see the request. */
+export const publish = (state: Memory, potential: Potential) => {
+  state.potentials.push(potential);
+  write(
+    state,
+    { potential: potential.public_id, wishes: potential.wishes },
+    {
+      category: 'information',
+      title: text('Demande enregistrée', 'Request registered'),
+      content: text('Nous cherchons votre pro.', 'We are looking for your pro.'),
+      emitted_at: potential.created_at,
+    },
+  );
+  return potential;
+};
 
 export const openPotential = (customer: string, wishes: Wishes, proWishes: ProWish[] = []): Potential => ({
   public_id: newId('potential'),

@@ -1,9 +1,10 @@
-import { dayLater, later, today } from '../clock.ts';
+import { dayLater, later, today, weekday } from '../clock.ts';
 import type { Wishes } from './records.ts';
 import { isRecurringChildcare, isRecurringCleaning } from './stages.ts';
 
 /** How many sessions of a regular cleaning are in the calendar at any time. */
 const SESSIONS_AHEAD = 8;
+const CARE_DAYS_AHEAD = 28;
 
 /** A nanny first comes to meet the family. */
 const planFreeMeeting = (wishes: Wishes): Wishes => ({
@@ -14,6 +15,43 @@ const planFreeMeeting = (wishes: Wishes): Wishes => ({
   total_price: 0,
   total_price_after_itc: 0,
 });
+
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
+const minutesBetween = (start: string, end: string) => {
+  const [from = 0, until = 0] = [start, end].map((time) => {
+    const [hours, minutes] = time.split(':').map(Number);
+    return (hours ?? 0) * 60 + (minutes ?? 0);
+  });
+  return until - from;
+};
+
+/** Once the family and the nanny have met: every session of the coming weeks, by the hours agreed on. */
+export const planCare = (wishes: Wishes): Wishes[] => {
+  const { schedules = [], country_code } = wishes;
+  const days = Array.from({ length: CARE_DAYS_AHEAD }, (_, index) =>
+    dayLater(today(country_code), index + 1),
+  );
+  const weekMinutes = schedules.reduce(
+    (sum, { starts_at, ends_at }) => sum + minutesBetween(starts_at, ends_at),
+    0,
+  );
+  return days.flatMap((day) =>
+    schedules
+      .filter((schedule) => schedule.weekday === WEEKDAYS[weekday(day)])
+      .map(({ starts_at, ends_at }) => {
+        const duration = minutesBetween(starts_at, ends_at);
+        const price = Math.round((wishes.total_price * duration) / weekMinutes);
+        return {
+          ...wishes,
+          appointment: `${day} ${starts_at}:00`,
+          duration,
+          total_price: price,
+          total_price_after_itc: Math.round(price / 2),
+        };
+      }),
+  );
+};
 
 /** The sessions that a request leads to, the first one first. */
 export const planSessions = (wishes: Wishes): Wishes[] => {

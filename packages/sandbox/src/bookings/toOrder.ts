@@ -24,6 +24,7 @@ export const mayBeTipped = (order: Order) => {
   const end = endOf(order.wishes);
   return (
     order.stage === 'Done' &&
+    !order.wishes.free_meeting &&
     order.tip_amount === 0 &&
     end !== null &&
     now(order.wishes.country_code) < later(end, { minutes: TIP_HOURS * 60 })
@@ -31,7 +32,7 @@ export const mayBeTipped = (order: Order) => {
 };
 
 const describeSessions = (order: Order, state: Memory) => {
-  if (!isRecurring(order.wishes)) return { recurrence_orders: [] };
+  if (!isRecurring(order.wishes) || order.wishes.free_meeting) return { recurrence_orders: [] };
   const upcoming = upcomingSessionsOf(state, order.potential);
   return {
     recurrence_orders: upcoming.map(({ public_id, wishes }) => ({

@@ -1,6 +1,7 @@
+import { openOrder } from '../bookings/acceptPotential.ts';
 import { endRecurrence } from '../bookings/cancellation.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
-import { planSessions } from '../bookings/planSessions.ts';
+import { planCare, planSessions } from '../bookings/planSessions.ts';
 import type { Order } from '../bookings/records.ts';
 import { upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
@@ -47,12 +48,20 @@ export const sessionEvents = (state: Memory) => {
       return [push('order', 'preparation_message', order)];
     },
 
+    /** After a first meeting the care itself begins. */
     sessionEnds(id: string) {
       const order = findOrder(state, id);
       if ((endOf(order.wishes) ?? '') > now(order.wishes.country_code)) {
         beginBeforeNow(order, order.wishes.duration ?? 0);
       }
       endAs(order, 'Done');
+      if (order.wishes.free_meeting) {
+        const potential = findPotential(state, order.potential);
+        state.orders.push(
+          ...planCare(potential.wishes).map((wishes) => openOrder(potential, order.pro, wishes)),
+        );
+        return [push('order', 'customer_survey', order)];
+      }
       tell(order, 'order_tip', { pro_first_name: nameOfPro(order) });
       return [push('order', 'customer_survey', order), push('order', 'user_tip', order)];
     },
@@ -81,9 +90,12 @@ export const sessionEvents = (state: Memory) => {
       return [];
     },
 
-    proWrites(id: string, content = 'Bonjour, à bientôt !') {
+    proWrites(id: string, content?: string) {
       const order = findOrder(state, id);
-      write(state, order, { category: 'pro_to_user', content });
+      write(state, order, {
+        category: 'pro_to_user',
+        content: content ?? text('Bonjour, à bientôt !', 'Hello, see you soon!'),
+      });
       return [push('order', 'new_message', order)];
     },
 

@@ -1,6 +1,6 @@
 import type { Country } from '@tolvik/common/country';
 import { acceptPotential } from '../bookings/acceptPotential.ts';
-import { openPotential } from '../bookings/openPotential.ts';
+import { openPotential, publish } from '../bookings/openPotential.ts';
 import type { Order, Wishes } from '../bookings/records.ts';
 import { dayLater, later, now, today, weekday } from '../clock.ts';
 import { write } from '../conversations.ts';
@@ -20,10 +20,10 @@ const justNow = (country: Country) =>
     ? `${today(country)} 10:00:00`
     : `${dayLater(today(country), -1)} 18:30:00`;
 
-const ask = (state: State, customer: string, wishes: Wishes) => {
+const ask = (state: State, customer: string, wishes: Wishes, daysAgo = 1) => {
   const potential = openPotential(customer, wishes);
-  state.potentials.push(potential);
-  return potential;
+  potential.created_at = later(potential.created_at, { days: -daysAgo });
+  return publish(state, potential);
 };
 
 /** What was said, the oldest first, each so many minutes ago. */
@@ -51,8 +51,8 @@ const regularCleaning = (state: State) => {
       weekly_recurrence: 1,
       comments: 'Le chat s’appelle Moka.',
     }),
+    9,
   );
-  cleaning.created_at = later(now('FR'), { days: -9 });
   const [first, next] = acceptPotential(state, cleaning, 'pro_fatou');
   if (!first || !next) return;
   first.stage = 'Done';
@@ -92,8 +92,8 @@ const camille = (state: State) => {
       prestations: [['relaxing_massage_60']],
       appointment: justNow('FR'),
     }),
+    2,
   );
-  massage.created_at = later(now('FR'), { days: -2 });
   const [session] = acceptPotential(state, massage, 'pro_mei');
   if (session) state.events.sessionEnds(session.public_id);
 };
