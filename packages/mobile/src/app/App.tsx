@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -16,6 +17,8 @@ import { useDeviceId } from './launch/useDeviceId';
 import { FocusManager } from './providers/FocusManager';
 import { Shell } from './Shell';
 
+// Developers work without the keys of the outside services.
+LogBox.ignoreLogs(['Invalid API key', 'missing API key']);
 startErrorReports();
 
 function App() {

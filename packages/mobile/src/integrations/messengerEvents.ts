@@ -13,9 +13,15 @@ import {
 } from './messengerEventNames';
 import { intercomLogEvent, intercomUpdateUser } from './messengerService';
 
+/** Also as the marketplace has just sent it. */
+type ReportedBooking = Pick<
+  Booking,
+  'universe' | 'prestations' | 'weekly_recurrence' | 'appointment' | 'total_price' | 'zip_code' | 'city'
+>;
+
 const formatMoment = (date: DateTime) => formatDate(date, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_YEAR_AT_TIME);
 
-const bookingMetaData = (booking: Booking) => ({
+const bookingMetaData = (booking: ReportedBooking) => ({
   appointment: booking.appointment ? localDateTime(booking.appointment).format('DD/MM - HH[h]mm') : '',
   price: formatPrice(booking.total_price),
   address: `${booking.zip_code} ${booking.city}`,
@@ -40,14 +46,14 @@ export const sponsorCodeShared = () => intercomLogEvent(EVENTS.SHARE_SPONSOR_COD
 export const messageSent = () => intercomLogEvent(EVENTS.SEND_MESSAGE, {});
 export const applicationRated = () => intercomLogEvent(EVENTS.NOTED, {});
 
-export const bookingCreated = (booking: Booking) => {
+export const bookingCreated = (booking: ReportedBooking) => {
   const metadata = bookingMetaData(booking);
   intercomLogEvent(composeEvent(STEMS.BOOKING_CREATED, booking, isRecurringChildcare(booking)), metadata);
   intercomLogEvent(EVENTS.BOOKING_CREATED_ALL, metadata);
 };
-export const bookingUpdated = (booking: Booking) =>
+export const bookingUpdated = (booking: ReportedBooking) =>
   intercomLogEvent(composeEvent(STEMS.BOOKING_UPDATED, booking), bookingMetaData(booking));
-export const bookingCancelled = (booking: Booking) =>
+export const bookingCancelled = (booking: ReportedBooking) =>
   intercomLogEvent(composeEvent(STEMS.BOOKING_CANCELLED, booking), bookingMetaData(booking));
 
 export const useExistingCard = (paymentMethodId: string) =>

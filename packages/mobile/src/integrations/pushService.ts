@@ -27,7 +27,7 @@ export const requestPermission = (fallbackToSettings: boolean) => push.requestPe
 export const shouldRequestPermission = async () => !hasPermission() && (await canRequestPermission());
 
 export const getOneSignalDiagnostics = async () => ({
-  oneSignalUserId: await getOneSignalId(),
+  oneSignalUserId: (await getOneSignalId()) ?? '',
   oneSignalNotificationsEnabled: hasPermission(),
   oneSignalCanRequestPermission: await canRequestPermission(),
 });
