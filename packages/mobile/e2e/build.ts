@@ -1,7 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 
-export const BUILD_FOLDER = path.resolve(import.meta.dirname, '../dist/web');
+/** Where the browser build lies: BUILD_FOLDER keeps two runs at the same time apart. */
+export const BUILD_FOLDER = process.env.BUILD_FOLDER ?? path.resolve(import.meta.dirname, '../dist/web');
 
 /** Makes the browser build that the tests open. */
 export const buildForBrowser = (project = path.resolve(import.meta.dirname, '..'), folder = BUILD_FOLDER) => {

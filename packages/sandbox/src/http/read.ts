@@ -19,8 +19,8 @@ export const readBody = async (request: IncomingMessage): Promise<unknown> => {
   const type = request.headers['content-type'] ?? '';
   try {
     if (!type.startsWith('multipart/')) return JSON.parse(body.toString());
-    const form = await new Response(body, { headers: { 'content-type': type } }).formData();
-    return Object.fromEntries(form);
+    const form: unknown = await new Response(body, { headers: { 'content-type': type } }).formData();
+    return Object.fromEntries(form as Iterable<[string, unknown]>);
   } catch {
     throw new Refusal(400, { error: 'The body of the request cannot be read' });
   }

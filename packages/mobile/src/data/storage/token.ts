@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { TOLVIK_TOKEN, UUID } from './keys';
 import { secureStore } from '@/data/storage/secureStore';
+import { TOLVIK_TOKEN, UUID } from './keys';
 
 export const storeToken = (token: string) => secureStore.setItem(TOLVIK_TOKEN, token);
 
