@@ -1,0 +1,41 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { fontMaker } from '@/ui/tokens/fonts';
+
+const text = translate('navigation');
+
+const TITLES = {
+  TaxDocuments: '.tax_documents',
+  CafDocuments: '.caf_documents',
+  Upcoming: '.upcoming',
+  History: '.history',
+  BookingInfos: '.booking_infos',
+  BookingMessages: '.booking_messages',
+};
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 44, backgroundColor: colors.white100, elevation: 1 },
+  indicator: { backgroundColor: colors.primary100, height: 3, borderRadius: 1.5 },
+  label: {
+    ...fontMaker({ family: 'WorkSans', weight: 'medium' }),
+    fontSize: 13,
+    lineHeight: 15.25,
+    textTransform: 'none',
+  },
+});
+
+/** The look of every bar of tabs at the top of a screen. */
+export const getTabBarOptions = ({
+  route,
+}: {
+  route: { name: keyof typeof TITLES };
+}): MaterialTopTabNavigationOptions => ({
+  title: text(TITLES[route.name]),
+  tabBarActiveTintColor: colors.primary100,
+  tabBarInactiveTintColor: colors.ink100,
+  tabBarStyle: styles.bar,
+  tabBarIndicatorStyle: styles.indicator,
+  tabBarLabelStyle: styles.label,
+});
