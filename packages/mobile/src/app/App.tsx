@@ -1,7 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { buildConfig } from '@/data/config/buildConfig';
@@ -11,10 +10,10 @@ import { startErrorReports } from '@/integrations/errorReporter';
 import { errors } from '@/integrations/errors';
 import { PaymentProvider } from '@/integrations/payment';
 import { watchUpdates } from '@/integrations/watchUpdates';
-import { cs } from '@/ui/tokens/styles';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
 import { useDeviceId } from './launch/useDeviceId';
 import { FocusManager } from './providers/FocusManager';
+import { GestureRoot } from './providers/GestureRoot';
 import { Shell } from './Shell';
 
 // Developers work without the keys of the outside services.
@@ -28,7 +27,7 @@ function App() {
   useEffect(watchUpdates, []);
 
   return (
-    <GestureHandlerRootView style={cs.container}>
+    <GestureRoot>
       <QueryClientProvider client={queryClient}>
         <FocusManager>
           <SafeAreaProvider>
@@ -43,7 +42,7 @@ function App() {
           </SafeAreaProvider>
         </FocusManager>
       </QueryClientProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

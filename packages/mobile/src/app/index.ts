@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
 import { Root } from '@/app/App';

@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, StyleSheet } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
+import { useGlide } from '@/ui/motion/useGlide';
 import { useBackdropContext } from './BackdropProvider';
 import { modalStyles } from './modalStyles';
 
@@ -16,18 +16,16 @@ export function Backdrop() {
   const { activeCount, setActiveCount } = useBackdropContext();
   const isActive = activeCount > 0;
   const [isShown, setIsShown] = useState(isActive);
-  const opacity = useSharedValue(0);
-  const fadingStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const opacity = useGlide(isActive ? DIMMED : 0, { from: 0, duration: ANIMATION_DURATION });
 
   useEffect(() => {
-    opacity.value = withTiming(isActive ? DIMMED : 0, { duration: ANIMATION_DURATION });
     if (isActive) {
       setIsShown(true);
       return;
     }
     const hideTimer = setTimeout(() => setIsShown(false), ANIMATION_DURATION);
     return () => clearTimeout(hideTimer);
-  }, [isActive, opacity]);
+  }, [isActive]);
 
   if (!isShown) return null;
   return (
@@ -37,7 +35,7 @@ export function Backdrop() {
       style={StyleSheet.absoluteFill}
       onPress={() => setActiveCount((count) => count - 1)}
     >
-      <Animated.View style={[modalStyles.backdrop, fadingStyle]} />
+      <Animated.View style={[modalStyles.backdrop, { opacity }]} />
     </Press>
   );
 }

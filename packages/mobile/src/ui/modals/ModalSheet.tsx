@@ -1,7 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { modalStyles } from './modalStyles';

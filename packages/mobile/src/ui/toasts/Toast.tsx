@@ -1,17 +1,18 @@
-import { useCallback, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 import { BORDER_RADIUS } from '@/ui/alerts/alertStyles';
+import { useGlide } from '@/ui/motion/useGlide';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
-import { TOAST_SHOWN_DURATION_MS } from './toastTimes';
+import { TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
 import type { ToastRecord } from './useToast';
 
 export type ToastWithId = ToastRecord & { id: string };
 
 type ToastProps = { toast: ToastWithId; onRemove: (id: string) => void };
+
+type Phase = 'waiting' | 'shown' | 'leaving';
 
 const styles = StyleSheet.create({
   frame: { marginTop: 10, borderRadius: BORDER_RADIUS, backgroundColor: colors.background },
@@ -19,31 +20,22 @@ const styles = StyleSheet.create({
 
 /** Fades in after its delay and out again five seconds later, then asks to be removed. */
 export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastProps) {
-  const opacity = useSharedValue(0);
-  const fadingStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
-
-  const fadeOut = useCallback(() => {
-    opacity.value = withTiming(0, undefined, () => {
-      'worklet';
-      scheduleOnRN(onRemove, id);
-    });
-  }, [id, onRemove, opacity]);
+  const [phase, setPhase] = useState<Phase>('waiting');
+  const opacity = useGlide(phase === 'shown' ? 1 : 0, { from: 0, duration: TOAST_FADE_DURATION_MS });
 
   useEffect(() => {
-    let shownTimer: ReturnType<typeof setTimeout>;
-    const delayTimer = setTimeout(() => {
-      opacity.value = withTiming(1);
-      shownTimer = setTimeout(fadeOut, TOAST_SHOWN_DURATION_MS);
-    }, delay);
-    return () => {
-      clearTimeout(delayTimer);
-      clearTimeout(shownTimer);
-    };
-  }, [delay, fadeOut, opacity]);
+    const next = {
+      waiting: { after: delay, step: () => setPhase('shown') },
+      shown: { after: TOAST_SHOWN_DURATION_MS, step: () => setPhase('leaving') },
+      leaving: { after: TOAST_FADE_DURATION_MS, step: () => onRemove(id) },
+    }[phase];
+    const timer = setTimeout(next.step, next.after);
+    return () => clearTimeout(timer);
+  }, [phase, delay, id, onRemove]);
 
   return (
-    <Animated.View style={[styles.frame, boxShadow.normal, fadingStyle]}>
-      <Alert {...alert} isClosable onClose={fadeOut} />
+    <Animated.View style={[styles.frame, boxShadow.normal, { opacity }]}>
+      <Alert {...alert} isClosable onClose={() => setPhase('leaving')} />
     </Animated.View>
   );
 }

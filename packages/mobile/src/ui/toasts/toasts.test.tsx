@@ -3,12 +3,10 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Button } from 'react-native';
 import { ToastContextProvider } from './ToastContextProvider';
-import { PAGE_TRANSITION_ANIMATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
+import { PAGE_TRANSITION_ANIMATION_MS, TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
 import { useToast } from './useToast';
 
 setI18nConfig({ translations: mobile, locale: 'en' });
-
-const FADE = 300;
 
 function Screen() {
   const { addToast } = useToast();
@@ -32,12 +30,15 @@ afterEach(() => jest.useRealTimers());
 it('shows each toast for its own time', async () => {
   await fireEvent.press(screen.getByText('leave'));
   await fireEvent.press(screen.getByText('save'));
-  await pass(TOAST_SHOWN_DURATION_MS - 50);
+  await pass(0);
+  await pass(PAGE_TRANSITION_ANIMATION_MS);
+  await pass(TOAST_SHOWN_DURATION_MS - PAGE_TRANSITION_ANIMATION_MS);
+  await pass(TOAST_FADE_DURATION_MS - 1);
   expect(screen.getByText('Saved')).toBeOnTheScreen();
-  await pass(FADE + 100);
+  await pass(1);
   expect(screen.queryByText('Saved')).toBeNull();
   expect(screen.getByText('Left')).toBeOnTheScreen();
-  await pass(PAGE_TRANSITION_ANIMATION_MS + 100);
+  await pass(TOAST_FADE_DURATION_MS);
   expect(screen.queryByText('Left')).toBeNull();
 });
 
