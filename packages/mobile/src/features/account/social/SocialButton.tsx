@@ -1,0 +1,67 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { OAuthProvider } from '@/data/session/oauthCredentials';
+import { BORDER_RADIUS, BORDER_WIDTH } from '@/ui/buttons/buttonConfig';
+import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
+import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+const text = translate('oauth');
+const buttonText = translate('components.button');
+
+export type SocialButtonProps = {
+  provider: OAuthProvider;
+  authType?: 'signin' | 'signup';
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function SocialButton({
+  provider,
+  authType = 'signin',
+  isLoading = false,
+  isDisabled = false,
+  onPress,
+  style,
+}: SocialButtonProps) {
+  const throttledPress = useOnClickThrottled(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isLoading}
+      aria-disabled={isDisabled}
+      disabled={isLoading || isDisabled}
+      onPress={throttledPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, isDisabled && styles.dimmed, style]}
+    >
+      <View style={styles.icon}>
+        {isLoading ? (
+          <ActivityIndicator size="small" color={colors.ink100} aria-label={buttonText('.loading')} />
+        ) : (
+          <Icon name={provider} size={24} />
+        )}
+      </View>
+      <Text.MDMedium centered color={isLoading ? colors.transparent : colors.ink100}>
+        {text(`.${authType}`, { provider: text(`.providers.${provider}`) })}
+      </Text.MDMedium>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: '100%',
+    minHeight: 46,
+    justifyContent: 'center',
+    paddingHorizontal: 50,
+    borderWidth: BORDER_WIDTH,
+    borderRadius: BORDER_RADIUS,
+    borderColor: colors.ink100,
+  },
+  pressed: { backgroundColor: colors.ink20 },
+  dimmed: { opacity: 0.5 },
+  icon: { position: 'absolute', left: 15, top: 0, bottom: 0, justifyContent: 'center' },
+});

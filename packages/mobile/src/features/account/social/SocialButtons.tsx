@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/data/config/device';
+import { useAppSelector } from '@/data/store/store';
+import type { TrackLogin } from '../useTrackLogin';
+import { SocialButton } from './SocialButton';
+import type { Oauth } from './useOauth';
+
+const EVENTS = {
+  signin: {
+    facebook: 'LogInFacebookButtonClick',
+    google: 'LogInGoogleButtonClick',
+    apple: 'LogInAppleButtonClick',
+  },
+  signup: {
+    facebook: 'FacebookButtonClick',
+    google: 'GoogleButtonClick',
+    apple: 'AppleButtonClick',
+  },
+} as const;
+
+type SocialButtonsProps = {
+  authType: 'signin' | 'signup';
+  oauth: Oauth;
+  /** The screen shows an error: nothing is under way any more. */
+  hasError: boolean;
+  trackLogin: TrackLogin;
+};
+
+/** One button for each service that an account can be opened with on this phone. */
+export function SocialButtons({ authType, oauth, hasError, trackLogin }: SocialButtonsProps) {
+  // A second sign-in must not overtake the one that the marketplace is answering.
+  const isSigningIn = useAppSelector(({ users }) => users.isLoading);
+  const logins = {
+    facebook: oauth.facebookLogin,
+    google: oauth.googleLogin,
+    ...(isIOS() && { apple: oauth.appleLogin }),
+  };
+
+  return (
+    <View style={styles.buttons}>
+      {Object.entries(logins).map(([name, logIn]) => {
+        const provider = name as keyof typeof logins;
+        const isLoading = oauth.thirdPartyCalled === provider && !hasError;
+        return (
+          <SocialButton
+            key={provider}
+            provider={provider}
+            authType={authType}
+            isLoading={isLoading}
+            isDisabled={isSigningIn && !isLoading}
+            onPress={() => {
+              trackLogin(EVENTS[authType][provider]);
+              logIn();
+            }}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { gap: 10 } });
