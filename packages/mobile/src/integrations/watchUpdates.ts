@@ -3,11 +3,8 @@ import { translate } from '@tolvik/common/texts/translate';
 import { AppState } from 'react-native';
 import { isStaging } from '@/data/config/environment';
 import { toError } from '@/data/http/errors';
-import { showAlert } from './nativeAlert';
-import { updates } from './updates';
-
-/** A restart must not cut short a payment that the customer confirms in the bank's app. */
-const LONGEST_ERRAND = 10 * 60 * 1000;
+import { showAlert } from '@/integrations/nativeAlert';
+import { updates } from '@/integrations/updates';
 
 const text = translate('modals.version_check');
 const report = (error: unknown) => errorNotifier.notify(toError(error));
@@ -27,24 +24,17 @@ const offer = () =>
 /** Looks for new code each time the app comes back to the foreground. Gives the function that stops it. */
 export const watchUpdates = () => {
   let isWaiting = false;
-  let leftAt: number | undefined;
+  let wasAway = false;
 
-  const comeBack = async (absence: number) => {
-    if (isWaiting && !isStaging()) {
-      if (absence > LONGEST_ERRAND) await install();
-      return;
-    }
+  const comeBack = async () => {
+    if (isWaiting && !isStaging()) return install();
     isWaiting = await updates.fetch();
     if (isWaiting && isStaging()) offer();
   };
 
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') {
-      leftAt ??= Date.now();
-    } else if (leftAt !== undefined) {
-      comeBack(Date.now() - leftAt).catch(report);
-      leftAt = undefined;
-    }
+    if (state === 'active' && wasAway) comeBack().catch(report);
+    wasAway = state !== 'active';
   });
   return () => subscription.remove();
 };
