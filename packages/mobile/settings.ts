@@ -21,6 +21,7 @@ const APP_RULES = {
   TOLVIK_FR_WEB_URL: address('https://www.tolvik.example', 'the French web site'),
   TOLVIK_GB_WEB_URL: address('https://www.tolvik.co.example', 'the British web site'),
   HELP_CENTER_URL: address('https://help.tolvik.example', 'the help centre'),
+  CALENDLY_URL: address('https://calendly.com', 'the service where customers book a meeting with us'),
   API_BASE_PATH: { byDefault: '/api/v1', pattern: /^\/\S*[^/]$/, means: 'a path such as /api/v1' },
   APP_AGENT: { byDefault: 'TolvikMobile', pattern: /^\w+$/, means: 'one word' },
   BITRISE_BUILD: { byDefault: '1', pattern: /^\d+$/, means: 'the build number' },
@@ -28,6 +29,7 @@ const APP_RULES = {
   IP_API_KEY: { byDefault: 'sandbox', pattern: anything, means: 'its key' },
   WOOSMAP_API_URL: address('http://127.0.0.1:4000', 'the address search'),
   WOOSMAP_API_KEY: { byDefault: 'sandbox', pattern: anything, means: 'its key' },
+  IMAGE_CDN_URL: address('http://localhost:4000', 'the image CDN, without the name of the account'),
   AMPLITUDE_API_KEY: key('product analytics'),
   AMPLITUDE_EXPERIMENT_DEPLOYMENT_KEY: key('experiments'),
   AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS: {

@@ -1,0 +1,43 @@
+import { getCurrentCountry } from '@tolvik/common/country';
+import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { buildConfig } from '@/data/config/buildConfig';
+import { appVersion } from '@/data/config/device';
+import { Press } from '@/ui/buttons/Press';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Text } from '@/ui/typography/Text';
+import { openGeneralConditions, openPrivacyPolicy } from './websiteLinks';
+
+const t = translate('components.footer');
+
+/** The legal pages, and which build is running. `debugMode` hears each press on the version. */
+export const Footer = ({ debugMode }: { debugMode?: () => void }) => (
+  <View style={styles.footer}>
+    <View style={styles.pages}>
+      <TextButton size="sm" onPress={openGeneralConditions}>
+        {t('.cgu')}
+      </TextButton>
+      <Text.SM> - </Text.SM>
+      <TextButton size="sm" onPress={openPrivacyPolicy}>
+        {t('.privacy_policy')}
+      </TextButton>
+    </View>
+    <Press disabled={!debugMode} onPress={debugMode} style={styles.version}>
+      <Text.SM>
+        {`version ${appVersion} (${buildConfig.BITRISE_BUILD}) - ${getI18nLocale()}, ${getCurrentCountry()}`}
+      </Text.SM>
+    </Press>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', marginVertical: 20 },
+  pages: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'center',
+    rowGap: 5,
+  },
+  version: { paddingVertical: 5 },
+});

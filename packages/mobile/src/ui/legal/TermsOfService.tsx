@@ -1,0 +1,48 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { isCountryFR } from '@tolvik/common/country';
+import { translate } from '@tolvik/common/texts/translate';
+import type { StyleProp, TextStyle } from 'react-native';
+import { attempt } from '@/integrations/attempt';
+import { browser } from '@/integrations/browser';
+import { Text } from '@/ui/typography/Text';
+import { getTermsUrl, type LegalRoutes } from './getTermsUrl';
+
+const t = translate('components.terms_of_service');
+
+type TermsOfServiceProps = {
+  /** What the customer is about to do. */
+  context: 'payment' | 'signup';
+  routes?: LegalRoutes;
+  universe?: UniverseReference | null;
+  style?: StyleProp<TextStyle>;
+};
+
+/** Opens a document outside the app; one without an address opens nothing. */
+const DocumentLink = ({ title, address }: { title: string; address?: string }) => (
+  <Text.SMMedium
+    role="link"
+    underlined
+    onPress={() => {
+      if (address) attempt(() => browser.open(address));
+    }}
+  >
+    {title}
+  </Text.SMMedium>
+);
+
+/** What the customer accepts by pressing the button below it. */
+export const TermsOfService = ({ context, routes, universe, style }: TermsOfServiceProps) => (
+  <Text.SM style={style}>
+    {t(`.${context}.accept`)}{' '}
+    <DocumentLink title={t('base.terms_of_service')} address={getTermsUrl(universe, routes)} />
+    {context === 'signup' ? (
+      <>
+        {` ${t('.signup.and')} `}
+        <DocumentLink title={t('base.privacy_policy')} address={routes?.privacy_policy} />.
+      </>
+    ) : null}
+    {context === 'payment' && isCountryFR()
+      ? ` ${t('.payment.waive_withdrawal')} ${t('.payment.cancel_24h')}`
+      : null}
+  </Text.SM>
+);
