@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import { get } from '@/data/http/client';
+
+/** A certificate of what a pro did for the customer, in a year or in one of its months. */
+export type AdministrativeDocumentRecord = {
+  address: string;
+  pro_first_name: string;
+  pdf_url: string;
+  year: number;
+  month?: number | null;
+};
+
+/** For the income tax, and for the family allowance. */
+export type AdministrativeDocuments = {
+  tax: AdministrativeDocumentRecord[];
+  caf: AdministrativeDocumentRecord[];
+};
+
+export const useAdministrativeDocumentsQuery = () => {
+  const { data, error, refetch } = useQuery({
+    queryKey: ['administrative_documents'],
+    queryFn: async () =>
+      (await get<{ data: AdministrativeDocuments }>('/customer/administrative_documents')).data,
+  });
+  return { documents: data, documentsError: error ?? undefined, refetchDocuments: refetch };
+};

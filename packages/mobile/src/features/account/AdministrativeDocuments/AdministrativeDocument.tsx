@@ -1,0 +1,47 @@
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { useDownload } from '@/data/downloads/useDownload';
+import type { AdministrativeDocumentRecord } from '@/data/queries/administrativeDocuments';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { type FileNameShortcut, getFileName, getPeriodLabel } from './documentNames';
+
+const text = translate('alerts');
+
+type AdministrativeDocumentProps = {
+  document: AdministrativeDocumentRecord;
+  fileNameShorcut: FileNameShortcut;
+};
+
+const styles = StyleSheet.create({
+  container: { padding: 20, gap: 15 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  description: { maxWidth: '55%', gap: 5 },
+});
+
+export function AdministrativeDocument({ document, fileNameShorcut }: AdministrativeDocumentProps) {
+  const { download, downloading, error } = useDownload({
+    notifier: errorNotifier.notify,
+    fileName: getFileName(fileNameShorcut, document),
+    mimeType: 'application/pdf',
+    path: document.pdf_url,
+  });
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.row}>
+        <View style={styles.description}>
+          <Text.MDBold>{`${getPeriodLabel(document)} - ${document.pro_first_name}`}</Text.MDBold>
+          <Text.SM color={colors.ink50}>{document.address}</Text.SM>
+        </View>
+        <Button variant="secondary" isLoading={downloading} onPress={download}>
+          {text('.default.buttons.download')}
+        </Button>
+      </View>
+      {error ? <Alert type="error" content={text('.unknown_try_again.message')} /> : null}
+    </View>
+  );
+}

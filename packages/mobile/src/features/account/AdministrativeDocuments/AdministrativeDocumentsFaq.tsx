@@ -1,0 +1,36 @@
+import { formatPricePerHour } from '@tolvik/common/format/prices';
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { Faq } from '@/ui/cards/Faq';
+
+const text = translate('components.administrative_documents_faq');
+
+/** The example that the first answer gives, in cents. */
+const PRICE_PER_HOUR = 2490;
+const PRICE_PER_HOUR_AFTER_TAX = 1245;
+
+const QUESTIONS = [
+  'what_is_it',
+  'for_whom',
+  'when',
+  'how_to',
+  'instant_tax_credit',
+  'different_cleaning_pros',
+  'childcare',
+];
+
+const createQuestions = () => {
+  const prices = {
+    pricePerHour: formatPricePerHour(PRICE_PER_HOUR),
+    pricePerHourAfterInstantTaxCredit: formatPricePerHour(PRICE_PER_HOUR_AFTER_TAX),
+  };
+  return QUESTIONS.map((question) => ({
+    title: text(`.questions.${question}.title`),
+    content: text(`.questions.${question}.content`, prices),
+  }));
+};
+
+export function AdministrativeDocumentsFaq() {
+  const [questions] = useState(createQuestions);
+  return <Faq title={text('.title')} questions={questions} style={{ padding: 20 }} />;
+}

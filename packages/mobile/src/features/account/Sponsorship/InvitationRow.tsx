@@ -1,0 +1,29 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { Image, StyleSheet, View } from 'react-native';
+import type { User } from '@/data/session/user';
+import { attempt } from '@/integrations/attempt';
+import { share } from '@/integrations/share';
+import { Button } from '@/ui/buttons/Button';
+import { Press } from '@/ui/buttons/Press';
+import { images } from '@/ui/images/images';
+import { Text } from '@/ui/typography/Text';
+import { getInvitation } from './invitations';
+import { PRO_PICTURE_SIZE, shareRowStyles } from './shareRow';
+
+const text = translate('screens.sponsorship.modal');
+
+const styles = StyleSheet.create({ picture: { width: PRO_PICTURE_SIZE, height: 43 } });
+
+/** Shares the marketplace as a whole. */
+export function InvitationRow({ user }: { user: User }) {
+  const invite = () => attempt(() => share.text(getInvitation(user)));
+  return (
+    <View style={shareRowStyles.row}>
+      <Image source={images.tolvikPicture} aria-label={text('.tolvik_logo')} style={styles.picture} />
+      <Press onPress={invite} style={shareRowStyles.middle}>
+        <Text.MDBold>Tolvik</Text.MDBold>
+      </Press>
+      <Button onPress={invite}>{text('.share_button')}</Button>
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens/colors';
+import { countStars } from './countStars';
+
+const text = translate('components.rate_stars');
+
+type RateStarsProps = {
+  rate?: number | null;
+  max?: number;
+  color?: string;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 1 } });
+
+export function RateStars({
+  rate = null,
+  max = 5,
+  color = colors.primary100,
+  size = 18,
+  style,
+}: RateStarsProps) {
+  if (rate === null) return null;
+  const { full, half, empty } = countStars(rate, max);
+  const look = { color, size };
+  return (
+    <View style={[styles.row, style]}>
+      {Array.from({ length: full }, (_, index) => `full-star-${index}`).map((id) => (
+        <Icon key={id} testID={id} name="rating-full" label={text('.full_star')} {...look} />
+      ))}
+      {half ? <Icon testID="half-star" name="rating-half" label={text('.half_star')} {...look} /> : null}
+      {Array.from({ length: empty }, (_, index) => `empty-star-${index}`).map((id) => (
+        <Icon key={id} testID={id} name="rating" label={text('.empty_star')} {...look} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import type { Config } from '@/data/endpoints/config';
+import { toError } from '@/data/http/errors';
+import type { ShareablePro } from '@/data/queries/shareablePros';
+import type { User } from '@/data/session/user';
+import { Alert } from '@/ui/alerts/Alert';
+import { Separator } from '@/ui/cards/Separator';
+import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { Modal } from '@/ui/modals/Modal';
+import { dimensions } from '@/ui/tokens/styles';
+import { InvitationRow } from './InvitationRow';
+import { SponsorshipShareListItem } from './SponsorshipShareListItem';
+
+const text = translate('screens.sponsorship.modal');
+
+type ShareModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  user: User;
+  pros?: ShareablePro[];
+  refetch: () => void;
+  cloudImageToken: string;
+  defaultProProfilePicture: Config['default_pro_profile_picture'];
+  fetchError?: unknown;
+};
+
+const styles = StyleSheet.create({
+  // The list scrolls by itself, and not with the sheet: pulled at its top, it asks again.
+  list: { maxHeight: dimensions.height * 0.55 },
+  error: { margin: 20 },
+});
+
+export const ShareModal = ({
+  isOpen,
+  onClose,
+  user,
+  pros = [],
+  refetch,
+  cloudImageToken,
+  defaultProProfilePicture,
+  fetchError,
+}: ShareModalProps) => (
+  <Modal isOpen={isOpen} onClose={onClose} title={text('.title')}>
+    <InvitationRow user={user} />
+    <Separator />
+    <ScrollView
+      nestedScrollEnabled
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
+      style={styles.list}
+    >
+      {fetchError ? <Alert type="error" content={toError(fetchError)} style={styles.error} /> : null}
+      <WithSeparators>
+        {pros.map((pro) => (
+          <SponsorshipShareListItem
+            key={pro.reference}
+            item={pro}
+            user={user}
+            cloudImageToken={cloudImageToken}
+            defaultProProfilePicture={defaultProProfilePicture}
+          />
+        ))}
+      </WithSeparators>
+    </ScrollView>
+  </Modal>
+);

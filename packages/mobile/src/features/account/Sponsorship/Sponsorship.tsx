@@ -1,0 +1,65 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { useShareableProsQuery } from '@/data/queries/shareablePros';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { getCurrentUser } from '@/data/store/slices/users';
+import { useAppSelector } from '@/data/store/store';
+import { sponsorCodeShared } from '@/integrations/messengerEvents';
+import { gaTrackEvent } from '@/integrations/tracking/firebaseEvents';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { getSponsorshipAmount } from './invitations';
+import { ShareModal } from './ShareModal';
+import { SponsorshipCode } from './SponsorshipCode';
+
+const text = translate('screens.sponsorship');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  content: { flexGrow: 1, paddingVertical: 10 },
+  explanation: { marginHorizontal: 45, marginBottom: 15 },
+});
+
+export function Sponsorship() {
+  const user = useAppSelector(getCurrentUser);
+  const config = useAppSelector(getCurrentConfig);
+  const { data: pros, isLoading, error, refetch } = useShareableProsQuery();
+  const { value: isSharing, setTrue: openShareModal, setFalse: closeShareModal } = useBoolean(false);
+
+  if (!user || !config) return null;
+  if (isLoading) return <ScreenLoader />;
+
+  const share = () => {
+    gaTrackEvent('SponsorshipShare', { action: 'share' });
+    sponsorCodeShared();
+    openShareModal();
+  };
+  const sponsorshipAmount = getSponsorshipAmount();
+
+  return (
+    <View style={styles.screen} testID="shareable-pros-loaded">
+      <ShareModal
+        isOpen={isSharing}
+        onClose={closeShareModal}
+        user={user}
+        pros={pros}
+        refetch={refetch}
+        cloudImageToken={config.cloudimage_token}
+        defaultProProfilePicture={config.default_pro_profile_picture}
+        fetchError={error}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Title.XL role="heading" centered>
+          {text('.title', { sponsorshipAmount })}
+        </Title.XL>
+        <SponsorshipCode code={user.sponsorship?.code} onShare={share} />
+        <Text centered style={styles.explanation}>
+          {text('.explanation', { sponsorshipAmount })}
+        </Text>
+      </ScrollView>
+    </View>
+  );
+}

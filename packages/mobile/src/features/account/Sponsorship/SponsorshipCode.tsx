@@ -1,0 +1,41 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/buttons/Button';
+import { BUTTON_CONFIG_BY_SIZE } from '@/ui/buttons/buttonConfig';
+import { Card } from '@/ui/cards/Card';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+
+const text = translate('screens.sponsorship');
+
+const CARD_MARGIN = 30;
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', marginBottom: 30 },
+  card: {
+    width: '75%',
+    marginVertical: CARD_MARGIN,
+    paddingVertical: 30,
+    gap: 10,
+    borderWidth: 1,
+    borderColor: colors.ink20,
+  },
+  label: { marginHorizontal: 30 },
+  // Half of it lies on the card.
+  button: { position: 'absolute', bottom: CARD_MARGIN - BUTTON_CONFIG_BY_SIZE.lg.height / 2 },
+});
+
+export const SponsorshipCode = ({ code, onShare }: { code?: string; onShare: () => void }) => (
+  <View style={styles.block}>
+    <Card style={styles.card}>
+      <Text centered numberOfLines={1} style={styles.label}>
+        {text('.share')}
+      </Text>
+      <Title.LG centered>{code}</Title.LG>
+    </Card>
+    <Button size="lg" onPress={onShare} style={styles.button}>
+      {text('.share_button')}
+    </Button>
+  </View>
+);

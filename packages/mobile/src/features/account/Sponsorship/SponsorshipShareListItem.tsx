@@ -1,0 +1,53 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import type { Config } from '@/data/endpoints/config';
+import type { ShareablePro } from '@/data/queries/shareablePros';
+import type { User } from '@/data/session/user';
+import { attempt } from '@/integrations/attempt';
+import { share } from '@/integrations/share';
+import { Button } from '@/ui/buttons/Button';
+import { CloudImage } from '@/ui/images/CloudImage';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { getRecommendation } from './invitations';
+import { RateStars } from './RateStars';
+import { PRO_PICTURE_SIZE, shareRowStyles } from './shareRow';
+
+const text = translate('screens.sponsorship.modal');
+
+type SponsorshipShareListItemProps = {
+  item: ShareablePro;
+  user: User;
+  cloudImageToken: string;
+  defaultProProfilePicture: Config['default_pro_profile_picture'];
+};
+
+const styles = StyleSheet.create({
+  picture: { width: PRO_PICTURE_SIZE, height: PRO_PICTURE_SIZE, borderRadius: 12 },
+});
+
+export const SponsorshipShareListItem = ({
+  item,
+  user,
+  cloudImageToken,
+  defaultProProfilePicture,
+}: SponsorshipShareListItemProps) => (
+  <View style={shareRowStyles.row}>
+    <CloudImage
+      url={item.profile_picture || defaultProProfilePicture[item.gender]}
+      token={cloudImageToken}
+      cloudImageWidth={PRO_PICTURE_SIZE}
+      cloudImageHeight={PRO_PICTURE_SIZE}
+      alt={text('.image_label', { proName: item.first_name })}
+      style={styles.picture}
+    />
+    <View style={shareRowStyles.middle}>
+      <Text.MDBold>{item.first_name}</Text.MDBold>
+      <RateStars rate={item.average_rating} size={12} color={colors.yellow100} />
+      <Text.SM>{text('.prestation', { count: item.user_orders_count })}</Text.SM>
+    </View>
+    <Button onPress={() => attempt(() => share.text(getRecommendation(user, item)))}>
+      {text('.share_button')}
+    </Button>
+  </View>
+);

@@ -1,0 +1,33 @@
+import { formatPrice } from '@tolvik/common/format/prices';
+import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { translate } from '@tolvik/common/texts/translate';
+import type { ShareablePro } from '@/data/queries/shareablePros';
+import type { User } from '@/data/session/user';
+
+const text = translate('screens.sponsorship.modal');
+
+/** What a friend saves on a first order, in cents. */
+const SPONSHORSHIP_AMOUNT = 500;
+
+type Sponsor = Pick<User, 'sponsorship'>;
+
+export const getSponsorshipAmount = () => formatPrice(SPONSHORSHIP_AMOUNT, { precision: 0 });
+
+const getReward = ({ sponsorship }: Sponsor) => ({
+  code: sponsorship?.code ?? '',
+  sponsorshipAmount: getSponsorshipAmount(),
+});
+
+/** Invites a friend to the marketplace. */
+export const getInvitation = (sponsor: Sponsor) => text('.tolvik_share', getReward(sponsor));
+
+/** Invites a friend to book a pro whom the customer knows. */
+export const getRecommendation = (sponsor: Sponsor, pro: ShareablePro) =>
+  text('.pro_share', {
+    ...getReward(sponsor),
+    firstName: pro.first_name,
+    jobs: pro.universes
+      .map((universe) => getFormattedProJobDescription({ universe, proGender: pro.gender }))
+      .join(', '),
+    url: pro.profile_url,
+  });
