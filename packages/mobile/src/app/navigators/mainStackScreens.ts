@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { Loader } from '@/app/launch/Loader';
+import { AdministrativeDocumentsTabsNavigator } from '@/features/account/AdministrativeDocuments/AdministrativeDocumentsTabsNavigator';
+import { Sponsorship } from '@/features/account/Sponsorship/Sponsorship';
 import type { MainStackParams } from '@/navigation/params';
 import { MainTabs } from './MainTabs';
 import { Placeholder } from './Placeholder';
@@ -60,10 +62,10 @@ export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, Component
   Signup: Placeholder,
   SignupChoice: Placeholder,
   Summary: Placeholder,
-  AdministrativeDocuments: Placeholder,
+  AdministrativeDocuments: AdministrativeDocumentsTabsNavigator,
   BookingShow: Placeholder,
   PaymentMethods: Placeholder,
-  Sponsorship: Placeholder,
+  Sponsorship,
   MainTabs,
 };
 
