@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
+import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
 import { followNavigation } from '@/integrations/errorReporter';
 import { createExperimentClient } from '@/integrations/experiments';
 import { createExposureTracker } from '@/integrations/tracking/productAnalytics';
@@ -35,6 +36,7 @@ export function Shell({ deviceId }: { deviceId: string }) {
             onReady={() => followNavigation(navigationRef)}
           >
             <ToastContextProvider>
+              <CleaningPromoModal />
               <MainNavigator />
             </ToastContextProvider>
           </NavigationContainer>

@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { Provider } from 'react-redux';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { BackdropProvider } from '@/ui/modals/BackdropProvider';
+import { CleaningPromoModal } from './CleaningPromoModal';
+
+const NOTICE = /only available for your first regular cleaning/;
+const VALID = { ...INITIAL_BASKET.promotion, success: true, code: 'CLEAN5' };
+
+it('speaks once each time that a valid code and a regular cleaning come together', async () => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  const store = createStore();
+  const choose = (name: 'promotion' | 'cleaningPrestation', value: unknown) =>
+    act(() => store.dispatch(actions.basket.setBasketAttributeValue(name, value as never)));
+  await render(
+    <Provider store={store}>
+      <BackdropProvider>
+        <CleaningPromoModal />
+      </BackdropProvider>
+    </Provider>,
+  );
+
+  await choose('promotion', VALID);
+  expect(screen.queryByText(NOTICE)).toBeNull();
+  await choose('cleaningPrestation', regularCleaning);
+  await fireEvent.press(screen.getByText('Close'));
+  await choose('promotion', { ...VALID, code: 'OTHER' });
+  expect(screen.queryByText(NOTICE)).toBeNull();
+  await choose('promotion', INITIAL_BASKET.promotion);
+  await choose('promotion', VALID);
+  expect(screen.getByText(NOTICE)).toBeOnTheScreen();
+});

@@ -1,0 +1,25 @@
+import { createClient, type PrismicDocument } from '@prismicio/client';
+
+const NEWSFEED = 'app_homepage_newsfeed';
+const PREVIEW_FIELDS = `{ ${NEWSFEED} { universe action preview { image title paragraph button_label } } }`;
+const ARTICLE_FIELDS = `{ ${NEWSFEED} { body {
+  ...on newsfeed_cta { non-repeat { ...non-repeatFields } }
+  ...on slice_rich_text { non-repeat { ...non-repeatFields } }
+} } }`;
+
+const client = createClient('tolvik');
+
+/** What our editors publish, in one language and country such as "fr-FR". Only the fields that are shown are asked for. */
+export const cms = {
+  /** Newest first. */
+  getNewsfeed: async (lang: string): Promise<PrismicDocument[]> => {
+    const page = await client.getByType(NEWSFEED, {
+      lang,
+      graphQuery: PREVIEW_FIELDS,
+      orderings: { field: 'document.last_publication_date', direction: 'desc' },
+    });
+    return page.results;
+  },
+  getArticle: (id: string, lang: string): Promise<PrismicDocument> =>
+    client.getByID(id, { lang, graphQuery: ARTICLE_FIELDS }),
+};
