@@ -59,7 +59,13 @@ export const openApp = async ({
     locale: language === 'fr' ? 'fr-FR' : 'en-GB',
     timezoneId: 'America/New_York',
   });
-  const settings = { TOLVIK_BASE_URL: sandbox.url, IP_API_URL: sandbox.url, WOOSMAP_API_URL: sandbox.url };
+  const settings = {
+    TOLVIK_BASE_URL: sandbox.url,
+    IP_API_URL: sandbox.url,
+    WOOSMAP_API_URL: sandbox.url,
+    // The account's name goes before the host, which an IP address does not take.
+    IMAGE_CDN_URL: sandbox.url.replace('127.0.0.1', 'localhost'),
+  };
   await context.addInitScript(
     ([standInSettings, items]) => {
       Object.assign(window, { standInSettings });
