@@ -17,7 +17,10 @@ const LAYERS = [
 ];
 
 /** What a feature offers to the others. Everything else in a feature is its own. */
-const SHARED_BY_FEATURES: string[] = ['packages/mobile/src/features/account/legal/websiteLinks'];
+const SHARED_BY_FEATURES: string[] = [
+  'packages/mobile/src/features/account/legal/websiteLinks',
+  'packages/mobile/src/features/funnel/PotentialStepWrapper/PotentialStepWrapper',
+];
 
 const ALIASES: [prefix: string, folder: string][] = [
   ['@tolvik/common/', 'packages/common/src/'],

@@ -1,11 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAppSelector } from '@/data/store/store';
+import { Home } from '@/features/home/Home/Home';
 import type { MainTabsParams } from '@/navigation/params';
 import { getMainTabOptions } from './mainTabOptions';
 import { Placeholder } from './Placeholder';
 import { useHideSplashScreen } from './useHideSplashScreen';
+import { withAuthenticationCheck } from './withAuthenticationCheck';
 
 const Tabs = createBottomTabNavigator<MainTabsParams>();
+const MyAccount = withAuthenticationCheck(Placeholder);
 
 export function MainTabs() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
@@ -14,10 +17,10 @@ export function MainTabs() {
   const titleForCustomersOnly = isSignedIn ? {} : { title: '' };
   return (
     <Tabs.Navigator initialRouteName="Home" screenOptions={getMainTabOptions}>
-      <Tabs.Screen name="Home" component={Placeholder} />
+      <Tabs.Screen name="Home" component={Home} />
       <Tabs.Screen name="Messages" component={Placeholder} options={titleForCustomersOnly} />
       <Tabs.Screen name="Bookings" component={Placeholder} options={titleForCustomersOnly} />
-      <Tabs.Screen name="MyAccount" component={Placeholder} options={titleForCustomersOnly} />
+      <Tabs.Screen name="MyAccount" component={MyAccount} options={titleForCustomersOnly} />
     </Tabs.Navigator>
   );
 }

@@ -1,0 +1,27 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+
+const text = translate('alerts.default.buttons');
+
+type ClosedUniverseNoticeProps = { isOpen: boolean; close: () => void };
+
+/** Says in the marketplace's own words why nothing can be booked in a universe. */
+export function ClosedUniverseNotice({ isOpen, close }: ClosedUniverseNoticeProps) {
+  const { title, message } =
+    useAppSelector((state) => getCurrentConfig(state)?.customer.potentials_creation) ?? {};
+  if (!title || !message) return null;
+  return (
+    <Modal isOpen={isOpen} title={title} primaryButton={{ children: text('.close'), onPress: close }}>
+      <ModalContent>
+        {message.split('\n').map((line, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines have no other name than their place.
+          <Text key={index}>{line}</Text>
+        ))}
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -1,0 +1,54 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { getCurrentCountry } from '@tolvik/common/country';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getCurrentUser } from '@/data/store/slices/users';
+import { useAppSelector } from '@/data/store/store';
+import { images } from '@/ui/images/images';
+import { HeaderTitle } from './HeaderTitle';
+import { UniverseCard } from './UniverseCard';
+import { UNIVERSES_BY_COUNTRY } from './universeCards';
+
+/** The picture runs on under the first section. */
+const OVERHANG = 70;
+
+type HomeHeaderProps = { onUniversePress: (universeRef: UniverseReference) => void };
+
+/** Greets the customer, and offers what can be booked in their country. */
+export function HomeHeader({ onUniversePress }: HomeHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const firstname = useAppSelector((state) => getCurrentUser(state)?.first_name);
+  return (
+    <View style={{ paddingTop: top + 30 }}>
+      <View style={styles.background}>
+        <Image source={images.gradientHome} resizeMode="stretch" style={styles.picture} />
+      </View>
+      <View style={styles.title}>
+        <HeaderTitle firstname={firstname} />
+      </View>
+      <View style={styles.universes}>
+        {UNIVERSES_BY_COUNTRY[getCurrentCountry()].map((universeRef) => (
+          <View key={universeRef} style={styles.cell}>
+            <UniverseCard universeRef={universeRef} onPress={onUniversePress} style={styles.card} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -OVERHANG },
+  picture: { width: '100%', height: '100%' },
+  title: { marginHorizontal: 20, marginBottom: 15 },
+  universes: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginHorizontal: 15,
+    marginBottom: 40,
+  },
+  cell: { width: '50%', padding: 5 },
+  // Large letters may need more.
+  card: { flexGrow: 1, minHeight: 56 },
+});

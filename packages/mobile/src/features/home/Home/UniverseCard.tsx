@@ -1,0 +1,40 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { capitalize } from '@tolvik/common/format/capitalize';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { trackUniverseCard } from '@/integrations/tracking/events/home';
+import { SCREENS } from '@/navigation/screens';
+import { Card } from '@/ui/cards/Card';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { UNIVERSE_EMOJIS } from './universeCards';
+
+const text = translate('universes');
+
+type UniverseCardProps = {
+  universeRef: UniverseReference;
+  onPress: (universeRef: UniverseReference) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, style }: UniverseCardProps) {
+  const title = capitalize(text(`.${universeRef}.title`));
+  const press = () => {
+    onPress(universeRef);
+    trackUniverseCard({ screen: SCREENS.HOME, universeRef });
+  };
+  return (
+    <Card color={colors.whiteAlpha50} accessibilityLabel={title} onPress={press} style={[styles.card, style]}>
+      <Title.LG style={styles.emoji}>{UNIVERSE_EMOJIS[universeRef]}</Title.LG>
+      <Text.SMBold style={styles.title}>{title}</Text.SMBold>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  emoji: { marginRight: 10 },
+  title: { flex: 1 },
+});

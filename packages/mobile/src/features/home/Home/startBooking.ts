@@ -1,0 +1,34 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { Operation } from '@/data/store/conventions/actions';
+import { reset } from '@/data/store/slices/basket/actions';
+import { getMode } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { getUniversesSelector } from '@/data/store/slices/universes';
+import { fetchMembership } from '@/data/store/slices/users';
+import type { RootState } from '@/data/store/store';
+
+type Outcome = 'started' | 'closed' | 'unknown';
+
+const isClosed = (state: RootState, universeRef: UniverseReference) =>
+  getCurrentConfig(state)?.customer.potentials_creation.disabled_universes.includes(universeRef) ?? false;
+
+const isInCatalogue = (state: RootState, universeRef: UniverseReference) =>
+  getUniversesSelector(state).some(({ reference }) => reference === universeRef);
+
+const isBeingCreated = (state: RootState, universeRef: UniverseReference) =>
+  getMode(state) === 'creation' && getCurrentUniverse(state)?.reference === universeRef;
+
+/** Prepares the basket for a request in this universe. One that the customer has begun there goes on. */
+export const startBooking =
+  (universeRef: UniverseReference): Operation<Outcome, RootState> =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (isClosed(state, universeRef)) return 'closed';
+    if (!isInCatalogue(state, universeRef)) return 'unknown';
+
+    if (!isBeingCreated(state, universeRef)) dispatch(reset(universeRef));
+    // Prices depend on it, and it may have changed elsewhere. Nobody waits for the answer.
+    if (state.users.isSignedIn) dispatch(fetchMembership());
+    return 'started';
+  };

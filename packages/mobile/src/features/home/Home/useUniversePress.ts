@@ -1,0 +1,25 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { useCallback } from 'react';
+import { useAppDispatch } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { startBooking } from './startBooking';
+
+/** The one way from the home screen into a booking. A universe that takes no bookings gets a notice instead. */
+export const useUniversePress = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const closedNotice = useModalObject();
+  const { open } = closedNotice;
+
+  const onUniversePress = useCallback(
+    (universeRef: UniverseReference) => {
+      const outcome = dispatch(startBooking(universeRef));
+      if (outcome === 'closed') open();
+      if (outcome === 'started') navigation.navigate(SCREENS.LOCATION_SELECTION);
+    },
+    [dispatch, navigation, open],
+  );
+  return { onUniversePress, closedNotice };
+};
