@@ -1,11 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { networkErrorAlert } from '@/integrations/networkErrorAlert';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { SCREENS } from '@/navigation/screens';
 import { hasLaunchFailed, isLaunchComplete } from './launchState';
-import { networkErrorAlert } from './networkErrorAlert';
 import { startUp } from './startUp';
 import { useIsNavigationReady } from './useIsNavigationReady';
 

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { Loader } from '@/app/launch/Loader';
 import { AdministrativeDocumentsTabsNavigator } from '@/features/account/AdministrativeDocuments/AdministrativeDocumentsTabsNavigator';
+import { ForgottenPassword } from '@/features/account/ForgottenPassword/ForgottenPassword';
+import { SignIn } from '@/features/account/SignIn/SignIn';
 import { Sponsorship } from '@/features/account/Sponsorship/Sponsorship';
 import type { MainStackParams } from '@/navigation/params';
 import { MainTabs } from './MainTabs';
@@ -44,7 +46,7 @@ export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, Component
   CustomerProfile: Placeholder,
   CustomerSelection: Placeholder,
   Diagnostic: Placeholder,
-  ForgottenPassword: Placeholder,
+  ForgottenPassword,
   NewsfeedArticle: Placeholder,
   InstantTaxCreditWebview: Placeholder,
   Loader,
@@ -58,7 +60,7 @@ export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, Component
   Recap: Placeholder,
   RecurrenceOrderDetails: Placeholder,
   SearchPros: Placeholder,
-  SignIn: Placeholder,
+  SignIn,
   Signup: Placeholder,
   SignupChoice: Placeholder,
   Summary: Placeholder,

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { showAlert } from '@/integrations/nativeAlert';
+import { showAlert } from './nativeAlert';
 
 const text = translate('alerts.network_error');
 

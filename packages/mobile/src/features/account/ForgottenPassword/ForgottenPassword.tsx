@@ -1,0 +1,57 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetNavigationToHome } from '@/navigation/resets';
+import { Button } from '@/ui/buttons/Button';
+import { Email } from '@/ui/inputs/Email';
+import { Form } from '@/ui/inputs/Form';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { cs } from '@/ui/tokens/styles';
+import { Notification } from './Notification';
+
+const text = translate('screens.forgotten_password');
+const EMPTY = { email: '' };
+
+export function ForgottenPassword() {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { isLoading, passwordReset, message, errors } = useAppSelector(({ users }) => users);
+  const form = useRef(EMPTY);
+  const [canSubmit, setCanSubmit] = useState(false);
+
+  useEffect(() => {
+    dispatch(actions.users.initForgottenPassword());
+  }, [dispatch]);
+
+  const send = () => {
+    if (canSubmit && !isLoading && !passwordReset) dispatch(actions.users.forgottenPassword(form.current));
+  };
+
+  return (
+    <View style={cs.container}>
+      <ScreenLayout title={text('.title')} text={passwordReset ? message : text('.content')}>
+        <Form<typeof EMPTY>
+          initial={EMPTY}
+          onChange={(values, { errors }) => {
+            form.current = values;
+            setCanSubmit(Boolean(values.email) && errors.length === 0);
+          }}
+        >
+          <Email autoComplete="username" textContentType="username" onSubmitEditing={send} />
+        </Form>
+        <Button
+          size="lg"
+          isDisabled={!canSubmit}
+          isLoading={isLoading}
+          onPress={passwordReset ? () => navigation.dispatch(resetNavigationToHome()) : send}
+        >
+          {text(passwordReset ? '.back_button' : '.validate_button')}
+        </Button>
+      </ScreenLayout>
+      <Notification message={errors} />
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ErrorTexts } from '@/data/http/ApiError';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { Press } from '@/ui/buttons/Press';
+import { colors } from '@/ui/tokens/colors';
+import { spaces } from '@/ui/tokens/styles';
+import { StandardText } from '@/ui/typography/StandardText';
+
+type NotificationProps = { message?: string | ErrorTexts; color?: string };
+
+/** A banner over the top of its parent, until the customer taps it away. */
+export function Notification({ message = '', color = colors.error100 }: NotificationProps) {
+  // Each failure brings a list of its own, so that the same texts are shown again.
+  const [closed, setClosed] = useState<NotificationProps['message']>();
+  const content = getAlertLines(message).join('\n');
+  if (!content || closed === message) return null;
+  return (
+    <Press
+      role="alert"
+      aria-live="assertive"
+      feedbackMode="reduceOpacity"
+      onPress={() => setClosed(message)}
+      style={[styles.banner, { backgroundColor: color }]}
+    >
+      <StandardText centered color={colors.white100} fontSize={13}>
+        {content}
+      </StandardText>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    // Covers a title whole: half of one below it would look like a fault.
+    minHeight: 45,
+    justifyContent: 'center',
+    paddingVertical: spaces.padding / 3,
+    paddingHorizontal: spaces.padding,
+  },
+});

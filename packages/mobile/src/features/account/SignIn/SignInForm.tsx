@@ -1,0 +1,55 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Email } from '@/ui/inputs/Email';
+import { Form } from '@/ui/inputs/Form';
+import { Password } from '@/ui/inputs/Password';
+
+const text = translate('screens.sign_in');
+
+type Credentials = { email: string; password: string };
+
+type SignInFormProps = {
+  email?: string;
+  isLoading: boolean;
+  isDisabled: boolean;
+  onSubmit: (credentials: Credentials) => void;
+};
+
+export function SignInForm({ email = '', isLoading, isDisabled, onSubmit }: SignInFormProps) {
+  const navigation = useMainStackNavigation();
+  const credentials = useRef<Credentials>({ email, password: '' });
+  const [canSubmit, setCanSubmit] = useState(false);
+
+  const submit = () => {
+    if (canSubmit && !isLoading && !isDisabled) onSubmit(credentials.current);
+  };
+
+  return (
+    <>
+      <Form<Credentials>
+        initial={{ email, password: '' }}
+        onChange={(values, { errors }) => {
+          credentials.current = values;
+          setCanSubmit(Boolean(values.email && values.password) && errors.length === 0);
+        }}
+      >
+        <Email autoComplete="username" textContentType="username" />
+        <Password onSubmitEditing={submit} />
+      </Form>
+      <View style={styles.forgotten}>
+        <TextButton onPress={() => navigation.navigate('ForgottenPassword')}>
+          {text('.forgotten_password')}
+        </TextButton>
+      </View>
+      <Button size="lg" isDisabled={!canSubmit || isDisabled} isLoading={isLoading} onPress={submit}>
+        {text('.connect')}
+      </Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ forgotten: { alignItems: 'flex-end', marginBottom: 20 } });

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { logSignInToUniverse } from '@/integrations/tracking/signIns';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { goToNextScreen } from '../goToNextScreen';
+import type { Oauth } from '../social/useOauth';
+import { useCatalogueRetry } from '../useCatalogueRetry';
+import { findPreviousPros } from './findPreviousPros';
+import { offersPreviousPros } from './offersPreviousPros';
+
+/** Leads the customer on, once this screen has signed somebody in. */
+export const useGoOn = ({ submitted, setSubmitted }: Oauth) => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const nextScreen = useMainStackRoute<'SignIn'>().params?.nextScreen;
+  const basket = useAppSelector((state) => state.basket);
+  const hasSignedIn = useAppSelector(({ users }) => users.isSignedIn) && Boolean(submitted);
+  const isCatalogueLoaded = useAppSelector(({ universes }) => universes.isLoaded);
+  useCatalogueRetry(hasSignedIn);
+
+  const goHome = () => {
+    setSubmitted();
+    logSignInToUniverse();
+    goToNextScreen(navigation);
+  };
+
+  const goOn = useEffectEvent(async (hasLeft: () => boolean) => {
+    const search = dispatch(findPreviousPros());
+    if (!nextScreen) return goHome();
+
+    const previousPros = await search;
+    if (hasLeft()) return;
+    setSubmitted();
+    if (offersPreviousPros({ nextScreen, basket, previousPros }))
+      navigation.replace('PreviousPros', { universe: basket.universe, nextScreen });
+    else goToNextScreen(navigation, nextScreen);
+  });
+
+  useEffect(() => {
+    if (!hasSignedIn || !isCatalogueLoaded) return;
+    let hasLeft = false;
+    goOn(() => hasLeft);
+    return () => {
+      hasLeft = true;
+    };
+  }, [hasSignedIn, isCatalogueLoaded]);
+};
