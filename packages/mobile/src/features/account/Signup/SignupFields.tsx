@@ -1,0 +1,99 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import type { Salutation } from '@tolvik/common/texts/translate';
+import { translate } from '@tolvik/common/texts/translate';
+import { validateAddress } from '@tolvik/common/validators/tests';
+import { memo, useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { buildConfig } from '@/data/config/buildConfig';
+import { GenderSelector } from '@/ui/choices/GenderSelector';
+import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { Email } from '@/ui/inputs/Email';
+import { FirstName } from '@/ui/inputs/FirstName';
+import { type FieldError, Form } from '@/ui/inputs/Form';
+import { LastName } from '@/ui/inputs/LastName';
+import { Password } from '@/ui/inputs/Password';
+import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
+import { PhoneField } from './PhoneField';
+import {
+  findFieldError,
+  type NamedFields,
+  type SignupForm,
+  withAddress,
+  withAddressError,
+  withNamedFields,
+  withPhone,
+} from './signupForm';
+
+const t = translate('inputs');
+
+/** The address search makes functions at each drawing, which would draw its input again. */
+const AddressField = memo(WoosmapAutocomplete);
+
+type SignupFieldsProps = {
+  start: SignupForm;
+  /** What is known already is not asked. */
+  asksIdentity: boolean;
+  asksAddress: boolean;
+  asksPassword: boolean;
+  onChange: (form: SignupForm) => void;
+  onPasswordFocus: () => void;
+};
+
+/** Holds the form while it is filled in, so that typing draws nothing of the screen around it. */
+export const SignupFields = memo(function SignupFields({
+  start,
+  asksIdentity,
+  asksAddress,
+  asksPassword,
+  onChange,
+  onPasswordFocus,
+}: SignupFieldsProps) {
+  const [form, setForm] = useState(start);
+  const { first_name, last_name, email, password } = start;
+  const { salutation, address, errors } = form;
+
+  useEffect(() => onChange(form), [form, onChange]);
+
+  const set = useMemo(
+    () => ({
+      namedFields: (fields: NamedFields, state: { errors: FieldError[] }) =>
+        setForm((current) => withNamedFields(current, fields, state.errors)),
+      salutation: (chosen: Salutation) => setForm((current) => ({ ...current, salutation: chosen })),
+      phone: (change: PhoneInputChange) => setForm((current) => withPhone(current, change)),
+      address: (chosen: PostalAddress) => setForm((current) => withAddress(current, chosen)),
+      addressError: (error?: string) => setForm((current) => withAddressError(current, error)),
+    }),
+    [],
+  );
+
+  return (
+    <Form<NamedFields>
+      initial={{ first_name, last_name, email, password }}
+      onChange={set.namedFields}
+      style={styles.aboveTheRest}
+    >
+      <GenderSelector selected={salutation} onSelect={set.salutation} />
+      {asksIdentity ? <FirstName /> : null}
+      {asksIdentity ? <LastName /> : null}
+      <PhoneField error={findFieldError(errors, 'phone')} onChange={set.phone} />
+      {asksIdentity ? <Email textContentType={asksPassword ? 'username' : 'emailAddress'} /> : null}
+      {asksAddress ? (
+        <AddressField
+          excluded
+          apiKey={buildConfig.WOOSMAP_API_KEY}
+          placeholder={t('.address.label')}
+          formattedAddress={validateAddress(address) ? address.address : undefined}
+          error={findFieldError(errors, 'address')}
+          setAddressFields={set.address}
+          setAddressError={set.addressError}
+        />
+      ) : null}
+      {asksPassword ? (
+        <Password autoComplete="new-password" textContentType="newPassword" onFocus={onPasswordFocus} />
+      ) : null}
+    </Form>
+  );
+});
+
+// The suggested addresses float over what follows the form.
+const styles = StyleSheet.create({ aboveTheRest: { zIndex: 1 } });

@@ -1,0 +1,41 @@
+import type { ErrorTexts } from '@/data/http/ApiError';
+import type { OAuthCredentials } from '@/data/session/oauthCredentials';
+import { actions } from '@/data/store/actions';
+import type { Operation } from '@/data/store/conventions/actions';
+import type { RootState } from '@/data/store/store';
+import type { NewUser } from './signupForm';
+
+export type Outcome =
+  | { name: 'signedIn' }
+  | { name: 'emailTaken' }
+  | { name: 'givenUp' }
+  | { name: 'failed'; errors: ErrorTexts };
+
+type Request = {
+  newUser: NewUser;
+  /** The login that opened the form: the account belongs to it, and has no password. */
+  login?: OAuthCredentials;
+  /** False once the customer has left the form. */
+  isAwaited: () => boolean;
+};
+
+const completeSocialAccount = (login: OAuthCredentials, { password: _, address, ...person }: NewUser) =>
+  actions.users.oauthConnect(false)(login, { ...person, ...address });
+
+/** Opens the account, unless the e-mail address has one already or could not be checked. */
+export const createAccount =
+  ({ newUser, login, isAwaited }: Request): Operation<Promise<Outcome>, RootState> =>
+  async (dispatch, getState) => {
+    dispatch(actions.newUser.set(newUser));
+    await dispatch(actions.newUser.checkEmailTaken(newUser));
+    const { emailTaken } = getState().newUser;
+    if (!isAwaited()) return { name: 'givenUp' };
+    if (emailTaken.result) return { name: 'emailTaken' };
+    if (!emailTaken.isLoaded) return { name: 'failed', errors: emailTaken.errors };
+
+    await dispatch(login ? completeSocialAccount(login, newUser) : actions.users.signup());
+    const { isSignedIn, errors, thirdPartyAuth } = getState().users;
+    return isSignedIn
+      ? { name: 'signedIn' }
+      : { name: 'failed', errors: login ? thirdPartyAuth.errors : errors };
+  };

@@ -1,0 +1,24 @@
+import { translate } from '@tolvik/common/texts/translate';
+
+const t = translate('screens.signup');
+
+type Situation = {
+  /** Another service vouches for the customer. */
+  isAuthorized?: boolean;
+  showIdentityFields?: boolean;
+  isRecurringChildcare: boolean;
+  /** From the route: "booking_tunnel" on the way to a booking. */
+  context?: string;
+};
+
+const getTitle = ({ isAuthorized, showIdentityFields, isRecurringChildcare, context }: Situation) => {
+  if (isAuthorized)
+    return showIdentityFields ? 'oauth_information_to_check_and_complete' : 'oauth_information_to_complete';
+  if (context !== 'booking_tunnel') return 'main';
+  return isRecurringChildcare ? 'childcare' : 'booking_tunnel';
+};
+
+export const getHeaderTexts = (situation: Situation) => ({
+  title: t(`.titles.${getTitle(situation)}`),
+  subtitle: situation.isRecurringChildcare && !situation.isAuthorized ? t('.subtitle_childcare') : undefined,
+});

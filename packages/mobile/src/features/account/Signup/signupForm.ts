@@ -1,0 +1,94 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
+import { type Salutation, translate } from '@tolvik/common/texts/translate';
+import { validateAddress, validateEmail } from '@tolvik/common/validators/tests';
+import type { PartialUser } from '@/data/store/slices/thirdPartyAuth';
+import { emailAddressValidator } from '@/ui/inputs/Email';
+import { firstNameValidator } from '@/ui/inputs/FirstName';
+import type { FieldError } from '@/ui/inputs/Form';
+import { lastNameValidator } from '@/ui/inputs/LastName';
+import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
+
+const t = translate('inputs');
+
+export type NamedFields = { first_name: string; last_name: string; email: string; password: string };
+
+export type SignupForm = NamedFields & {
+  salutation?: Salutation;
+  /** In international notation. */
+  phone: string;
+  address: PostalAddress;
+  errors: FieldError[];
+};
+
+const getHomeAddress = (user: PartialUser): PostalAddress => {
+  const { address, street_number, street_name, city, zip_code, lat, lng, address_details, has_pets } = user;
+  return { address, street_number, street_name, city, zip_code, lat, lng, address_details, has_pets };
+};
+
+/** Begins with what another service told of the customer, and with where the session takes place. */
+export const startSignupForm = (user: PartialUser, basketAddress: PostalAddress): SignupForm => ({
+  salutation: user.salutation || undefined,
+  first_name: user.first_name ?? '',
+  last_name: user.last_name ?? '',
+  email: user.email ?? '',
+  password: '',
+  phone: '',
+  address: [basketAddress, getHomeAddress(user)].find(validateAddress) ?? EMPTY_ADDRESS,
+  errors: [],
+});
+
+/** Whether something of what names the customer is missing or can't be right. */
+export const hasIdentityFaults = ({ email, first_name, last_name }: SignupForm) =>
+  Boolean(emailAddressValidator(email) || firstNameValidator(first_name) || lastNameValidator(last_name));
+
+export const findFieldError = (errors: FieldError[], name: string) =>
+  errors.find((one) => one.name === name)?.error;
+
+const replaceError = (errors: FieldError[], name: string, error?: string) => [
+  ...errors.filter((other) => other.name !== name),
+  ...(error ? [{ name, error }] : []),
+];
+
+/** The inputs know nothing of the phone number and the address, so their errors stay. */
+export const withNamedFields = (form: SignupForm, fields: NamedFields, errors: FieldError[]): SignupForm => ({
+  ...form,
+  ...fields,
+  errors: [...errors, ...form.errors.filter(({ name }) => name === 'phone' || name === 'address')],
+});
+
+export const withPhone = (
+  form: SignupForm,
+  { formattedValue = '', isValid }: PhoneInputChange,
+): SignupForm => ({
+  ...form,
+  phone: formattedValue,
+  errors: replaceError(form.errors, 'phone', isValid ? undefined : t('.phone.errors.invalid')),
+});
+
+export const withAddress = (form: SignupForm, address: PostalAddress): SignupForm => ({
+  ...form,
+  address,
+  errors: validateAddress(address) ? replaceError(form.errors, 'address') : form.errors,
+});
+
+export const withAddressError = (form: SignupForm, error?: string): SignupForm =>
+  error ? { ...form, errors: replaceError(form.errors, 'address', error) } : form;
+
+/** What the form says, else where the session takes place. */
+const findAddress = ({ address }: Pick<SignupForm, 'address'>, basketAddress: PostalAddress) =>
+  [address, basketAddress].find(validateAddress);
+
+export const canSubmit = (form: SignupForm, basketAddress: PostalAddress, needsPassword: boolean) => {
+  const { salutation, first_name, last_name, phone, email, password, errors } = form;
+  const isFilled = [salutation, first_name, last_name, phone, password || !needsPassword].every(Boolean);
+  return isFilled && validateEmail(email) && Boolean(findAddress(form, basketAddress)) && errors.length === 0;
+};
+
+export const toNewUser = ({ errors: _, ...form }: SignupForm, basketAddress: PostalAddress) => ({
+  ...form,
+  address: findAddress(form, basketAddress) ?? {},
+  cguChecked: true,
+});
+
+export type NewUser = ReturnType<typeof toNewUser>;

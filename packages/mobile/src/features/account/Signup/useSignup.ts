@@ -1,0 +1,58 @@
+import { useCallback, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { goToNextScreen } from '../goToNextScreen';
+import { useFocusEffect } from '../useFocusEffect';
+import { createAccount } from './createAccount';
+import { canSubmit, hasIdentityFaults, type SignupForm, startSignupForm, toNewUser } from './signupForm';
+
+/** The form from its start to the account. */
+export const useSignup = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { params } = useMainStackRoute<'Signup'>();
+  const { isSignedIn, thirdPartyAuth } = useAppSelector(({ users }) => users);
+  const basketAddress = useAppSelector(({ basket }) => basket.address);
+  const emailTakenModal = useModalObject<string>();
+  const [errors, setErrors] = useState<string[]>([]);
+
+  // The form belongs to the login that opened it, whatever the customer tries on other screens meanwhile.
+  const [{ start, login, asksIdentity }] = useState(() => {
+    const { authorized, provider, accessToken, userID, partialUser } = thirdPartyAuth;
+    const login = authorized && provider && accessToken ? { provider, accessToken, userID } : undefined;
+    const start = startSignupForm(login ? partialUser : {}, basketAddress);
+    return { start, login, asksIdentity: !login || hasIdentityFaults(start) };
+  });
+
+  const form = useRef(start);
+  const [isComplete, setIsComplete] = useState(false);
+  const asksPassword = !login;
+  const onChange = useCallback(
+    (changed: SignupForm) => {
+      form.current = changed;
+      setIsComplete(canSubmit(changed, basketAddress, asksPassword));
+    },
+    [basketAddress, asksPassword],
+  );
+
+  useFocusEffect({
+    onDidFocus: () => {
+      if (isSignedIn) navigation.goBack();
+    },
+    onDidBlur: () => setErrors([]),
+  });
+
+  const submit = async () => {
+    const newUser = toNewUser(form.current, basketAddress);
+    setErrors([]);
+    const outcome = await dispatch(createAccount({ newUser, login, isAwaited: navigation.isFocused }));
+    if (!navigation.isFocused()) return;
+    if (outcome.name === 'signedIn') goToNextScreen(navigation, params?.nextScreen);
+    if (outcome.name === 'emailTaken') emailTakenModal.open(newUser.email);
+    if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
+  };
+
+  return { start, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit };
+};

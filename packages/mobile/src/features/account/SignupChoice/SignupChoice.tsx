@@ -1,0 +1,69 @@
+import { isChildcareRecurring } from '@tolvik/common/catalogue/basketContent';
+import { translate } from '@tolvik/common/texts/translate';
+import { useRef } from 'react';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { Separator } from '@/ui/cards/Separator';
+import { AlreadyRegistered } from '../Signup/AlreadyRegistered';
+import { getHeaderTexts } from '../Signup/getHeaderTexts';
+import { SignupContainer } from '../Signup/SignupContainer';
+import { SocialButtons } from '../social/SocialButtons';
+import { useOauth } from '../social/useOauth';
+import { useTrackLogin } from '../useTrackLogin';
+import { useGoOn } from './useGoOn';
+
+const t = translate('screens.signup');
+
+export function SignupChoice() {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { params } = useMainStackRoute<'SignupChoice'>();
+  const basketContent = useAppSelector(({ basket }) => basket.basketContent);
+  const { isLoading, thirdPartyAuth } = useAppSelector(({ users }) => users);
+  const trackLogin = useTrackLogin('SignupChoice');
+  const oauth = useOauth(actions.users.oauthConnect(true));
+  useGoOn(oauth);
+
+  const errors = [
+    ...(oauth.submitted ? thirdPartyAuth.errors : []),
+    ...(oauth.thirdPartyCalled && oauth.error ? [oauth.error] : []),
+  ];
+
+  return (
+    <SignupContainer
+      {...getHeaderTexts({
+        isRecurringChildcare: isChildcareRecurring(basketContent),
+        context: params?.context,
+      })}
+      errors={errors}
+      scrollView={useRef<ScrollViewInstance>(null)}
+    >
+      <SocialButtons authType="signup" oauth={oauth} hasError={errors.length > 0} trackLogin={trackLogin} />
+      <Separator text={t('base.or')} style={styles.separator} />
+      <Button
+        size="lg"
+        // A social login that the marketplace is answering may still sign the customer in.
+        isDisabled={isLoading}
+        onPress={() => {
+          trackLogin('EmailButtonClick');
+          // What a service told before may be about somebody else.
+          dispatch(actions.users.forgetThirdPartyAuth());
+          navigation.navigate('Signup', params);
+        }}
+      >
+        {t('.email')}
+      </Button>
+      <AlreadyRegistered
+        onPress={() => {
+          trackLogin('AlreadySubscribedButtonClick');
+          navigation.navigate('SignIn', params, { pop: true });
+        }}
+      />
+    </SignupContainer>
+  );
+}
+
+const styles = StyleSheet.create({ separator: { marginVertical: 20 } });

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { goToNextScreen } from '../goToNextScreen';
+import type { Oauth } from '../social/useOauth';
+import { useCatalogueRetry } from '../useCatalogueRetry';
+import { useFocusEffect } from '../useFocusEffect';
+
+/** After a social login: whoever has an account is signed in, anyone else completes the form. */
+export const useGoOn = ({ submitted, setSubmitted }: Oauth) => {
+  const navigation = useMainStackNavigation();
+  const { params } = useMainStackRoute<'SignupChoice'>();
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  const isCatalogueLoaded = useAppSelector(({ universes }) => universes.isLoaded);
+  const isNewcomer = useAppSelector(
+    ({ users }) => users.thirdPartyAuth.authorized && !users.isLoading && !users.isSignedIn,
+  );
+  const hasSignedIn = isSignedIn && Boolean(submitted);
+  useCatalogueRetry(hasSignedIn);
+
+  useFocusEffect({
+    onDidFocus: () => {
+      if (isSignedIn && !submitted) navigation.goBack();
+    },
+    onDidBlur: () => setSubmitted(),
+  });
+
+  const goOn = useEffectEvent(() => {
+    setSubmitted();
+    if (hasSignedIn) goToNextScreen(navigation, params?.nextScreen);
+    else navigation.navigate('Signup', params);
+  });
+
+  const canGoOn = hasSignedIn ? isCatalogueLoaded : isNewcomer && Boolean(submitted);
+  useEffect(() => {
+    if (canGoOn) goOn();
+  }, [canGoOn]);
+};
