@@ -1,16 +1,24 @@
+import type { Language } from '@tolvik/common/country';
 import { escapeHtml, page } from '../documents/page.ts';
 import { pdfAnswer } from '../documents/pdf.ts';
 import type { Answers } from '../http/answer.ts';
 import { PAGES } from '../records/pages.ts';
 import { findPro } from '../records/pros.ts';
 
+const show = (name: string, language: Language) => {
+  const found = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
+  if (!found) return page(language, '404', '', 404);
+  const paragraphs = found.paragraphs.map((paragraph) => `<p>${paragraph[language]}</p>`);
+  return page(language, found.title[language], paragraphs.join(''));
+};
+
 export const pages: Answers = {
-  'GET /pages/:name': ({ params: { name = '' }, language }) => {
-    const found = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
-    if (!found) return page(language, '404', '', 404);
-    const paragraphs = found.paragraphs.map((paragraph) => `<p>${paragraph[language]}</p>`);
-    return page(language, found.title[language], paragraphs.join(''));
-  },
+  'GET /pages/:name': ({ params: { name = '' }, language }) => show(name, language),
+
+  // Where the app knows these pages of the web site to be.
+  'GET /conditions-generales': ({ language }) => show('terms', language),
+  'GET /politique-confidentialite': ({ language }) => show('privacy', language),
+  'GET /carte-cadeau/acheter': ({ language }) => show('gift-card', language),
 
   'GET /pages/cleaning-guide.pdf': ({ language }) =>
     language === 'fr'

@@ -38,6 +38,10 @@ export const PAGES: Record<string, { title: Text; paragraphs: Text[] }> = {
       ),
     ],
   },
+  'gift-card': {
+    title: text('Offrir une carte cadeau', 'Give a gift card'),
+    paragraphs: [text('La carte vaut pour toutes les prestations.', 'The card is good for every service.')],
+  },
   'cleaning-charter': {
     title: text('Charte du ménage', 'Cleaning charter'),
     paragraphs: [
