@@ -5,7 +5,14 @@ type Glow = [color: string, x: number, y: number, radius: number];
 /** Screens stretch them over a whole background, and light without edges keeps its look when it grows. */
 const WIDTH = 60;
 
-const drawGlows = (height: number, ground: string, glows: Glow[]) =>
+/** Where the picture ends before its screen does, no edge may show. */
+const FADE_TO_WHITE = `
+    <linearGradient id="fade" x2="0" y2="1">
+      <stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#fff"/>
+    </linearGradient>
+    <rect width="100%" height="100%" fill="url(#fade)"/>`;
+
+const drawGlows = (height: number, ground: string, glows: Glow[], cover = '') =>
   toSvg(
     WIDTH,
     height,
@@ -13,18 +20,23 @@ const drawGlows = (height: number, ground: string, glows: Glow[]) =>
     <rect width="${WIDTH}" height="${height}" fill="${ground}"/>
     <g filter="url(#soft)">
       ${glows.map(([color, x, y, radius]) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`).join('')}
-    </g>`,
+    </g>${cover}`,
   );
 
 /** Dark text stands on all of them. */
 export const gradients = {
-  'gradients/home.png': drawGlows(70, '#fdf3f0', [
-    ['#fdccb5', 6, 4, 24],
-    ['#FFCDE5', 56, 14, 22],
-    ['#FCF5CC', 30, 40, 16],
-    ['#fdccb5', 60, 62, 14],
-    ['#FFE6F2', 6, 60, 18],
-  ]),
+  'gradients/home.png': drawGlows(
+    70,
+    '#fdf3f0',
+    [
+      ['#fdccb5', 6, 4, 24],
+      ['#FFCDE5', 56, 14, 22],
+      ['#FCF5CC', 30, 40, 16],
+      ['#fdccb5', 60, 62, 14],
+      ['#FFE6F2', 6, 60, 18],
+    ],
+    FADE_TO_WHITE,
+  ),
   'gradients/background.png': drawGlows(50, '#fdf3f0', [
     ['#fdccb5', 0, 10, 20],
     ['#FFCDE5', 58, 4, 20],

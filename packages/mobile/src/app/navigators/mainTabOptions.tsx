@@ -32,6 +32,7 @@ export const getMainTabOptions = ({ route }: { route: { name: TabName } }): Bott
   tabBarActiveTintColor: colors.primary100,
   tabBarInactiveTintColor: colors.ink50,
   tabBarItemStyle: styles.item,
+  tabBarIconStyle: styles.icon,
   tabBarStyle: styles.bar,
   tabBarIcon: ({ focused }) => <TabBarIcon name={TABS[route.name].icon} focused={focused} />,
   tabBarLabel: ({ focused }) => (
@@ -49,7 +50,9 @@ export const getMainTabOptions = ({ route }: { route: { name: TabName } }): Bott
 });
 
 const styles = StyleSheet.create({
-  item: { backgroundColor: 'transparent', justifyContent: 'center', alignItems: 'center', height: 56 },
+  item: { backgroundColor: 'transparent', justifyContent: 'center', height: 56 },
+  // The icon and the room that it keeps for the label under it.
+  icon: { height: 40 },
   bar: { backgroundColor: colors.background, borderTopWidth: 1, borderTopColor: colors.ink20 },
   label: {
     paddingTop: 20,

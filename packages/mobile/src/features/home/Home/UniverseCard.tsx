@@ -34,7 +34,7 @@ export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, s
 });
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 10 },
   emoji: { marginRight: 10 },
   title: { flex: 1 },
 });
