@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { after, describe, it } from 'node:test';
+import { closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+describe('the home screen', () => {
+  it('greets the customer and starts a booking, by a tap or by a link', async () => {
+    const app = await openApp({ customer: FRENCH_CUSTOMER });
+    const funnel = app.page.getByText('LocationSelection');
+    const goBack = async () => {
+      await app.page.getByRole('button', { name: 'Retour' }).click();
+      await funnel.waitFor({ state: 'detached' });
+    };
+    try {
+      await app.page.getByText('Bonjour Camille,').waitFor();
+      const names = ['Ménage', "Garde d'enfants", 'Coiffure', 'Beauté', 'Massage', 'Coach sportif'];
+      const buttons = await app.page
+        .getByRole('button')
+        .evaluateAll((found) => found.map((button) => button.getAttribute('aria-label') ?? ''));
+      assert.deepEqual(
+        buttons.filter((button) => names.includes(button)),
+        names,
+      );
+
+      await app.page.getByRole('button', { name: 'Coiffure' }).click();
+      await funnel.waitFor();
+      await goBack();
+
+      await app.page.evaluate(() => {
+        const { standIns } = window as unknown as {
+          standIns: { links: { open: (address: string) => void } };
+        };
+        standIns.links.open('https://www.tolvik.example/massage-domicile/reservation');
+      });
+      await funnel.waitFor();
+      await goBack();
+      assert.deepEqual(app.errors, []);
+    } finally {
+      await app.close();
+    }
+  });
+
+  it('says why a universe is closed, also to whoever follows a link to it, and starts nothing', async () => {
+    const app = await openApp({
+      language: 'en',
+      country: 'GB',
+      link: 'https://www.tolvik.co.example/massage-domicile/reservation',
+      prepare: ({ state }) => {
+        state.settings.customer.potentials_creation = {
+          disabled_universes: ['massage'],
+          title: 'No massages this week',
+          message: 'Our pros are on holiday.\nSee you on Monday!',
+        };
+      },
+    });
+    try {
+      const notice = app.page.getByRole('dialog', { name: 'No massages this week' });
+      await notice.getByText('See you on Monday!', { exact: true }).waitFor();
+      await notice.getByRole('button', { name: 'Close' }).click();
+      await notice.waitFor({ state: 'detached' });
+
+      await app.page.getByRole('button', { name: 'Massage' }).click();
+      await notice.waitFor();
+      assert.equal(await app.page.getByText('LocationSelection').count(), 0);
+    } finally {
+      await app.close();
+    }
+  });
+});
