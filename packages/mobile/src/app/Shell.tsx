@@ -11,8 +11,9 @@ import { Backdrop } from '@/ui/modals/Backdrop';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
 import { cs } from '@/ui/tokens/styles';
-import { MainNavigator } from './navigators/MainNavigator';
+import { AppNavigator } from './navigators/AppNavigator';
 import { navTheme } from './navTheme';
+import { VersionCheck } from './version/VersionCheck';
 
 const experimentClient = createExperimentClient(
   buildConfig.AMPLITUDE_EXPERIMENT_DEPLOYMENT_KEY,
@@ -30,16 +31,18 @@ export function Shell({ deviceId }: { deviceId: string }) {
     >
       <BackdropProvider>
         <View style={cs.container}>
-          <NavigationContainer
-            ref={navigationRef}
-            theme={navTheme}
-            onReady={() => followNavigation(navigationRef)}
-          >
-            <ToastContextProvider>
-              <CleaningPromoModal />
-              <MainNavigator />
-            </ToastContextProvider>
-          </NavigationContainer>
+          <VersionCheck>
+            <NavigationContainer
+              ref={navigationRef}
+              theme={navTheme}
+              onReady={() => followNavigation(navigationRef)}
+            >
+              <ToastContextProvider>
+                <CleaningPromoModal />
+                <AppNavigator />
+              </ToastContextProvider>
+            </NavigationContainer>
+          </VersionCheck>
           <Backdrop />
         </View>
       </BackdropProvider>

@@ -1,8 +1,10 @@
 import {
+  LogLevel,
   type NotificationClickEvent,
   type NotificationWillDisplayEvent,
   OneSignal,
 } from 'react-native-onesignal';
+import { isDev } from '@/data/config/environment';
 
 /** A push as it reaches the app. Its data comes from outside: look before you trust it. */
 export type PushNotification = { additionalData?: object };
@@ -16,6 +18,7 @@ const setPermitted = (permitted: boolean) => {
 export const push = {
   start: (appId: string) => {
     OneSignal.initialize(appId);
+    if (isDev()) OneSignal.Debug.setLogLevel(LogLevel.Verbose);
     OneSignal.Notifications.addEventListener('permissionChange', setPermitted);
     OneSignal.Notifications.getPermissionAsync().then(setPermitted, () => {});
   },

@@ -3,6 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { getCurrentUser } from '@/data/store/slices/users';
 import { useAppSelector } from '@/data/store/store';
+import { trackLoginEvent } from '@/integrations/tracking/events/login';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { AccountStepParams, MainStackParams } from '@/navigation/params';
 import { SCREENS } from '@/navigation/screens';
@@ -12,16 +13,25 @@ import { Text } from '@/ui/typography/Text';
 
 const text = translate('screens.main_container');
 
+const SIGN_UP_SCREENS: string[] = [SCREENS.SIGNUP_CHOICE, SCREENS.SIGNUP];
+
 /** Greets the customer, or offers to sign in and come back to this step. */
 export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
   const user = useAppSelector(getCurrentUser);
+  const universeReference = useAppSelector(({ basket }) => basket.universe);
   const navigation = useMainStackNavigation();
 
   const signIn = () => {
-    // On the sign-up screens the customer was already on the way to another step.
-    const { nextScreen } = (route.params ?? {}) as AccountStepParams;
+    const { nextScreen, trackingContext } = (route.params ?? {}) as AccountStepParams;
+    trackLoginEvent({
+      eventType: 'LogInButtonClick',
+      currentScreen: route.name,
+      context: trackingContext,
+      universeReference,
+    });
     navigation.navigate(SCREENS.SIGN_IN, {
-      nextScreen: nextScreen ?? route.name,
+      // Nobody signs in to come back to a sign-up: there the customer goes on to where they were heading.
+      nextScreen: SIGN_UP_SCREENS.includes(route.name) ? nextScreen : route.name,
       context: 'booking_tunnel',
       trackingContext: 'HeaderTunnel',
     });

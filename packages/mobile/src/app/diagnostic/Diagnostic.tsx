@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { appVersion, deviceModel, deviceOsVersion } from '@/data/config/device';
+import { attempt } from '@/integrations/attempt';
+import { firebase } from '@/integrations/firebase';
+import { logDiagnostic } from '@/integrations/messengerEvents';
+import { getOneSignalDiagnostics } from '@/integrations/pushService';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/typography/Text';
+
+type PushState = Awaited<ReturnType<typeof getOneSignalDiagnostics>>;
+
+/** Tells our support why a customer receives no pushes. Only they know how to find it, so it is not translated. */
+export function Diagnostic() {
+  const navigation = useMainStackNavigation();
+  const [messagingToken, setMessagingToken] = useState('');
+  const [pushState, setPushState] = useState<PushState>();
+  const [isSending, setIsSending] = useState(false);
+
+  useEffect(() => {
+    attempt(firebase.getMessagingToken).then((token = '') => setMessagingToken(token));
+    attempt(getOneSignalDiagnostics).then(setPushState);
+  }, []);
+
+  if (!pushState) return <Text>Loading...</Text>;
+
+  const send = () => {
+    setIsSending(true);
+    logDiagnostic({
+      appVersion,
+      deviceOs: Platform.OS,
+      deviceOsVersion,
+      deviceModel,
+      intercomToken: messagingToken,
+      ...pushState,
+    });
+    navigation.goBack();
+  };
+
+  return (
+    <View style={{ paddingHorizontal: 20, paddingTop: 10, gap: 10 }}>
+      <Text selectable>Intercom notifications token: {messagingToken}</Text>
+      <Text selectable>OneSignal state: {JSON.stringify(pushState)}</Text>
+      <Button size="lg" isLoading={isSending} onPress={send}>
+        Send to intercom
+      </Button>
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import type { BookingType } from '@tolvik/common/bookings/types';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { buildConfig } from '@/data/config/buildConfig';
+import { SPONSORSHIP as SPONSORSHIP_PAGE, TOLVIK_HOMEPAGE_LINK } from '@/data/config/links';
+import type { BookingParams } from '@/navigation/params';
+import { type Destination, HOME, SPONSORSHIP, toInfos, toMessages, toUniverse } from './destinations';
+import { isBookingId } from './isBookingId';
+
+/** What the web site calls the universes in the address of their booking pages. */
+const UNIVERSES_BY_PAGE = new Map<string, UniverseReference>([
+  ['coiffure-domicile', 'haircut'],
+  ['estheticienne-domicile', 'beauty'],
+  ['massage-domicile', 'massage'],
+  ['femme-menage-domicile', 'cleaning'],
+  ['coach-sportif', 'sports_coaching'],
+  ['garde-enfant', 'childcare'],
+]);
+
+type Opener = (subject: string) => Destination;
+
+const toBooking =
+  (bookingType: BookingType, open: (booking: BookingParams) => Destination): Opener =>
+  (bookingId) =>
+    isBookingId(bookingId) ? open({ bookingId, bookingType }) : HOME;
+
+const toBookingPage: Opener = (page) => {
+  const universe = UNIVERSES_BY_PAGE.get(page);
+  return universe ? toUniverse(universe) : HOME;
+};
+
+/** The pages of the web site that the app shows itself. The first that fits counts. */
+const PAGES: [path: RegExp, open: Opener][] = [
+  [/\/espace-client\/rendez-vous\/([^/]+)\//, toBooking('order', toMessages)],
+  [/\/commandes\/([^/]+)\/propositions\//, toBooking('potential', toInfos)],
+  [/\/([^/]+)\/reservation\//, toBookingPage],
+  [/\/espace-client\/parrainage\//, () => SPONSORSHIP],
+  [
+    /\/commandes-exclusives\/([^/]+)\//,
+    toBooking('potential', (booking) => toInfos(booking, 'proposal_exclusive_pro_no_response')),
+  ],
+];
+
+const SITES = [buildConfig.TOLVIK_BASE_URL, ...Object.values(TOLVIK_HOMEPAGE_LINK), SPONSORSHIP_PAGE];
+const HOSTS = SITES.map((site) => new URL(site).host);
+
+const findDestination = (address: string) => {
+  const { host, pathname } = new URL(address);
+  if (!HOSTS.includes(host)) return HOME;
+  for (const [path, open] of PAGES) {
+    const page = path.exec(`${pathname}/`);
+    if (page) return open(decodeURIComponent(page[1] ?? ''));
+  }
+  return HOME;
+};
+
+/** Where a link leads: to the home tab, unless we know better. */
+export const readLink = (address: string): Destination => {
+  try {
+    return findDestination(address);
+  } catch {
+    // Not an address, or not a text once decoded.
+    return HOME;
+  }
+};

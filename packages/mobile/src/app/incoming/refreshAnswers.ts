@@ -1,0 +1,32 @@
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import {
+  BOOKING_PREVIEWS_QUERY_KEY,
+  NOT_PENDING_BOOKING_PREVIEWS_QUERY_KEY,
+  PENDING_BOOKING_PREVIEWS_QUERY_KEY,
+} from '@/data/queries/bookingPreviews';
+import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
+import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
+import { queryClient } from '@/data/queries/queryClient';
+import type { BookingParams } from '@/navigation/params';
+
+const LISTS = {
+  messages: MESSAGES_QUERY_KEY,
+  previews: BOOKING_PREVIEWS_QUERY_KEY,
+  pendingPreviews: PENDING_BOOKING_PREVIEWS_QUERY_KEY,
+  pastPreviews: NOT_PENDING_BOOKING_PREVIEWS_QUERY_KEY,
+  notifications: NOTIFICATIONS_QUERY_KEY,
+};
+
+export type AnswerGroup = keyof typeof LISTS | 'booking';
+
+/** What we knew of the booking is wrong by now: nobody may see it again. */
+export const forgetBooking = ({ bookingId, bookingType }: BookingParams) =>
+  queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
+
+/** Lists stay on screen until the new ones are there. */
+export const refreshAnswers = (groups: AnswerGroup[], booking?: BookingParams) => {
+  for (const group of groups) {
+    if (group !== 'booking') queryClient.invalidateQueries({ queryKey: LISTS[group] });
+    else if (booking) forgetBooking(booking);
+  }
+};

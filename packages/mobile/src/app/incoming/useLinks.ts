@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { attempt } from '@/integrations/attempt';
+import { links } from '@/integrations/links';
+import { type Destination, HOME, isForCustomers, openDestination } from './destinations';
+import { readLink } from './readLink';
+import { forgetBooking } from './refreshAnswers';
+
+const follow = (destination: Destination) => {
+  if (destination.screen === 'BookingShow') forgetBooking(destination.params);
+  openDestination(destination);
+};
+
+type LinkOptions = { isSignedIn: boolean; hasLaunched: boolean };
+
+/** Opens what the links to our web site are about. */
+export const useLinks = ({ isSignedIn, hasLaunched }: LinkOptions) => {
+  /** Where the link leads that opened the app, until the app can show it. */
+  const [opening, setOpening] = useState<Destination>();
+  const canShow = (destination: Destination) => isSignedIn || !isForCustomers(destination);
+
+  const onLink = useEffectEvent((address: string) => {
+    const destination = readLink(address);
+    if (!hasLaunched) setOpening(destination);
+    else follow(canShow(destination) ? destination : HOME);
+  });
+
+  useEffect(() => links.onLink((address) => onLink(address)), []);
+  useEffect(() => {
+    attempt(links.getOpeningLink).then((address) => {
+      if (address) setOpening(readLink(address));
+    });
+  }, []);
+
+  const canOpen = hasLaunched && opening !== undefined && canShow(opening);
+  useEffect(() => {
+    if (!canOpen) return;
+    follow(opening);
+    setOpening(undefined);
+  }, [canOpen, opening]);
+};

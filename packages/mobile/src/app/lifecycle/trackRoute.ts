@@ -1,0 +1,18 @@
+import { getCurrentUser } from '@/data/store/slices/users';
+import type { RootState } from '@/data/store/store';
+import { trackScreenView, tunnelScreenShown } from '@/integrations/tracking/screens';
+import { isBookingFunnelScreen } from '@/navigation/screens';
+
+/** Counts the visit of a screen, and once more if it is a step on the way to a new booking. */
+export const trackRoute = async (routeName: string, state: RootState) => {
+  const { universe, mode, cleaningPrestation } = state.basket;
+  const isFunnelStep = isBookingFunnelScreen(routeName);
+  await trackScreenView({
+    currentScreen: routeName,
+    universeReference: isFunnelStep ? universe : undefined,
+    mode,
+    user: getCurrentUser(state),
+    cleaningPrestation,
+  });
+  if (isFunnelStep && mode === 'creation') await tunnelScreenShown(routeName, universe);
+};

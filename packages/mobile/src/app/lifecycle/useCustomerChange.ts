@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { fetchMembership, getCurrentUser } from '@/data/store/slices/users';
+import { type RootState, useAppDispatch } from '@/data/store/store';
+import { logAppOpened } from '@/integrations/tracking/signIns';
+import { useExperiment } from '@/integrations/variants/ExperimentContext';
+
+/** What follows every sign-in and sign-out, wherever the customer did it. */
+export const useCustomerChange = (isSignedIn: boolean) => {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { loginExperimentUser, logoutExperimentUser } = useExperiment();
+
+  const onChange = useEffectEvent((isCustomer: boolean) => {
+    const customer = isCustomer ? getCurrentUser(store.getState()) : undefined;
+    if (!customer) return logoutExperimentUser();
+    dispatch(fetchMembership());
+    loginExperimentUser(customer.public_id, customer.country_code);
+    logAppOpened();
+  });
+
+  useEffect(() => onChange(isSignedIn), [isSignedIn]);
+};

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { useStore } from 'react-redux';
+import { useFeature } from '@/data/queries/features';
+import { isStateCacheExpired } from '@/data/store/conventions/isStateCacheExpired';
+import { fetch as fetchConfig } from '@/data/store/slices/config';
+import { fetch as fetchUniverses } from '@/data/store/slices/universes';
+import { fetchMembership } from '@/data/store/slices/users';
+import { type RootState, useAppDispatch } from '@/data/store/store';
+import { handleIntercomPushMessage } from '@/integrations/messengerService';
+import { useExperiment } from '@/integrations/variants/ExperimentContext';
+
+/** Refreshes what may have changed while the customer used another app. */
+export const useReturnToApp = () => {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { refetch } = useExperiment();
+  const isCatalogueKept = useFeature('app_cache_universes_and_config');
+  const lastState = useRef<AppStateStatus>(undefined);
+
+  const onReturn = useEffectEvent(() => {
+    const { universes, users } = store.getState();
+    refetch();
+    if (!isCatalogueKept || isStateCacheExpired(universes)) {
+      dispatch(fetchUniverses());
+      dispatch(fetchConfig());
+    }
+    if (users.isSignedIn) dispatch(fetchMembership());
+    handleIntercomPushMessage();
+  });
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      const wasAway = lastState.current === 'inactive' || lastState.current === 'background';
+      lastState.current = state;
+      if (wasAway && state === 'active') onReturn();
+    });
+    return () => subscription.remove();
+  }, []);
+};

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { toError } from '@/data/http/errors';
+import { navigationRef } from '@/navigation/navigationRef';
+
+/** Tells the name of each route that the customer comes to. */
+export const useRouteTracker = (
+  onRouteChange: (routeName: string) => Promise<void>,
+  onError: (error: Error) => void,
+) => {
+  const lastRoute = useRef<string>(undefined);
+
+  const onStateChange = useEffectEvent(() => {
+    const routeName = navigationRef.getCurrentRoute()?.name;
+    if (!routeName || routeName === lastRoute.current) return;
+    lastRoute.current = routeName;
+    onRouteChange(routeName).catch((error) => onError(toError(error)));
+  });
+
+  useEffect(() => navigationRef.addListener('state', () => onStateChange()), []);
+};

@@ -1,0 +1,44 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { type ReactNode, useEffect } from 'react';
+import { appVersion } from '@/data/config/device';
+import { isDev } from '@/data/config/environment';
+import { versionSelector } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { openCustomerApplicationStore } from '@/integrations/storeLinks';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { Text } from '@/ui/typography/Text';
+import { isOlderVersion } from './isOlderVersion';
+
+const text = translate('modals.version_check');
+
+/** Asks for an update whenever the marketplace says, in a new configuration, that this app is too old. */
+export function VersionCheck({ children }: { children: ReactNode }) {
+  const version = useAppSelector(versionSelector);
+  const { isOpen, open, close } = useModalObject();
+
+  useEffect(() => {
+    if (version && !isDev() && isOlderVersion(appVersion, version.minimum)) open();
+  }, [version, open]);
+
+  const closeUnlessStrict = version?.strict ? undefined : close;
+  return (
+    <>
+      {children}
+      {version ? (
+        <Modal
+          title={text('.title')}
+          isOpen={isOpen}
+          onClose={closeUnlessStrict}
+          primaryButton={{ children: text('.update'), onPress: () => openCustomerApplicationStore() }}
+          secondaryButton={closeUnlessStrict && { children: text('.skip'), onPress: closeUnlessStrict }}
+        >
+          <ModalContent>
+            <Text>{version.message}</Text>
+          </ModalContent>
+        </Modal>
+      ) : null}
+    </>
+  );
+}
