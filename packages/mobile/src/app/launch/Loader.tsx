@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { networkErrorAlert } from '@/integrations/networkErrorAlert';
+import { logSignInAutoToUniverse } from '@/integrations/tracking/signIns';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { SCREENS } from '@/navigation/screens';
@@ -30,6 +31,7 @@ export function Loader() {
 
   useEffect(() => {
     if (!isComplete || !isNavigationReady) return;
+    if (isSignedIn) logSignInAutoToUniverse();
     navigation.dispatch(
       isSignedIn ? StackActions.replace(SCREENS.MAIN_TABS, { screen: 'Home' }) : resetNavigationToHome(),
     );
