@@ -1,4 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -28,8 +29,12 @@ export function EmailTakenModal({ email, isOpen, closeModal }: EmailTakenModalPr
     >
       <ModalContent>
         <Text centered>{t('.content_1', { email })}</Text>
-        <Text centered>{t('.content_2')}</Text>
+        <Text centered style={styles.advice}>
+          {t('.content_2')}
+        </Text>
       </ModalContent>
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ advice: { marginTop: 10 } });

@@ -1,0 +1,47 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { queryClient } from '@/data/queries/queryClient';
+import { SignupFields } from './SignupFields';
+import { startSignupForm } from './signupForm';
+
+const mockDrawn: string[] = [];
+jest.mock('@/ui/inputs/AnimatedPlaceholder', () => ({
+  AnimatedPlaceholder: ({ placeholder }: { placeholder: string }) => {
+    mockDrawn.push(placeholder);
+    return null;
+  },
+}));
+
+beforeAll(() => setI18nConfig({ translations: mobile, locale: 'fr' }));
+
+afterAll(() => queryClient.clear());
+
+it('draws only the field that is typed in', async () => {
+  const onChange = jest.fn();
+  await render(
+    <QueryClientProvider client={queryClient}>
+      <SignupFields
+        start={startSignupForm({}, {})}
+        asksIdentity
+        asksAddress
+        asksPassword
+        onChange={onChange}
+        onPasswordFocus={jest.fn()}
+      />
+    </QueryClientProvider>,
+  );
+  for (const [label, text] of [
+    ['Prénom', 'Nora'],
+    ['Téléphone', '0612345678'],
+    ['Mot de passe', 'long-enough'],
+  ] as const) {
+    mockDrawn.length = 0;
+    await fireEvent.changeText(screen.getByLabelText(label), text);
+    expect([...new Set(mockDrawn)]).toEqual([label]);
+  }
+  expect(onChange).toHaveBeenLastCalledWith(
+    expect.objectContaining({ first_name: 'Nora', phone: '+33 6 12 34 56 78', password: 'long-enough' }),
+  );
+});

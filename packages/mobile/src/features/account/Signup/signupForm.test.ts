@@ -1,0 +1,70 @@
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import {
+  canSubmit,
+  type SignupForm,
+  startSignupForm,
+  toNewUser,
+  withNamedFields,
+  withPhone,
+} from './signupForm';
+
+beforeAll(() => setI18nConfig({ translations: mobile, locale: 'fr' }));
+
+const home = {
+  address: '10 Rue Oberkampf, 75011 Paris, France',
+  street_name: 'Rue Oberkampf',
+  city: 'Paris',
+  zip_code: '75011',
+  lat: 48.86,
+  lng: 2.37,
+};
+const elsewhere = { ...home, address: '4 Rue de Rivoli, 75001 Paris, France', zip_code: '75001' };
+const complete: SignupForm = {
+  salutation: 'Mme',
+  first_name: 'Nora',
+  last_name: 'Hughes',
+  email: 'nora@example.test',
+  password: 'long-enough',
+  phone: '+33 6 12 34 56 78',
+  address: home,
+  errors: [],
+};
+
+it.each<[string, Partial<SignupForm>, boolean]>([
+  ['a complete form', {}, true],
+  ['no salutation', { salutation: undefined }, false],
+  ['no phone number', { phone: '' }, false],
+  ['an e-mail address without its end', { email: 'nora@' }, false],
+  ['no address', { address: {} }, false],
+  ['no password', { password: '' }, false],
+  ['a complaint under a field', { errors: [{ name: 'last_name', error: 'Too short' }] }, false],
+])('knows whether %s can be sent', (_, fields, expected) => {
+  expect(canSubmit({ ...complete, ...fields }, {}, true)).toBe(expected);
+});
+
+it('asks no password of whom another service vouches for', () => {
+  expect(canSubmit({ ...complete, password: '' }, {}, false)).toBe(true);
+});
+
+it('takes the address of the session where the form has none', () => {
+  const form = { ...complete, address: {} };
+  expect(canSubmit(form, elsewhere, true)).toBe(true);
+  expect(toNewUser(form, elsewhere).address).toBe(elsewhere);
+});
+
+it('begins with an address only where a pro could find it', () => {
+  const start = (user: object, basketAddress: object) => startSignupForm(user, basketAddress).address.address;
+  expect(start(home, elsewhere)).toBe(elsewhere.address);
+  expect(start(home, { ...elsewhere, lat: undefined })).toBe(home.address);
+  expect(start({}, { ...elsewhere, lat: undefined })).toBeUndefined();
+});
+
+it('keeps refusing a wrong phone number while other fields change', () => {
+  const { first_name, last_name, email, password } = complete;
+  const withoutNumber = withPhone(complete, { value: '', formattedValue: '', isValid: false });
+  const edited = withNamedFields(withoutNumber, { first_name, last_name, email, password }, []);
+  expect(edited.phone).toBe('');
+  expect(edited.errors).toEqual([{ name: 'phone', error: 'Le téléphone est invalide' }]);
+  expect(withPhone(edited, { value: '06', formattedValue: '+33 6', isValid: true }).errors).toEqual([]);
+});

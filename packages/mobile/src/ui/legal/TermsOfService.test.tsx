@@ -1,0 +1,43 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { setCurrentCountry } from '@tolvik/common/country';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { standIns } from '@/integrations/standIns';
+import { getTermsUrl } from './getTermsUrl';
+import { TermsOfService } from './TermsOfService';
+
+const routes = {
+  terms_of_service: '/terms',
+  terms_of_service_wellness: '/wellness',
+  terms_of_service_care: '/care',
+  privacy_policy: '/privacy',
+};
+
+beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+
+it.each<[UniverseReference, string]>([
+  ['massage', '/wellness'],
+  ['cleaning', '/care'],
+  ['childcare', '/terms'],
+])('finds the terms of %s', (universe, expected) => {
+  expect(getTermsUrl(universe, routes)).toBe(expected);
+  expect(getTermsUrl(universe, { terms_of_service: '/terms' })).toBe('/terms');
+  expect(getTermsUrl(universe)).toBeUndefined();
+});
+
+it('opens both documents of a sign-up', async () => {
+  await render(<TermsOfService context="signup" routes={routes} universe="cleaning" />);
+  await fireEvent.press(screen.getByText('Terms of service'));
+  await fireEvent.press(screen.getByText('Privacy policy'));
+  expect(standIns.calls.map(({ args }) => args[0])).toEqual(['/care', '/privacy']);
+});
+
+it.each([
+  ['FR', true],
+  ['GB', false],
+])('speaks of the right to withdraw in %s: %s', async (country, expected) => {
+  setCurrentCountry(country);
+  await render(<TermsOfService context="payment" routes={routes} universe="massage" />);
+  expect(screen.queryByText(/waive your right to withdraw/) !== null).toBe(expected);
+});
