@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -22,7 +22,8 @@ export function ForgottenPassword() {
   const form = useRef(EMPTY);
   const [canSubmit, setCanSubmit] = useState(false);
 
-  useEffect(() => {
+  // Before the first drawing: the errors of a failed sign-in are not for this screen.
+  useLayoutEffect(() => {
     dispatch(actions.users.initForgottenPassword());
   }, [dispatch]);
 

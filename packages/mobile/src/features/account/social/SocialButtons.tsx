@@ -28,8 +28,8 @@ type SocialButtonsProps = {
 
 /** One button for each service that an account can be opened with on this phone. */
 export function SocialButtons({ authType, oauth, hasError, trackLogin }: SocialButtonsProps) {
-  // A second sign-in must not overtake the one that the marketplace is answering.
-  const isSigningIn = useAppSelector(({ users }) => users.isLoading);
+  // A second sign-in must not overtake the one that the marketplace is answering, or has accepted.
+  const isSigningIn = useAppSelector(({ users }) => users.isLoading || users.isSignedIn);
   const logins = {
     facebook: oauth.facebookLogin,
     google: oauth.googleLogin,

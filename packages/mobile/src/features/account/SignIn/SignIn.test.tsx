@@ -1,0 +1,145 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
+import { setCurrentCountry } from '@tolvik/common/country';
+import { Alert, Platform, Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { setAuthorizationToken } from '@/data/http/client';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { resetStandIns, standIns } from '@/integrations/standIns';
+import type { AccountStepParams } from '@/navigation/params';
+import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { createPlainStack } from '../../../../jest/PlainStack';
+import { SignIn } from './SignIn';
+
+const CAMILLE = { email: 'camille@tolvik.test', password: 'bonjour2024' };
+const OLIVER = { email: 'oliver@tolvik.test', password: 'hello2024' };
+
+const Stack = createPlainStack();
+const navigation = createNavigationContainerRef();
+const place = (name: string) => () => <Text>{`This is ${name}`}</Text>;
+const PLACES = ['CleaningDuration', 'PreviousPros', 'SignupChoice', 'MainTabs'].map((name) => ({
+  name,
+  component: place(name),
+}));
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+const openSignIn = (params?: AccountStepParams) =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={navigation}
+        initialState={{ index: 1, routes: [{ name: 'CleaningDuration' }, { name: 'SignIn', params }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="SignIn" component={SignIn} />
+          {PLACES.map((screenOfPlace) => (
+            <Stack.Screen key={screenOfPlace.name} {...screenOfPlace} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+
+const signInWith = async ({ email, password }: typeof CAMILLE) => {
+  await fireEvent.changeText(screen.getByLabelText('E-mail'), email);
+  await fireEvent.changeText(screen.getByLabelText('Password'), password);
+  await fireEvent.press(screen.getByRole('button', { name: 'Log in' }));
+};
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  setCurrentCountry('FR');
+  setAuthorizationToken(null);
+  resetStandIns();
+  store = createStore();
+  await store.dispatch(actions.universes.fetch());
+  const { setBasketAttribute } = actions.basket;
+  store.dispatch(setBasketAttribute('universe')('cleaning'));
+  store.dispatch(setBasketAttribute('hasPets')(false));
+  store.dispatch(setBasketAttribute('address')({ ...EMPTY_ADDRESS, zip_code: '75011' }));
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await marketplace.close();
+});
+
+describe('on the way to a booking', () => {
+  const FUNNEL = { nextScreen: 'CleaningDuration' };
+
+  it('offers the pros who came before', async () => {
+    await openSignIn(FUNNEL);
+    await signInWith(CAMILLE);
+    await screen.findByText('This is PreviousPros');
+  });
+
+  it('goes on without them when nobody knows who came', async () => {
+    marketplace.disturb('GET /customer/pro_accounts/previous', { drop: true });
+    await openSignIn(FUNNEL);
+    await signInWith(CAMILLE);
+    await screen.findByText('This is CleaningDuration');
+  });
+
+  it('waits for the catalogue of the country that the customer comes from', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+    marketplace.disturb('GET /universes', { drop: true });
+    await openSignIn(FUNNEL);
+    await signInWith(OLIVER);
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    expect(screen.queryByText(/This is/)).toBeNull();
+
+    marketplace.disturb('GET /universes', {});
+    await act(() => alert.mock.calls[0]?.[2]?.[0]?.onPress?.());
+    await screen.findByText(/This is/);
+  });
+});
+
+it('keeps what was typed when the marketplace refuses', async () => {
+  await openSignIn();
+  await signInWith({ ...CAMILLE, password: 'forgotten' });
+  await screen.findByText('Incorrect email or password');
+  expect(screen.getByLabelText('Password')).toHaveProp('value', 'forgotten');
+  expect(screen.getByRole('button', { name: 'Log in' })).toBeEnabled();
+});
+
+it('lets a customer pass who got an account on a later screen', async () => {
+  await openSignIn();
+  await fireEvent.press(screen.getByRole('button', { name: 'Create an account' }));
+  await act(() => store.dispatch(actions.users.signin(CAMILLE)));
+  await screen.findByText('This is SignupChoice');
+  await act(() => navigation.goBack());
+  await screen.findByText('This is CleaningDuration');
+});
+
+describe('other services', () => {
+  it.each([
+    ['ios', 3],
+    ['android', 2],
+  ] as const)('on %s: %i', async (system, count) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    await openSignIn();
+    expect(screen.getAllByRole('button', { name: /Connect with/ })).toHaveLength(count);
+  });
+
+  it('signs in with Apple, then goes home', async () => {
+    standIns.social.answer('apple', { accessToken: 'known-camille' });
+    await openSignIn();
+    await fireEvent.press(screen.getByRole('button', { name: 'Connect with Apple' }));
+    await screen.findByText('This is MainTabs');
+    expect(store.getState().users.thirdPartyAuth.accessToken).toBeUndefined();
+  });
+
+  it.each([
+    ['cancel', 'We were unable to log you in via your Google account.'],
+    [{ accessToken: 'new-lea' }, /you don’t have an existing Tolvik account/],
+  ] as const)('says what became of %j', async (answer, message) => {
+    standIns.social.answer('google', answer);
+    await openSignIn();
+    await fireEvent.press(screen.getByRole('button', { name: 'Connect with Google' }));
+    await screen.findByText(message);
+    expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeEnabled();
+  });
+});
