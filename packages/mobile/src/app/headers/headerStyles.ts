@@ -9,6 +9,8 @@ const styles = StyleSheet.create({
     ...fontMaker({ family: 'WorkSans', weight: 'extraBold' }),
     fontSize: 20,
     lineHeight: 20,
+    // Letters such as "g" reach below a line this low, and would be cut off.
+    paddingVertical: 4,
     textAlign: 'center',
     color: colors.ink100,
   },

@@ -44,6 +44,7 @@ export function DocumentsTab({ kind, fileNameShorcut, emptyText, testID }: Docum
   return (
     <View style={styles.screen} testID={testID}>
       <FlatList
+        testID="documents"
         data={list}
         keyExtractor={({ pdf_url }) => pdf_url}
         renderItem={({ item }) => (

@@ -20,7 +20,7 @@ export function InvitationRow({ user }: { user: User }) {
   return (
     <View style={shareRowStyles.row}>
       <Image source={images.tolvikPicture} aria-label={text('.tolvik_logo')} style={styles.picture} />
-      <Press onPress={invite} style={shareRowStyles.middle}>
+      <Press role="button" onPress={invite} style={shareRowStyles.middle}>
         <Text.MDBold>Tolvik</Text.MDBold>
       </Press>
       <Button onPress={invite}>{text('.share_button')}</Button>

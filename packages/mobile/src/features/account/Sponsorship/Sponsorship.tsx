@@ -1,5 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { useShareableProsQuery } from '@/data/queries/shareablePros';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -19,7 +20,8 @@ const text = translate('screens.sponsorship');
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
-  content: { flexGrow: 1, paddingVertical: 10 },
+  content: { flexGrow: 1, justifyContent: 'space-between', paddingVertical: 10 },
+  title: { marginHorizontal: 10 },
   explanation: { marginHorizontal: 45, marginBottom: 15 },
 });
 
@@ -40,7 +42,7 @@ export function Sponsorship() {
   const sponsorshipAmount = getSponsorshipAmount();
 
   return (
-    <View style={styles.screen} testID="shareable-pros-loaded">
+    <SafeAreaView edges={['bottom']} style={styles.screen} testID="shareable-pros-loaded">
       <ShareModal
         isOpen={isSharing}
         onClose={closeShareModal}
@@ -52,7 +54,7 @@ export function Sponsorship() {
         fetchError={error}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <Title.XL role="heading" centered>
+        <Title.XL role="heading" centered style={styles.title}>
           {text('.title', { sponsorshipAmount })}
         </Title.XL>
         <SponsorshipCode code={user.sponsorship?.code} onShare={share} />
@@ -60,6 +62,6 @@ export function Sponsorship() {
           {text('.explanation', { sponsorshipAmount })}
         </Text>
       </ScrollView>
-    </View>
+    </SafeAreaView>
   );
 }

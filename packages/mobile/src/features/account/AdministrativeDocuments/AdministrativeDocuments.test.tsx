@@ -1,0 +1,87 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
+import { resetStandIns, standIns } from '@/integrations/standIns';
+import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { CafDocuments } from './CafDocuments';
+import { TaxDocuments } from './TaxDocuments';
+
+const LIST = 'GET /customer/administrative_documents';
+const EMPTY = 'Your certificates will appear here when they are available.';
+const FAQ = 'All about your certificates';
+
+let marketplace: Marketplace;
+let cache: QueryClient;
+
+const certificate = (id: string, period: { year: number; month?: number }) => ({
+  address: '12 Rue des Martyrs, 75009 Paris',
+  pro_first_name: 'Yasmine',
+  pdf_url: `${marketplace.url}/api/v1/${id}.pdf`,
+  ...period,
+});
+
+const answerWith = (lists: { tax?: object[]; caf?: object[] }) =>
+  marketplace.replaceAnswer(LIST, { body: { data: { tax: [], caf: [], ...lists } } });
+
+const show = (tab: React.JSX.Element) =>
+  render(<QueryClientProvider client={cache}>{tab}</QueryClientProvider>);
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  setDateLocale();
+  cache = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+});
+afterEach(async () => {
+  cache.clear();
+  resetStandIns();
+  await marketplace.close();
+});
+
+it('explains certificates only where there are some', async () => {
+  answerWith({ caf: [certificate('march', { year: 2023, month: 3 })] });
+  await show(
+    <>
+      <TaxDocuments />
+      <CafDocuments />
+    </>,
+  );
+  await screen.findByText('March 2023 - Yasmine');
+  expect(screen.getAllByText(EMPTY)).toHaveLength(1);
+  expect(screen.getAllByText(FAQ)).toHaveLength(1);
+  expect(marketplace.requests).toHaveLength(1);
+});
+
+it.each([
+  [<TaxDocuments key="tax" />, { year: 2022 }, '2022 - Yasmine', 'CI_tolvik_2022_Yasmine.pdf'],
+  [
+    <CafDocuments key="caf" />,
+    { year: 2023, month: 3 },
+    'March 2023 - Yasmine',
+    'CAF_tolvik_2023_3_Yasmine.pdf',
+  ],
+])(
+  'keeps a certificate under a name of its own, and says when it can’t be had',
+  async (tab, period, label, name) => {
+    const list = [certificate('one', period)];
+    answerWith({ tax: list, caf: list });
+    await show(tab);
+    await screen.findByText(label);
+    await userEvent.press(screen.getByRole('button', { name: 'Download' }));
+    expect(standIns.calls).toContainEqual(
+      expect.objectContaining({ service: 'files', args: [expect.objectContaining({ name })] }),
+    );
+    await screen.findByRole('alert');
+    expect(screen.getByRole('button', { name: 'Download' })).toBeEnabled();
+  },
+);
+
+it('keeps the certificates on screen while they are asked for again, and says when that fails', async () => {
+  answerWith({ tax: [certificate('one', { year: 2022 })] });
+  await show(<TaxDocuments />);
+  await screen.findByText('2022 - Yasmine');
+
+  marketplace.replaceAnswer(LIST, { status: 500, body: { error: 'Out of order' } });
+  await fireEvent(screen.getByTestId('documents'), 'refresh');
+  expect(screen.getByText('2022 - Yasmine')).toBeVisible();
+  await waitFor(() => expect(screen.getByRole('alert')).toHaveTextContent('Out of order'));
+});
