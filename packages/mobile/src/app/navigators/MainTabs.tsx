@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/data/store/store';
 import { Home } from '@/features/home/Home/Home';
 import type { MainTabsParams } from '@/navigation/params';
@@ -12,11 +13,12 @@ const MyAccount = withAuthenticationCheck(Placeholder);
 
 export function MainTabs() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
+  const { bottom } = useSafeAreaInsets();
   useHideSplashScreen();
 
   const titleForCustomersOnly = isSignedIn ? {} : { title: '' };
   return (
-    <Tabs.Navigator initialRouteName="Home" screenOptions={getMainTabOptions}>
+    <Tabs.Navigator initialRouteName="Home" screenOptions={getMainTabOptions(bottom)}>
       <Tabs.Screen name="Home" component={Home} />
       <Tabs.Screen name="Messages" component={Placeholder} options={titleForCustomersOnly} />
       <Tabs.Screen name="Bookings" component={Placeholder} options={titleForCustomersOnly} />

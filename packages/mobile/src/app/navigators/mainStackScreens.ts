@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Diagnostic } from '@/app/diagnostic/Diagnostic';
 import { Loader } from '@/app/launch/Loader';
 import { AdministrativeDocumentsTabsNavigator } from '@/features/account/AdministrativeDocuments/AdministrativeDocumentsTabsNavigator';
 import { ForgottenPassword } from '@/features/account/ForgottenPassword/ForgottenPassword';
@@ -45,7 +46,7 @@ export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, Component
   CleaningPrestations: Placeholder,
   CustomerProfile: Placeholder,
   CustomerSelection: Placeholder,
-  Diagnostic: Placeholder,
+  Diagnostic,
   ForgottenPassword,
   NewsfeedArticle: Placeholder,
   InstantTaxCreditWebview: Placeholder,

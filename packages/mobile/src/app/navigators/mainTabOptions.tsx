@@ -11,6 +11,9 @@ import { TabBarIcon } from './TabBarIcon';
 
 const text = translate('navigation.tabs');
 
+const ITEM_HEIGHT = 56;
+const BORDER_WIDTH = 1;
+
 type TabName = keyof MainTabsParams;
 
 const TABS = {
@@ -27,33 +30,36 @@ const withMainTabsBackNavigationOptions = ({ name }: { name: TabName }): BottomT
     ? { headerShown: false }
     : getStandardHeaderOptions({ title: getTitle({ screenName: name }) });
 
-export const getMainTabOptions = ({ route }: { route: { name: TabName } }): BottomTabNavigationOptions => ({
-  ...withMainTabsBackNavigationOptions(route),
-  tabBarActiveTintColor: colors.primary100,
-  tabBarInactiveTintColor: colors.ink50,
-  tabBarItemStyle: styles.item,
-  tabBarIconStyle: styles.icon,
-  tabBarStyle: styles.bar,
-  tabBarIcon: ({ focused }) => <TabBarIcon name={TABS[route.name].icon} focused={focused} />,
-  tabBarLabel: ({ focused }) => (
-    <View style={styles.label}>
-      <StandardText
-        numberOfLines={1}
-        fontWeight="medium"
-        fontSize={isSmallDevice() ? 9 : 10}
-        color={bottomTabBarLabelColor(focused)}
-      >
-        {text(TABS[route.name].label)}
-      </StandardText>
-    </View>
-  ),
-});
+/** The bar ends above the phone's own controls. */
+export const getMainTabOptions =
+  (bottomInset: number) =>
+  ({ route }: { route: { name: TabName } }): BottomTabNavigationOptions => ({
+    ...withMainTabsBackNavigationOptions(route),
+    tabBarActiveTintColor: colors.primary100,
+    tabBarInactiveTintColor: colors.ink50,
+    tabBarItemStyle: styles.item,
+    tabBarIconStyle: styles.icon,
+    tabBarStyle: [styles.bar, { height: ITEM_HEIGHT + BORDER_WIDTH + bottomInset }],
+    tabBarIcon: ({ focused }) => <TabBarIcon name={TABS[route.name].icon} focused={focused} />,
+    tabBarLabel: ({ focused }) => (
+      <View style={styles.label}>
+        <StandardText
+          numberOfLines={1}
+          fontWeight="medium"
+          fontSize={isSmallDevice() ? 9 : 10}
+          color={bottomTabBarLabelColor(focused)}
+        >
+          {text(TABS[route.name].label)}
+        </StandardText>
+      </View>
+    ),
+  });
 
 const styles = StyleSheet.create({
-  item: { backgroundColor: 'transparent', justifyContent: 'center', height: 56 },
+  item: { backgroundColor: 'transparent', justifyContent: 'center', height: ITEM_HEIGHT },
   // The icon and the room that it keeps for the label under it.
   icon: { height: 40 },
-  bar: { backgroundColor: colors.background, borderTopWidth: 1, borderTopColor: colors.ink20 },
+  bar: { backgroundColor: colors.background, borderTopWidth: BORDER_WIDTH, borderTopColor: colors.ink20 },
   label: {
     paddingTop: 20,
     position: 'absolute',

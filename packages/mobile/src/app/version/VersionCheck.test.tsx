@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { initEnv } from '@/data/config/environment';
+import { FETCH } from '@/data/store/slices/config';
+import { createStore } from '@/data/store/store';
+import { standIns } from '@/integrations/standIns';
+import { VersionCheck } from './VersionCheck';
+
+jest.mock('expo-application', () => ({ nativeApplicationVersion: '5.3.0' }));
+
+const TITLE = 'A new version is available';
+
+const openApp = async (environment: string) => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  initEnv(environment);
+  const store = createStore();
+  await render(
+    <Provider store={store}>
+      <VersionCheck>
+        <Text>The app</Text>
+      </VersionCheck>
+    </Provider>,
+  );
+  return (version: { minimum: string; strict: boolean }) =>
+    act(() => {
+      store.dispatch({ type: FETCH.START });
+      store.dispatch({
+        type: FETCH.SUCCESS,
+        payload: { customer: { version: { ...version, message: 'Please update.' } } },
+      });
+    });
+};
+
+it('comes back with each configuration after the customer put it off', async () => {
+  const receiveConfig = await openApp('staging');
+  await receiveConfig({ minimum: '5.3.0', strict: false });
+  expect(screen.queryByText(TITLE)).toBeNull();
+
+  await receiveConfig({ minimum: '5.10.0', strict: false });
+  expect(screen.getByText('Please update.')).toBeVisible();
+  await fireEvent.press(screen.getByText('Later'));
+  expect(screen.queryByText(TITLE)).toBeNull();
+
+  await receiveConfig({ minimum: '5.10.0', strict: false });
+  expect(screen.getByText(TITLE)).toBeVisible();
+});
+
+it('leaves only the way to the store when the update is needed', async () => {
+  const receiveConfig = await openApp('staging');
+  await receiveConfig({ minimum: '5.10.0', strict: true });
+  expect(screen.queryByText('Later')).toBeNull();
+  await fireEvent.press(screen.getByText('Update'));
+  expect(standIns.calls).toContainEqual(expect.objectContaining({ service: 'browser', operation: 'open' }));
+  expect(screen.getByText(TITLE)).toBeVisible();
+});
+
+it('leaves developers alone', async () => {
+  const receiveConfig = await openApp('development');
+  await receiveConfig({ minimum: '5.10.0', strict: true });
+  expect(screen.queryByText(TITLE)).toBeNull();
+});
