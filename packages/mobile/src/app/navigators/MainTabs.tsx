@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/data/store/store';
+import { Menu } from '@/features/account/Menu/Menu';
 import { Home } from '@/features/home/Home/Home';
 import type { MainTabsParams } from '@/navigation/params';
 import { getMainTabOptions } from './mainTabOptions';
@@ -9,7 +10,7 @@ import { useHideSplashScreen } from './useHideSplashScreen';
 import { withAuthenticationCheck } from './withAuthenticationCheck';
 
 const Tabs = createBottomTabNavigator<MainTabsParams>();
-const MyAccount = withAuthenticationCheck(Placeholder);
+const MyAccount = withAuthenticationCheck(Menu);
 
 export function MainTabs() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);

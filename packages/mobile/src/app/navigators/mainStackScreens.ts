@@ -1,9 +1,13 @@
 import type { ComponentType } from 'react';
 import { Diagnostic } from '@/app/diagnostic/Diagnostic';
 import { Loader } from '@/app/launch/Loader';
+import { AccountDeleteConfirmation } from '@/features/account/AccountDeleteConfirmation/AccountDeleteConfirmation';
 import { AdministrativeDocumentsTabsNavigator } from '@/features/account/AdministrativeDocuments/AdministrativeDocumentsTabsNavigator';
+import { CustomerProfile } from '@/features/account/CustomerProfile/CustomerProfile';
 import { ForgottenPassword } from '@/features/account/ForgottenPassword/ForgottenPassword';
 import { SignIn } from '@/features/account/SignIn/SignIn';
+import { Signup } from '@/features/account/Signup/Signup';
+import { SignupChoice } from '@/features/account/SignupChoice/SignupChoice';
 import { Sponsorship } from '@/features/account/Sponsorship/Sponsorship';
 import type { MainStackParams } from '@/navigation/params';
 import { MainTabs } from './MainTabs';
@@ -23,7 +27,7 @@ type ModalRoute = (typeof MODAL_ROUTES)[number];
 
 /** The screen of each route that fills the phone. */
 export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, ComponentType> = {
-  AccountDeleteConfirmation: Placeholder,
+  AccountDeleteConfirmation,
   AppointmentCalendar: Placeholder,
   AppointmentCleaningCalendar: Placeholder,
   AppointmentDay: Placeholder,
@@ -44,7 +48,7 @@ export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, Component
   CleaningFrequency: Placeholder,
   CleaningOptions: Placeholder,
   CleaningPrestations: Placeholder,
-  CustomerProfile: Placeholder,
+  CustomerProfile,
   CustomerSelection: Placeholder,
   Diagnostic,
   ForgottenPassword,
@@ -62,8 +66,8 @@ export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, Component
   RecurrenceOrderDetails: Placeholder,
   SearchPros: Placeholder,
   SignIn,
-  Signup: Placeholder,
-  SignupChoice: Placeholder,
+  Signup,
+  SignupChoice,
   Summary: Placeholder,
   AdministrativeDocuments: AdministrativeDocumentsTabsNavigator,
   BookingShow: Placeholder,

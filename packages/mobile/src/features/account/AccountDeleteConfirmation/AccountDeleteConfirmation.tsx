@@ -1,0 +1,96 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSubmitApi } from '@/data/hooks/useSubmitApi';
+import type { ErrorTexts } from '@/data/http/ApiError';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetNavigationToHome } from '@/navigation/resets';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { Button } from '@/ui/buttons/Button';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { cs } from '@/ui/tokens/styles';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('screens.account_delete_confirmation');
+
+export function AccountDeleteConfirmation() {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { isLoading, isSuccess, errors } = useAppSelector(({ users }) => users.deletion);
+  const confirmation = useModalObject();
+  const [readErrors, setReadErrors] = useState<ErrorTexts>();
+
+  const [deleteAccount, isDeleting, failure] = useSubmitApi({
+    isCalling: isLoading,
+    isSuccessful: isSuccess,
+    errors,
+    apiCall: () => dispatch(actions.users.deleteAccount()),
+    onSuccess: () => {
+      dispatch(actions.basket.reset());
+      navigation.dispatch(resetNavigationToHome());
+    },
+    shouldResetOnSuccess: true,
+  });
+  const failureLines = failure === readErrors ? [] : getAlertLines(failure);
+
+  return (
+    <ScreenLayout title={t('.title')} text={t('.message')}>
+      <View style={styles.buttons}>
+        <View style={styles.stay}>
+          <Button
+            variant="secondary"
+            size="lg"
+            hasFullWidth
+            isLoading={isDeleting}
+            onPress={() => navigation.goBack()}
+            style={styles.asHighAsTheOther}
+          >
+            {t('.cancel_button')}
+          </Button>
+        </View>
+        <View style={cs.container}>
+          <Button size="lg" hasFullWidth isLoading={isDeleting} onPress={() => confirmation.open()}>
+            {t('.delete_button')}
+          </Button>
+        </View>
+      </View>
+      <Modal
+        isOpen={confirmation.isOpen}
+        onClose={confirmation.close}
+        title={t('.modal.title')}
+        primaryButton={{
+          children: t('base.confirm'),
+          onPress: () => {
+            confirmation.close();
+            deleteAccount();
+          },
+        }}
+        secondaryButton={{ children: t('base.back'), onPress: confirmation.close }}
+      >
+        <ModalContent>
+          <Text centered>{t('.modal.content')}</Text>
+        </ModalContent>
+      </Modal>
+      <Modal
+        isOpen={failureLines.length > 0}
+        title={t('.modal.error_title')}
+        primaryButton={{ children: t('.modal.ok'), onPress: () => setReadErrors(failure) }}
+      >
+        <ModalContent>
+          <Text centered>{failureLines.join('\n')}</Text>
+        </ModalContent>
+      </Modal>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 10, paddingVertical: 20 },
+  stay: { width: '40%' },
+  asHighAsTheOther: { flexGrow: 1 },
+});

@@ -1,0 +1,69 @@
+import { type Salutation, translate } from '@tolvik/common/texts/translate';
+import { useCallback, useState } from 'react';
+import { buildConfig } from '@/data/config/buildConfig';
+import { Alert } from '@/ui/alerts/Alert';
+import { GenderSelector } from '@/ui/choices/GenderSelector';
+import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { Email } from '@/ui/inputs/Email';
+import { FirstName } from '@/ui/inputs/FirstName';
+import { Form } from '@/ui/inputs/Form';
+import { Input } from '@/ui/inputs/Input';
+import { LastName } from '@/ui/inputs/LastName';
+import { PhoneField } from '../Signup/PhoneField';
+import { BirthdayInput } from './BirthdayInput';
+import type { ProfileForm } from './useProfileForm';
+
+const t = translate('screens.customer_profile');
+
+type ProfileFieldsProps = {
+  form: ProfileForm;
+  /** The keyboard is about to cover the field. */
+  onLowFieldFocus: () => void;
+};
+
+export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
+  const { profile, edit } = form;
+  const [typed] = useState(() => {
+    const { last_name, first_name, address_details, company, email } = profile;
+    return { last_name, first_name, address_details, company, email };
+  });
+  const chooseSalutation = useCallback((salutation: Salutation) => edit({ salutation }), [edit]);
+  const chooseBirthday = useCallback((date_of_birth: string) => edit({ date_of_birth }), [edit]);
+
+  return (
+    <Form initial={typed} onChange={form.type}>
+      <GenderSelector selected={profile.salutation} onSelect={chooseSalutation} />
+      <LastName />
+      <FirstName />
+      <WoosmapAutocomplete
+        apiKey={buildConfig.WOOSMAP_API_KEY}
+        formattedAddress={profile.address}
+        // An example helps to type an address, and misleads above one.
+        placeholder={t(profile.address ? 'inputs.address.label' : 'inputs.address.placeholder')}
+        error={form.addressError}
+        isEditable={!profile.has_pending_orders}
+        setAddressFields={form.editAddress}
+        setAddressError={form.setAddressError}
+      />
+      {profile.has_pending_orders ? (
+        <Alert type="info" content={t('.pending_order_alert')} style={{ marginBottom: 20 }} />
+      ) : null}
+      <Input name="address_details" placeholder={t('.inputs.address_details.placeholder_optional')} />
+      <BirthdayInput birthday={profile.date_of_birth} onChange={chooseBirthday} />
+      <Input
+        name="company"
+        placeholder={t('inputs.company.placeholder_optional')}
+        autoComplete="organization"
+        textContentType="organizationName"
+        onFocus={onLowFieldFocus}
+      />
+      <PhoneField
+        phone={profile.phone}
+        error={form.phoneError}
+        onChange={form.editPhone}
+        onFocus={onLowFieldFocus}
+      />
+      <Email onFocus={onLowFieldFocus} />
+    </Form>
+  );
+}

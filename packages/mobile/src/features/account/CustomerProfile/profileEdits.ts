@@ -1,0 +1,22 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import type { User } from '@/data/session/user';
+
+/** What the customer has touched, also when it is back to what it was. */
+export type ProfileEdits = Partial<User>;
+
+/** The search may place the same address a few metres further. */
+const PLACE_ON_THE_MAP = ['lat', 'lng'];
+
+/** A field that was filled in and emptied again is as empty as one that never held anything. */
+export const hasChanges = (user: User, edits: ProfileEdits) => {
+  const saved: Record<string, unknown> = user;
+  return Object.entries(edits).some(
+    ([field, value]) => !PLACE_ON_THE_MAP.includes(field) && (value ?? '') !== (saved[field] ?? ''),
+  );
+};
+
+/** A house without a number must not inherit that of the house before, so its absence is said. */
+export const toAddressEdits = (address: PostalAddress): ProfileEdits => ({
+  ...address,
+  street_number: address.street_number ?? '',
+});

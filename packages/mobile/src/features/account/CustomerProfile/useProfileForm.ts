@@ -1,0 +1,52 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import { translate } from '@tolvik/common/texts/translate';
+import { useCallback, useState } from 'react';
+import type { User } from '@/data/session/user';
+import type { FieldError } from '@/ui/inputs/Form';
+import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
+import { hasChanges, type ProfileEdits, toAddressEdits } from './profileEdits';
+
+const t = translate('inputs');
+
+/** The customer as saved, with what is being edited on top. */
+export const useProfileForm = (user: User) => {
+  const [edits, setEdits] = useState<ProfileEdits>({});
+  const [typingErrors, setTypingErrors] = useState<FieldError[]>([]);
+  const [phoneError, setPhoneError] = useState<string>();
+  const [addressError, setAddressError] = useState<string>();
+
+  const edit = useCallback((fields: ProfileEdits) => setEdits((others) => ({ ...others, ...fields })), []);
+  const type = useCallback(
+    (fields: ProfileEdits, { errors }: { errors: FieldError[] }) => {
+      edit(fields);
+      setTypingErrors(errors);
+    },
+    [edit],
+  );
+  const editAddress = useCallback((address: PostalAddress) => edit(toAddressEdits(address)), [edit]);
+  const editPhone = useCallback(
+    ({ formattedValue = '', isValid }: PhoneInputChange) => {
+      edit({ phone: formattedValue });
+      setPhoneError(isValid ? undefined : t('.phone.errors.invalid'));
+    },
+    [edit],
+  );
+  const forgetEdits = useCallback(() => setEdits({}), []);
+
+  const isChanged = hasChanges(user, edits);
+  return {
+    profile: { ...user, ...edits },
+    isChanged,
+    canSave: isChanged && typingErrors.length === 0 && !phoneError && !addressError,
+    phoneError,
+    addressError,
+    edit,
+    type,
+    editAddress,
+    editPhone,
+    setAddressError,
+    forgetEdits,
+  };
+};
+
+export type ProfileForm = ReturnType<typeof useProfileForm>;

@@ -1,0 +1,59 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { translate } from '@tolvik/common/texts/translate';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import type { MainTabsParams } from '@/navigation/params';
+import { resetNavigationToHome } from '@/navigation/resets';
+import { Alert } from '@/ui/alerts/Alert';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { Footer } from '../legal/Footer';
+import { MenuItems } from './MenuItems';
+import { useDiagnosticDoor } from './useDiagnosticDoor';
+
+const t = translate('screens.menu');
+
+/** The account tab of a signed-in customer. */
+export function Menu() {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { params } = useRoute<RouteProp<MainTabsParams, 'MyAccount'>>();
+  const user = useAppSelector(getCurrentUser);
+  const pressVersion = useDiagnosticDoor();
+
+  useEffect(() => {
+    dispatch(actions.users.fetchMembership());
+  }, [dispatch]);
+
+  const signOut = () => {
+    dispatch(actions.users.signout());
+    navigation.dispatch(resetNavigationToHome());
+  };
+
+  return (
+    <ScreenLayout hasMargin={false}>
+      {params?.isMembershipDeleted ? (
+        <Alert
+          type="success"
+          content={t('.alerts.membership_delete_success')}
+          isClosable
+          style={styles.alert}
+        />
+      ) : null}
+      <View style={styles.sections}>{user ? <MenuItems user={user} /> : null}</View>
+      <TextButton size="sm" centered onPress={signOut}>
+        {t('.disconnect')}
+      </TextButton>
+      <Footer debugMode={pressVersion} />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  alert: { margin: 20 },
+  sections: { marginBottom: 20 },
+});

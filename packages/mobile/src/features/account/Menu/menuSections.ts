@@ -1,0 +1,81 @@
+import { isCountryFR } from '@tolvik/common/country';
+import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
+import type { User } from '@/data/session/user';
+import { intercomShowHelpCenter, intercomShowMessenger } from '@/integrations/messengerService';
+import { openApplicationStoreForRating } from '@/integrations/storeRating';
+import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
+import type { MainStackNavigation } from '@/navigation/hooks';
+import type { IconName } from '@/ui/icons/Icon';
+import { openGiftCardsPotentialForm } from '../legal/websiteLinks';
+
+type Reader = { user: User; isCleaningClubOpen: boolean };
+
+export type MenuEntry = {
+  /** Under which its title stands in the texts, as does that of its section. */
+  name: string;
+  iconName: IconName;
+  open: (context: { user: User; navigation: MainStackNavigation }) => void;
+  /** Without it, everybody sees the entry. */
+  isFor?: (reader: Reader) => boolean;
+};
+
+const MENU: { name: string; entries: MenuEntry[] }[] = [
+  {
+    name: 'services',
+    entries: [
+      {
+        name: 'membership_management',
+        iconName: 'heart',
+        isFor: ({ user, isCleaningClubOpen }) =>
+          hasPaidMembership(user) || (isCleaningClubOpen && hasRecurrentMembership(user)),
+        open: ({ user, navigation }) => {
+          trackMembershipEvent({ user, eventType: 'MembershipMenuClick', currentScreen: 'MyAccount' });
+          navigation.navigate('MembershipManagement');
+        },
+      },
+      {
+        name: 'sponsorship',
+        iconName: 'sponsorship-discount',
+        isFor: isCountryFR,
+        open: ({ navigation }) => navigation.navigate('Sponsorship'),
+      },
+      { name: 'gift_card', iconName: 'gift', isFor: isCountryFR, open: openGiftCardsPotentialForm },
+    ],
+  },
+  {
+    name: 'parameters',
+    entries: [
+      {
+        name: 'payment_methods',
+        iconName: 'credit-card',
+        open: ({ navigation }) => navigation.navigate('PaymentMethods'),
+      },
+      {
+        name: 'personal_information',
+        iconName: 'account',
+        open: ({ navigation }) => navigation.navigate('CustomerProfile'),
+      },
+      {
+        name: 'administrative_documents',
+        iconName: 'document-filled',
+        isFor: isCountryFR,
+        open: ({ navigation }) => navigation.navigate('AdministrativeDocuments'),
+      },
+    ],
+  },
+  {
+    name: 'help',
+    entries: [
+      { name: 'help_center', iconName: 'question-filled', open: intercomShowHelpCenter },
+      { name: 'contact_us', iconName: 'contact', open: intercomShowMessenger },
+      { name: 'rating', iconName: 'rating-full', open: openApplicationStoreForRating },
+    ],
+  },
+];
+
+/** What this customer can do here, without sections that would be empty. */
+export const getMenuSections = (reader: Reader) =>
+  MENU.map(({ name, entries }) => ({
+    name,
+    entries: entries.filter(({ isFor }) => isFor?.(reader) ?? true),
+  })).filter(({ entries }) => entries.length > 0);
