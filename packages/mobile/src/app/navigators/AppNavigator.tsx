@@ -3,9 +3,9 @@ import { useStore } from 'react-redux';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
 import { useHasLaunched } from '@/app/launch/useHasLaunched';
+import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useCustomerChange } from '@/app/lifecycle/useCustomerChange';
-import { useReturnToApp } from '@/app/lifecycle/useReturnToApp';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { MainNavigator } from './MainNavigator';
@@ -19,8 +19,12 @@ export function AppNavigator() {
   usePushes({ isSignedIn, hasLaunched });
   useCustomerChange(isSignedIn);
   useLinks({ isSignedIn, hasLaunched });
-  useReturnToApp();
   useRouteTracker((routeName) => trackRoute(routeName, store.getState()), errorNotifier.notify);
 
-  return <MainNavigator />;
+  return (
+    <>
+      {hasLaunched ? <RefreshOnReturn /> : null}
+      <MainNavigator />
+    </>
+  );
 }

@@ -10,8 +10,8 @@ import { type RootState, useAppDispatch } from '@/data/store/store';
 import { handleIntercomPushMessage } from '@/integrations/messengerService';
 import { useExperiment } from '@/integrations/variants/ExperimentContext';
 
-/** Refreshes what may have changed while the customer used another app. */
-export const useReturnToApp = () => {
+/** Draws nothing: refreshes what may have changed while the customer used another app. */
+export function RefreshOnReturn() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { refetch } = useExperiment();
@@ -37,4 +37,6 @@ export const useReturnToApp = () => {
     });
     return () => subscription.remove();
   }, []);
-};
+
+  return null;
+}
