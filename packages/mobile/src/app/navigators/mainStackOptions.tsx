@@ -11,6 +11,8 @@ export const getMainStackOptions = ({ navigation, route }: MainStackScreenProps)
   return {
     ...withMainStackBackNavigationOptions(navigation, route),
     gestureEnabled: false,
+    // Else browsers scroll the whole page, and the panel at the bottom of a screen goes out of sight.
+    cardStyle: { flex: 1 },
     headerLeft: ({ canGoBack }) =>
       canGoBack ? (
         <HeaderBackButton
