@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
 import { Alert } from '@/ui/alerts/Alert';
@@ -21,18 +21,20 @@ export function ProfileEditor({ user }: { user: User }) {
   const { canSave } = form;
   const { save, isSaving, serverErrors, question, leave } = useSaveProfile(form);
   const [isRefused, setIsRefused] = useState(false);
-  const failures = [...(isRefused ? [t('.error')] : []), ...getAlertLines(serverErrors)];
+  const serverTexts = getAlertLines(serverErrors);
+  const failures = isRefused ? [t('.error'), ...serverTexts] : serverTexts;
 
   const showEnd = useCallback(() => scrollToEnd(scrollView), []);
-  const showFailures = () => {
-    question.close();
+  const { close } = question;
+  const showFailures = useCallback(() => {
+    close();
     scrollView.current?.scrollTo({ y: 0, animated: true });
-  };
-  const receiveErrors = useEffectEvent(() => {
-    if (getAlertLines(serverErrors).length > 0) showFailures();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal brings errors of its own.
-  useEffect(receiveErrors, [serverErrors]);
+  }, [close]);
+
+  const isRefusedByServer = serverTexts.length > 0;
+  useEffect(() => {
+    if (isRefusedByServer) showFailures();
+  }, [isRefusedByServer, showFailures]);
 
   useEffect(() => {
     if (canSave) setIsRefused(false);
