@@ -1,6 +1,7 @@
 import type { Cents, Universe } from '../catalogue/types';
 import { isChildcare } from '../catalogue/universes';
 import { localDateTime } from '../dates/localDateTime';
+import { YOUNGEST_CHILD_AGE } from './references';
 import { getDurationPerWeekFromSchedules } from './schedules';
 import type { ChildcareSchedule, YoungestChildAge } from './types';
 
@@ -19,12 +20,12 @@ export const eligibleForAllowance = (
   if (!isChildcare(universe)) return false;
   const minimumHoursByMonth = universe?.childcare_caf_allowance_min_hours_by_month ?? 0;
   const hasEnoughHours = getDurationPerWeekFromSchedules(schedules) >= (minimumHoursByMonth / 4) * 60;
-  return hasEnoughHours && youngestChildAge !== 'more_than_6';
+  return hasEnoughHours && youngestChildAge !== YOUNGEST_CHILD_AGE.MORE_THAN_6;
 };
 
 /** Why there is none: a text of the allowance screen. */
 export const getAllowanceMessage = (youngestChildAge: YoungestChildAge | null | undefined) =>
-  youngestChildAge === 'more_than_6'
+  youngestChildAge === YOUNGEST_CHILD_AGE.MORE_THAN_6
     ? '.no_allowance_message.children_older_than_six'
     : '.no_allowance_message.childcare_caf_allowance_min_hours_by_month';
 

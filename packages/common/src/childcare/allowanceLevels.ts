@@ -2,6 +2,7 @@ import type { Universe } from '../catalogue/types';
 import { isChildcare } from '../catalogue/universes';
 import { formatPrice } from '../format/prices';
 import { translate } from '../texts/translate';
+import { YOUNGEST_CHILD_AGE } from './references';
 import type { AllowanceLevel, MaritalStatus, YoungestChildAge } from './types';
 
 const t = translate('childcare.allowance.level');
@@ -28,7 +29,7 @@ export const getChildcareAllowanceLevels = ({
   const levels = byChildrenCount?.[Math.min(childrenCount, MAXIMUM_CHILDREN_COUNT)]?.annual_income_level;
   if (!levels) return undefined;
 
-  const age = youngestChildAge ?? 'more_than_6';
+  const age = youngestChildAge ?? YOUNGEST_CHILD_AGE.MORE_THAN_6;
   return Object.entries(levels).map(([type, level]) => ({
     type,
     minimumIncome: level.min_annual_income,

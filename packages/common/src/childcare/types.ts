@@ -1,4 +1,6 @@
-export type YoungestChildAge = 'less_than_3' | 'between_3_and_6' | 'more_than_6';
+import type { YOUNGEST_CHILD_AGE } from './references';
+
+export type YoungestChildAge = (typeof YOUNGEST_CHILD_AGE)[keyof typeof YOUNGEST_CHILD_AGE];
 
 export type MaritalStatus = 'single' | 'couple';
 

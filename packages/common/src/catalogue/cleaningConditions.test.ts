@@ -1,0 +1,14 @@
+import { customer } from '../texts/sets/customer';
+import { setI18nConfig, translate } from '../texts/translate';
+import { cleaningConditions } from './cleaningConditions';
+
+it('names only rooms and tasks that have a text', () => {
+  const notifier = jest.fn();
+  setI18nConfig({ translations: customer, locale: 'en', notifier });
+  const t = translate('screens.cleaning_prestation_details.categories');
+  for (const { room, conditions } of cleaningConditions) {
+    t(`.${room}.title`);
+    for (const condition of conditions) t(`.${room}.list.${condition}`);
+  }
+  expect(notifier).not.toHaveBeenCalled();
+});

@@ -1,0 +1,55 @@
+/** What a pro does in each room, then what they don't do. Each code has its text. */
+export const cleaningConditions = [
+  {
+    room: 'all',
+    iconName: 'home-filled',
+    conditions: [
+      'dust',
+      'sweep',
+      'clean_handles',
+      'clean_mirrors_windows',
+      'take_out_bins',
+      'tidy_up_objects',
+      'tidy_up_home',
+      'move_furniture',
+      'climb_stepladder',
+      'clean_offices',
+      'clear_after_works',
+      'treat_mould',
+      'wash_walls_ceilings',
+      'clean_exteriors',
+      'look_after_animals',
+      'look_after_children',
+      'cook',
+      'receive_parcels',
+      'clean_up_substandard_housing',
+    ],
+  },
+  {
+    room: 'bathroom_and_toilet',
+    iconName: 'bathroom',
+    conditions: [
+      'clean_sanitary_facilities',
+      'clean_shower_enclosures',
+      'clean_taps_washbasins',
+      'clean_dirty_seals',
+    ],
+  },
+  {
+    room: 'kitchen',
+    iconName: 'kitchen',
+    conditions: [
+      'clean_some_dishes',
+      'clean_worktops_sinks',
+      'clean_microwave',
+      'clean_fridge_hood',
+      'clean_small_electrical_appliances',
+      'clean_large_quantity_dishes',
+    ],
+  },
+  {
+    room: 'bedroom_and_laundry',
+    iconName: 'bedroom',
+    conditions: ['make_beds', 'start_washing_machine', 'go_to_laundry'],
+  },
+] as const;
