@@ -13,6 +13,7 @@ describe('the launch', () => {
     await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
 
     assert.deepEqual(app.errors, []);
+    assert.equal(await app.page.locator('html').getAttribute('lang'), 'fr');
     for (const path of ['GET /universes', 'GET /config', 'GET /user'])
       assert.ok(paths(app.sandbox.requests).includes(path), path);
     const user = app.sandbox.requests.find(({ path }) => path === '/user');

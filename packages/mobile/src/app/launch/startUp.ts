@@ -1,5 +1,6 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { announceLanguage } from '@/app/launch/announceLanguage';
 import { buildConfig } from '@/data/config/buildConfig';
 import { getDeviceLocale, userAgent } from '@/data/config/device';
 import { setIpApiKey } from '@/data/http/geolocation';
@@ -22,6 +23,7 @@ export const startUp = async (dispatch: Dispatch) => {
     setCountry,
   });
   setCalendarLocale();
+  announceLanguage();
   dispatch(setInitial());
   dispatch(fetchUniverses());
   dispatch(fetchConfig());

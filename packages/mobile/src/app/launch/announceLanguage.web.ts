@@ -1,0 +1,6 @@
+import { getI18nLocale } from '@tolvik/common/texts/translate';
+
+/** A screen reader pronounces the page in the language that it names. */
+export const announceLanguage = () => {
+  document.documentElement.lang = getI18nLocale();
+};
