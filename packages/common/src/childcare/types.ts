@@ -1,15 +1,13 @@
+import type { WeekDay } from '../dates/weekDays';
 import type { YOUNGEST_CHILD_AGE } from './references';
 
 export type YoungestChildAge = (typeof YOUNGEST_CHILD_AGE)[keyof typeof YOUNGEST_CHILD_AGE];
 
 export type MaritalStatus = 'single' | 'couple';
 
-export type ChildcareWeekday =
-  'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
-
 /** Hours of care that come back each week, as "HH:mm". */
 export type ChildcareSchedule = {
-  weekday: ChildcareWeekday;
+  weekday: WeekDay;
   starts_at: string;
   ends_at: string;
   /** Tells two schedules of a day apart while they are edited. */

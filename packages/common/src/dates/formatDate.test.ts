@@ -1,8 +1,10 @@
 import { setCurrentCountry } from '../country';
 import { setI18nConfig } from '../texts/translate';
 import { type DateFormat, formatDate, formateDateForAPI, formatStandardDate } from './formatDate';
+import { formatWeekDay } from './formatWeekDay';
 import { localDateTime } from './localDateTime';
 import { setDateLocale } from './setDateLocale';
+import { ISO_WEEK_DAYS, WEEK_DAYS } from './weekDays';
 
 const speak = (locale: 'fr' | 'en') => {
   setI18nConfig({ translations: { fr: {}, en: {} }, locale });
@@ -31,6 +33,14 @@ it.each<[DateFormat, string, string]>([
   expect(formatDate(appointment, format)).toBe(french);
   speak('en');
   expect(formatDate(appointment, format)).toBe(english);
+});
+
+it('names the days of the week, however they are counted', () => {
+  speak('en');
+  const names = WEEK_DAYS.map(({ name }) => name);
+  for (const days of [WEEK_DAYS, ISO_WEEK_DAYS]) {
+    expect(days.map(({ index }) => formatWeekDay(index).toLowerCase())).toEqual(names);
+  }
 });
 
 it.each([
