@@ -1,7 +1,8 @@
 import type { CleaningPrestation, PrestationOption } from '../catalogue/types';
 import type { OrderRecord, PotentialRecord } from './types';
 
-const paris = {
+/** Where the bookings below take place. */
+export const homeInParis = {
   address: '12 rue de Bretagne, 75003 Paris, France',
   address_details: 'Code 12A34, 3e étage',
   street_number: '12',
@@ -14,7 +15,7 @@ const paris = {
 
 /** Two women, one of whom has her hair coloured; on a Tuesday or the next day. */
 export const haircutPotential: PotentialRecord = {
-  ...paris,
+  ...homeInParis,
   type: 'potential',
   public_id: 'potential_haircut',
   stage: 'Received',
@@ -52,7 +53,7 @@ export const cleaningOption = (reference: string): PrestationOption => ({
 
 /** Every other Monday, three sessions of which are known. */
 export const cleaningOrder: OrderRecord = {
-  ...paris,
+  ...homeInParis,
   type: 'order',
   public_id: 'order_cleaning',
   stage: 'Accepted',

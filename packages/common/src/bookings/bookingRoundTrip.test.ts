@@ -1,7 +1,7 @@
 import { DEFAULT_CLEANING_BASKET_PRICES, DEFAULT_WELLNESS_BASKET_PRICES } from '../pricing/defaultPrices';
 import { universeSelling } from '../pricing/universe.fixture';
 import { createBasketFromBooking, createCleaningBasketFromBooking } from './basketFromBooking';
-import { cleaningOrder, haircutPotential } from './booking.fixture';
+import { cleaningOrder, haircutPotential, homeInParis } from './booking.fixture';
 import { buildBasketPotential } from './buildBasketPotential';
 import { INITIAL_BASKET } from './initialBasket';
 
@@ -14,17 +14,6 @@ const haircut = universeSelling('haircut', {
   ],
 });
 
-const address = {
-  address: '12 rue de Bretagne, 75003 Paris, France',
-  address_details: 'Code 12A34, 3e étage',
-  street_number: '12',
-  street_name: 'Rue de Bretagne',
-  city: 'Paris',
-  zip_code: '75003',
-  lat: 48.863,
-  lng: 2.362,
-};
-
 it('asks again for a haircut as it was booked', () => {
   const basket = { ...INITIAL_BASKET, ...createBasketFromBooking(haircutPotential, haircut) };
   const request = buildBasketPotential({
@@ -33,7 +22,7 @@ it('asks again for a haircut as it was booked', () => {
     hasMembership: false,
   });
   expect(request).toMatchObject({
-    ...address,
+    ...homeInParis,
     universe: 'haircut',
     zone: 2,
     prestation_groups: '0.woman_color,0.woman_shampoo,1.woman_cut',
@@ -60,7 +49,7 @@ it('asks again for a cleaning as it was booked', () => {
     hasMembership: false,
   });
   expect(request).toMatchObject({
-    ...address,
+    ...homeInParis,
     universe: 'cleaning',
     zone: 1,
     prestation_groups: '0.recurring_house_cleaning,0.ironing,0.house_cleaning_products',

@@ -1,22 +1,21 @@
 import { formatMinuteOfDay, getDayNumber, getMinuteOfDay, MINUTES_IN_DAY } from '../dates/clockMinutes';
 import type { DateTime } from '../dates/localDateTime';
+import { range } from '../range';
 import { CHILDCARE_APPOINTMENT_STEP, WELLNESS_APPOINTMENT_STEP } from './appointmentConstants';
 
 export const roundUpToStep = (value: number, step: number) => Math.ceil(value / step) * step;
+export const roundDownToStep = (value: number, step: number) => Math.floor(value / step) * step;
 
 type Range = { min: number; max: number };
 
 /** Without `includeMax`, only the times from which a whole step fits before the end. */
 const getTimesBetween = ({ min, max, step, includeMax }: Range & { step: number; includeMax: boolean }) => {
   const first = roundUpToStep(min, step);
+  const last = roundDownToStep(max, step);
   if (first > max) return [];
-  const wholeSteps = Math.floor((max - first) / step);
-  const times = Array.from(
-    { length: includeMax ? wholeSteps + 1 : wholeSteps },
-    (_, index) => first + index * step,
-  );
-  const isMaxOnGrid = max % step === 0;
-  return includeMax && !isMaxOnGrid ? [...times, max] : times;
+  if (!includeMax) return range(first, last, step);
+  const times = range(first, last + step, step);
+  return last === max ? times : [...times, max];
 };
 
 /** Start times every half hour, in minutes of the day. */
