@@ -51,6 +51,9 @@ it.each<[form: string, body: unknown, message: string, errors?: unknown]>([
   ],
   ['a record without any text', { code: 7 }, `${UNKNOWN}: {"code":7}`],
   ['null', null, UNKNOWN],
+  ['an empty record of errors', { errors: {} }, UNKNOWN],
+  ['errors without a text', { errors: { potential: [], payment: null } }, UNKNOWN],
+  ['the secret of a payment', { code: 7, client_secret: 'pi_secret' }, `${UNKNOWN}: {"code":7}`],
 ])('shows the text of a refusal that holds %s', async (_, body, message, errors = [message]) => {
   marketplace.replaceAnswer('GET /config', { status: 422, body });
   expect(await failureOf(get('/config'))).toEqual({ message, status: 422, errors, response: body });

@@ -7,31 +7,34 @@ type ErrorBody = { message?: unknown; error?: unknown; errors?: unknown };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 const join = (texts: unknown): string =>
   [texts]
     .flat(Infinity)
-    .flatMap((item) => (isRecord(item) ? join(Object.values(item)) : String(item)))
+    .map((item) => (isRecord(item) ? join(Object.values(item)) : String(item ?? '')))
+    .filter(Boolean)
     .join('. ');
+
+/** The detail of a refusal is shown and reported: what opens a payment or a session is not for these eyes. */
+const hideSecrets = (key: string, value: unknown) => (/secret|token|password/i.test(key) ? undefined : value);
 
 export const unknownErrorText = () => text('.unknown_api_error.message');
 export const networkErrorText = () => text('.network_error.message');
 
 const getMessage = (body: unknown) => {
-  if (!isRecord(body)) return unknownErrorText();
+  if (!isRecord(body)) return '';
   const { message, error, errors }: ErrorBody = body;
-  if (message) return String(message);
-  if (isEmptyList(errors)) return unknownErrorText();
-  if (!errors && error) return String(error);
-  if (!errors) return text('.unknown_api_error.message_with_detail', { detail: JSON.stringify(body) });
-  if (isRecord(errors)) return join(errors.payment || errors.potential || errors);
+  if (message) return join(message);
+  if (!errors && error) return join(error);
+  if (!errors)
+    return text('.unknown_api_error.message_with_detail', { detail: JSON.stringify(body, hideSecrets) });
+  if (isRecord(errors)) return join(errors.payment) || join(errors.potential) || join(errors);
   return join(errors);
 };
 
-/** What a refusal says: one text for an alert, and all of its texts for a form. */
+/** What a refusal says: one text for an alert, and all of its texts for a form. Neither is ever empty. */
 export const readErrorBody = (body: unknown): { message: string; errors: ErrorTexts } => {
-  const message = getMessage(body);
+  const message = getMessage(body) || unknownErrorText();
   const errors = isRecord(body) ? body.errors : undefined;
-  const hasTexts = isRecord(errors) || (Array.isArray(errors) && errors.length > 0);
+  const hasTexts = (Array.isArray(errors) || isRecord(errors)) && join(errors) !== '';
   return { message, errors: hasTexts ? (errors as ErrorTexts) : [message] };
 };
