@@ -16,6 +16,13 @@ import { readUser } from './readUser';
 /** The first screen does not wait longer than this for the push service. */
 const PUSH_PATIENCE_MS = 2000;
 
+/** Only once the push service has answered: to tell that there is no subscription would end the pushes. */
+const registerPhone = async () => {
+  const subscriptionId = await getOneSignalId();
+  updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
+  return subscriptionId;
+};
+
 /** Counted, since a launch that failed may be tried again while its restore is still under way. */
 let lastRestore = 0;
 
@@ -32,8 +39,7 @@ export const setInitial = () => async (dispatch: Dispatch) => {
     attempt(() => errorNotifier.setUser(user));
     setUserProperties(user);
     const inTime = createDeadline(PUSH_PATIENCE_MS);
-    const subscriptionId = await attempt(() => inTime(getOneSignalId()));
-    updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
+    const subscriptionId = await attempt(() => inTime(registerPhone()));
     loginOneSignal(user);
     return dispatch({
       type: SET_INITIAL_SUCCESS,

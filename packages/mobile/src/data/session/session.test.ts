@@ -15,6 +15,10 @@ import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace
 
 const CAMILLE = { email: 'camille@tolvik.test', password: 'bonjour2024' };
 const OLIVER = { email: 'oliver@tolvik.test', password: 'hello2024' };
+/** A request that ends the customer's pushes. */
+const WITHOUT_PUSHES = expect.objectContaining({
+  body: { user: expect.objectContaining({ one_signal_user_id: null }) },
+});
 const { users } = actions;
 
 let marketplace: Marketplace;
@@ -85,6 +89,15 @@ describe('a customer who comes back', () => {
     await restart();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true, current: {} });
     expect((await AsyncStorage.getItem(TOLVIK_TOKEN)) !== null).toBe(isKept);
+  });
+
+  it('still gets pushes when the push service fails at launch', async () => {
+    await store.dispatch(users.signin(CAMILLE));
+    standIns.fail('push');
+    await store.dispatch(users.setInitial());
+    await store.dispatch(users.fetchMembership());
+    expect(getUsers().isSignedIn).toBe(true);
+    expect(requestsOf('PUT /user')).not.toContainEqual(WITHOUT_PUSHES);
   });
 
   it('gets in even when the phone can neither read nor write', async () => {
@@ -207,8 +220,7 @@ describe('signing out', () => {
     window.standInSettings = { push: { id: 'another-subscription' } };
     await store.dispatch(users.signout());
     window.standInSettings = undefined;
-    const withoutPushes = { body: { user: expect.objectContaining({ one_signal_user_id: null }) } };
-    expect(requestsOf('PUT /user')).not.toContainEqual(expect.objectContaining(withoutPushes));
+    expect(requestsOf('PUT /user')).not.toContainEqual(WITHOUT_PUSHES);
   });
 
   it('follows the end of the account, which needs no further request', async () => {

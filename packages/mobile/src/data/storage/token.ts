@@ -12,8 +12,12 @@ export const removeStoredToken = async () => {
 const moveFromOpenStorage = async () => {
   const token = await AsyncStorage.getItem(TOLVIK_TOKEN);
   if (!token) return null;
-  await secureStore.setItem(TOLVIK_TOKEN, token);
-  await AsyncStorage.removeItem(TOLVIK_TOKEN);
+  try {
+    await secureStore.setItem(TOLVIK_TOKEN, token);
+    await AsyncStorage.removeItem(TOLVIK_TOKEN);
+  } catch {
+    // The customer stays signed in all the same, and the next launch tries again.
+  }
   return token;
 };
 
