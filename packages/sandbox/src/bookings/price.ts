@@ -5,11 +5,13 @@ import { findService } from './services.ts';
 /** What the catalogue asks for a booking without surcharges and reductions. */
 export const priceOf = (wishes: Wishes) => {
   const { universe, country_code: country, zone, duration, has_membership } = wishes;
+  // The club lowers every price but that of childcare.
+  const isForMembers = has_membership && universe !== 'childcare';
   const isByTheHour = universe === 'cleaning' || universe === 'childcare';
   const unit = wishes.prestations.flat().reduce((total, reference) => {
     const service = findService(wishes, reference);
     if (!service) return total;
-    const price = has_membership ? (service.memberPrice ?? memberPrice(service.price)) : service.price;
+    const price = isForMembers ? (service.memberPrice ?? memberPrice(service.price)) : service.price;
     return total + priceInZone(price, zone, { country });
   }, 0);
   return isByTheHour ? Math.round((unit * (duration ?? 60)) / 60) : unit;
