@@ -4,7 +4,7 @@ import { toError } from '@/data/http/errors';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { OAUTH_CONNECT } from '@/data/store/slices/users';
 import type { OAuthCredentials } from './oauthCredentials';
-import { openSession } from './openSession';
+import { onSigninSuccess } from './onSigninSuccess';
 import type { User } from './user';
 
 /** Apple tells a customer's name to the app alone, so the sign-up form can't have it from the marketplace. */
@@ -26,7 +26,7 @@ export const oauthConnect =
     dispatch({ type: OAUTH_CONNECT.START, payload: credentials });
     try {
       const response = await endpoint.oauthConnect(credentials, newUser);
-      await openSession(dispatch, response, { type: OAUTH_CONNECT.SUCCESS });
+      await onSigninSuccess(dispatch, response, { type: OAUTH_CONNECT.SUCCESS });
     } catch (failure) {
       const error = toError(failure);
       const isAppleSignUp = credentials.provider === 'apple' && redirectToSignup;

@@ -5,7 +5,7 @@ import { dispatchError } from '@/data/store/conventions/apiCall';
 import type { WithBasket } from '@/data/store/slices/basket/reducer';
 import type { NewUserState } from '@/data/store/slices/newUser';
 import { FETCH_ERROR, START_SIGNIN } from '@/data/store/slices/users';
-import { openSession } from './openSession';
+import { onSigninSuccess } from './onSigninSuccess';
 
 type SignUpState = WithBasket & { newUser: NewUserState };
 
@@ -29,7 +29,7 @@ const composeNewUser = ({ newUser, basket }: SignUpState) => {
 export const signup = () => async (dispatch: Dispatch, getState: () => SignUpState) => {
   dispatch({ type: START_SIGNIN });
   try {
-    await openSession(dispatch, await user.create(composeNewUser(getState())));
+    await onSigninSuccess(dispatch, await user.create(composeNewUser(getState())));
   } catch (error) {
     dispatchError(dispatch, FETCH_ERROR, error);
   }

@@ -10,7 +10,9 @@ import { timeSlots } from './handlers/timeSlots';
 
 export type WithBasket = { basket: BasketState };
 
-export const reducer = exporter(INITIAL_BASKET, {
+export const initialState = INITIAL_BASKET;
+
+export const reducer = exporter(initialState, {
   ...choices,
   ...timeSlots,
   ...creation,

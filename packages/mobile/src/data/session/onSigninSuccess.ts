@@ -39,7 +39,7 @@ const introduceToServices = async (user: User) => {
 };
 
 /** What follows every accepted sign-in, whichever way the customer came. */
-export const openSession = async (dispatch: Dispatch, response: Response, alongside?: Action) => {
+export const onSigninSuccess = async (dispatch: Dispatch, response: Response, alongside?: Action) => {
   try {
     const user = readUser(await readJson(response));
     await keepToken(response.headers.get('authorization'));
