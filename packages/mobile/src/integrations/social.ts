@@ -1,6 +1,7 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import * as Apple from 'expo-apple-authentication';
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { buildConfig } from '@/data/config/buildConfig';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 export type SocialCredentials = {
@@ -44,7 +45,12 @@ export const social = {
   start: (googleClientId: string) => GoogleSignin.configure({ webClientId: googleClientId }),
   /** Runs the provider's own login. Gives nothing when it ends without usable credentials. */
   logIn: (provider: SocialProvider) => LOGINS[provider](),
-  logOutOfGoogle: async () => {
+  /** Otherwise the next person on this phone would be offered the account of the one before. */
+  logOut: async () => {
+    LoginManager.logOut();
+    if (!GoogleSignin.hasPreviousSignIn()) return;
+    // Android refuses until Google is configured, and no sign-in screen may have been open since the launch.
+    GoogleSignin.configure({ webClientId: buildConfig.GOOGLE_CLIENT_ID });
     await GoogleSignin.signOut();
   },
 };

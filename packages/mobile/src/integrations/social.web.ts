@@ -16,5 +16,5 @@ export const social: typeof phoneSocial = {
     if (provider === 'facebook') return undefined;
     throw new Error(`The ${provider} login was cancelled`);
   },
-  logOutOfGoogle: async () => call('logOutOfGoogle'),
+  logOut: async () => call('logOut'),
 };

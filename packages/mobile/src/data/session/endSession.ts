@@ -27,6 +27,6 @@ export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
     logoutOneSignal(),
     attempt(() => errorNotifier.setUser(null)),
     signOutOfTracking(),
-    attempt(social.logOutOfGoogle),
+    attempt(social.logOut),
   ]);
 };

@@ -185,7 +185,7 @@ describe('signing out', () => {
       expect(callsTo('push')).toContain('logOut');
       expect(callsTo('messenger')).toContain('logOut');
       expect(callsTo('analytics')).toContain('reset');
-      expect(callsTo('social')).toContain('logOutOfGoogle');
+      expect(callsTo('social')).toContain('logOut');
       await expectNothingOfCamille();
     },
   );
