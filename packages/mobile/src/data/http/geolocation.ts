@@ -1,4 +1,5 @@
 import { buildConfig } from '@/data/config/buildConfig';
+import { createDeadline } from './deadline';
 import { fetchWithTimeout } from './fetchWithTimeout';
 import { buildUrl } from './url';
 
@@ -14,10 +15,11 @@ export const setIpApiKey = (key: string) => {
 export const geolocation = {
   get: async (): Promise<{ countryCode?: string }> => {
     if (!apiKey) return {};
+    const inTime = createDeadline(TIMEOUT_MS);
     try {
       const url = buildUrl(buildConfig.IP_API_URL, '/json/', { key: apiKey });
       const response = await fetchWithTimeout(url, { method: 'GET', timeout: TIMEOUT_MS });
-      return (await response.json()) ?? {};
+      return (await inTime(response.json())) ?? {};
     } catch {
       return {};
     }

@@ -1,5 +1,6 @@
 import { isSupportedCountry } from '@tolvik/common/country';
 import { readJson, setAuthorizationToken } from '@/data/http/client';
+import { createDeadline } from '@/data/http/deadline';
 import { toError } from '@/data/http/errors';
 import { removeStoredToken, storeToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
@@ -10,7 +11,6 @@ import { attempt } from '@/integrations/attempt';
 import { intercomLogin } from '@/integrations/messengerService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { getUserCountry, setUserCountry } from './country';
-import { createDeadline } from './deadline';
 import { connectToOneSignal } from './pushSubscription';
 import { readUser } from './readUser';
 import type { User } from './user';

@@ -2,6 +2,7 @@ import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { NOOP } from '@/data/config/noop';
 import { user as endpoint } from '@/data/endpoints/account';
 import { isUnauthorized, setAuthorizationToken } from '@/data/http/client';
+import { createDeadline } from '@/data/http/deadline';
 import { readStoredToken, removeStoredToken } from '@/data/storage/token';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
@@ -9,7 +10,6 @@ import { SET_INITIAL_FAILURE, SET_INITIAL_SUCCESS } from '@/data/store/slices/us
 import { attempt } from '@/integrations/attempt';
 import { getOneSignalId, loginOneSignal } from '@/integrations/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';
-import { createDeadline } from './deadline';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import { readUser } from './readUser';
 

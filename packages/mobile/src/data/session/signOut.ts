@@ -1,10 +1,10 @@
 import { session } from '@/data/endpoints/account';
 import { getAuthorizationToken } from '@/data/http/client';
+import { createDeadline } from '@/data/http/deadline';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import type { UsersState } from '@/data/store/slices/users';
 import { attempt } from '@/integrations/attempt';
 import { getOneSignalId } from '@/integrations/pushService';
-import { createDeadline } from './deadline';
 import { getRegisteredSubscriptionId, updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import { endSession } from './endSession';
 
