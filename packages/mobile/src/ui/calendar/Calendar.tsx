@@ -3,6 +3,7 @@ import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime
 import { memo } from 'react';
 import { View } from 'react-native';
 import MonthCalendar from 'react-native-calendars/src/calendar';
+import { CalendarDay } from './CalendarDay';
 import { CalendarHeader } from './CalendarHeader';
 import { type MarkedDates, toCustomMarkings } from './markings';
 import { theme } from './theme';
@@ -39,6 +40,7 @@ export const Calendar = memo(function Calendar({
         maxDate={formatStandardDate(maxDate)}
         current={current}
         customHeader={CalendarHeader}
+        dayComponent={CalendarDay}
         onDayPress={({ dateString }) => onDayPress(localDateTime(dateString))}
       />
     </View>

@@ -1,0 +1,61 @@
+import { StyleSheet, Text } from 'react-native';
+import type { DayProps } from 'react-native-calendars/src/calendar/day';
+import type { DateData } from 'react-native-calendars/src/types';
+import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { Press } from '@/ui/buttons/Press';
+import { theme } from './theme';
+
+const SIZE = 32;
+
+const styles = StyleSheet.create({
+  day: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+  },
+  number: {
+    color: theme.dayTextColor,
+    fontFamily: theme.textDayFontFamily,
+    fontSize: theme.textDayFontSize,
+    fontWeight: theme.textDayFontWeight,
+  },
+  today: { color: theme.todayTextColor },
+  disabled: { color: theme.textDisabledColor },
+});
+
+type CalendarDayProps = Omit<DayProps, 'date'> & { date?: DateData };
+
+/** In place of the calendar's own, which misses the touches beside its small circle. */
+export const CalendarDay = ({
+  date,
+  state,
+  marking,
+  onPress,
+  accessibilityLabel,
+  testID,
+  children,
+}: CalendarDayProps) => (
+  <Press
+    role={state === 'disabled' ? undefined : 'button'}
+    aria-label={accessibilityLabel}
+    feedbackMode="reduceOpacity"
+    hitSlop={getTouchMargin(SIZE)}
+    onPress={() => onPress?.(date)}
+    style={[styles.day, marking?.customStyles?.container]}
+    testID={testID}
+  >
+    <Text
+      allowFontScaling={false}
+      style={[
+        styles.number,
+        state === 'today' && styles.today,
+        state === 'disabled' && styles.disabled,
+        marking?.customStyles?.text,
+      ]}
+    >
+      {children}
+    </Text>
+  </Press>
+);
