@@ -1,4 +1,5 @@
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AddressDetails } from '@/ui/inputs/AddressDetails';
@@ -11,7 +12,10 @@ import { Password } from '@/ui/inputs/Password';
 import { PromoCode } from '@/ui/inputs/PromoCode';
 import { InputPhone } from '@/ui/inputs/phone/InputPhone';
 import type { CountryCode } from '@/ui/inputs/phone/phoneCountries';
+import { Textarea } from '@/ui/inputs/Textarea';
 import { colors } from '@/ui/tokens/colors';
+
+const t = translate('screens.pause_recurrence_confirmation.textarea');
 
 const LONG_ERROR =
   "L'adresse email est invalide, merci de la modifier pour recevoir vos confirmations de réservation et vos factures";
@@ -52,6 +56,7 @@ export const Inputs = () => (
       <Password icon={{ name: 'lock' }} />
       <AddressDetails />
     </Form>
+    <Textarea placeholder={t('.placeholder')} />
     <Phone />
     <Dates />
     <Input placeholder="Email" value="prudence@" error={LONG_ERROR} />

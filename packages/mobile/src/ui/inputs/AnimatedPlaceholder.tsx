@@ -7,6 +7,8 @@ type AnimatedPlaceholderProps = {
   color: string;
   /** Small, above the text, instead of in its place. */
   isActive: boolean;
+  /** At rest, a field of several lines has room for a whole question. */
+  canWrap?: boolean;
   placeholder: string;
   style?: StyleProp<TextStyle>;
 };
@@ -21,13 +23,19 @@ const styles = StyleSheet.create({
   },
 });
 
-export function AnimatedPlaceholder({ color, isActive, placeholder, style }: AnimatedPlaceholderProps) {
+export function AnimatedPlaceholder({
+  color,
+  isActive,
+  canWrap = false,
+  placeholder,
+  style,
+}: AnimatedPlaceholderProps) {
   const motion = useLabelMotion(isActive);
   return (
     <Animated.Text
       // The text entry carries the same words as its name.
       aria-hidden
-      numberOfLines={1}
+      numberOfLines={canWrap && !isActive ? undefined : 1}
       style={[
         getDefaultTextStyle({ weight: isActive ? 'bold' : 'medium' }),
         styles.label,

@@ -79,6 +79,17 @@ it('forgets an error of the server when its field changes, and leaves excluded i
   expect(onChangeText).toHaveBeenCalledWith('yours');
 });
 
+it('has the name that its screen gives it, else that of its placeholder', async () => {
+  await render(
+    <>
+      <Input placeholder="0" accessibilityLabel="Tip in euros" />
+      <Input placeholder="Code" />
+    </>,
+  );
+  expect(field('Tip in euros')).toBeVisible();
+  expect(field('Code')).toBeVisible();
+});
+
 function SignUp() {
   const [values, setValues] = useState<object>({});
   return (

@@ -58,6 +58,7 @@ export const Input = memo(function Input({
   onChangeText,
   defaultValue = '',
   value,
+  accessibilityLabel,
   ...entryProps
 }: InputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -96,7 +97,7 @@ export const Input = memo(function Input({
           {prefix ? <Affix type="prefix">{prefix}</Affix> : null}
           <View style={styles.textArea}>
             <TextInput
-              aria-label={placeholder}
+              aria-label={accessibilityLabel ?? placeholder}
               {...entryProps}
               value={text}
               onChangeText={change}
@@ -117,6 +118,7 @@ export const Input = memo(function Input({
               <AnimatedPlaceholder
                 color={look.placeholder}
                 isActive={isFocused || hasValue}
+                canWrap={multiline}
                 placeholder={placeholder}
               />
             ) : null}
