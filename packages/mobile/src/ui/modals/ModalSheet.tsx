@@ -20,8 +20,14 @@ type ModalSheetProps = {
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
   <View style={styles.column}>
     <View style={modalStyles.content}>
-      {/* A browser scrolls by keyboard only what can have the focus. */}
-      <ScrollView tabIndex={Platform.OS === 'web' ? 0 : undefined}>{children}</ScrollView>
+      <ScrollView
+        // A button under a field works at the first touch, not only once the keyboard is gone.
+        keyboardShouldPersistTaps="handled"
+        // A browser scrolls by keyboard only what can have the focus.
+        tabIndex={Platform.OS === 'web' ? 0 : undefined}
+      >
+        {children}
+      </ScrollView>
       {onClose ? <ModalCloseIcon onPress={onClose} /> : null}
     </View>
     {onClose ? (

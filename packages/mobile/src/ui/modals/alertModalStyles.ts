@@ -6,6 +6,8 @@ export const alertModalStyles = StyleSheet.create({
   container: { backgroundColor: colors.background },
   header: {
     alignItems: 'center',
+    // The close icon stays clear of the body also where there is no title.
+    minHeight: 53,
     paddingTop: 30,
     paddingHorizontal: 50,
     borderTopLeftRadius: 8,
