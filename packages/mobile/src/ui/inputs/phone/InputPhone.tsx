@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/typography/Text';
@@ -15,6 +16,8 @@ type InputPhoneProps = Pick<InputProps, 'value' | 'error' | 'placeholder' | 'onF
   onChange: (change: PhoneInputChange) => void;
   onCountryCodeChange: (code: CountryCode) => void;
 };
+
+const FLAG_HEIGHT = 23;
 
 const t = translate('inputs.phone');
 
@@ -53,7 +56,7 @@ export const InputPhone = memo(function InputPhone({
           <Press
             role="button"
             aria-label={t('components.phone_country_picker.button', { country: getCountryName(countryCode) })}
-            hitSlop={10}
+            hitSlop={getTouchMargin(FLAG_HEIGHT)}
             onPress={() => setIsPickerOpen(true)}
             style={styles.country}
           >
