@@ -78,7 +78,6 @@ export function Button({
   return (
     <Press
       role="button"
-      aria-disabled={isDisabled}
       aria-busy={isLoading}
       disabled={cannotPress}
       hitSlop={getTouchMargin(config.height)}

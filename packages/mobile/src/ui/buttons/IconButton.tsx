@@ -46,7 +46,6 @@ export function IconButton({
     <Press
       role="button"
       aria-label={label}
-      aria-disabled={isDisabled}
       disabled={isDisabled}
       hitSlop={getTouchMargin(size)}
       onPress={onPress}

@@ -34,7 +34,6 @@ export const TextButton = memo(function TextButton({
   return (
     <Press
       role="button"
-      aria-disabled={isDisabled}
       aria-busy={isLoading}
       disabled={isLoading || isDisabled}
       hitSlop={getTouchMargin(fontSize * lineHeight)}

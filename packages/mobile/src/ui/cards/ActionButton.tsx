@@ -35,7 +35,6 @@ export function ActionButton({
   return (
     <Press
       role="button"
-      aria-disabled={isDisabled}
       disabled={isDisabled}
       onPress={throttledPress}
       style={[styles.button, buttonIndex === 0 && styles.first]}

@@ -58,7 +58,6 @@ export const Radio = memo(function Radio({
     <Pressable
       role="radio"
       aria-label={label}
-      aria-disabled={disabled}
       {...getSelectedState('radio', selected)}
       disabled={disabled}
       hitSlop={getTouchMargin(OUTER_SIZE)}

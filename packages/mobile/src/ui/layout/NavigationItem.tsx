@@ -37,7 +37,6 @@ export const NavigationItem = memo(function NavigationItem({
     <Press
       role="button"
       aria-label={label}
-      aria-disabled={disabled}
       disabled={disabled}
       feedbackMode={feedbackMode}
       style={[styles.row, style]}
