@@ -48,10 +48,11 @@ describe('a link that arrives later', () => {
 
       await openLink(page, 'https://evil.example/espace-client/rendez-vous/order_3');
       await getHomeTab(page).waitFor();
-      await openLink(page, `${SITE}/espace-client/parrainage`);
-      await page.getByText('CAMILLE5').waitFor();
+      await page.getByRole('tab', { name: 'Compte' }).click();
       await openLink(page, `${SITE}/espace-client/rendez-vous/..%2F..%2Fsession`);
       await getHomeTab(page).waitFor();
+      await openLink(page, `${SITE}/espace-client/parrainage`);
+      await page.getByText('CAMILLE5').waitFor();
       assert.deepEqual(errors, []);
     } finally {
       await close();

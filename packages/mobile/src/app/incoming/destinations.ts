@@ -9,7 +9,8 @@ export type Destination =
   | { screen: 'CelebrationOrder' | 'BookingStatusDetails'; params: BookingParams }
   | { screen: 'Sponsorship' };
 
-export const HOME: Destination = { screen: 'MainTabs', params: { screen: 'Home' } };
+/** Made anew each time: the navigation follows the same parameters only once. */
+export const toHome = (): Destination => ({ screen: 'MainTabs', params: { screen: 'Home' } });
 export const SPONSORSHIP: Destination = { screen: 'Sponsorship' };
 
 /** The home screen begins a booking of this universe, as if its card had been pressed. */

@@ -1,4 +1,4 @@
-import { type Destination, HOME } from './destinations';
+import { type Destination, toHome } from './destinations';
 import { readLink } from './readLink';
 
 const SITE = 'https://www.tolvik.example';
@@ -53,5 +53,5 @@ it.each([
   ['half a segment', `${SITE}/mes-commandes/potential_1/propositions`],
   ['no address', 'espace-client/rendez-vous/order_1'],
 ])('opens the home tab for %s', (_, address) => {
-  expect(readLink(address)).toEqual<Destination>(HOME);
+  expect(readLink(address)).toEqual<Destination>(toHome());
 });

@@ -3,7 +3,7 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { buildConfig } from '@/data/config/buildConfig';
 import { SPONSORSHIP as SPONSORSHIP_PAGE, TOLVIK_HOMEPAGE_LINK } from '@/data/config/links';
 import type { BookingParams } from '@/navigation/params';
-import { type Destination, HOME, SPONSORSHIP, toInfos, toMessages, toUniverse } from './destinations';
+import { type Destination, SPONSORSHIP, toHome, toInfos, toMessages, toUniverse } from './destinations';
 import { isBookingId } from './isBookingId';
 
 /** What the web site calls the universes in the address of their booking pages. */
@@ -21,11 +21,11 @@ type Opener = (subject: string) => Destination;
 const toBooking =
   (bookingType: BookingType, open: (booking: BookingParams) => Destination): Opener =>
   (bookingId) =>
-    isBookingId(bookingId) ? open({ bookingId, bookingType }) : HOME;
+    isBookingId(bookingId) ? open({ bookingId, bookingType }) : toHome();
 
 const toBookingPage: Opener = (page) => {
   const universe = UNIVERSES_BY_PAGE.get(page);
-  return universe ? toUniverse(universe) : HOME;
+  return universe ? toUniverse(universe) : toHome();
 };
 
 /** The pages of the web site that the app shows itself. The first that fits counts. */
@@ -45,12 +45,12 @@ const HOSTS = SITES.map((site) => new URL(site).host);
 
 const findDestination = (address: string) => {
   const { host, pathname } = new URL(address);
-  if (!HOSTS.includes(host)) return HOME;
+  if (!HOSTS.includes(host)) return toHome();
   for (const [path, open] of PAGES) {
     const page = path.exec(`${pathname}/`);
     if (page) return open(decodeURIComponent(page[1] ?? ''));
   }
-  return HOME;
+  return toHome();
 };
 
 /** Where a link leads: to the home tab, unless we know better. */
@@ -59,6 +59,6 @@ export const readLink = (address: string): Destination => {
     return findDestination(address);
   } catch {
     // Not an address, or not a text once decoded.
-    return HOME;
+    return toHome();
   }
 };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { attempt } from '@/integrations/attempt';
 import { links } from '@/integrations/links';
-import { type Destination, HOME, isForCustomers, openDestination } from './destinations';
+import { type Destination, isForCustomers, openDestination, toHome } from './destinations';
 import { readLink } from './readLink';
 import { forgetBooking } from './refreshAnswers';
 
@@ -21,7 +21,7 @@ export const useLinks = ({ isSignedIn, hasLaunched }: LinkOptions) => {
   const onLink = useEffectEvent((address: string) => {
     const destination = readLink(address);
     if (!hasLaunched) setOpening(destination);
-    else follow(canShow(destination) ? destination : HOME);
+    else follow(canShow(destination) ? destination : toHome());
   });
 
   useEffect(() => links.onLink((address) => onLink(address)), []);
