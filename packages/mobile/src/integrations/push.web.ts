@@ -4,16 +4,27 @@ import { listCalls, permissionAnswers, shownPushes, tappedPushes } from './stand
 const call = listCalls('push');
 const settings = () => window.standInSettings?.push ?? {};
 
-/** What the person answered. Until then the page's settings tell whether pushes are permitted. */
-let answer: boolean | undefined;
+/** What the person answered last, and to which settings of the page: once those change, they count again. */
+let answered: { isPermitted: boolean; settings: string } | undefined;
 let nextAnswer: boolean | undefined;
 
-const isPermitted = () => answer ?? settings().granted ?? false;
-const isRequestable = () => answer === undefined && !isPermitted() && (settings().requestable ?? false);
+const readPermission = () => {
+  const { granted = false, requestable = false } = settings();
+  return { granted, requestable };
+};
+const getAnswer = () =>
+  answered?.settings === JSON.stringify(readPermission()) ? answered.isPermitted : undefined;
+const setAnswer = (isPermitted: boolean) => {
+  answered = { isPermitted, settings: JSON.stringify(readPermission()) };
+  nextAnswer = undefined;
+};
+
+const isPermitted = () => getAnswer() ?? readPermission().granted;
+const isRequestable = () => getAnswer() === undefined && !isPermitted() && readPermission().requestable;
 
 permissionAnswers.listen((given) => {
   if (isRequestable()) nextAnswer = given === 'granted';
-  else answer = given === 'granted';
+  else setAnswer(given === 'granted');
 });
 
 export const push: typeof phonePush = {
@@ -39,7 +50,7 @@ export const push: typeof phonePush = {
   },
   requestPermission: async (fallbackToSettings) => {
     call('requestPermission', fallbackToSettings);
-    if (isRequestable()) answer = nextAnswer ?? [true, 'granted', undefined].includes(settings().answer);
+    if (isRequestable()) setAnswer(nextAnswer ?? [true, 'granted', undefined].includes(settings().answer));
     return isPermitted();
   },
   addTrigger: (key, value) => call('addTrigger', key, value),

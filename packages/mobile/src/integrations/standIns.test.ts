@@ -35,7 +35,7 @@ it('uses a chosen answer once, then succeeds again', async () => {
   await expect(social.logIn('google')).resolves.toHaveProperty('accessToken');
 });
 
-it('asks for the push permission once, and keeps the answer', async () => {
+it('asks for the push permission once, and keeps the answer until the page has new settings', async () => {
   window.standInSettings = { push: { requestable: true } };
   standIns.push.permission('refused');
   expect(push.hasPermission()).toBe(false);
@@ -45,4 +45,7 @@ it('asks for the push permission once, and keeps the answer', async () => {
 
   standIns.push.permission('granted');
   expect(push.hasPermission()).toBe(true);
+
+  window.standInSettings = { push: { granted: false } };
+  expect(push.hasPermission()).toBe(false);
 });
