@@ -1,5 +1,6 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import type { MainNavigatorParams } from '@/navigation/params';
+import { colors } from '@/ui/tokens/colors';
 import { MainStack } from './MainStack';
 import { Placeholder } from './Placeholder';
 
@@ -15,6 +16,7 @@ export function MainNavigator() {
         presentation: 'transparentModal',
         gestureEnabled: false,
         cardOverlayEnabled: true,
+        cardStyle: { flex: 1, backgroundColor: colors.background },
         cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
       }}
     >
