@@ -21,6 +21,10 @@ const experimentClient = createExperimentClient(
 );
 const pollingInterval = Number(buildConfig.AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS);
 
+/** What a browser calls the page: the names of our routes are nobody's business. */
+const getPageTitle = (options?: { title?: string }) =>
+  options?.title ? `${options.title} – Tolvik` : 'Tolvik';
+
 /** Every screen, with what floats above them. */
 export function Shell({ deviceId }: { deviceId: string }) {
   return (
@@ -35,6 +39,7 @@ export function Shell({ deviceId }: { deviceId: string }) {
             <NavigationContainer
               ref={navigationRef}
               theme={navTheme}
+              documentTitle={{ formatter: getPageTitle }}
               onReady={() => followNavigation(navigationRef)}
             >
               <ToastContextProvider>
