@@ -1,6 +1,7 @@
 import { user } from '@/data/endpoints/account';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
+import { reset as resetBasket } from '@/data/store/slices/basket/actions';
 import { DELETE } from '@/data/store/slices/users';
 import { endSession } from './endSession';
 
@@ -8,6 +9,8 @@ export const deleteAccount = () => async (dispatch: Dispatch) => {
   dispatch({ type: DELETE.START });
   try {
     const answer = await user.delete();
+    // It may hold the customer's address.
+    dispatch(resetBasket());
     await endSession(dispatch, { type: DELETE.SUCCESS, payload: answer });
   } catch (error) {
     dispatchError(dispatch, DELETE.ERROR, error);

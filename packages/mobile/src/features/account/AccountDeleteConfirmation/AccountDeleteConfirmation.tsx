@@ -30,10 +30,7 @@ export function AccountDeleteConfirmation() {
     isSuccessful: isSuccess,
     errors,
     apiCall: () => dispatch(actions.users.deleteAccount()),
-    onSuccess: () => {
-      dispatch(actions.basket.reset());
-      navigation.dispatch(resetNavigationToHome());
-    },
+    onSuccess: () => navigation.dispatch(resetNavigationToHome()),
     shouldResetOnSuccess: true,
   });
   const failureLines = failure === readErrors ? [] : getAlertLines(failure);
