@@ -100,7 +100,11 @@ export function WoosmapAutocomplete({
           onBlur?.(keyword);
         }}
         onChangeText={type}
-        onFocus={() => setIsTouched(true)}
+        onFocus={() => {
+          setIsTouched(true);
+          // Whoever only closed the keyboard to see the list finds it again.
+          if (!selected) setIsListHidden(false);
+        }}
         onSubmitEditing={onSubmitEditing}
       />
       {isSuccess && !isListHidden && suggestions.length > 0 ? (
