@@ -47,8 +47,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    // Only a label of several lines feels it.
-    paddingVertical: 4,
   },
   label: { flexShrink: 1 },
   spinner: { position: 'absolute' },
@@ -101,7 +99,11 @@ export function Button({
         <View
           style={[
             styles.content,
-            { paddingHorizontal: iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal },
+            {
+              // Only a label of several lines feels it.
+              paddingVertical: config.paddingVertical,
+              paddingHorizontal: iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal,
+            },
           ]}
           testID="content-container"
         >

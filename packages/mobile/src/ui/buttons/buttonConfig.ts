@@ -9,6 +9,7 @@ export const BUTTON_CONFIG_BY_SIZE = {
   lg: {
     Label: Text.ButtonLG,
     height: 46,
+    paddingVertical: 8,
     iconSize: 22,
     iconRightMargin: 10,
     paddingHorizontal: 20,
@@ -17,6 +18,7 @@ export const BUTTON_CONFIG_BY_SIZE = {
   md: {
     Label: Text.ButtonMD,
     height: 39,
+    paddingVertical: 6,
     iconSize: 19,
     iconRightMargin: 8,
     paddingHorizontal: 17,
@@ -25,6 +27,7 @@ export const BUTTON_CONFIG_BY_SIZE = {
   sm: {
     Label: Text.ButtonSM,
     height: 31,
+    paddingVertical: 4,
     iconSize: 18,
     iconRightMargin: 5,
     paddingHorizontal: 17,
