@@ -15,5 +15,5 @@ const isTab = (name: string): name is keyof MainTabsParams => Object.hasOwn(TABS
 export const goToNextScreen = (navigation: MainStackNavigation, nextScreen = 'Home') => {
   if (isTab(nextScreen)) navigation.navigate('MainTabs', { screen: nextScreen }, { pop: true });
   // Merged, the step keeps the parameters that it was opened with.
-  else navigation.dispatch(CommonActions.navigate({ name: nextScreen, pop: true, merge: true }));
+  else navigation.dispatch(CommonActions.navigate(nextScreen, undefined, { pop: true, merge: true }));
 };

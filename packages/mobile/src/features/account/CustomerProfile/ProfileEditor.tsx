@@ -2,10 +2,10 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
-import { Alert } from '@/ui/alerts/Alert';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { FormErrors } from '../FormErrors';
 import { scrollToEnd } from '../Signup/scrollToEnd';
 import { Actions } from './Actions';
 import { ModificationModal } from './ModificationModal';
@@ -58,7 +58,7 @@ export function ProfileEditor({ user }: { user: User }) {
         ) : undefined
       }
     >
-      {failures.length > 0 ? <Alert type="error" content={failures} /> : null}
+      <FormErrors errors={failures} />
       <ProfileFields form={form} onLowFieldFocus={showEnd} />
       <View style={styles.actions}>
         <Actions user={user} />

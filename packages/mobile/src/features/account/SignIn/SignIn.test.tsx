@@ -114,6 +114,12 @@ it('lets a customer pass who got an account on a later screen', async () => {
   await screen.findByText('This is CleaningDuration');
 });
 
+it('lets a customer pass whose account is opened after the way back', async () => {
+  await openSignIn();
+  await act(() => store.dispatch(actions.users.signin(CAMILLE)));
+  await screen.findByText('This is CleaningDuration');
+});
+
 describe('other services', () => {
   it.each([
     ['ios', 3],

@@ -1,20 +1,19 @@
 import { useRoute } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { Alert } from '@/ui/alerts/Alert';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
-import { TextButton } from '@/ui/buttons/TextButton';
 import { Separator } from '@/ui/cards/Separator';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
-import { Text } from '@/ui/typography/Text';
+import { AccountQuestion } from '../AccountQuestion';
+import { FormErrors } from '../FormErrors';
 import { Footer } from '../legal/Footer';
 import { SocialButtons } from '../social/SocialButtons';
 import { useOauth } from '../social/useOauth';
-import { useFocusEffect } from '../useFocusEffect';
+import { usePassThrough } from '../usePassThrough';
 import { useTrackLogin } from '../useTrackLogin';
 import { SignInForm } from './SignInForm';
 import { useGoOn } from './useGoOn';
@@ -32,14 +31,9 @@ export function SignIn() {
   const oauth = useOauth(actions.users.oauthConnect(false));
   const { submitted, thirdPartyCalled, setSubmitted } = oauth;
   useGoOn(oauth);
-  useFocusEffect({
-    onDidFocus: () => {
-      if (isSignedIn && !submitted) navigation.goBack();
-    },
-    onDidBlur: () => setSubmitted(),
-  });
+  usePassThrough(oauth);
 
-  // The customer got an account on a later screen and comes back through this one.
+  // The account came from another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;
 
   const errors = [
@@ -52,7 +46,7 @@ export function SignIn() {
 
   return (
     <ScreenLayout title={text(params?.context === 'booking_tunnel' ? '.titles.main' : '.title')}>
-      {hasError ? <Alert type="error" content={errors} style={styles.alert} /> : null}
+      <FormErrors errors={errors} />
       <SignInForm
         email={params?.email}
         isLoading={isConnecting}
@@ -63,17 +57,14 @@ export function SignIn() {
           dispatch(actions.users.signin(credentials));
         }}
       />
-      <View style={styles.newcomers}>
-        <Text>{`${text('.no_account_question')} `}</Text>
-        <TextButton
-          onPress={() => {
-            trackLogin('CreateAccountButtonClick');
-            navigation.navigate('SignupChoice', params);
-          }}
-        >
-          {text('.create_account_alt')}
-        </TextButton>
-      </View>
+      <AccountQuestion
+        question={text('.no_account_question')}
+        link={text('.create_account_alt')}
+        onPress={() => {
+          trackLogin('CreateAccountButtonClick');
+          navigation.navigate('SignupChoice', params);
+        }}
+      />
       <Separator text={text('base.or')} style={styles.separator} />
       <SocialButtons authType="signin" oauth={oauth} hasError={hasError} trackLogin={trackLogin} />
       {isInAccountTab ? <Footer /> : null}
@@ -81,8 +72,4 @@ export function SignIn() {
   );
 }
 
-const styles = StyleSheet.create({
-  alert: { marginBottom: 20 },
-  newcomers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 20 },
-  separator: { marginVertical: 20 },
-});
+const styles = StyleSheet.create({ separator: { marginBottom: 20 } });

@@ -37,7 +37,7 @@ export function SignInForm({ email = '', isLoading, isDisabled, onSubmit }: Sign
           setCanSubmit(Boolean(values.email && values.password) && errors.length === 0);
         }}
       >
-        <Email autoComplete="username" textContentType="username" />
+        <Email autoComplete="username" textContentType="username" onSubmitEditing={submit} />
         <Password onSubmitEditing={submit} />
       </Form>
       <View style={styles.forgotten}>

@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useEffect } from 'react';
-import { type ScrollViewInstance, StyleSheet } from 'react-native';
-import { Alert } from '@/ui/alerts/Alert';
+import type { ScrollViewInstance } from 'react-native';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { FormErrors } from '../FormErrors';
 
 type SignupContainerProps = {
   title: string;
@@ -21,10 +21,8 @@ export function SignupContainer({ title, subtitle, errors, scrollView, children 
 
   return (
     <ScreenLayout ref={scrollView} title={title} text={subtitle}>
-      {hasErrors ? <Alert type="error" content={errors} style={styles.alert} /> : null}
+      <FormErrors errors={errors} />
       {children}
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({ alert: { marginBottom: 20 } });

@@ -4,10 +4,11 @@ import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { goToNextScreen } from '../goToNextScreen';
 import type { Oauth } from '../social/useOauth';
 import { useCatalogueRetry } from '../useCatalogueRetry';
-import { useFocusEffect } from '../useFocusEffect';
+import { usePassThrough } from '../usePassThrough';
 
 /** After a social login: whoever has an account is signed in, anyone else completes the form. */
-export const useGoOn = ({ submitted, setSubmitted }: Oauth) => {
+export const useGoOn = (oauth: Oauth) => {
+  const { submitted, setSubmitted } = oauth;
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
@@ -17,13 +18,7 @@ export const useGoOn = ({ submitted, setSubmitted }: Oauth) => {
   );
   const hasSignedIn = isSignedIn && Boolean(submitted);
   useCatalogueRetry(hasSignedIn);
-
-  useFocusEffect({
-    onDidFocus: () => {
-      if (isSignedIn && !submitted) navigation.goBack();
-    },
-    onDidBlur: () => setSubmitted(),
-  });
+  usePassThrough(oauth);
 
   const goOn = useEffectEvent(() => {
     setSubmitted();

@@ -1,0 +1,8 @@
+import { StyleSheet } from 'react-native';
+import { Alert } from '@/ui/alerts/Alert';
+
+const styles = StyleSheet.create({ alert: { marginBottom: 20 } });
+
+/** What went wrong, above the fields. */
+export const FormErrors = ({ errors }: { errors: string[] }) =>
+  errors.length > 0 ? <Alert type="error" content={errors} style={styles.alert} /> : null;
