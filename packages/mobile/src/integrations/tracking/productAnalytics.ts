@@ -13,8 +13,9 @@ export type AnalyticsEvent = {
   additionalData?: Record<string, unknown>;
 };
 
-const withoutEmpty = (properties: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined && value !== ''));
+/** The page of a booking has no mode, and says so. Everything else without a value is left out. */
+const hasValue = ([name, value]: [string, unknown]) =>
+  value !== undefined && value !== '' && (value !== null || name === 'mode');
 
 export const logAmplitudeEvent = ({
   eventType,
@@ -24,7 +25,7 @@ export const logAmplitudeEvent = ({
   mode,
   additionalData,
 }: AnalyticsEvent) => {
-  const properties = withoutEmpty({
+  const properties = {
     userPublicId,
     universe: universeReference,
     screen,
@@ -32,8 +33,8 @@ export const logAmplitudeEvent = ({
     country: getCurrentCountry(),
     source: 'CustomerApp',
     ...additionalData,
-  });
-  attempt(() => analytics.track(eventType, properties));
+  };
+  attempt(() => analytics.track(eventType, Object.fromEntries(Object.entries(properties).filter(hasValue))));
 };
 
 /** Tells which variant of an experiment the customer met. */
