@@ -1,6 +1,6 @@
 import type { ErrorTexts } from '@/data/http/ApiError';
 import type { Action } from './actions';
-import { unwrapAnswer } from './answer';
+import { readList } from './answer';
 import type { ApiErrorPayload } from './apiCall';
 
 export type ListState<Item> = { isLoading: boolean; isLoaded: boolean; errors: ErrorTexts; all: Item[] };
@@ -17,7 +17,7 @@ export const onFetchStart = <State extends ListState<unknown>>(state: State): St
 export const onFetchSuccess = <Item, State extends ListState<Item>>(
   state: State,
   { payload }: Required<Action<Item[] | { data: Item[] }>>,
-): State => ({ ...state, isLoading: false, isLoaded: true, all: unwrapAnswer(payload) });
+): State => ({ ...state, isLoading: false, isLoaded: true, all: readList(payload) });
 
 /** The last list stays, so that a screen can show it beside the error. */
 export const onFetchError = <State extends ListState<unknown>>(

@@ -1,6 +1,6 @@
 import type { ErrorTexts } from '@/data/http/ApiError';
 import type { Action } from './actions';
-import { unwrapAnswer } from './answer';
+import { readRecord } from './answer';
 import type { ApiErrorPayload } from './apiCall';
 
 export type ObjectState<Value> = {
@@ -22,7 +22,7 @@ export const onFetchStart = <State extends ObjectState<unknown>>(state: State): 
 export const onFetchSuccess = <Value extends object, State extends ObjectState<Value>>(
   state: State,
   { payload }: Required<Action<Value | { data: Value }>>,
-): State => ({ ...state, isLoading: false, isLoaded: true, current: unwrapAnswer(payload) });
+): State => ({ ...state, isLoading: false, isLoaded: true, current: readRecord(payload) });
 
 /** The last record stays, so that a screen can show it beside the error. */
 export const onFetchError = <State extends ObjectState<unknown>>(

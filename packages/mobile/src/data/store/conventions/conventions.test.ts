@@ -1,0 +1,50 @@
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { config, universes } from '@/data/endpoints/account';
+import { createStore } from '@/data/store/store';
+import { fetch as fetchConfig } from '../slices/config';
+import { fetch as fetchUniverses } from '../slices/universes';
+import { exporter } from './exporter';
+import { isStateCacheExpired } from './isStateCacheExpired';
+import { init, notifyError } from './notifyError';
+
+setI18nConfig({ translations: mobile, locale: 'en' });
+
+it.each([null, {}, { data: null }, 'closed'])('takes %j for a failed catalogue', async (answer) => {
+  const store = createStore();
+  jest.spyOn(universes, 'get').mockResolvedValue(answer as never);
+  await store.dispatch(fetchUniverses());
+  expect(store.getState().universes).toMatchObject({ isLoaded: false, all: [] });
+  expect(store.getState().universes.errors).toHaveLength(1);
+});
+
+it('keeps the configuration in use when a refresh brings none', async () => {
+  const store = createStore();
+  const get = jest.spyOn(config, 'get').mockResolvedValue({ data: { cloudimage_token: 'token' } } as never);
+  await store.dispatch(fetchConfig());
+  get.mockResolvedValue(null as never);
+  await store.dispatch(fetchConfig());
+  expect(store.getState().config).toMatchObject({ isLoaded: false, current: { cloudimage_token: 'token' } });
+});
+
+it('leaves a state alone for actions that it does not know, inherited names included', () => {
+  const state = { count: 1 };
+  const reducer = exporter(state, {});
+  expect(reducer(state, { type: 'constructor' })).toBe(state);
+});
+
+it.each([
+  [3600, false],
+  [3601, true],
+])('counts an answer of %i seconds ago as stale: %s', (seconds, isStale) => {
+  expect(isStateCacheExpired({ fetchedAt: localDateTime().subtract(seconds, 'second') })).toBe(isStale);
+});
+
+it('reports what is no everyday failure', () => {
+  const notify = jest.fn();
+  init({ notify });
+  notifyError(new Error('Unknown error happened'));
+  notifyError(new Error('Unknown error happened here'));
+  expect(notify).toHaveBeenCalledTimes(1);
+});
