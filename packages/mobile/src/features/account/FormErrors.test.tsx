@@ -1,0 +1,14 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { FormErrors } from './FormErrors';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('keeps its place until a second tap has found the same button', async () => {
+  await render(<FormErrors errors={['Wrong password']} />);
+  await screen.rerender(<FormErrors errors={[]} />);
+  await act(() => jest.advanceTimersByTime(200));
+  expect(screen.getByText('Wrong password')).toBeVisible();
+  await act(() => jest.advanceTimersByTime(200));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
