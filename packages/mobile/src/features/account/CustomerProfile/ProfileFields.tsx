@@ -27,6 +27,10 @@ export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
     const { last_name, first_name, address_details, company, email } = profile;
     return { last_name, first_name, address_details, company, email };
   });
+  // An example helps to type an address, and misleads above one.
+  const [addressLabel] = useState(() =>
+    t(profile.address ? 'inputs.address.label' : 'inputs.address.placeholder'),
+  );
   const chooseSalutation = useCallback((salutation: Salutation) => edit({ salutation }), [edit]);
   const chooseBirthday = useCallback((date_of_birth: string) => edit({ date_of_birth }), [edit]);
 
@@ -38,8 +42,7 @@ export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
       <WoosmapAutocomplete
         apiKey={buildConfig.WOOSMAP_API_KEY}
         formattedAddress={profile.address}
-        // An example helps to type an address, and misleads above one.
-        placeholder={t(profile.address ? 'inputs.address.label' : 'inputs.address.placeholder')}
+        placeholder={addressLabel}
         error={form.addressError}
         isEditable={!profile.has_pending_orders}
         setAddressFields={form.editAddress}

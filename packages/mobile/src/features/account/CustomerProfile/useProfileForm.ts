@@ -1,12 +1,8 @@
 import type { PostalAddress } from '@tolvik/common/address';
-import { translate } from '@tolvik/common/texts/translate';
 import { useCallback, useState } from 'react';
 import type { User } from '@/data/session/user';
 import type { FieldError } from '@/ui/inputs/Form';
-import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
 import { hasChanges, type ProfileEdits, toAddressEdits } from './profileEdits';
-
-const t = translate('inputs');
 
 /** The customer as saved, with what is being edited on top. */
 export const useProfileForm = (user: User) => {
@@ -25,9 +21,9 @@ export const useProfileForm = (user: User) => {
   );
   const editAddress = useCallback((address: PostalAddress) => edit(toAddressEdits(address)), [edit]);
   const editPhone = useCallback(
-    ({ formattedValue = '', isValid }: PhoneInputChange) => {
-      edit({ phone: formattedValue });
-      setPhoneError(isValid ? undefined : t('.phone.errors.invalid'));
+    (phone: string, error?: string) => {
+      edit({ phone });
+      setPhoneError(error);
     },
     [edit],
   );

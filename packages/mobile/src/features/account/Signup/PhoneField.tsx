@@ -1,12 +1,16 @@
+import { translate } from '@tolvik/common/texts/translate';
 import { memo, useCallback, useState } from 'react';
 import { InputPhone } from '@/ui/inputs/phone/InputPhone';
 import { getPhoneCountry, type PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
+
+const t = translate('inputs.phone');
 
 type PhoneFieldProps = {
   /** The number to begin with. */
   phone?: string | null;
   error?: string;
-  onChange: (change: PhoneInputChange) => void;
+  /** Given the number in international notation, empty while it can't be read, and what is wrong with it. */
+  onChange: (phone: string, error?: string) => void;
   onFocus?: () => void;
 };
 
@@ -16,9 +20,9 @@ export const PhoneField = memo(function PhoneField({ phone, error, onChange, onF
   const [countryCode, setCountryCode] = useState(() => getPhoneCountry(phone));
 
   const change = useCallback(
-    (number: PhoneInputChange) => {
-      setTyped(number.value);
-      onChange(number);
+    ({ value, formattedValue = '', isValid }: PhoneInputChange) => {
+      setTyped(value);
+      onChange(formattedValue, isValid ? undefined : t('.errors.invalid'));
     },
     [onChange],
   );

@@ -12,7 +12,6 @@ import { FirstName } from '@/ui/inputs/FirstName';
 import { type FieldError, Form } from '@/ui/inputs/Form';
 import { LastName } from '@/ui/inputs/LastName';
 import { Password } from '@/ui/inputs/Password';
-import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
 import { PhoneField } from './PhoneField';
 import {
   findFieldError,
@@ -59,7 +58,7 @@ export const SignupFields = memo(function SignupFields({
       namedFields: (fields: NamedFields, state: { errors: FieldError[] }) =>
         setForm((current) => withNamedFields(current, fields, state.errors)),
       salutation: (chosen: Salutation) => setForm((current) => ({ ...current, salutation: chosen })),
-      phone: (change: PhoneInputChange) => setForm((current) => withPhone(current, change)),
+      phone: (phone: string, error?: string) => setForm((current) => withPhone(current, phone, error)),
       address: (chosen: PostalAddress) => setForm((current) => withAddress(current, chosen)),
       addressError: (error?: string) => setForm((current) => withAddressError(current, error)),
     }),

@@ -1,5 +1,3 @@
-import { mobile } from '@tolvik/common/texts/sets/mobile';
-import { setI18nConfig } from '@tolvik/common/texts/translate';
 import {
   canSubmit,
   type SignupForm,
@@ -8,8 +6,6 @@ import {
   withNamedFields,
   withPhone,
 } from './signupForm';
-
-beforeAll(() => setI18nConfig({ translations: mobile, locale: 'fr' }));
 
 const home = {
   address: '10 Rue Oberkampf, 75011 Paris, France',
@@ -62,9 +58,9 @@ it('begins with an address only where a pro could find it', () => {
 
 it('keeps refusing a wrong phone number while other fields change', () => {
   const { first_name, last_name, email, password } = complete;
-  const withoutNumber = withPhone(complete, { value: '', formattedValue: '', isValid: false });
+  const withoutNumber = withPhone(complete, '', 'Invalid number');
   const edited = withNamedFields(withoutNumber, { first_name, last_name, email, password }, []);
   expect(edited.phone).toBe('');
-  expect(edited.errors).toEqual([{ name: 'phone', error: 'Le téléphone est invalide' }]);
-  expect(withPhone(edited, { value: '06', formattedValue: '+33 6', isValid: true }).errors).toEqual([]);
+  expect(edited.errors).toEqual([{ name: 'phone', error: 'Invalid number' }]);
+  expect(withPhone(edited, '+33 6 12 34 56 78').errors).toEqual([]);
 });

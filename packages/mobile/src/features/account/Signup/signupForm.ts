@@ -1,15 +1,12 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
-import { type Salutation, translate } from '@tolvik/common/texts/translate';
+import type { Salutation } from '@tolvik/common/texts/translate';
 import { validateAddress, validateEmail } from '@tolvik/common/validators/tests';
 import type { PartialUser } from '@/data/store/slices/thirdPartyAuth';
 import { emailAddressValidator } from '@/ui/inputs/Email';
 import { firstNameValidator } from '@/ui/inputs/FirstName';
 import type { FieldError } from '@/ui/inputs/Form';
 import { lastNameValidator } from '@/ui/inputs/LastName';
-import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
-
-const t = translate('inputs');
 
 export type NamedFields = { first_name: string; last_name: string; email: string; password: string };
 
@@ -57,13 +54,10 @@ export const withNamedFields = (form: SignupForm, fields: NamedFields, errors: F
   errors: [...errors, ...form.errors.filter(({ name }) => name === 'phone' || name === 'address')],
 });
 
-export const withPhone = (
-  form: SignupForm,
-  { formattedValue = '', isValid }: PhoneInputChange,
-): SignupForm => ({
+export const withPhone = (form: SignupForm, phone: string, error?: string): SignupForm => ({
   ...form,
-  phone: formattedValue,
-  errors: replaceError(form.errors, 'phone', isValid ? undefined : t('.phone.errors.invalid')),
+  phone,
+  errors: replaceError(form.errors, 'phone', error),
 });
 
 export const withAddress = (form: SignupForm, address: PostalAddress): SignupForm => ({
