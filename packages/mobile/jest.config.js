@@ -31,7 +31,6 @@ export default {
     {
       displayName: 'mobile',
       preset: 'jest-expo',
-      resolver: 'react-native-reanimated/jest/resolver.js',
       rootDir: dirname,
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest/setup.ts'],
