@@ -1,22 +1,30 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';
 import { createElement as draw } from 'react';
 import { Text } from 'react-native';
 
-const Tabs = createBottomTabNavigator();
 const Stack = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const TopTabs = createMaterialTopTabNavigator();
 
 const Home = () => draw(Text, null, 'Home');
 const MainTabs = () => draw(Tabs.Navigator, null, draw(Tabs.Screen, { name: 'Home', component: Home }));
+const Documents = () => draw(TopTabs.Navigator, null, draw(TopTabs.Screen, { name: 'All', component: Home }));
 
 /** The least that an app with our navigation can be: what our own start is measured against. */
 const App = () =>
   draw(
     NavigationContainer,
     null,
-    draw(Stack.Navigator, null, draw(Stack.Screen, { name: 'MainTabs', component: MainTabs })),
+    draw(
+      Stack.Navigator,
+      null,
+      draw(Stack.Screen, { name: 'MainTabs', component: MainTabs }),
+      draw(Stack.Screen, { name: 'Documents', component: Documents }),
+    ),
   );
 
 registerRootComponent(App);

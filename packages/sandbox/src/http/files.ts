@@ -18,10 +18,14 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/** The browser build names a file after its content: it can be kept for good. */
+const isNamedAfterContent = (name: string) => /[.-][0-9a-f]{32}\./.test(name);
+
 /** An answer that is no JSON. The type is that of a file with such a name. */
 export const fileAnswer = (name: string, content: Buffer | string, status = 200): Answer =>
   answer(status, Buffer.from(content), {
     'content-type': TYPES[extname(name)] ?? 'application/octet-stream',
+    'cache-control': isNamedAfterContent(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
 
 /** A file of the folder, never one outside it. */

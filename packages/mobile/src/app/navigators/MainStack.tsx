@@ -6,9 +6,9 @@ import { CARD_SCREENS, MODAL_SCREENS } from './mainStackScreens';
 
 const Stack = createStackNavigator<MainStackParams>();
 
-const toScreens = (screens: Partial<Record<MainStackRouteName, ComponentType>>) =>
-  Object.entries(screens).map(([name, component]) => (
-    <Stack.Screen key={name} name={name as MainStackRouteName} component={component} />
+const toScreens = (screens: Partial<Record<MainStackRouteName, () => ComponentType>>) =>
+  Object.entries(screens).map(([name, getComponent]) => (
+    <Stack.Screen key={name} name={name as MainStackRouteName} getComponent={getComponent} />
   ));
 
 export function MainStack() {

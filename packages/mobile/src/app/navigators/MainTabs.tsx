@@ -10,7 +10,7 @@ import { useHideSplashScreen } from './useHideSplashScreen';
 import { withAuthenticationCheck } from './withAuthenticationCheck';
 
 const Tabs = createBottomTabNavigator<MainTabsParams>();
-const MyAccount = withAuthenticationCheck(Menu);
+const MyAccount = withAuthenticationCheck(() => <Menu />);
 
 export function MainTabs() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
