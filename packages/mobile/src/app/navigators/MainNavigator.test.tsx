@@ -12,7 +12,8 @@ import { CARD_SCREENS, MODAL_SCREENS } from './mainStackScreens';
 // The screens have tests of their own. Without them, all that is in sight is a header.
 jest.mock('./mainStackScreens', () => {
   const screens = jest.requireActual('./mainStackScreens');
-  const empty = (group: object) => Object.fromEntries(Object.keys(group).map((name) => [name, () => () => null]));
+  const empty = (group: object) =>
+    Object.fromEntries(Object.keys(group).map((name) => [name, () => () => null]));
   return { CARD_SCREENS: empty(screens.CARD_SCREENS), MODAL_SCREENS: empty(screens.MODAL_SCREENS) };
 });
 
