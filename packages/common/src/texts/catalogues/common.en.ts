@@ -230,7 +230,7 @@ export const commonEn: TextTree = {
         modal: {
           title: 'Near you',
           content:
-            'We look for a nanny who lives close to you. A shorter journey for them means better timekeeping for you!',
+            "We'll look for a nanny who lives close to you. A shorter journey for them means better timekeeping for you!",
         },
       },
       with_reference: {

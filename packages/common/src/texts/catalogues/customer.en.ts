@@ -136,9 +136,9 @@ export const customerEn: TextTree = {
             title: '50% tax credit',
             content: {
               first_paragraph:
-                '**Tolvik cleaners are approved for personal services** by the Direction Générale des Entreprises. Every cleaning session therefore entitles you to a 50% tax credit, whether you pay income tax or not.',
+                '**Tolvik cleaners are approved for home services** by the Direction Générale des Entreprises. Every cleaning session therefore entitles you to a 50% tax credit, whether you pay income tax or not.',
               second_paragraph:
-                "**Tolvik issues you a tax certificate every year,** along with an invoice for each session. You'll find them in your customer area.",
+                "**Tolvik issues you with a tax certificate every year,** along with an invoice for each session. You'll find them in your customer area.",
               third_paragraph:
                 'When filling your tax return, declare the amount of Tolvik cleaning sessions purchased during the year. Expenses for home services are retained within the limit of {{limit}}, increased by {{augment}} per dependent child. The increased limit cannot exceed {{augmentWithLimit}}.',
             },
@@ -485,11 +485,11 @@ export const customerEn: TextTree = {
       content: {
         childcare: {
           eligibility:
-            "**Eligibility**: you're resident in France for tax purposes, you've already filed a tax return and you're booking for yourself, at your own address. Only for children aged 6 and over.",
+            "**Eligibility**: you're resident in France for tax purposes, you've already filed a tax return and you're booking for yourself, at your own address. Your children are over 6.",
           pay_in_advance:
             '**Do I have to pay in advance?** No. Once your account is activated, you pay 50% of the price, and always after your sessions.',
           payment:
-            "**How does the payment work?** Every payment step takes place on the URSSAF website. Once a week, you'll receive an email to trigger your payment for the previous week's sessions.",
+            "**How does the payment work?** All the payment steps take place on the URSSAF website. Once a week, you'll get an email to start the payment for the previous week's sessions.",
         },
         cleaning: {
           eligibility:
@@ -497,9 +497,9 @@ export const customerEn: TextTree = {
           pay_in_advance:
             '**Do I have to pay in advance?** No. Once your account is activated, you pay 50% of the price, and always after your sessions.',
           payment:
-            "**How does the payment work?** Every payment step takes place on the URSSAF website. 72 hours after the session, you'll receive an email to trigger your payment.",
+            "**How does the payment work?** All the payment steps take place on the URSSAF website. 72 hours after the session, you'll get an email to start your payment.",
           bank_card:
-            "**Why do you need my bank card?** We use it as your means of payment if your registration can't be completed. The tax credit advance isn't retroactive, so remember to finish registering before your session.",
+            "**Why do you need my bank card?** We use it to charge you for the session if your registration can't be completed. The tax credit advance isn't retroactive, so remember to finish registering before your session.",
         },
       },
     },
@@ -549,7 +549,7 @@ export const customerEn: TextTree = {
         how_cancel_tolvik_club: {
           question: 'How can I cancel my Tolvik Club subscription?',
           answer:
-            "You can cancel your subscription at any time from your customer account. The month already charged isn't refunded, but you keep your benefits until it ends. You won't be charged again after that.",
+            "You can cancel your subscription at any time from your customer account. The month you've already paid for isn't refunded, but you keep your benefits until it ends. You won't be charged again after that.",
         },
         what_if_cancelling_recurrence: {
           question: 'What happens if I cancel my regular cleaning?',
@@ -584,7 +584,7 @@ export const customerEn: TextTree = {
         oauth_information_to_check_and_complete: 'Please check and complete your details',
         oauth_information_to_complete: 'Please complete your details',
       },
-      subtitle_childcare: "To meet them, enter your details. It's **free and with no commitment.**",
+      subtitle_childcare: "To meet them, enter your details. It's **free, with no commitment.**",
       email: 'Continue with an email address',
       submit: 'Create an account',
       login_question: 'Already registered?',
@@ -738,8 +738,8 @@ export const customerEn: TextTree = {
     },
     cleaning_prestation_details: {
       title: {
-        recurring_house_cleaning: 'Regular cleaning, how it works',
-        spot_house_cleaning: 'One-off cleaning, how it works',
+        recurring_house_cleaning: 'Regular cleaning: how it works',
+        spot_house_cleaning: 'One-off cleaning: how it works',
       },
       label: {
         recurring_house_cleaning: 'Picture of a regular cleaning session',
@@ -1055,7 +1055,7 @@ export const customerEn: TextTree = {
     },
     customer_selection: {
       titles: {
-        beauty: 'Who is going to be pampered?',
+        beauty: 'Who is getting pampered?',
         childcare: 'Who is this childcare for?',
         cleaning: 'Who is going to enjoy this?',
         haircut: 'Who is getting their hair done?',
@@ -1128,7 +1128,7 @@ export const customerEn: TextTree = {
       },
       comments: {
         placeholder: {
-          beauty: 'Specify what you have in mind (nail polish colour, areas to wax…).',
+          beauty: 'Tell us what you have in mind (nail polish colour, areas to wax…).',
           childcare: 'Tell us about your children (first names, habits, favourite games…).',
           cleaning: 'Specify your priorities (rooms to start with, delicate surfaces…).',
           haircut: 'Specify your hair type (straight, afro…).',

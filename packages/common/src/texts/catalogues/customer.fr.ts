@@ -99,7 +99,7 @@ export const customerFr: TextTree = {
             description: "Pas d'autres disponibilités sélectionnées",
           },
           spot: {
-            description: "Pas d'autre disponibilité",
+            description: "Pas d'autres disponibilités",
           },
         },
         recurring_subtitle: {
@@ -146,7 +146,7 @@ export const customerFr: TextTree = {
       },
     },
     eligible_pros_count: {
-      text: 'Nous contactons le meilleur pro près de chez vous, dès que vous avez réservé.',
+      text: 'Nous contactons le meilleur pro près de chez vous dès que vous avez réservé.',
       modal: {
         title: 'Votre {{jobTitle}}',
         paragraph_1: {
@@ -166,7 +166,7 @@ export const customerFr: TextTree = {
         paragraph_2:
           'Nous **sélectionnons le meilleur pro** selon les notes de ses clients et la distance qui le sépare de chez vous.',
         paragraph_3:
-          'Une fois votre session **réservée, nous vous confirmons sa disponibilité** et vous pouvez lui envoyer un message si vous le souhaitez.',
+          'Une fois votre session **réservée, nous vous confirmons la disponibilité de votre pro** et vous pouvez lui envoyer un message si vous le souhaitez.',
       },
       several_pros_found: 'Plusieurs pros trouvés près de chez vous',
     },
@@ -236,7 +236,7 @@ export const customerFr: TextTree = {
           },
           has_recurrent_membership: {
             recurring_cleaning: {
-              text_1: 'Surprise, pour vous remercier de réserver un {{prestation}}, on vous',
+              text_1: 'Surprise ! Pour vous remercier de réserver un {{prestation}}, on vous',
               text_2: 'offre',
               text_3: "l'abonnement au",
               text_4: '🥳 (valeur : {{pricePerMonth}}).',
@@ -416,7 +416,7 @@ export const customerFr: TextTree = {
       modal: {
         button: "J'ai compris",
       },
-      more_informations: 'En savoir plus sur le critère {{criterion}}',
+      more_informations: 'En savoir plus sur ce critère : {{criterion}}',
     },
     exclusive_to_preferred_modal: {
       title: "On propose à d'autres {{proProfession}} ?",
@@ -523,7 +523,7 @@ export const customerFr: TextTree = {
           fr: '**-25% sur vos sessions** coiffure, beauté, massage et coach sportif',
           uk: '**-25% sur vos sessions** coiffure, beauté et massage',
         },
-        sports_coaching: '**Des vidéos de coaching sportif** en accès privé sur Youtube',
+        sports_coaching: '**Des vidéos de coaching sportif** en accès privé sur YouTube',
       },
       cancellable_membership: 'Annulez à tout moment.',
       faq: {
@@ -550,7 +550,7 @@ export const customerFr: TextTree = {
         how_cancel_tolvik_club: {
           question: 'Comment annuler mon abonnement au Club Tolvik ?',
           answer:
-            "Vous pouvez annuler votre abonnement à tout moment depuis votre espace client. Le mois déjà prélevé n'est pas remboursé, mais vous gardez vos avantages jusqu'à la fin de ce mois. Vous n'êtes plus prélevé ensuite.",
+            "Vous pouvez annuler votre abonnement à tout moment depuis votre espace client. Le mois déjà prélevé n'est pas remboursé, mais vous gardez vos avantages jusqu'à son terme. Ensuite, vous n'êtes plus prélevé.",
         },
         what_if_cancelling_recurrence: {
           question: "Que se passe-t-il si j'annule mon ménage régulier ?",
@@ -654,7 +654,7 @@ export const customerFr: TextTree = {
         beauty: 'Pour qui est la session beauté ?',
         haircut: 'Pour qui est la session coiffure ?',
         massage: 'Pour qui est le massage ?',
-        sports_coaching: 'Quelle séance vous ferait du bien ?',
+        sports_coaching: 'Quelle session vous ferait du bien ?',
       },
       man_woman_massage: {
         title: 'Charte de bonne conduite',
@@ -972,9 +972,9 @@ export const customerFr: TextTree = {
     },
     childcare_activities: {
       titles: {
-        main: 'Que souhaitez-vous confier à la nounou ?',
+        main: 'Que souhaitez-vous confier à votre nounou ?',
       },
-      other_placeholder: 'Écrivez ici les autres activités que vous souhaitez',
+      other_placeholder: 'Précisez ici les autres activités souhaitées',
     },
     childcare_allowance: {
       titles: {
@@ -1168,7 +1168,7 @@ export const customerFr: TextTree = {
         title: 'Pré-autorisation de paiement',
         content: {
           text_1:
-            "Chez Tolvik, vous êtes prélevé le lendemain de votre session. Lors de la réservation, nous demandons une pré-autorisation à votre banque pour sécuriser le paiement. Il s'agit d'une simple empreinte : vous n'êtes pas débité, même si certaines banques l'affichent ainsi.",
+            "Chez Tolvik, vous êtes prélevé le lendemain de votre session. Lors de la réservation, nous demandons une pré-autorisation à votre banque pour sécuriser le paiement. Il s'agit d'une simple empreinte : vous n'êtes pas débité, même si certaines banques l'affichent comme un débit.",
           text_2:
             'Votre session est annulée ? La pré-autorisation est supprimée et disparaît de votre relevé bancaire sous quelques jours.',
         },
@@ -1227,7 +1227,7 @@ export const customerFr: TextTree = {
       },
       comfort_secure_payment: {
         title: 'Paiement 100% sécurisé',
-        text: 'Votre banque peut demander une pré-autorisation. Elle nous permet de vérifier votre carte bancaire.',
+        text: 'Votre banque peut demander une pré-autorisation, qui nous permet de vérifier votre carte bancaire.',
       },
       credit_card: 'Carte bancaire',
       default_error_message: "Oh non, l'autorisation de paiement a échoué. Veuillez réessayer.",

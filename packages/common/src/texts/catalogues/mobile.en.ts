@@ -36,11 +36,12 @@ export const mobileEn: TextTree = {
         for_whom: {
           title: 'Who is it for?',
           content:
-            "For anyone who is a tax resident in France and has booked cleaning or childcare at home. You don't pay any income tax? The credit is then paid back to you.",
+            "Anyone who is a tax resident in France and has booked cleaning or childcare at home. If you don't pay income tax, the credit is paid out to you.",
         },
         when: {
           title: 'When will I get my certificate?',
-          content: 'Every spring, before tax returns open. You will find it right here, ready to download.',
+          content:
+            'Every spring, before the French tax return season opens. You will find it right here, ready to download.',
         },
         how_to: {
           title: 'How do I claim my tax credit?',
@@ -50,7 +51,7 @@ export const mobileEn: TextTree = {
         instant_tax_credit: {
           title: 'I have activated instant tax credit, what should I do?',
           content:
-            'Almost nothing! You have already had your tax credit, as you only paid half the price of your sessions. The amounts are pre-filled in your tax return: simply check that they match your certificate.',
+            'Hardly anything! You have already had your tax credit, as you only paid half the price of your sessions. The amounts are pre-filled in your tax return: simply check that they match your certificate.',
         },
         different_cleaning_pros: {
           title: 'I have had household sessions carried out by various Tolvik professionals',
@@ -324,7 +325,7 @@ export const mobileEn: TextTree = {
     childcare_child_selection: 'Children to look after',
     childcare_prestations: 'Type of childcare',
     childcare_recurrent_appointment_schedules: 'Childcare schedule',
-    childcare_spot_appointment: 'Date of the childcare',
+    childcare_spot_appointment: 'Childcare date',
     cleaning_frequency: 'Frequency',
     credit_cards: 'Bank cards',
     customer_selection: 'Who is it for?',
@@ -437,7 +438,7 @@ export const mobileEn: TextTree = {
             modal: {
               title: 'How does it work?',
               content:
-                '📱 **Choose your service** and book in a few taps in the app.\n\n💬 **We select the best pro** for you. Get ready together in the Messages tab.\n\n🏠 **Your pro comes to your home.** All you have to do is enjoy!',
+                '📱 **Choose your service** and book in a few taps in the app.\n\n💬 **We select the best pro** for you. Get ready for the session together in the Messages tab.\n\n🏠 **Your pro comes to your home.** All you have to do is enjoy!',
             },
           },
           pros: {
@@ -446,7 +447,7 @@ export const mobileEn: TextTree = {
             modal: {
               title: 'The best pros near you',
               content:
-                '**We vet every pro**: their identity, their experience and their diplomas.\n\nFor each session, **we choose the best one** according to their clients’ ratings and the distance to your home.',
+                '**We vet every pro**: their identity, their experience and their qualifications.\n\nFor each session, **we choose the best one** based on their clients’ ratings and how close they are to your home.',
             },
           },
           cancellation_before_session: {
@@ -464,7 +465,7 @@ export const mobileEn: TextTree = {
             modal: {
               title: 'Insured by Tolvik',
               content:
-                'An issue during your session? Don’t worry, **Tolvik covers damages** caused by a Tolvik pro at your home.',
+                'A mishap during your session? Don’t worry, **Tolvik covers any damage** caused by a Tolvik pro at your home.',
             },
           },
         },
@@ -549,7 +550,7 @@ export const mobileEn: TextTree = {
             bank_imprint:
               'If a credit card imprint appeared on your bank statement, it will disappear in a few days.',
             no_pros:
-              'We are sorry, no pro was available in your area. You will not be charged. Next time, add several time slots to your booking: you will be more likely to find your pro.',
+              'We are sorry, no pro was available in your area. You will not be charged. Next time, add several time slots to your booking: you will be more likely to find a pro.',
             not_honored_1:
               '{{proName}} was not able to make it. We are doing everything we can to make sure this does not happen again.',
             not_honored_2: 'You will not be charged.',
@@ -888,7 +889,7 @@ export const mobileEn: TextTree = {
           autopilot: {
             question: 'How does Tolvik choose my pro?',
             answer:
-              'We compare the pros available near you: their clients’ ratings, their loyalty rate, the share of bookings they honour and how far they are from your home. We then offer your session to the best match.',
+              'We compare the pros available near you: their clients’ ratings and loyalty, the share of bookings they honour and how far they are from your home. We then offer your session to the best match.',
           },
           no_pro: {
             question: "What happens if Tolvik doesn't find a pro?",
@@ -948,7 +949,7 @@ export const mobileEn: TextTree = {
           cleaning_changed: {
             question: 'The duration of the session changed, how can I edit it?',
             answer:
-              'Up to 4 hours before the session, you can change its duration from this page.\n\nAfter that, your pro can do it from the Tolvik Pro app. All you have to do is accept the change.',
+              'Up to 4 hours before the session, you can change its duration from this page.\n\nAfter that, your pro can do it from the Tolvik Pro app. You will then just have to accept the change.',
           },
           where_invoice: {
             question: 'Where can I find my invoice?',
@@ -1039,7 +1040,7 @@ export const mobileEn: TextTree = {
           },
           paragraph_2: {
             title: '2 - Your appointment is confirmed',
-            text: "You'll receive your pro's profile and can send a message to get ready for the session.",
+            text: "You'll receive your pro's profile and can send them a message to get ready for the session.",
           },
           paragraph_3: {
             title: '3 - Enjoy your session',
@@ -1180,7 +1181,7 @@ export const mobileEn: TextTree = {
       delete_button: 'Delete permanently',
       modal: {
         title: 'Your account will be permanently deleted',
-        content: 'You will not be able to recover your account. Do you confirm its deletion?',
+        content: 'You will not be able to recover your account. Do you really want to delete it?',
         ok: 'Okay, got it',
         error_title: 'Account deletion not possible',
       },
@@ -1256,7 +1257,7 @@ export const mobileEn: TextTree = {
         how_cancel_tolvik_club: {
           question: 'How can I cancel my Tolvik Club subscription?',
           answer:
-            "You can cancel your subscription at any time from your customer account. The month already charged isn't refunded, but you keep your benefits until it ends. You won't be charged again after that.",
+            "You can cancel your subscription at any time from your customer account. The month you've already paid for isn't refunded, but you keep your benefits until it ends. You won't be charged again after that.",
         },
         what_happens_on_cancel: {
           question: 'What happens if I cancel my regular cleaning session?',

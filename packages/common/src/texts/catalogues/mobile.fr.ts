@@ -36,7 +36,7 @@ export const mobileFr: TextTree = {
         for_whom: {
           title: 'Qui peut en bénéficier ?',
           content:
-            "Toutes les personnes domiciliées fiscalement en France qui ont réservé du ménage ou de la garde d'enfants à la maison. Vous ne payez pas d'impôt ? Le crédit d'impôt vous est alors remboursé.",
+            "Toutes les personnes domiciliées fiscalement en France qui ont réservé du ménage ou de la garde d'enfants à domicile. Vous ne payez pas d'impôt ? Le crédit d'impôt vous est alors remboursé.",
         },
         when: {
           title: 'Quand vais-je recevoir mon attestation ?',
@@ -46,7 +46,7 @@ export const mobileFr: TextTree = {
         how_to: {
           title: "Comment obtenir mon crédit d'impôt ?",
           content:
-            "1. Téléchargez votre attestation.\n\n2. Lors de votre déclaration de revenus en ligne, ouvrez la rubrique des réductions et crédits d'impôt, puis « Services à la personne ».\n\n3. Reportez-y le montant indiqué sur votre attestation.\n\nInutile de joindre le document : conservez-le, l'administration peut vous le demander.",
+            "1. Téléchargez votre attestation.\n\n2. Lors de votre déclaration de revenus en ligne, ouvrez la rubrique des réductions et crédits d'impôt, puis « Services à la personne ».\n\n3. Reportez-y le montant indiqué sur votre attestation.\n\nInutile de joindre le document : conservez-le, l'administration peut vous le demander.",
         },
         instant_tax_credit: {
           title: "J'ai activé l'avance immédiate, que dois-je faire ?",
@@ -138,7 +138,7 @@ export const mobileFr: TextTree = {
       add_success: 'Votre nouvelle carte a bien été ajoutée.',
     },
     delete_credit_card: {
-      title: 'Suppression',
+      title: 'Supprimer la carte',
       about_to_delete: 'Vous êtes sur le point de supprimer votre carte bancaire.',
       delete_success: 'Votre carte a bien été supprimée.',
     },
@@ -149,7 +149,7 @@ export const mobileFr: TextTree = {
       second_dropdown_placeholder: 'Précisez...',
       found_your_pro: 'Dites-nous en plus, nous pouvons peut-être vous aider.',
       uncancellable: 'Vous ne pouvez pas annuler cette commande, merci de contacter le service client',
-      find_better_profile_text: 'Nous chercherons un autre profil qui vous convient',
+      find_better_profile_text: 'Nous chercherons un autre profil qui vous convienne',
       cancel_button: 'Annuler ma réservation',
       cancel_loading: 'Annulation en cours...',
       cancel_anyway_link: 'Je préfère annuler',
@@ -440,7 +440,7 @@ export const mobileFr: TextTree = {
             modal: {
               title: 'Comment ça marche ?',
               content:
-                "📱 **Choisissez votre service** et réservez en quelques clics dans l'app.\n\n💬 **Nous sélectionnons le meilleur pro** pour vous. Préparez la session ensemble dans l'onglet Messages.\n\n🏠 **Votre pro vient chez vous.** Il ne vous reste plus qu'à profiter !",
+                "📱 **Choisissez votre service** et réservez en quelques clics dans l'app.\n\n💬 **Nous sélectionnons le meilleur pro** pour vous. Préparez la session avec lui dans l'onglet Messages.\n\n🏠 **Votre pro vient chez vous.** Il ne vous reste plus qu'à profiter !",
             },
           },
           pros: {
@@ -449,7 +449,7 @@ export const mobileFr: TextTree = {
             modal: {
               title: 'Les meilleurs pros près de chez vous',
               content:
-                "**Nous vérifions chaque pro** : son identité, son expérience et ses diplômes.\n\nPour chaque session, **nous choisissons le meilleur** selon les notes de ses clients et la distance jusqu'à chez vous.",
+                '**Nous vérifions chaque pro** : son identité, son expérience et ses diplômes.\n\nPour chaque session, **nous choisissons le meilleur** selon les notes de ses clients et la distance qui le sépare de chez vous.',
             },
           },
           cancellation_before_session: {
@@ -640,7 +640,7 @@ export const mobileFr: TextTree = {
               },
               no_more_propositions: {
                 title: 'Ne plus recevoir de propositions différentes de mes horaires',
-                content: "Je n'ai aucune flexibilité sur les créneaux choisis",
+                content: 'Je suis disponible uniquement sur les créneaux choisis',
               },
             },
             one_exclusive_pro: {
@@ -895,7 +895,7 @@ export const mobileFr: TextTree = {
           autopilot: {
             question: 'Comment Tolvik choisit-il mon pro ?',
             answer:
-              "Nous comparons les pros disponibles près de chez vous : les notes laissées par leurs clients, leur taux de fidélité, la part de réservations honorées et la distance jusqu'à votre domicile. Nous proposons votre session au meilleur d'entre eux.",
+              "Nous comparons les pros disponibles près de chez vous : les notes et la fidélité de leurs clients, la part de réservations honorées et la distance jusqu'à votre domicile. Nous proposons votre session au meilleur d'entre eux.",
           },
           no_pro: {
             question: 'Que se passe-t-il si Tolvik ne trouve pas de pro ?',
@@ -905,12 +905,12 @@ export const mobileFr: TextTree = {
           when_confirmed: {
             question: 'Quand ma réservation sera-t-elle confirmée ?',
             answer:
-              "Dès qu'un pro accepte votre session, et au plus tard {{noProTime}}. Vous pourrez alors échanger avec votre pro par messages.",
+              "Dès qu'un pro accepte votre session, et au plus tard {{noProTime}}. Vous pourrez alors échanger avec votre pro par message.",
           },
           when_payment: {
             question: 'Quand a lieu le paiement ?',
             answer:
-              "Le prélèvement a lieu le lendemain de la session. Une empreinte bancaire peut apparaître avant sur votre compte : ce n'est pas un débit, elle disparaîtra d'elle-même.",
+              "Le prélèvement a lieu le lendemain de la session. Avant cela, une empreinte bancaire peut apparaître sur votre compte : ce n'est pas un débit, elle disparaîtra d'elle-même.",
           },
           itc: {
             question: "Puis-je bénéficier du crédit d'impôt ?",
@@ -935,7 +935,7 @@ export const mobileFr: TextTree = {
           dissatisfied: {
             question: "Ma session avec {{proName}} ne m'a pas plu, que faire ?",
             answer:
-              "Après la session, vous recevez un questionnaire de satisfaction par email et par notification. Racontez-nous ce qui n'a pas été, nous reviendrons vers vous.",
+              'Après la session, vous recevez un questionnaire de satisfaction par email et par notification. Dites-nous ce qui ne vous a pas plu, nous reviendrons vers vous.',
           },
           tip: {
             question: 'Puis-je donner un pourboire ?',
@@ -1188,7 +1188,7 @@ export const mobileFr: TextTree = {
       delete_button: 'Supprimer définitivement',
       modal: {
         title: 'La suppression est définitive',
-        content: 'Vous ne pourrez pas récupérer votre compte. Confirmez-vous sa suppression ?',
+        content: 'Vous ne pourrez pas récupérer votre compte. Voulez-vous vraiment le supprimer ?',
         ok: "Ok, j'ai compris",
         error_title: 'Suppression impossible',
       },
@@ -1264,7 +1264,7 @@ export const mobileFr: TextTree = {
         how_cancel_tolvik_club: {
           question: 'Comment annuler mon abonnement au Club Tolvik ?',
           answer:
-            "Vous pouvez annuler votre abonnement à tout moment depuis votre espace client. Le mois déjà prélevé n'est pas remboursé, mais vous gardez vos avantages jusqu'à la fin de ce mois. Vous n'êtes plus prélevé ensuite.",
+            "Vous pouvez annuler votre abonnement à tout moment depuis votre espace client. Le mois déjà prélevé n'est pas remboursé, mais vous gardez vos avantages jusqu'à son terme. Ensuite, vous n'êtes plus prélevé.",
         },
         what_happens_on_cancel: {
           question: "Que se passe-t-il si j'annule mon ménage régulier ?",
