@@ -6,7 +6,7 @@ import { toError } from '@/data/http/errors';
 import { showAlert } from '@/integrations/nativeAlert';
 import { updates } from '@/integrations/updates';
 
-const text = translate('modals.version_check');
+const t = translate('modals.version_check');
 const report = (error: unknown) => errorNotifier.notify(toError(error));
 
 const install = () => updates.install().catch(report);
@@ -14,10 +14,10 @@ const install = () => updates.install().catch(report);
 /** Testers choose the moment. Customers get the update when they come back to the app. */
 const offer = () =>
   showAlert({
-    title: text('.title'),
+    title: t('.title'),
     buttons: [
-      { text: text('.skip'), style: 'cancel' },
-      { text: text('.update'), onPress: install },
+      { text: t('.skip'), style: 'cancel' },
+      { text: t('.update'), onPress: install },
     ],
   });
 

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 
-const text = translate('navigation');
+const t = translate('navigation');
 
 const TITLES = {
   TaxDocuments: '.tax_documents',
@@ -32,7 +32,7 @@ export const getTabBarOptions = ({
 }: {
   route: { name: keyof typeof TITLES };
 }): MaterialTopTabNavigationOptions => ({
-  title: text(TITLES[route.name]),
+  title: t(TITLES[route.name]),
   tabBarActiveTintColor: colors.primary100,
   tabBarInactiveTintColor: colors.ink100,
   tabBarStyle: styles.bar,

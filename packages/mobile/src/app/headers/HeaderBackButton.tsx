@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
-const text = translate('screens.main_container');
+const t = translate('screens.main_container');
 
 type HeaderBackButtonProps = {
   navigation: { goBack: () => void };
@@ -27,7 +27,7 @@ export const HeaderBackButton = memo(function HeaderBackButton({
   return (
     <Press
       role="button"
-      aria-label={text('.back_title')}
+      aria-label={t('.back_title')}
       feedbackMode="reduceOpacity"
       hitSlop={20}
       onPress={onPrev ?? navigation.goBack}
@@ -39,7 +39,7 @@ export const HeaderBackButton = memo(function HeaderBackButton({
       >
         <Icon name="back" size={13} />
       </View>
-      {hasLabel ? <Text.ButtonSM>{text('.back_title')}</Text.ButtonSM> : null}
+      {hasLabel ? <Text.ButtonSM>{t('.back_title')}</Text.ButtonSM> : null}
     </Press>
   );
 });

@@ -11,7 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { dimensions } from '@/ui/tokens/styles';
 import { Text } from '@/ui/typography/Text';
 
-const text = translate('screens.main_container');
+const t = translate('screens.main_container');
 
 const SIGN_UP_SCREENS: string[] = [SCREENS.SIGNUP_CHOICE, SCREENS.SIGNUP];
 
@@ -39,10 +39,10 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
 
   return (
     <View style={styles.box}>
-      {user ? <Text.SM>{text('.hello', { firstName: user.first_name })}</Text.SM> : null}
+      {user ? <Text.SM>{t('.hello', { firstName: user.first_name })}</Text.SM> : null}
       {!user && route.name !== SCREENS.SIGN_IN ? (
         <Button variant="secondary" size="sm" onPress={signIn}>
-          {text('.connect')}
+          {t('.connect')}
         </Button>
       ) : null}
     </View>

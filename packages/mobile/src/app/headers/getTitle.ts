@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 
-const text = translate('navigation');
+const t = translate('navigation');
 
 const TITLES = new Map([
   ['AdministrativeDocuments', '.administrative_documents'],
@@ -14,5 +14,5 @@ const TITLES = new Map([
 
 export const getTitle = ({ screenName }: { screenName: string }) => {
   const key = TITLES.get(screenName);
-  return key && text(key);
+  return key && t(key);
 };

@@ -9,7 +9,7 @@ import { colors } from '@/ui/tokens/colors';
 import { StandardText } from '@/ui/typography/StandardText';
 import { TabBarIcon } from './TabBarIcon';
 
-const text = translate('navigation.tabs');
+const t = translate('navigation.tabs');
 
 const ITEM_HEIGHT = 56;
 const BORDER_WIDTH = 1;
@@ -49,7 +49,7 @@ export const getMainTabOptions =
           fontSize={isSmallDevice() ? 9 : 10}
           color={bottomTabBarLabelColor(focused)}
         >
-          {text(TABS[route.name].label)}
+          {t(TABS[route.name].label)}
         </StandardText>
       </View>
     ),

@@ -11,7 +11,7 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { isOlderVersion } from './isOlderVersion';
 
-const text = translate('modals.version_check');
+const t = translate('modals.version_check');
 
 /** Asks for an update whenever the marketplace says, in a new configuration, that this app is too old. */
 export function VersionCheck({ children }: { children: ReactNode }) {
@@ -28,11 +28,11 @@ export function VersionCheck({ children }: { children: ReactNode }) {
       {children}
       {version ? (
         <Modal
-          title={text('.title')}
+          title={t('.title')}
           isOpen={isOpen}
           onClose={closeUnlessStrict}
-          primaryButton={{ children: text('.update'), onPress: () => openCustomerApplicationStore() }}
-          secondaryButton={closeUnlessStrict && { children: text('.skip'), onPress: closeUnlessStrict }}
+          primaryButton={{ children: t('.update'), onPress: () => openCustomerApplicationStore() }}
+          secondaryButton={closeUnlessStrict && { children: t('.skip'), onPress: closeUnlessStrict }}
         >
           <ModalContent>
             <Text>{version.message}</Text>

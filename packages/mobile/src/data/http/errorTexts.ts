@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ErrorTexts } from './ApiError';
 
-const text = translate('alerts');
+const t = translate('alerts');
 
 type ErrorBody = { message?: unknown; error?: unknown; errors?: unknown };
 
@@ -17,8 +17,8 @@ const join = (texts: unknown): string =>
 /** The detail of a refusal is shown and reported: what opens a payment or a session is not for these eyes. */
 const hideSecrets = (key: string, value: unknown) => (/secret|token|password/i.test(key) ? undefined : value);
 
-export const unknownErrorText = () => text('.unknown_api_error.message');
-export const networkErrorText = () => text('.network_error.message');
+export const unknownErrorText = () => t('.unknown_api_error.message');
+export const networkErrorText = () => t('.network_error.message');
 
 const getMessage = (body: unknown) => {
   if (!isRecord(body)) return '';
@@ -26,7 +26,7 @@ const getMessage = (body: unknown) => {
   if (message) return join(message);
   if (!errors && error) return join(error);
   if (!errors)
-    return text('.unknown_api_error.message_with_detail', { detail: JSON.stringify(body, hideSecrets) });
+    return t('.unknown_api_error.message_with_detail', { detail: JSON.stringify(body, hideSecrets) });
   if (isRecord(errors)) return join(errors.payment) || join(errors.potential) || join(errors);
   return join(errors);
 };

@@ -3,7 +3,7 @@ import type { ApiError } from '@/data/http/ApiError';
 import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';
 
-const text = translate('oauth');
+const t = translate('oauth');
 const UNPROCESSABLE = 422;
 
 /** What the provider told of someone who has no account yet. It starts the sign-up form. */
@@ -45,9 +45,9 @@ export const failThirdPartyAuth = (
   auth: ThirdPartyAuth,
   { errorResponse, redirectToSignup }: OAuthFailure,
 ): ThirdPartyAuth => {
-  const provider = auth.provider ? text(`.providers.${auth.provider}`) : '';
-  if (errorResponse.status !== UNPROCESSABLE) return { ...auth, errors: [text('.errors.process')] };
-  if (!redirectToSignup) return { ...auth, errors: [text('.errors.third_party_connection', { provider })] };
+  const provider = auth.provider ? t(`.providers.${auth.provider}`) : '';
+  if (errorResponse.status !== UNPROCESSABLE) return { ...auth, errors: [t('.errors.process')] };
+  if (!redirectToSignup) return { ...auth, errors: [t('.errors.third_party_connection', { provider })] };
 
   const partialUser = (errorResponse.response ?? {}) as PartialUser;
   const lacksEmail = !partialUser.email && Boolean(partialUser.errors?.length);
@@ -55,6 +55,6 @@ export const failThirdPartyAuth = (
     ...auth,
     authorized: Boolean(partialUser.email),
     partialUser: { ...partialUser, cguChecked: true },
-    errors: lacksEmail ? [text('.errors.minimal_information', { provider })] : [],
+    errors: lacksEmail ? [t('.errors.minimal_information', { provider })] : [],
   };
 };

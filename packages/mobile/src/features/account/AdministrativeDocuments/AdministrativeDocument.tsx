@@ -9,7 +9,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { type FileNameShortcut, getFileName, getPeriodLabel } from './documentNames';
 
-const text = translate('alerts');
+const t = translate('alerts');
 
 type AdministrativeDocumentProps = {
   document: AdministrativeDocumentRecord;
@@ -38,10 +38,10 @@ export function AdministrativeDocument({ document, fileNameShorcut }: Administra
           <Text.SM color={colors.ink50}>{document.address}</Text.SM>
         </View>
         <Button variant="secondary" isLoading={downloading} onPress={download}>
-          {text('.default.buttons.download')}
+          {t('.default.buttons.download')}
         </Button>
       </View>
-      {error ? <Alert type="error" content={text('.unknown_try_again.message')} /> : null}
+      {error ? <Alert type="error" content={t('.unknown_try_again.message')} /> : null}
     </View>
   );
 }

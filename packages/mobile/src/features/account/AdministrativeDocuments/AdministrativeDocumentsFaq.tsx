@@ -3,7 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { Faq } from '@/ui/cards/Faq';
 
-const text = translate('components.administrative_documents_faq');
+const t = translate('components.administrative_documents_faq');
 
 /** The example that the first answer gives, in cents. */
 const PRICE_PER_HOUR = 2490;
@@ -25,12 +25,12 @@ const createQuestions = () => {
     pricePerHourAfterInstantTaxCredit: formatPricePerHour(PRICE_PER_HOUR_AFTER_TAX),
   };
   return QUESTIONS.map((question) => ({
-    title: text(`.questions.${question}.title`),
-    content: text(`.questions.${question}.content`, prices),
+    title: t(`.questions.${question}.title`),
+    content: t(`.questions.${question}.content`, prices),
   }));
 };
 
 export function AdministrativeDocumentsFaq() {
   const [questions] = useState(createQuestions);
-  return <Faq title={text('.title')} questions={questions} style={{ padding: 20 }} />;
+  return <Faq title={t('.title')} questions={questions} style={{ padding: 20 }} />;
 }

@@ -1,13 +1,13 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { DocumentsTab } from './DocumentsTab';
 
-const text = translate('screens.tax_documents');
+const t = translate('screens.tax_documents');
 
 export const TaxDocuments = () => (
   <DocumentsTab
     kind="tax"
     fileNameShorcut="CI"
-    emptyText={text('.no_documents')}
+    emptyText={t('.no_documents')}
     testID="tax-documents-loaded"
   />
 );

@@ -12,7 +12,7 @@ import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { cs } from '@/ui/tokens/styles';
 import { Notification } from './Notification';
 
-const text = translate('screens.forgotten_password');
+const t = translate('screens.forgotten_password');
 const EMPTY = { email: '' };
 
 export function ForgottenPassword() {
@@ -33,7 +33,7 @@ export function ForgottenPassword() {
 
   return (
     <View style={cs.container}>
-      <ScreenLayout title={text('.title')} text={passwordReset ? message : text('.content')}>
+      <ScreenLayout title={t('.title')} text={passwordReset ? message : t('.content')}>
         <Form<typeof EMPTY>
           initial={EMPTY}
           onChange={(values, { errors }) => {
@@ -49,7 +49,7 @@ export function ForgottenPassword() {
           isLoading={isLoading}
           onPress={passwordReset ? () => navigation.dispatch(resetNavigationToHome()) : send}
         >
-          {text(passwordReset ? '.back_button' : '.validate_button')}
+          {t(passwordReset ? '.back_button' : '.validate_button')}
         </Button>
       </ScreenLayout>
       <Notification message={errors} />

@@ -18,7 +18,7 @@ import { useTrackLogin } from '../useTrackLogin';
 import { SignInForm } from './SignInForm';
 import { useGoOn } from './useGoOn';
 
-const text = translate('screens.login');
+const t = translate('screens.login');
 
 /** A screen of its own, and what the account tab shows while nobody is signed in. */
 export function SignIn() {
@@ -45,7 +45,7 @@ export function SignIn() {
   const isConnecting = submitted === 'form' && !hasError;
 
   return (
-    <ScreenLayout title={text(params?.context === 'booking_tunnel' ? '.titles.main' : '.title')}>
+    <ScreenLayout title={t(params?.context === 'booking_tunnel' ? '.titles.main' : '.title')}>
       <FormErrors errors={errors} />
       <SignInForm
         email={params?.email}
@@ -58,14 +58,14 @@ export function SignIn() {
         }}
       />
       <AccountQuestion
-        question={text('.no_account_question')}
-        link={text('.create_account_alt')}
+        question={t('.no_account_question')}
+        link={t('.create_account_alt')}
         onPress={() => {
           trackLogin('CreateAccountButtonClick');
           navigation.navigate('SignupChoice', params);
         }}
       />
-      <Separator text={text('base.or')} style={styles.separator} />
+      <Separator text={t('base.or')} style={styles.separator} />
       <SocialButtons authType="signin" oauth={oauth} hasError={hasError} trackLogin={trackLogin} />
       {isInAccountTab ? <Footer /> : null}
     </ScreenLayout>

@@ -8,7 +8,7 @@ import { Email } from '@/ui/inputs/Email';
 import { Form } from '@/ui/inputs/Form';
 import { Password } from '@/ui/inputs/Password';
 
-const text = translate('screens.sign_in');
+const t = translate('screens.sign_in');
 
 type Credentials = { email: string; password: string };
 
@@ -42,11 +42,11 @@ export function SignInForm({ email = '', isLoading, isDisabled, onSubmit }: Sign
       </Form>
       <View style={styles.forgotten}>
         <TextButton onPress={() => navigation.navigate('ForgottenPassword')}>
-          {text('.forgotten_password')}
+          {t('.forgotten_password')}
         </TextButton>
       </View>
       <Button size="lg" isDisabled={!canSubmit || isDisabled} isLoading={isLoading} onPress={submit}>
-        {text('.connect')}
+        {t('.connect')}
       </Button>
     </>
   );

@@ -10,7 +10,7 @@ import { Text } from '@/ui/typography/Text';
 import { getInvitation } from './invitations';
 import { PRO_PICTURE_SIZE, shareRowStyles } from './shareRow';
 
-const text = translate('screens.sponsorship.modal');
+const t = translate('screens.sponsorship.modal');
 
 const styles = StyleSheet.create({ picture: { width: PRO_PICTURE_SIZE, height: 43 } });
 
@@ -19,11 +19,11 @@ export function InvitationRow({ user }: { user: User }) {
   const invite = () => attempt(() => share.text(getInvitation(user)));
   return (
     <View style={shareRowStyles.row}>
-      <Image source={images.tolvikPicture} aria-label={text('.tolvik_logo')} style={styles.picture} />
+      <Image source={images.tolvikPicture} aria-label={t('.tolvik_logo')} style={styles.picture} />
       <Press role="button" onPress={invite} style={shareRowStyles.middle}>
         <Text.MDBold>Tolvik</Text.MDBold>
       </Press>
-      <Button onPress={invite}>{text('.share_button')}</Button>
+      <Button onPress={invite}>{t('.share_button')}</Button>
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { countStars } from './countStars';
 
-const text = translate('components.rate_stars');
+const t = translate('components.rate_stars');
 
 type RateStarsProps = {
   rate?: number | null;
@@ -29,11 +29,11 @@ export function RateStars({
   return (
     <View style={[styles.row, style]}>
       {Array.from({ length: full }, (_, index) => `full-star-${index}`).map((id) => (
-        <Icon key={id} testID={id} name="rating-full" label={text('.full_star')} {...look} />
+        <Icon key={id} testID={id} name="rating-full" label={t('.full_star')} {...look} />
       ))}
-      {half ? <Icon testID="half-star" name="rating-half" label={text('.half_star')} {...look} /> : null}
+      {half ? <Icon testID="half-star" name="rating-half" label={t('.half_star')} {...look} /> : null}
       {Array.from({ length: empty }, (_, index) => `empty-star-${index}`).map((id) => (
-        <Icon key={id} testID={id} name="rating" label={text('.empty_star')} {...look} />
+        <Icon key={id} testID={id} name="rating" label={t('.empty_star')} {...look} />
       ))}
     </View>
   );

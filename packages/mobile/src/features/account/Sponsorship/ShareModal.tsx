@@ -12,7 +12,7 @@ import { dimensions } from '@/ui/tokens/styles';
 import { InvitationRow } from './InvitationRow';
 import { SponsorshipShareListItem } from './SponsorshipShareListItem';
 
-const text = translate('screens.sponsorship.modal');
+const t = translate('screens.sponsorship.modal');
 
 type ShareModalProps = {
   isOpen: boolean;
@@ -41,7 +41,7 @@ export const ShareModal = ({
   defaultProProfilePicture,
   fetchError,
 }: ShareModalProps) => (
-  <Modal isOpen={isOpen} onClose={onClose} title={text('.title')}>
+  <Modal isOpen={isOpen} onClose={onClose} title={t('.title')}>
     <InvitationRow user={user} />
     <Separator />
     <ScrollView

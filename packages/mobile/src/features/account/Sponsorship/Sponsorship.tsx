@@ -16,7 +16,7 @@ import { getSponsorshipAmount } from './invitations';
 import { ShareModal } from './ShareModal';
 import { SponsorshipCode } from './SponsorshipCode';
 
-const text = translate('screens.sponsorship');
+const t = translate('screens.sponsorship');
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
@@ -55,11 +55,11 @@ export function Sponsorship() {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Title.XL role="heading" centered style={styles.title}>
-          {text('.title', { sponsorshipAmount })}
+          {t('.title', { sponsorshipAmount })}
         </Title.XL>
         <SponsorshipCode code={user.sponsorship?.code} onShare={share} />
         <Text centered style={styles.explanation}>
-          {text('.explanation', { sponsorshipAmount })}
+          {t('.explanation', { sponsorshipAmount })}
         </Text>
       </ScrollView>
     </SafeAreaView>

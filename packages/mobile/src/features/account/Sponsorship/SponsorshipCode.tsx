@@ -7,7 +7,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 
-const text = translate('screens.sponsorship');
+const t = translate('screens.sponsorship');
 
 const CARD_MARGIN = 30;
 
@@ -30,12 +30,12 @@ export const SponsorshipCode = ({ code, onShare }: { code?: string; onShare: () 
   <View style={styles.block}>
     <Card style={styles.card}>
       <Text centered numberOfLines={1} style={styles.label}>
-        {text('.share')}
+        {t('.share')}
       </Text>
       <Title.LG centered>{code}</Title.LG>
     </Card>
     <Button size="lg" onPress={onShare} style={styles.button}>
-      {text('.share_button')}
+      {t('.share_button')}
     </Button>
   </View>
 );

@@ -13,7 +13,7 @@ import { getRecommendation } from './invitations';
 import { RateStars } from './RateStars';
 import { PRO_PICTURE_SIZE, shareRowStyles } from './shareRow';
 
-const text = translate('screens.sponsorship.modal');
+const t = translate('screens.sponsorship.modal');
 
 type SponsorshipShareListItemProps = {
   item: ShareablePro;
@@ -38,16 +38,16 @@ export const SponsorshipShareListItem = ({
       token={cloudImageToken}
       cloudImageWidth={PRO_PICTURE_SIZE}
       cloudImageHeight={PRO_PICTURE_SIZE}
-      alt={text('.image_label', { proName: item.first_name })}
+      alt={t('.image_label', { proName: item.first_name })}
       style={styles.picture}
     />
     <View style={shareRowStyles.middle}>
       <Text.MDBold>{item.first_name}</Text.MDBold>
       <RateStars rate={item.average_rating} size={12} color={colors.yellow100} />
-      <Text.SM>{text('.prestation', { count: item.user_orders_count })}</Text.SM>
+      <Text.SM>{t('.prestation', { count: item.user_orders_count })}</Text.SM>
     </View>
     <Button onPress={() => attempt(() => share.text(getRecommendation(user, item)))}>
-      {text('.share_button')}
+      {t('.share_button')}
     </Button>
   </View>
 );

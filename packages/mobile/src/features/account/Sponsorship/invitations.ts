@@ -4,7 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { ShareablePro } from '@/data/queries/shareablePros';
 import type { User } from '@/data/session/user';
 
-const text = translate('screens.sponsorship.modal');
+const t = translate('screens.sponsorship.modal');
 
 /** What a friend saves on a first order, in cents. */
 const SPONSHORSHIP_AMOUNT = 500;
@@ -19,11 +19,11 @@ const getReward = ({ sponsorship }: Sponsor) => ({
 });
 
 /** Invites a friend to the marketplace. */
-export const getInvitation = (sponsor: Sponsor) => text('.tolvik_share', getReward(sponsor));
+export const getInvitation = (sponsor: Sponsor) => t('.tolvik_share', getReward(sponsor));
 
 /** Invites a friend to book a pro whom the customer knows. */
 export const getRecommendation = (sponsor: Sponsor, pro: ShareablePro) =>
-  text('.pro_share', {
+  t('.pro_share', {
     ...getReward(sponsor),
     firstName: pro.first_name,
     jobs: pro.universes

@@ -7,8 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
-const text = translate('oauth');
-const buttonText = translate('components.button');
+const t = translate('oauth');
 
 export type SocialButtonProps = {
   provider: OAuthProvider;
@@ -39,13 +38,13 @@ export function SocialButton({
     >
       <View style={styles.icon}>
         {isLoading ? (
-          <ActivityIndicator size="small" color={colors.ink100} aria-label={buttonText('.loading')} />
+          <ActivityIndicator size="small" color={colors.ink100} aria-label={t('components.button.loading')} />
         ) : (
           <Icon name={provider} size={24} />
         )}
       </View>
       <Text.MDMedium centered color={isLoading ? colors.transparent : colors.ink100}>
-        {text(`.${authType}`, { provider: text(`.providers.${provider}`) })}
+        {t(`.${authType}`, { provider: t(`.providers.${provider}`) })}
       </Text.MDMedium>
     </Pressable>
   );

@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/data/store/store';
 import { attempt } from '@/integrations/attempt';
 import { social } from '@/integrations/social';
 
-const text = translate('oauth');
+const t = translate('oauth');
 
 type Attempt = {
   /** The provider whose login is open, or whose credentials were just sent. */
@@ -20,7 +20,7 @@ type Attempt = {
 };
 
 const notConnected = (provider: OAuthProvider) =>
-  text('.errors.not_connected', { provider: text(`.providers.${provider}`) });
+  t('.errors.not_connected', { provider: t(`.providers.${provider}`) });
 
 /** Signs in with another service: its own login first, then `oauthConnect` with what it gave. */
 export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operation) => {

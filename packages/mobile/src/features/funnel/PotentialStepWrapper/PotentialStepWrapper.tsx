@@ -7,7 +7,7 @@ import { KeyboardSpace } from './KeyboardSpace';
 import { StepFooter } from './StepFooter';
 import { useKeyboardVisible } from './useKeyboardVisible';
 
-const text = translate('base');
+const t = translate('base');
 
 type PotentialStepWrapperProps = {
   children: ReactNode;
@@ -26,7 +26,7 @@ type PotentialStepWrapperProps = {
 function FocusedStep({
   children,
   onNext,
-  buttonTitle = text('.next'),
+  buttonTitle = t('.next'),
   nextDisabled = false,
   nextLoading = false,
   withBasket = true,

@@ -5,7 +5,7 @@ import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
 
-const text = translate('alerts.default.buttons');
+const t = translate('alerts.default.buttons');
 
 type ClosedUniverseNoticeProps = { isOpen: boolean; close: () => void };
 
@@ -15,7 +15,7 @@ export function ClosedUniverseNotice({ isOpen, close }: ClosedUniverseNoticeProp
     useAppSelector((state) => getCurrentConfig(state)?.customer.potentials_creation) ?? {};
   if (!title || !message) return null;
   return (
-    <Modal isOpen={isOpen} title={title} primaryButton={{ children: text('.close'), onPress: close }}>
+    <Modal isOpen={isOpen} title={title} primaryButton={{ children: t('.close'), onPress: close }}>
       <ModalContent>
         {message.split('\n').map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have no other name than their place.

@@ -2,17 +2,17 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 
-const text = translate('screens.home.header_title');
+const t = translate('screens.home.header_title');
 
 export function HeaderTitle({ firstname }: { firstname?: string }) {
   return (
     <>
       {firstname ? (
         <Text.MD>
-          {text('base.hello')} {firstname},
+          {t('base.hello')} {firstname},
         </Text.MD>
       ) : null}
-      <Title.LG role="heading">{text(firstname ? '.signed_in' : '.not_signed_in')}</Title.LG>
+      <Title.LG role="heading">{t(firstname ? '.signed_in' : '.not_signed_in')}</Title.LG>
     </>
   );
 }

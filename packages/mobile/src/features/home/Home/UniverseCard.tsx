@@ -11,7 +11,7 @@ import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { UNIVERSE_EMOJIS } from './universeCards';
 
-const text = translate('universes');
+const t = translate('universes');
 
 type UniverseCardProps = {
   universeRef: UniverseReference;
@@ -20,7 +20,7 @@ type UniverseCardProps = {
 };
 
 export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, style }: UniverseCardProps) {
-  const title = capitalize(text(`.${universeRef}.title`));
+  const title = capitalize(t(`.${universeRef}.title`));
   const press = () => {
     onPress(universeRef);
     trackUniverseCard({ screen: SCREENS.HOME, universeRef });
