@@ -15,6 +15,12 @@ type HeaderBackButtonProps = {
   hasLabel?: boolean;
 };
 
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
+  icon: { marginRight: 10 },
+  pill: { backgroundColor: colors.whiteAlpha60, padding: 10, borderRadius: 30 },
+});
+
 export const HeaderBackButton = memo(function HeaderBackButton({
   navigation,
   route,
@@ -42,10 +48,4 @@ export const HeaderBackButton = memo(function HeaderBackButton({
       {hasLabel ? <Text.ButtonSM>{t('.back_title')}</Text.ButtonSM> : null}
     </Press>
   );
-});
-
-const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
-  icon: { marginRight: 10 },
-  pill: { backgroundColor: colors.whiteAlpha60, padding: 10, borderRadius: 30 },
 });

@@ -15,6 +15,10 @@ const t = translate('screens.main_container');
 
 const SIGN_UP_SCREENS: string[] = [SCREENS.SIGNUP_CHOICE, SCREENS.SIGNUP];
 
+const styles = StyleSheet.create({
+  box: { width: dimensions.width / 2 - 40, alignItems: 'flex-end', marginRight: 20 },
+});
+
 /** Greets the customer, or offers to sign in and come back to this step. */
 export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
   const user = useAppSelector(getCurrentUser);
@@ -48,7 +52,3 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  box: { width: dimensions.width / 2 - 40, alignItems: 'flex-end', marginRight: 20 },
-});

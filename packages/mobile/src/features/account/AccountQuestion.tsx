@@ -4,14 +4,6 @@ import { Text } from '@/ui/typography/Text';
 
 type AccountQuestionProps = { question: string; link: string; onPress: () => void };
 
-/** Leads whoever took the wrong way, to an account or without one, to the other. */
-export const AccountQuestion = ({ question, link, onPress }: AccountQuestionProps) => (
-  <View style={styles.row}>
-    <Text>{question}</Text>
-    <TextButton onPress={onPress}>{link}</TextButton>
-  </View>
-);
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -22,3 +14,11 @@ const styles = StyleSheet.create({
     marginVertical: 20,
   },
 });
+
+/** Leads whoever took the wrong way, to an account or without one, to the other. */
+export const AccountQuestion = ({ question, link, onPress }: AccountQuestionProps) => (
+  <View style={styles.row}>
+    <Text>{question}</Text>
+    <TextButton onPress={onPress}>{link}</TextButton>
+  </View>
+);

@@ -18,6 +18,12 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.account_delete_confirmation');
 
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 10, paddingVertical: 20 },
+  stay: { width: '40%' },
+  asHighAsTheOther: { flexGrow: 1 },
+});
+
 export function AccountDeleteConfirmation() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -85,9 +91,3 @@ export function AccountDeleteConfirmation() {
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 10, paddingVertical: 20 },
-  stay: { width: '40%' },
-  asHighAsTheOther: { flexGrow: 1 },
-});

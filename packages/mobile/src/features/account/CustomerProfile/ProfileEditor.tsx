@@ -15,6 +15,8 @@ import { useSaveProfile } from './useSaveProfile';
 
 const t = translate('screens.customer_profile');
 
+const styles = StyleSheet.create({ actions: { marginHorizontal: -15, marginBottom: 10 } });
+
 export function ProfileEditor({ user }: { user: User }) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const form = useProfileForm(user);
@@ -73,5 +75,3 @@ export function ProfileEditor({ user }: { user: User }) {
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({ actions: { marginHorizontal: -15, marginBottom: 10 } });

@@ -9,6 +9,20 @@ import { StandardText } from '@/ui/typography/StandardText';
 
 type NotificationProps = { message?: string | ErrorTexts; color?: string };
 
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    // Covers a title whole: half of one below it would look like a fault.
+    minHeight: 45,
+    justifyContent: 'center',
+    paddingVertical: spaces.padding / 3,
+    paddingHorizontal: spaces.padding,
+  },
+});
+
 /** A banner over the top of its parent, until the customer taps it away. */
 export function Notification({ message = '', color = colors.error100 }: NotificationProps) {
   // Each failure brings a list of its own, so that the same texts are shown again.
@@ -29,17 +43,3 @@ export function Notification({ message = '', color = colors.error100 }: Notifica
     </Press>
   );
 }
-
-const styles = StyleSheet.create({
-  banner: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    // Covers a title whole: half of one below it would look like a fault.
-    minHeight: 45,
-    justifyContent: 'center',
-    paddingVertical: spaces.padding / 3,
-    paddingHorizontal: spaces.padding,
-  },
-});

@@ -17,6 +17,11 @@ import { useDiagnosticDoor } from './useDiagnosticDoor';
 
 const t = translate('screens.menu');
 
+const styles = StyleSheet.create({
+  alert: { margin: 20 },
+  sections: { marginBottom: 20 },
+});
+
 /** The account tab of a signed-in customer. */
 export function Menu() {
   const dispatch = useAppDispatch();
@@ -52,8 +57,3 @@ export function Menu() {
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  alert: { margin: 20 },
-  sections: { marginBottom: 20 },
-});

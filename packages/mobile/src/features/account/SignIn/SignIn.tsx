@@ -20,6 +20,8 @@ import { useGoOn } from './useGoOn';
 
 const t = translate('screens.login');
 
+const styles = StyleSheet.create({ separator: { marginBottom: 20 } });
+
 /** A screen of its own, and what the account tab shows while nobody is signed in. */
 export function SignIn() {
   const dispatch = useAppDispatch();
@@ -71,5 +73,3 @@ export function SignIn() {
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({ separator: { marginBottom: 20 } });

@@ -19,6 +19,8 @@ type SignInFormProps = {
   onSubmit: (credentials: Credentials) => void;
 };
 
+const styles = StyleSheet.create({ forgotten: { alignItems: 'flex-end', marginBottom: 20 } });
+
 export function SignInForm({ email = '', isLoading, isDisabled, onSubmit }: SignInFormProps) {
   const navigation = useMainStackNavigation();
   const credentials = useRef<Credentials>({ email, password: '' });
@@ -51,5 +53,3 @@ export function SignInForm({ email = '', isLoading, isDisabled, onSubmit }: Sign
     </>
   );
 }
-
-const styles = StyleSheet.create({ forgotten: { alignItems: 'flex-end', marginBottom: 20 } });

@@ -9,6 +9,8 @@ const t = translate('alerts.email_taken_error');
 
 type EmailTakenModalProps = { email: string; isOpen: boolean; closeModal: () => void };
 
+const styles = StyleSheet.create({ advice: { marginTop: 10 } });
+
 /** Offers to sign in with the address, which has an account already. */
 export function EmailTakenModal({ email, isOpen, closeModal }: EmailTakenModalProps) {
   const navigation = useMainStackNavigation();
@@ -36,5 +38,3 @@ export function EmailTakenModal({ email, isOpen, closeModal }: EmailTakenModalPr
     </Modal>
   );
 }
-
-const styles = StyleSheet.create({ advice: { marginTop: 10 } });

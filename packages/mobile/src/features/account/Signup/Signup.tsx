@@ -18,6 +18,8 @@ import { useSignup } from './useSignup';
 
 const t = translate('screens.signup');
 
+const styles = StyleSheet.create({ terms: { marginBottom: 20 } });
+
 export function Signup() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'Signup'>();
@@ -74,5 +76,3 @@ export function Signup() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ terms: { marginBottom: 20 } });

@@ -25,6 +25,9 @@ import {
 
 const t = translate('inputs');
 
+// The suggested addresses float over what follows the form.
+const styles = StyleSheet.create({ aboveTheRest: { zIndex: 1 } });
+
 /** The address search makes functions at each drawing, which would draw its input again. */
 const AddressField = memo(WoosmapAutocomplete);
 
@@ -93,6 +96,3 @@ export const SignupFields = memo(function SignupFields({
     </Form>
   );
 });
-
-// The suggested addresses float over what follows the form.
-const styles = StyleSheet.create({ aboveTheRest: { zIndex: 1 } });

@@ -17,6 +17,8 @@ import { useGoOn } from './useGoOn';
 
 const t = translate('screens.signup');
 
+const styles = StyleSheet.create({ separator: { marginVertical: 20 } });
+
 export function SignupChoice() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -65,5 +67,3 @@ export function SignupChoice() {
     </SignupContainer>
   );
 }
-
-const styles = StyleSheet.create({ separator: { marginVertical: 20 } });

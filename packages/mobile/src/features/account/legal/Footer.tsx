@@ -10,6 +10,18 @@ import { openGeneralConditions, openPrivacyPolicy } from './websiteLinks';
 
 const t = translate('components.footer');
 
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', marginVertical: 20 },
+  pages: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'center',
+    rowGap: 5,
+  },
+  version: { paddingVertical: 5 },
+});
+
 /** The legal pages, and which build is running. `debugMode` hears each press on the version. */
 export const Footer = ({ debugMode }: { debugMode?: () => void }) => (
   <View style={styles.footer}>
@@ -29,15 +41,3 @@ export const Footer = ({ debugMode }: { debugMode?: () => void }) => (
     </Press>
   </View>
 );
-
-const styles = StyleSheet.create({
-  footer: { alignItems: 'center', marginVertical: 20 },
-  pages: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    alignItems: 'center',
-    rowGap: 5,
-  },
-  version: { paddingVertical: 5 },
-});

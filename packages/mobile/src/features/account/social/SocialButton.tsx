@@ -18,6 +18,21 @@ export type SocialButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+const styles = StyleSheet.create({
+  button: {
+    width: '100%',
+    minHeight: 46,
+    justifyContent: 'center',
+    paddingHorizontal: 50,
+    borderWidth: BORDER_WIDTH,
+    borderRadius: BORDER_RADIUS,
+    borderColor: colors.ink100,
+  },
+  pressed: { backgroundColor: colors.ink20 },
+  dimmed: { opacity: 0.5 },
+  icon: { position: 'absolute', left: 15, top: 0, bottom: 0, justifyContent: 'center' },
+});
+
 export function SocialButton({
   provider,
   authType = 'signin',
@@ -49,18 +64,3 @@ export function SocialButton({
     </Pressable>
   );
 }
-
-const styles = StyleSheet.create({
-  button: {
-    width: '100%',
-    minHeight: 46,
-    justifyContent: 'center',
-    paddingHorizontal: 50,
-    borderWidth: BORDER_WIDTH,
-    borderRadius: BORDER_RADIUS,
-    borderColor: colors.ink100,
-  },
-  pressed: { backgroundColor: colors.ink20 },
-  dimmed: { opacity: 0.5 },
-  icon: { position: 'absolute', left: 15, top: 0, bottom: 0, justifyContent: 'center' },
-});

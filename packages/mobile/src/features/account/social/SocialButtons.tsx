@@ -26,6 +26,8 @@ type SocialButtonsProps = {
   trackLogin: TrackLogin;
 };
 
+const styles = StyleSheet.create({ buttons: { gap: 10 } });
+
 /** One button for each service that an account can be opened with on this phone. */
 export function SocialButtons({ authType, oauth, hasError, trackLogin }: SocialButtonsProps) {
   // A second sign-in must not overtake the one that the marketplace is answering, or has accepted.
@@ -58,5 +60,3 @@ export function SocialButtons({ authType, oauth, hasError, trackLogin }: SocialB
     </View>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { gap: 10 } });

@@ -23,6 +23,11 @@ type PotentialStepWrapperProps = {
   withScroll?: boolean;
 };
 
+const styles = StyleSheet.create({
+  step: { flex: 1, backgroundColor: colors.background },
+  scrolled: { flexGrow: 1 },
+});
+
 function FocusedStep({
   children,
   onNext,
@@ -64,8 +69,3 @@ function FocusedStep({
  */
 export const PotentialStepWrapper = (props: PotentialStepWrapperProps) =>
   useIsFocused() ? <FocusedStep {...props} /> : null;
-
-const styles = StyleSheet.create({
-  step: { flex: 1, backgroundColor: colors.background },
-  scrolled: { flexGrow: 1 },
-});

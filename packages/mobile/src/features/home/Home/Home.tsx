@@ -6,6 +6,8 @@ import { HomeHeader } from './HomeHeader';
 import { useArrival } from './useArrival';
 import { useUniversePress } from './useUniversePress';
 
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white100 } });
+
 export function Home() {
   const { onUniversePress, closedNotice } = useUniversePress();
   useArrival(onUniversePress);
@@ -33,5 +35,3 @@ export function Home() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white100 } });

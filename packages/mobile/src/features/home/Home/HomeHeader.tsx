@@ -14,6 +14,22 @@ const OVERHANG = 70;
 
 type HomeHeaderProps = { onUniversePress: (universeRef: UniverseReference) => void };
 
+const styles = StyleSheet.create({
+  background: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -OVERHANG },
+  picture: { width: '100%', height: '100%' },
+  title: { marginHorizontal: 20, marginBottom: 15 },
+  universes: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginHorizontal: 15,
+    marginBottom: 40,
+  },
+  cell: { width: '50%', padding: 5 },
+  // Large letters may need more.
+  card: { flexGrow: 1, minHeight: 56 },
+});
+
 /** Greets the customer, and offers what can be booked in their country. */
 export function HomeHeader({ onUniversePress }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
@@ -36,19 +52,3 @@ export function HomeHeader({ onUniversePress }: HomeHeaderProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  background: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -OVERHANG },
-  picture: { width: '100%', height: '100%' },
-  title: { marginHorizontal: 20, marginBottom: 15 },
-  universes: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    marginHorizontal: 15,
-    marginBottom: 40,
-  },
-  cell: { width: '50%', padding: 5 },
-  // Large letters may need more.
-  card: { flexGrow: 1, minHeight: 56 },
-});

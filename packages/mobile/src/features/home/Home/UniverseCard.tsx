@@ -19,6 +19,12 @@ type UniverseCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 10 },
+  emoji: { marginRight: 10 },
+  title: { flex: 1 },
+});
+
 export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, style }: UniverseCardProps) {
   const title = capitalize(t(`.${universeRef}.title`));
   const press = () => {
@@ -31,10 +37,4 @@ export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, s
       <Text.SMBold style={styles.title}>{title}</Text.SMBold>
     </Card>
   );
-});
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 10 },
-  emoji: { marginRight: 10 },
-  title: { flex: 1 },
 });
