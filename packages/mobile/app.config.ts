@@ -27,6 +27,8 @@ const describeUpdates = ({ UPDATES_URL, UPDATES_CERTIFICATE }: BuildSettings): E
   };
 };
 
+const PICTURES = './src/ui/images/assets/launch';
+
 const config: ExpoConfig = {
   name: 'tolvik',
   slug: 'tolvik',
@@ -34,6 +36,7 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   scheme: 'tolvik',
   orientation: 'portrait',
+  icon: `${PICTURES}/icon.png`,
   platforms: ['ios', 'android', 'web'],
   locales: { en: { ios: permissionTexts.en }, fr: { ios: permissionTexts.fr } },
   ios: {
@@ -49,6 +52,12 @@ const config: ExpoConfig = {
   android: {
     package: build.APP_IDENTIFIER,
     versionCode: Number(settings.BITRISE_BUILD),
+    adaptiveIcon: {
+      foregroundImage: `${PICTURES}/android-foreground.png`,
+      backgroundImage: `${PICTURES}/android-background.png`,
+      // Phones that tint their icons only look at the shape.
+      monochromeImage: `${PICTURES}/android-foreground.png`,
+    },
     intentFilters: listIntentFilters(settings),
     googleServicesFile: build.GOOGLE_SERVICES_ANDROID || standInGoogleServices.android,
     // Added by packages for features that the app does not use.
@@ -58,7 +67,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: `${PICTURES}/favicon.png` },
   updates: describeUpdates(build),
   plugins: listNativePlugins(settings, build),
   extra: settings,

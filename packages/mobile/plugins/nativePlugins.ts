@@ -5,7 +5,14 @@ import { permissionTexts } from './permissionTexts.ts';
 /** What each outside service changes in the native projects. */
 export const listNativePlugins = (settings: Settings, build: BuildSettings): ExpoConfig['plugins'] => [
   // Its extension of the iOS project must exist before the others change the project.
-  ['onesignal-expo-plugin', { mode: settings.ENV === 'development' ? 'development' : 'production' }],
+  [
+    'onesignal-expo-plugin',
+    {
+      mode: settings.ENV === 'development' ? 'development' : 'production',
+      smallIcons: ['./src/ui/images/assets/launch/notification.png'],
+      smallIconAccentColor: '#ea663f',
+    },
+  ],
   // Firebase and Stripe come as Swift packages, which need dynamic frameworks.
   ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
   '@react-native-firebase/app',
@@ -48,6 +55,10 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
   'expo-apple-authentication',
   'expo-localization',
   'expo-font',
+  [
+    'expo-splash-screen',
+    { image: './src/ui/images/assets/launch/splash.png', imageWidth: 120, backgroundColor: '#ffffff' },
+  ],
   ['expo-secure-store', { faceIDPermission: false }],
   [
     'expo-image-picker',

@@ -8,6 +8,7 @@ import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { findChromium } from '../../e2e/findChromium.ts';
+import { appIcons } from './appIcons.ts';
 import { cardBrands } from './cardBrands.ts';
 import { drawScene, type Scene } from './drawScene.ts';
 import { gradients } from './gradients.ts';
@@ -51,4 +52,4 @@ const build = async (folder: string, drawings: Record<string, string>, wanted: s
 
 const wanted = process.argv.slice(2);
 await build(shared, { ...drawAll(sharedScenes), ...cardBrands, ...gradients, ...symbols }, wanted);
-await build(ofTheApp, drawAll(appScenes), wanted);
+await build(ofTheApp, { ...drawAll(appScenes), ...appIcons }, wanted);

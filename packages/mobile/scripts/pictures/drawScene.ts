@@ -8,7 +8,7 @@ export type Scene = {
   width: number;
   height: number;
   /** From the lower left to the upper right; without them the picture is see-through. */
-  colors?: [string, string];
+  colors?: string[];
   things: Thing[];
 };
 
@@ -23,23 +23,30 @@ const drawThing = ([name, x, y, size, degrees = 0]: Thing) => {
   return `<g transform="translate(${x} ${y}) rotate(${degrees}) scale(${scale}) translate(-16 -16)">${emoji.body}</g>`;
 };
 
+/** Slants from the lower left to the upper right of a place, and goes on beyond it. */
+export const defineLight = (width: number, height: number, colors: string[]) => `
+    <linearGradient id="light" gradientUnits="userSpaceOnUse" x2="1"
+      gradientTransform="scale(${width} ${height}) rotate(-30 .5 .5)">
+      ${colors.map((color, index) => `<stop offset="${index / (colors.length - 1)}" stop-color="${color}"/>`).join('')}
+    </linearGradient>`;
+
 /** The hand that all pictures share: a slanting light, a round sun behind the things, and soft ground under them. */
-const drawBackground = ({ width, height, colors }: Scene) => {
-  if (!colors) return '';
-  const [from, to] = colors;
-  return `
-    <linearGradient id="light" gradientTransform="rotate(-30 .5 .5)">
-      <stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/>
-    </linearGradient>
-    <rect width="${width}" height="${height}" fill="url(#light)"/>
-    <circle cx="${width / 2}" cy="${height * 0.52}" r="${height * 0.42}" fill="#fff" opacity=".45"/>
-    <circle cx="${width * 0.08}" cy="${height * 0.15}" r="${height * 0.28}" fill="#fff" opacity=".2"/>
-    <circle cx="${width * 0.95}" cy="${height * 0.2}" r="${height * 0.18}" fill="#fff" opacity=".25"/>
-    <ellipse cx="${width / 2}" cy="${height * 1.12}" rx="${width * 0.75}" ry="${height * 0.3}" fill="#fff" opacity=".4"/>`;
-};
+export const drawBackground = (width: number, height: number, colors: string[], haze = 1) => `
+    ${defineLight(width, height, colors)}
+    <rect x="${-width}" y="${-height}" width="${width * 3}" height="${height * 3}" fill="url(#light)"/>
+    <g fill="#fff" opacity="${haze}">
+      <circle cx="${width / 2}" cy="${height * 0.52}" r="${height * 0.42}" opacity=".45"/>
+      <circle cx="${width * 0.08}" cy="${height * 0.15}" r="${height * 0.28}" opacity=".2"/>
+      <circle cx="${width * 0.95}" cy="${height * 0.2}" r="${height * 0.18}" opacity=".25"/>
+      <ellipse cx="${width / 2}" cy="${height * 1.12}" rx="${width * 0.75}" ry="${height * 0.3}" opacity=".4"/>
+    </g>`;
 
 export const toSvg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-export const drawScene = (scene: Scene) =>
-  toSvg(scene.width, scene.height, drawBackground(scene) + scene.things.map(drawThing).join(''));
+export const drawScene = ({ width, height, colors, things }: Scene) =>
+  toSvg(
+    width,
+    height,
+    (colors ? drawBackground(width, height, colors) : '') + things.map(drawThing).join(''),
+  );

@@ -1,3 +1,4 @@
+import { drawTile } from './brand.ts';
 import { toSvg } from './drawScene.ts';
 
 const draw = (path: string, color: string) =>
@@ -21,13 +22,5 @@ export const symbols = {
   'symbols/back-arrow-orange.png': draw(BACK_ARROW, '#ea663f'),
   'symbols/button-plus.png': drawOnCircle('M7 12h10M12 7v10'),
   'symbols/button-minus.png': drawOnCircle('M7 12h10'),
-  'symbols/logo-small.png': toSvg(
-    40,
-    40,
-    `<linearGradient id="brand" gradientTransform="rotate(-30 .5 .5)">
-      <stop stop-color="#EB8030"/><stop offset=".5" stop-color="#ea663f"/><stop offset="1" stop-color="#F261A1"/>
-    </linearGradient>
-    <rect width="40" height="40" rx="12" fill="url(#brand)"/>
-    <path d="M18 9v15a6 6 0 0 0 9 5M11 16h16" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none"/>`,
-  ),
+  'symbols/logo-small.png': drawTile(40),
 };

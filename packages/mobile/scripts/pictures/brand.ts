@@ -1,0 +1,29 @@
+import { MARK } from '../../src/ui/images/mark.ts';
+import { defineLight, drawBackground, toSvg } from './drawScene.ts';
+
+/** The colours of the main buttons. */
+const COLORS = ['#EB8030', '#ea663f', '#F261A1'];
+
+/** Other pictures are pale behind strong things; here a white mark stands out from strong colours. */
+const HAZE = 0.25;
+
+export const drawBrandBackground = (size: number) => drawBackground(size, size, COLORS, HAZE);
+
+/** The mark in the middle of a square. */
+export const drawMark = (square: number, width: number, color = '#fff') => {
+  const start = (square - width) / 2;
+  return `<path transform="translate(${start} ${start}) scale(${width / MARK.size})" d="${MARK.path}"
+    stroke="${color}" stroke-width="${MARK.strokeWidth}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
+};
+
+export const drawBrightMark = (size: number) =>
+  defineLight(MARK.size, MARK.size, COLORS) + drawMark(size, size, 'url(#light)');
+
+/** The app's icon where no phone rounds its corners. */
+export const drawTile = (size: number) =>
+  toSvg(
+    size,
+    size,
+    `<clipPath id="tile"><rect width="${size}" height="${size}" rx="${size * 0.25}"/></clipPath>
+    <g clip-path="url(#tile)">${drawBrandBackground(size)}${drawMark(size, size * 0.72)}</g>`,
+  );
