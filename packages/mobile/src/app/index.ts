@@ -2,8 +2,11 @@
 import '@/data/config/buildConfig';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
+import * as SplashScreen from 'expo-splash-screen';
 import { Root } from '@/app/App';
 import { errorReporter } from '@/integrations/errorReporter';
 
 registerErrorNotifier(errorReporter);
+// Else it goes with the first view, when there is nothing to see yet.
+SplashScreen.preventAutoHideAsync();
 registerRootComponent(Root);
