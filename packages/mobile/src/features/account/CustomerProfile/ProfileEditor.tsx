@@ -6,7 +6,7 @@ import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { FormErrors } from '../FormErrors';
-import { scrollToEnd } from '../Signup/scrollToEnd';
+import { scrollToEnd } from '../scrollToEnd';
 import { Actions } from './Actions';
 import { ModificationModal } from './ModificationModal';
 import { ProfileFields } from './ProfileFields';

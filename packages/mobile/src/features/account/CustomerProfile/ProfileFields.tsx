@@ -9,7 +9,7 @@ import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
 import { Input } from '@/ui/inputs/Input';
 import { LastName } from '@/ui/inputs/LastName';
-import { PhoneField } from '../Signup/PhoneField';
+import { PhoneField } from '../PhoneField';
 import { BirthdayInput } from './BirthdayInput';
 import type { ProfileForm } from './useProfileForm';
 

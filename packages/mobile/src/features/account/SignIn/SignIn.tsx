@@ -16,7 +16,7 @@ import { useOauth } from '../social/useOauth';
 import { usePassThrough } from '../usePassThrough';
 import { useTrackLogin } from '../useTrackLogin';
 import { SignInForm } from './SignInForm';
-import { useGoOn } from './useGoOn';
+import { useGoOnFromSignIn } from './useGoOnFromSignIn';
 
 const t = translate('screens.login');
 
@@ -32,7 +32,7 @@ export function SignIn() {
   const trackLogin = useTrackLogin('SignIn');
   const oauth = useOauth(actions.users.oauthConnect(false));
   const { submitted, thirdPartyCalled, setSubmitted } = oauth;
-  useGoOn(oauth);
+  useGoOnFromSignIn(oauth);
   usePassThrough(oauth);
 
   // The account came from another screen, and this one is about to close.

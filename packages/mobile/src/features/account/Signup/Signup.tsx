@@ -7,13 +7,13 @@ import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
+import { scrollToEnd } from '../scrollToEnd';
 import { useTrackLogin } from '../useTrackLogin';
 import { AlreadyRegistered } from './AlreadyRegistered';
 import { EmailTakenModal } from './EmailTakenModal';
 import { getHeaderTexts } from './getHeaderTexts';
 import { SignupContainer } from './SignupContainer';
 import { SignupFields } from './SignupFields';
-import { scrollToEnd } from './scrollToEnd';
 import { useSignup } from './useSignup';
 
 const t = translate('screens.signup');
@@ -28,6 +28,7 @@ export function Signup() {
   const isLoading = useAppSelector(({ users, newUser }) => users.isLoading || newUser.emailTaken.isLoading);
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
+  const showEnd = useCallback(() => scrollToEnd(scrollView), []);
   const { start, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
     useSignup();
 
@@ -47,7 +48,7 @@ export function Signup() {
           asksAddress={!validateAddress(address)}
           asksPassword={asksPassword}
           onChange={onChange}
-          onPasswordFocus={useCallback(() => scrollToEnd(scrollView), [])}
+          onPasswordFocus={showEnd}
         />
         <TermsOfService context="signup" routes={routes} universe={universe} style={styles.terms} />
         <Button

@@ -12,7 +12,7 @@ import { FirstName } from '@/ui/inputs/FirstName';
 import { type FieldError, Form } from '@/ui/inputs/Form';
 import { LastName } from '@/ui/inputs/LastName';
 import { Password } from '@/ui/inputs/Password';
-import { PhoneField } from './PhoneField';
+import { PhoneField } from '../PhoneField';
 import {
   findFieldError,
   type NamedFields,

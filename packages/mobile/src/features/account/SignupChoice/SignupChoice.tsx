@@ -13,7 +13,7 @@ import { SignupContainer } from '../Signup/SignupContainer';
 import { SocialButtons } from '../social/SocialButtons';
 import { useOauth } from '../social/useOauth';
 import { useTrackLogin } from '../useTrackLogin';
-import { useGoOn } from './useGoOn';
+import { useGoOnFromSignupChoice } from './useGoOnFromSignupChoice';
 
 const t = translate('screens.signup');
 
@@ -26,23 +26,21 @@ export function SignupChoice() {
   const basketContent = useAppSelector(({ basket }) => basket.basketContent);
   const { isLoading, thirdPartyAuth } = useAppSelector(({ users }) => users);
   const trackLogin = useTrackLogin('SignupChoice');
+  const scrollView = useRef<ScrollViewInstance>(null);
   const oauth = useOauth(actions.users.oauthConnect(true));
-  useGoOn(oauth);
+  useGoOnFromSignupChoice(oauth);
 
+  const header = getHeaderTexts({
+    isRecurringChildcare: isChildcareRecurring(basketContent),
+    context: params?.context,
+  });
   const errors = [
     ...(oauth.submitted ? thirdPartyAuth.errors : []),
     ...(oauth.thirdPartyCalled && oauth.error ? [oauth.error] : []),
   ];
 
   return (
-    <SignupContainer
-      {...getHeaderTexts({
-        isRecurringChildcare: isChildcareRecurring(basketContent),
-        context: params?.context,
-      })}
-      errors={errors}
-      scrollView={useRef<ScrollViewInstance>(null)}
-    >
+    <SignupContainer {...header} errors={errors} scrollView={scrollView}>
       <SocialButtons authType="signup" oauth={oauth} hasError={errors.length > 0} trackLogin={trackLogin} />
       <Separator text={t('base.or')} style={styles.separator} />
       <Button

@@ -9,7 +9,7 @@ import { findPreviousPros } from './findPreviousPros';
 import { offersPreviousPros } from './offersPreviousPros';
 
 /** Leads the customer on, once this screen has signed somebody in. */
-export const useGoOn = ({ submitted, setSubmitted }: Oauth) => {
+export const useGoOnFromSignIn = ({ submitted, setSubmitted }: Oauth) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const nextScreen = useMainStackRoute<'SignIn'>().params?.nextScreen;

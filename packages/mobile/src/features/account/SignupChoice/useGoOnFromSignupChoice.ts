@@ -7,7 +7,7 @@ import { useCatalogueRetry } from '../useCatalogueRetry';
 import { usePassThrough } from '../usePassThrough';
 
 /** After a social login: whoever has an account is signed in, anyone else completes the form. */
-export const useGoOn = (oauth: Oauth) => {
+export const useGoOnFromSignupChoice = (oauth: Oauth) => {
   const { submitted, setSubmitted } = oauth;
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
