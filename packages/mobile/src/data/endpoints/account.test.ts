@@ -1,7 +1,11 @@
 import { setCurrentCountry } from '@tolvik/common/country';
+import { config } from '@/data/endpoints/config';
+import { nps } from '@/data/endpoints/nps';
+import { password, session } from '@/data/endpoints/session';
+import { universes } from '@/data/endpoints/universes';
+import { user } from '@/data/endpoints/user';
 import { setAuthorizationToken } from '@/data/http/client';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
-import { config, nps, password, session, universes, user } from './account';
 
 let marketplace: Marketplace;
 

@@ -1,4 +1,6 @@
 import type { ComboPrice } from '@tolvik/common/pricing/types';
+import { get } from '@/data/http/client';
+import type { Wrapped } from './answers';
 
 /** What the server decides for every copy of the app. */
 export type Config = {
@@ -20,4 +22,8 @@ export type Config = {
   default_pro_profile_picture: { man: string; woman: string; dont_care: string };
   prestations_combo_prices: ComboPrice[];
   prestations_member_combo_prices: ComboPrice[];
+};
+
+export const config = {
+  get: () => get<Wrapped<Config>>('/config'),
 };

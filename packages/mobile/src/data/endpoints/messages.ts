@@ -1,7 +1,7 @@
 import type { BookingType, OrderRecord, Received } from '@tolvik/common/bookings/types';
 import { get, post, request } from '@/data/http/client';
 import { type Picture, toFilePart } from '@/data/http/filePart';
-import { pathSegment } from '@/data/http/url';
+import { bookingPath } from './bookingPath';
 
 export type BookingMessage = {
   id: number | string;
@@ -18,8 +18,6 @@ export type LatestMessage = BookingMessage & { order?: Received<OrderRecord> | n
 
 export type NewMessage = { orderId: string; message?: string; image?: Picture };
 
-const FOLDERS: Record<BookingType, string> = { order: 'orders', potential: 'potentials' };
-
 const buildForm = async ({ message, image }: NewMessage) => {
   const form = new FormData();
   if (message) form.append('message', message);
@@ -30,13 +28,11 @@ const buildForm = async ({ message, image }: NewMessage) => {
 export const messages = {
   /** One for each order of the customer. */
   getLatest: () => get<LatestMessage[]>('/customer/messages/orders_latest'),
-  ofBooking: (id: string, type: BookingType) =>
-    get<BookingMessage[]>(`/customer/${FOLDERS[type]}/${pathSegment(id)}/messages`),
+  ofBooking: (id: string, type: BookingType) => get<BookingMessage[]>(`${bookingPath(type, id)}/messages`),
   create: async (message: NewMessage) =>
-    post<BookingMessage>(`/customer/orders/${pathSegment(message.orderId)}/messages`, {
+    post<BookingMessage>(`${bookingPath('order', message.orderId)}/messages`, {
       body: await buildForm(message),
       isFormData: true,
     }),
-  markAsRead: (orderId: string) =>
-    request('PUT', `/customer/orders/${pathSegment(orderId)}/messages/mark_as_read`),
+  markAsRead: (orderId: string) => request('PUT', `${bookingPath('order', orderId)}/messages/mark_as_read`),
 };

@@ -2,8 +2,8 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
-import { bookings } from '@/data/endpoints/bookings';
-import { potentials } from '@/data/endpoints/customer';
+import { orders } from '@/data/endpoints/orders';
+import { potentials } from '@/data/endpoints/potentials';
 import { unwrapAnswer } from '@/data/store/conventions/answer';
 import { createBookingQueryKey } from './bookingKeys';
 
@@ -12,7 +12,7 @@ import { createBookingQueryKey } from './bookingKeys';
 export const useGiveTip = (afterTip: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) => bookings.tip(orderId, amount),
+    mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) => orders.tip(orderId, amount),
     onSuccess: ({ data }, { orderId }) => {
       queryClient.setQueryData(createBookingQueryKey(orderId, 'order'), bookingMapper(data));
       afterTip();
@@ -24,7 +24,7 @@ export const useGiveTip = (afterTip: () => void) => {
 export const useReportLatePro = (afterReport: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: (orderId: string) => bookings.alertProLate(orderId),
+    mutationFn: (orderId: string) => orders.alertProLate(orderId),
     onSuccess: (_, orderId) => {
       afterReport();
       queryClient.invalidateQueries({ queryKey: createBookingQueryKey(orderId, 'order') });
@@ -45,7 +45,7 @@ export const useUpdateInstantTaxCreditInterested = (
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ booking, isInterested }: TaxCreditInterest) =>
-      bookings.setInstantTaxCreditInterest(getPotentialId(booking), isInterested),
+      potentials.setInstantTaxCreditInterest(getPotentialId(booking), isInterested),
     onSuccess: (_, { booking, shouldRedirectAfterUpdate }) => {
       queryClient.invalidateQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
       afterUpdate(shouldRedirectAfterUpdate);
@@ -61,7 +61,7 @@ export const useUpdateInstantTaxCreditInterested = (
 export const useAcceptOtherPros = (afterAccept: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: (potentialId: string) => bookings.acceptOtherPros(potentialId),
+    mutationFn: (potentialId: string) => potentials.acceptOtherPros(potentialId),
     onSuccess: ({ data }, potentialId) => {
       queryClient.setQueryData(createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
       afterAccept();

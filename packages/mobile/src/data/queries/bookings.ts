@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { Booking, BookingType } from '@tolvik/common/bookings/types';
-import { bookings } from '@/data/endpoints/bookings';
-import { orders } from '@/data/endpoints/customer';
+import { orders } from '@/data/endpoints/orders';
+import { potentials } from '@/data/endpoints/potentials';
 import { createBookingNextOrderIdQueryKey, createBookingQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
 
@@ -18,7 +18,7 @@ export const useGetOrder = ({ publicId, options }: OneBooking) =>
 export const useGetPotential = ({ publicId, options }: OneBooking) =>
   useQuery({
     queryKey: createBookingQueryKey(publicId, 'potential'),
-    queryFn: async () => bookingMapper((await bookings.getPotential(publicId)).data),
+    queryFn: async () => bookingMapper((await potentials.get(publicId)).data),
     ...options,
   });
 
@@ -26,7 +26,7 @@ export const useGetPotential = ({ publicId, options }: OneBooking) =>
 export const useGetNextOrderId = ({ publicId, options }: OneBooking) =>
   useQuery({
     queryKey: createBookingNextOrderIdQueryKey(publicId, 'potential'),
-    queryFn: async () => (await bookings.getNextOrder(publicId)).data ?? {},
+    queryFn: async () => (await potentials.getNextOrder(publicId)).data ?? {},
     gcTime: 0,
     ...options,
   });

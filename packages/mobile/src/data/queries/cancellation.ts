@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
 import type { Booking, BookingType } from '@tolvik/common/bookings/types';
-import { bookings, type CancelRequest } from '@/data/endpoints/bookings';
+import { type CancelRequest, cancellations } from '@/data/endpoints/cancellations';
 import { createBookingCancellationInfoQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
 
@@ -21,7 +21,7 @@ export const useGetCancellationInfo = ({ booking, options }: { booking: Booking;
       booking,
       'recurrence_orders' in booking ? booking.recurrence_orders : undefined,
     ],
-    queryFn: async () => (await bookings.getCancellationInfo(getCancellableIds(booking))).data,
+    queryFn: async () => (await cancellations.getInfo(getCancellableIds(booking))).data,
     ...options,
   });
 
@@ -48,7 +48,7 @@ const toRequest = ({
 export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: (cancellation: Cancellation) =>
-      bookings.cancel(cancellation.type, cancellation.publicId, toRequest(cancellation)),
+      cancellations.create(cancellation.type, cancellation.publicId, toRequest(cancellation)),
     onSuccess: () => afterCancel(),
   });
   return { cancelBooking: mutate, isCancellingBooking: isPending, cancelBookingErrors: error };

@@ -1,14 +1,14 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { bookings } from '@/data/endpoints/bookings';
+import { potentials } from '@/data/endpoints/potentials';
 import { createBookingPausesQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
 
 export const useGetPotentialPauses = ({ publicId, options }: { publicId: string; options?: QueryOptions }) =>
   useQuery({
     queryKey: createBookingPausesQueryKey(publicId, 'potential'),
-    queryFn: async () => (await bookings.getPauses(publicId)).data,
+    queryFn: async () => (await potentials.getPauses(publicId)).data,
     ...options,
   });
 
@@ -18,7 +18,7 @@ type NewPause = { publicId: string; startDate: DateTime; endDate: DateTime; reas
 export const usePauseRecurrence = (afterPause: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ publicId, startDate, endDate, reason }: NewPause) =>
-      bookings.pause(publicId, {
+      potentials.pause(publicId, {
         start_date: formatStandardDate(startDate),
         end_date: formatStandardDate(endDate),
         reason,

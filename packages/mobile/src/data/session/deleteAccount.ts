@@ -1,4 +1,4 @@
-import { user } from '@/data/endpoints/account';
+import { user } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { reset as resetBasket } from '@/data/store/slices/basket/actions';

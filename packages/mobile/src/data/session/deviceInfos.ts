@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { appVersion, deviceModel, deviceOsVersion } from '@/data/config/device';
-import { user } from '@/data/endpoints/account';
+import { user } from '@/data/endpoints/user';
 
 let registeredId: string | null = null;
 

@@ -1,4 +1,4 @@
-import { password } from '@/data/endpoints/account';
+import { password } from '@/data/endpoints/session';
 import { createAction } from '@/data/store/conventions/actions';
 import { apiCall } from '@/data/store/conventions/apiCall';
 import { PASSWORD_RESET, PASSWORD_RESET_INIT } from '@/data/store/slices/users';

@@ -1,4 +1,4 @@
-import { user as endpoint } from '@/data/endpoints/account';
+import { user as endpoint } from '@/data/endpoints/user';
 import { ApiError } from '@/data/http/ApiError';
 import { toError } from '@/data/http/errors';
 import type { Dispatch } from '@/data/store/conventions/actions';

@@ -1,6 +1,6 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { NOOP } from '@/data/config/noop';
-import { user as endpoint } from '@/data/endpoints/account';
+import { user as endpoint } from '@/data/endpoints/user';
 import { isUnauthorized, setAuthorizationToken } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import { readStoredToken, removeStoredToken } from '@/data/storage/token';

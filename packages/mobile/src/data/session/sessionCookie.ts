@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { session } from '@/data/endpoints/account';
+import { session } from '@/data/endpoints/session';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { SET_SESSION_HASH } from '@/data/store/slices/users';
 import { attempt } from '@/integrations/attempt';

@@ -1,4 +1,4 @@
-import { session } from '@/data/endpoints/account';
+import { session } from '@/data/endpoints/session';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { FETCH_ERROR, START_SIGNIN } from '@/data/store/slices/users';

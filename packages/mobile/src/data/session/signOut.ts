@@ -1,4 +1,4 @@
-import { session } from '@/data/endpoints/account';
+import { session } from '@/data/endpoints/session';
 import { getAuthorizationToken } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import type { Dispatch } from '@/data/store/conventions/actions';

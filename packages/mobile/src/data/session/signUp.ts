@@ -1,5 +1,5 @@
 import { getCurrentCountry } from '@tolvik/common/country';
-import { user } from '@/data/endpoints/account';
+import { user } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import type { WithBasket } from '@/data/store/slices/basket/reducer';

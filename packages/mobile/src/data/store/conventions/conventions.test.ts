@@ -1,7 +1,8 @@
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { config, universes } from '@/data/endpoints/account';
+import { config } from '@/data/endpoints/config';
+import { universes } from '@/data/endpoints/universes';
 import { createStore } from '@/data/store/store';
 import { fetch as fetchConfig } from '../slices/config';
 import { fetch as fetchUniverses } from '../slices/universes';

@@ -1,6 +1,6 @@
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { config as endpoint } from '@/data/endpoints/account';
 import type { Config } from '@/data/endpoints/config';
+import { config as endpoint } from '@/data/endpoints/config';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';

@@ -1,6 +1,6 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import type { Salutation } from '@tolvik/common/texts/translate';
-import { user as endpoint } from '@/data/endpoints/account';
+import { user as endpoint } from '@/data/endpoints/user';
 import type { ErrorTexts } from '@/data/http/ApiError';
 import { type Action, actionTypes, createAction } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';

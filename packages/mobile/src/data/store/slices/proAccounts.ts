@@ -1,5 +1,5 @@
 import type { ProAccount } from '@tolvik/common/pros/types';
-import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/customer';
+import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/proAccounts';
 import type { ErrorTexts } from '@/data/http/ApiError';
 import { type Action, actionTypes, type Dispatch } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { universes as endpoint } from '@/data/endpoints/account';
+import { universes as endpoint } from '@/data/endpoints/universes';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';

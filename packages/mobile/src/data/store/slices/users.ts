@@ -1,4 +1,4 @@
-import { user as endpoint } from '@/data/endpoints/account';
+import { user as endpoint } from '@/data/endpoints/user';
 import type { ErrorTexts } from '@/data/http/ApiError';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';

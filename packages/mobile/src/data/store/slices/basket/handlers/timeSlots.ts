@@ -2,7 +2,7 @@ import type { BasketState, ClosedTimeSlots } from '@tolvik/common/bookings/baske
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { isWithin48Hours } from '@tolvik/common/dates/compare';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import type { TimeSlots } from '@/data/endpoints/customer';
+import type { TimeSlots } from '@/data/endpoints/timeSlots';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/listState';

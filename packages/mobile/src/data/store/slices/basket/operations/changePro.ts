@@ -1,4 +1,4 @@
-import { potentials } from '@/data/endpoints/customer';
+import { potentials } from '@/data/endpoints/potentials';
 import { apiCall } from '../../../conventions/apiCall';
 import { FIND_NEW_PRO, UPDATE_POTENTIAL_PRO_GENDER } from '../actionTypes';
 

@@ -1,5 +1,5 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
-import { potentials } from '@/data/endpoints/customer';
+import { potentials } from '@/data/endpoints/potentials';
 import { type Action, createAction, type Operation } from '../../../conventions/actions';
 import { apiCall, dispatchError } from '../../../conventions/apiCall';
 import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users';

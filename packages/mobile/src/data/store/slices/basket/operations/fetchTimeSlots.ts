@@ -1,5 +1,5 @@
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { timeSlots } from '@/data/endpoints/customer';
+import { timeSlots } from '@/data/endpoints/timeSlots';
 import type { Operation } from '../../../conventions/actions';
 import { toErrorPayload } from '../../../conventions/apiCall';
 import { FETCH_TIME_SLOTS } from '../actionTypes';

@@ -1,7 +1,7 @@
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import { orders } from '@/data/endpoints/customer';
+import { orders } from '@/data/endpoints/orders';
 import { createAction, type Operation } from '../../../conventions/actions';
 import { dispatchError } from '../../../conventions/apiCall';
 import { MODIFICATION_INITIALIZATION } from '../actionTypes';

@@ -1,5 +1,6 @@
 import type { OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
-import { orders, potentials } from '@/data/endpoints/customer';
+import { orders } from '@/data/endpoints/orders';
+import { potentials } from '@/data/endpoints/potentials';
 import type { Action, Operation } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
 import { ORDER_CREATE_CHANGE_REQUEST, POTENTIAL_UPDATE } from '../actionTypes';

@@ -1,7 +1,7 @@
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { areExclusive } from '@tolvik/common/pros/choices';
-import type { TimeSlotsQuery } from '@/data/endpoints/customer';
+import type { TimeSlotsQuery } from '@/data/endpoints/timeSlots';
 import type { WithBasket } from '../reducer';
 import { getAllPrestationsInBasket } from '../selectors/prestations';
 import { getWantedProChoices } from '../selectors/proChoices';

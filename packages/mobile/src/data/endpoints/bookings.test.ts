@@ -1,7 +1,9 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import { cancellations } from '@/data/endpoints/cancellations';
+import { orders } from '@/data/endpoints/orders';
+import { potentials } from '@/data/endpoints/potentials';
+import { proAccounts } from '@/data/endpoints/proAccounts';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
-import { bookings } from './bookings';
-import { orders, potentials, proAccounts } from './customer';
 import { messages } from './messages';
 
 let marketplace: Marketplace;
@@ -47,18 +49,18 @@ it.each<{ sends: string; call: () => Promise<unknown>; body?: object }>([
     body: { potential },
   },
   { sends: 'GET /customer/orders/..%2Fuser%3Fa', call: () => orders.get('../user?a') },
-  { sends: 'POST /customer/orders/o1/tip?amount=500', call: () => bookings.tip('o1', 500) },
-  { sends: 'PUT /customer/orders/o1/alert_pro_late', call: () => bookings.alertProLate('o1') },
+  { sends: 'POST /customer/orders/o1/tip?amount=500', call: () => orders.tip('o1', 500) },
+  { sends: 'PUT /customer/orders/o1/alert_pro_late', call: () => orders.alertProLate('o1') },
   {
     sends: 'PUT /customer/potentials/p1/exclusive_accept_other_pros',
-    call: () => bookings.acceptOtherPros('p1'),
+    call: () => potentials.acceptOtherPros('p1'),
   },
   {
     sends: 'DELETE /customer/orders/o1/cancel',
-    call: () => bookings.cancel('order', 'o1', reason),
+    call: () => cancellations.create('order', 'o1', reason),
     body: reason,
   },
-  { sends: 'POST /customer/potentials/p1/pauses', call: () => bookings.pause('p1', pause), body: pause },
+  { sends: 'POST /customer/potentials/p1/pauses', call: () => potentials.pause('p1', pause), body: pause },
   { sends: 'GET /customer/potentials/p1/messages', call: () => messages.ofBooking('p1', 'potential') },
   { sends: 'PUT /customer/orders/o1/messages/mark_as_read', call: () => messages.markAsRead('o1') },
 ])('sends $sends', async ({ sends, call, body }) => {

@@ -1,10 +1,7 @@
-import type { Universe } from '@tolvik/common/catalogue/types';
-import { del, get, post, put, request } from '@/data/http/client';
+import { del, get, put, request } from '@/data/http/client';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';
-import type { Config } from './config';
-
-type Wrapped<Answer> = Answer | { data: Answer };
+import type { Wrapped } from './answers';
 
 /** What the marketplace should know of the phone. */
 export type DeviceInfo = {
@@ -13,14 +10,6 @@ export type DeviceInfo = {
   device_os: string;
   device_os_version: string;
   device_model: string;
-};
-
-export const universes = {
-  get: () => get<Wrapped<Universe[]>>('/universes', { query: { with_disabled: 1 } }),
-};
-
-export const config = {
-  get: () => get<Wrapped<Config>>('/config'),
 };
 
 export const user = {
@@ -35,19 +24,4 @@ export const user = {
     request('POST', '/user/create_with_token', {
       body: { omniauth: { provider, access_token: accessToken, uid: userID }, user: newUser },
     }),
-};
-
-export const session = {
-  create: (credentials: { email: string; password: string }) =>
-    request('POST', '/session', { body: { user: credentials } }),
-  getCookie: async () => (await request('POST', '/session')).headers,
-  del: () => del('/session'),
-};
-
-export const password = {
-  create: (fields: { email: string }) => post<{ message: string }>('/passwords', { body: { user: fields } }),
-};
-
-export const nps = {
-  create: (score: number, comment?: string) => post('/net_promoter_scores', { body: { score, comment } }),
 };

@@ -1,0 +1,28 @@
+import type { BookingType } from '@tolvik/common/bookings/types';
+import { get, request } from '@/data/http/client';
+import type { Answer } from './answers';
+import { bookingPath } from './bookingPath';
+
+export type CancellationInfo = {
+  public_id: string;
+  cancellable: boolean;
+  appointment: string;
+  /** In cents, each until its moment. */
+  fees: { until: string; amount: number }[];
+};
+
+export type CancelRequest = {
+  reason: string;
+  reason_detail?: string;
+  /** Orders only: every session of a regular booking, or one. */
+  all_potential_orders?: boolean;
+};
+
+export const cancellations = {
+  getInfo: (publicIds: string[]) =>
+    get<Answer<CancellationInfo[]>>('/customer/orders/cancellation_info', {
+      query: { public_ids: publicIds },
+    }),
+  create: (type: BookingType, id: string, body: CancelRequest) =>
+    request('DELETE', `${bookingPath(type, id)}/cancel`, { body }),
+};

@@ -1,0 +1,17 @@
+import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
+import { get, post, request } from '@/data/http/client';
+import type { Answer } from './answers';
+import { bookingPath } from './bookingPath';
+
+const path = (id: string) => bookingPath('order', id);
+
+/** A session that a pro has accepted. */
+export const orders = {
+  get: (id: string) => get<Answer<Received<OrderRecord>>>(path(id)),
+  createChangeRequest: (id: string, potential: PotentialRequest) =>
+    post<Answer<{ order: Received<OrderRecord> }>>(`${path(id)}/change_requests`, { body: { potential } }),
+  tip: (id: string, amount: number) =>
+    post<Answer<Received<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } }),
+  alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
+};

@@ -1,0 +1,38 @@
+import type { ProChoiceSource, ProGender } from '@tolvik/common/pros/types';
+import { get } from '@/data/http/client';
+import type { Answer } from './answers';
+
+export type TimeSlots = {
+  /** Start times that can't be booked. */
+  closed_time_slots: string[];
+  min_appointment?: string | null;
+  min_appointment_delay?: number | null;
+};
+
+export type TimeSlotsQuery = {
+  zipCode?: string;
+  universe: string;
+  /** With its offset. */
+  date?: string;
+  prestations?: string[];
+  proGender?: ProGender;
+  exclusivePro: boolean;
+  proChoiceSources?: ProChoiceSource[];
+  weeklyRecurrence?: number;
+};
+
+export const timeSlots = {
+  get: (query: TimeSlotsQuery) =>
+    get<Answer<TimeSlots>>('/customer/time_slots', {
+      query: {
+        zip_code: query.zipCode,
+        universe: query.universe,
+        date: query.date,
+        prestations: query.prestations,
+        pro_gender: query.proGender,
+        exclusive_pro: query.exclusivePro,
+        pro_choice_sources: query.proChoiceSources,
+        weekly_recurrence: query.weeklyRecurrence,
+      },
+    }),
+};

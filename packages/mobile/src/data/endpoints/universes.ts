@@ -1,0 +1,7 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { get } from '@/data/http/client';
+import type { Wrapped } from './answers';
+
+export const universes = {
+  get: () => get<Wrapped<Universe[]>>('/universes', { query: { with_disabled: 1 } }),
+};
