@@ -6,7 +6,9 @@ import { buildConfig } from '@/data/config/buildConfig';
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 export type SocialCredentials = {
   accessToken: string;
+  /** Facebook only. */
   userID?: string;
+  /** Apple only, and only the first time. */
   firstName?: string;
   lastName?: string;
 };

@@ -1,3 +1,5 @@
+import type { SocialCredentials } from './social';
+
 /**
  * What takes the place of the outside services in browsers and in tests. Every call is listed, any service can
  * be told to fail, and the answers that a phone or a person would give can be chosen. Only `.web.ts` files
@@ -54,8 +56,7 @@ const createAnswers = <Answer>() => {
   };
 };
 
-export type SocialAnswer =
-  'cancel' | { accessToken: string; userID?: string; firstName?: string; lastName?: string };
+export type SocialAnswer = 'cancel' | SocialCredentials;
 export type PaymentAnswer = { id?: string; error?: string; after?: number };
 
 export const arrivingLinks = createSignal<string>();

@@ -1,12 +1,6 @@
-export type OAuthProvider = 'facebook' | 'google' | 'apple';
+import type { SocialCredentials, SocialProvider } from '@/integrations/social';
+
+export type OAuthProvider = SocialProvider;
 
 /** What a social sign-in gave us. */
-export type OAuthCredentials = {
-  provider: OAuthProvider;
-  accessToken: string;
-  /** Facebook only. */
-  userID?: string;
-  /** Apple only, and only the first time. */
-  firstName?: string;
-  lastName?: string;
-};
+export type OAuthCredentials = SocialCredentials & { provider: OAuthProvider };

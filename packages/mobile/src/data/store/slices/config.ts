@@ -4,13 +4,8 @@ import { config as endpoint } from '@/data/endpoints/config';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import {
-  fetchInitialState,
-  type ObjectState,
-  onFetchError,
-  onFetchStart,
-  onFetchSuccess,
-} from '../conventions/objectState';
+import { onFetchError, onFetchStart } from '../conventions/fetchState';
+import { fetchInitialState, type ObjectState, onFetchSuccess } from '../conventions/objectState';
 
 export type ConfigState = ObjectState<Config> & { fetchedAt?: DateTime };
 type WithConfig = { config: ConfigState };

@@ -4,13 +4,8 @@ import type { ErrorTexts } from '@/data/http/ApiError';
 import { type Action, actionTypes, type Dispatch } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import {
-  fetchInitialArrayState,
-  type ListState,
-  onFetchError,
-  onFetchStart,
-  onFetchSuccess,
-} from '../conventions/listState';
+import { onFetchError, onFetchStart } from '../conventions/fetchState';
+import { fetchInitialArrayState, type ListState, onFetchSuccess } from '../conventions/listState';
 import type { WithBasket } from './basket/reducer';
 
 const VALID = 'valid';

@@ -5,13 +5,8 @@ import { universes as endpoint } from '@/data/endpoints/universes';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import {
-  fetchInitialArrayState,
-  type ListState,
-  onFetchError,
-  onFetchStart,
-  onFetchSuccess,
-} from '../conventions/listState';
+import { onFetchError, onFetchStart } from '../conventions/fetchState';
+import { fetchInitialArrayState, type ListState, onFetchSuccess } from '../conventions/listState';
 
 /** The home screen shows one spotlight, that of the default zone, wherever the customer lives. */
 const SPOTLIGHT_ZONE = '1';

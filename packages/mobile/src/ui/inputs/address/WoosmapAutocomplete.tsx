@@ -10,7 +10,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { addressValidator } from '@tolvik/common/validators/validators';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useAddressDetailQuery, useAddressQuery } from '@/data/addressSearch';
+import { useAddressDetailQuery, useAddressQuery } from '@/data/queries/addressSearch';
 import { Input, type InputProps } from '../Input';
 import { SuggestionList } from './SuggestionList';
 

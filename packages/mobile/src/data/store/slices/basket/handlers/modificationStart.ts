@@ -8,7 +8,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaning } from '@tolvik/common/catalogue/universes';
 import type { Handlers } from '../../../conventions/exporter';
-import { onFetchError, onFetchStart } from '../../../conventions/objectState';
+import { onFetchError, onFetchStart } from '../../../conventions/fetchState';
 import * as types from '../actionTypes';
 
 /** `universe` is the catalogue as it was when the booking was made. */

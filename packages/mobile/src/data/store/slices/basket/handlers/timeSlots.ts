@@ -5,7 +5,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { TimeSlots } from '@/data/endpoints/timeSlots';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
-import { onFetchError, onFetchStart } from '../../../conventions/listState';
+import { onFetchError, onFetchStart } from '../../../conventions/fetchState';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
 
 /** Tells the requests apart: several may be under way, and their answers may overtake each other. */
