@@ -1,6 +1,8 @@
 import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../bookings/appointmentConstants';
 import { isCountryGB } from '../country';
-import { type DateTime, localDateTime } from '../dates/localDateTime';
+import { formatStandardDate } from '../dates/formatDate';
+import { formatStandardTime } from '../dates/formatTime';
+import type { DateTime } from '../dates/localDateTime';
 import { rememberByObject } from '../rememberByObject';
 import type { DailySurchargeReason, HourlySurchargeReason, SurchargeReason } from './types';
 
@@ -14,20 +16,19 @@ export const MEMBERSHIP_PRESTATIONS_BASED_SURCHARGE = 750;
 type Appointment = DateTime | null | undefined;
 
 const SUNDAY = 0;
-const toCalendarDay = (date: DateTime) => date.format('YYYY-MM-DD');
 const getHolidayDays = rememberByObject(
-  (holidays: string[]) => new Set(holidays.map((holiday) => toCalendarDay(localDateTime(holiday)))),
+  (holidays: string[]) => new Set(holidays.map((holiday) => formatStandardDate(holiday))),
 );
 
-export const getHourlyAppointmentSurchargeReason = (
-  appointment: Appointment,
-): HourlySurchargeReason | undefined => {
-  const time = appointment?.format('HH:mm');
-  if (!time) return undefined;
+/** By the time that an appointment starts at, as "HH:mm". */
+export const getTimeSurchargeReason = (time: string): HourlySurchargeReason | undefined => {
   if (time < EARLY_SURCHARGE_END_TIME) return 'before_8am';
   if (time >= LATE_SURCHARGE_START_TIME) return 'after_8pm';
   return undefined;
 };
+
+export const getHourlyAppointmentSurchargeReason = (appointment: Appointment) =>
+  appointment ? getTimeSurchargeReason(formatStandardTime(appointment)) : undefined;
 
 export const getDailyAppointmentSurchargeReason = (
   appointment: Appointment,
@@ -35,7 +36,7 @@ export const getDailyAppointmentSurchargeReason = (
 ): DailySurchargeReason | undefined => {
   if (!appointment) return undefined;
   if (appointment.day() === SUNDAY && !isCountryGB()) return 'sunday';
-  return getHolidayDays(holidays).has(toCalendarDay(appointment)) ? 'holiday' : undefined;
+  return getHolidayDays(holidays).has(formatStandardDate(appointment)) ? 'holiday' : undefined;
 };
 
 /** An appointment is surcharged once, however many reasons there are. */

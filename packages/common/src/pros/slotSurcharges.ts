@@ -1,9 +1,9 @@
-import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../bookings/appointmentConstants';
 import type { Universe } from '../catalogue/types';
 import { isCleaning } from '../catalogue/universes';
 import type { DateTime } from '../dates/localDateTime';
 import { formatPrice, formatPricePerHour } from '../format/prices';
 import {
+  getTimeSurchargeReason,
   HOURLY_SURCHARGE,
   isAppointmentDailySurcharged,
   PRESTATIONS_BASED_SURCHARGE,
@@ -23,8 +23,5 @@ type SurchargedDay = { selectedDate: DateTime; holidays: string[]; universe: Pic
 export const getSlotSurcharges = ({ selectedDate, holidays, universe }: SurchargedDay) => {
   const text = getSurchargeText(universe);
   const isWholeDaySurcharged = isAppointmentDailySurcharged(selectedDate, holidays);
-  return (slot: string) =>
-    isWholeDaySurcharged || slot < EARLY_SURCHARGE_END_TIME || slot >= LATE_SURCHARGE_START_TIME
-      ? text
-      : null;
+  return (slot: string) => (isWholeDaySurcharged || getTimeSurchargeReason(slot) ? text : null);
 };
