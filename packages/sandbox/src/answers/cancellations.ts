@@ -1,7 +1,7 @@
 import { cancelOrder, endRecurrence, feesOf, isCancellable } from '../bookings/cancellation.ts';
 import { orderOf, ordersOf, potentialOf } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, type Call, invalid } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
 
@@ -11,13 +11,11 @@ const readRequest = ({ body }: Call) => {
     all_potential_orders?: boolean;
   };
   if (reason) return { reason, isForAll: all_potential_orders === true };
-  throw new Refusal(422, { errors: [text('Choisissez un motif', 'Choose a reason')] });
+  throw invalid(text('Choisissez un motif', 'Choose a reason'));
 };
 
 const tooLate = () =>
-  new Refusal(422, {
-    errors: [text('Cette réservation ne peut plus être annulée', 'This booking can no longer be cancelled')],
-  });
+  invalid(text('Cette réservation ne peut plus être annulée', 'This booking can no longer be cancelled'));
 
 export const cancellations: Answers = {
   'GET /customer/orders/cancellation_info': (call) => ({

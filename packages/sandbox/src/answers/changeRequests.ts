@@ -2,7 +2,7 @@ import { checkRequest } from '../bookings/checkRequest.ts';
 import { orderOf } from '../bookings/find.ts';
 import { mayBeChanged, toOrder } from '../bookings/toOrder.ts';
 import { readWishes } from '../bookings/wishes.ts';
-import { type Answers, Refusal } from '../http/answer.ts';
+import { type Answers, invalid } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { requestOf } from './potentials.ts';
 import { signedIn } from './signedIn.ts';
@@ -12,11 +12,9 @@ export const changeRequests: Answers = {
   'POST /customer/orders/:id/change_requests': (call) => {
     const order = orderOf(call);
     if (!mayBeChanged(order)) {
-      throw new Refusal(422, {
-        errors: [
-          text('Ce rendez-vous ne peut plus être modifié', 'This appointment can no longer be changed'),
-        ],
-      });
+      throw invalid(
+        text('Ce rendez-vous ne peut plus être modifié', 'This appointment can no longer be changed'),
+      );
     }
     const request = requestOf(call);
     const wishes = readWishes(request, signedIn(call), order.wishes);

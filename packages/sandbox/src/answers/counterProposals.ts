@@ -2,7 +2,7 @@ import { acceptPotential } from '../bookings/acceptPotential.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { isWaiting } from '../bookings/stages.ts';
 import { introducePro } from '../bookings/toBookedPro.ts';
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, type Call, invalid, Refusal } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
@@ -32,7 +32,7 @@ export const counterProposals: Answers = {
     const { appointment } = (call.body ?? {}) as { appointment?: unknown };
     const accepted = offer.appointments.find((offered) => offered === appointment);
     if (!accepted) {
-      throw new Refusal(422, { errors: [text('Choisissez un des créneaux', 'Choose one of the times')] });
+      throw invalid(text('Choisissez un des créneaux', 'Choose one of the times'));
     }
     const orders = acceptPotential(call.state, potential, offer.pro, accepted);
     settleNotifications(call.state, potential.public_id);

@@ -1,6 +1,6 @@
 import { potentialsOf } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, type Call, invalid, notFound } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { newId } from '../newId.ts';
@@ -32,9 +32,7 @@ export const creditCards: Answers = {
     const { user } = signedIn(call);
     const { stripe_setup_intent_id: intent } = (call.body ?? {}) as { stripe_setup_intent_id?: unknown };
     if (typeof intent !== 'string' || !intent) {
-      throw new Refusal(422, {
-        errors: [text('Cette carte n’a pas été confirmée', 'This card has not been confirmed')],
-      });
+      throw invalid(text('Cette carte n’a pas été confirmée', 'This card has not been confirmed'));
     }
     call.state.creditCards.push(newCard(user.public_id, newId('pm')));
     return {};
@@ -42,11 +40,9 @@ export const creditCards: Answers = {
 
   'DELETE /customer/credit_cards/:id': (call) => {
     const card = cardsOf(call).find(({ stripe_id }) => stripe_id === call.params.id);
-    if (!card) throw new Refusal(404, { error: text('Cette carte n’existe pas', 'There is no such card') });
+    if (!card) throw notFound(text('Cette carte n’existe pas', 'There is no such card'));
     if (!isRemovable(call)) {
-      throw new Refusal(422, {
-        errors: [text('Cette carte sert à une réservation', 'A booking is paid with this card')],
-      });
+      throw invalid(text('Cette carte sert à une réservation', 'A booking is paid with this card'));
     }
     call.state.creditCards = call.state.creditCards.filter((other) => other !== card);
     return {};
@@ -57,7 +53,7 @@ export const creditCards: Answers = {
     signedIn(call);
     const { amount } = recordOf(call, 'payment_intent');
     if (!Number.isInteger(amount) || Number(amount) <= 0) {
-      throw new Refusal(422, { errors: [text('Ce montant n’est pas valide', 'This amount is not valid')] });
+      throw invalid(text('Ce montant n’est pas valide', 'This amount is not valid'));
     }
     return { data: { client_secret: `${newId('pi')}_secret` } };
   },

@@ -1,4 +1,4 @@
-import { type Answers, Refusal } from '../http/answer.ts';
+import { type Answers, invalid } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 
@@ -12,7 +12,7 @@ export const feedback: Answers = {
   'POST /net_promoter_scores': ({ body, state }) => {
     const { score } = (body ?? {}) as { score?: unknown };
     if (typeof score !== 'number' || score < 0 || score > 10) {
-      throw new Refusal(422, { errors: [text('Donnez une note de 0 à 10', 'Give a score from 0 to 10')] });
+      throw invalid(text('Donnez une note de 0 à 10', 'Give a score from 0 to 10'));
     }
     state.surveyAnswers.push(body);
     return {};

@@ -1,7 +1,8 @@
+import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
 import { visitsOf } from '../bookings/visitsOf.ts';
 import { today } from '../clock.ts';
 import { pdfAnswer } from '../documents/pdf.ts';
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, type Call, notFound } from '../http/answer.ts';
 import { local, text } from '../http/text.ts';
 import { findPro } from '../records/pros.ts';
 import type { Visit } from '../records/visits.ts';
@@ -19,9 +20,10 @@ const certificatesOf = (call: Call): Certificate[] => {
   const now = today('FR');
   const certificates = visitsOf(call).flatMap((visit): Certificate[] => {
     const [year, month] = [visit.appointment.slice(0, 4), visit.appointment.slice(0, 7)];
-    const isCare = visit.universe === 'cleaning' || visit.universe === 'childcare';
     return [
-      ...(isCare && year < now.slice(0, 4) ? [{ kind: 'tax' as const, period: year, visit }] : []),
+      ...(isPaidByTheHour(visit) && year < now.slice(0, 4)
+        ? [{ kind: 'tax' as const, period: year, visit }]
+        : []),
       ...(visit.universe === 'childcare' && month < now.slice(0, 7)
         ? [{ kind: 'caf' as const, period: month, visit }]
         : []),
@@ -59,7 +61,7 @@ export const history: Answers = {
   'GET /customer/administrative_documents/:file': (call) => {
     const found = certificatesOf(call).find((certificate) => fileName(certificate) === call.params.file);
     if (!found) {
-      throw new Refusal(404, { error: text('Ce document n’existe pas', 'There is no such document') });
+      throw notFound(text('Ce document n’existe pas', 'There is no such document'));
     }
     const { user } = signedIn(call);
     const { address, pro_first_name } = describe(found);

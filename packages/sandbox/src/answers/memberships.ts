@@ -1,4 +1,4 @@
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, type Call, notFound } from '../http/answer.ts';
 import { local, text } from '../http/text.ts';
 import { signedIn } from './signedIn.ts';
 
@@ -7,7 +7,7 @@ const memberOf = (call: Call) => {
   const account = signedIn(call);
   const { membership } = account.user;
   if (membership?.public_id === call.params.id && membership?.origin === 'paid') return account;
-  throw new Refusal(404, { error: text('Cet abonnement n’existe pas', 'There is no such subscription') });
+  throw notFound(text('Cet abonnement n’existe pas', 'There is no such subscription'));
 };
 
 export const memberships: Answers = {

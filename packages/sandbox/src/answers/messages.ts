@@ -3,7 +3,7 @@ import { nextOrderOf } from '../bookings/stages.ts';
 import { toOrder } from '../bookings/toOrder.ts';
 import type { Message } from '../conversations.ts';
 import { conversationOf, write } from '../conversations.ts';
-import { type Answers, answer, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, answer, type Call, invalid } from '../http/answer.ts';
 import { local, text } from '../http/text.ts';
 import { newId } from '../newId.ts';
 
@@ -38,9 +38,7 @@ export const messages: Answers = {
     const content = typeof message === 'string' ? message.trim() : '';
     const picture = image instanceof File && PHOTO.test(image.type) ? image : undefined;
     if (!content && !picture) {
-      throw new Refusal(422, {
-        errors: [text('Écrivez un message ou choisissez une photo', 'Write a message or choose a photo')],
-      });
+      throw invalid(text('Écrivez un message ou choisissez une photo', 'Write a message or choose a photo'));
     }
     return toMessage(
       write(call.state, order, {

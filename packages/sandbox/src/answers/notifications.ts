@@ -1,4 +1,4 @@
-import { type Answers, Refusal } from '../http/answer.ts';
+import { type Answers, notFound } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { signedIn } from './signedIn.ts';
@@ -19,9 +19,7 @@ export const notifications: Answers = {
       ({ id, customer }) => id === call.params.id && customer === user.public_id,
     );
     if (!notification) {
-      throw new Refusal(404, {
-        error: text('Cette notification n’existe pas', 'There is no such notification'),
-      });
+      throw notFound(text('Cette notification n’existe pas', 'There is no such notification'));
     }
     notification.read = recordOf(call, 'notification').read === true;
     return {};

@@ -4,7 +4,7 @@ import { isAccepted } from '../bookings/stages.ts';
 import { mayBeTipped, toOrder } from '../bookings/toOrder.ts';
 import { later, now } from '../clock.ts';
 import { pdfAnswer } from '../documents/pdf.ts';
-import { type Answers, Refusal } from '../http/answer.ts';
+import { type Answers, invalid, notFound } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
 import { pictureOfPro } from '../pros.ts';
@@ -28,9 +28,7 @@ export const orders: Answers = {
       later(start, { minutes: LATE_MINUTES.from }) < now(country_code) &&
       now(country_code) < later(start, { minutes: LATE_MINUTES.until });
     if (!isLate) {
-      throw new Refusal(422, {
-        errors: [text('Votre pro n’est pas en retard', 'Your pro is not late')],
-      });
+      throw invalid(text('Votre pro n’est pas en retard', 'Your pro is not late'));
     }
     order.pro_late = true;
     return {};
@@ -40,12 +38,10 @@ export const orders: Answers = {
     const order = orderOf(call);
     const amount = Number(call.query.amount);
     if (!mayBeTipped(order)) {
-      throw new Refusal(422, {
-        errors: [text('Il n’est plus possible de donner un pourboire', 'It is too late for a tip')],
-      });
+      throw invalid(text('Il n’est plus possible de donner un pourboire', 'It is too late for a tip'));
     }
     if (!Number.isInteger(amount) || amount <= 0) {
-      throw new Refusal(422, { errors: [text('Ce montant n’est pas valide', 'This amount is not valid')] });
+      throw invalid(text('Ce montant n’est pas valide', 'This amount is not valid'));
     }
     order.tip_amount = amount;
     settleNotifications(call.state, order.public_id);
@@ -55,7 +51,7 @@ export const orders: Answers = {
   'GET /customer/orders/:id/pro_account': (call) => {
     const order = orderOf(call);
     const pro = findPro(order.pro);
-    if (!pro) throw new Refusal(404, { error: text('Ce pro n’est plus là', 'This pro has left') });
+    if (!pro) throw notFound(text('Ce pro n’est plus là', 'This pro has left'));
     return {
       data: {
         first_name: pro.first_name,
@@ -73,7 +69,7 @@ export const orders: Answers = {
   'GET /customer/orders/:id/download_invoices': (call) => {
     const { public_id, stage, wishes } = orderOf(call);
     if (stage !== 'Done') {
-      throw new Refusal(404, { error: text('Il n’y a pas encore de facture', 'There is no invoice yet') });
+      throw notFound(text('Il n’y a pas encore de facture', 'There is no invoice yet'));
     }
     const { fr, en } = nameServices(wishes);
     const isFrench = call.language === 'fr';

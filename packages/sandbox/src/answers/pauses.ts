@@ -2,13 +2,11 @@ import { cancelOrder } from '../bookings/cancellation.ts';
 import { potentialOf } from '../bookings/find.ts';
 import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
 import { dayLater, dayOf, today } from '../clock.ts';
-import { type Answers, Refusal } from '../http/answer.ts';
-import { type Text, text } from '../http/text.ts';
+import { type Answers, invalid } from '../http/answer.ts';
+import { text } from '../http/text.ts';
 
 const LONGEST_PAUSE_DAYS = 60;
 const DAY = /^\d{4}-\d\d-\d\d$/;
-
-const refuse = (reason: Text) => new Refusal(422, { errors: [reason] });
 
 export const pauses: Answers = {
   'GET /customer/potentials/:id/pauses': (call) => {
@@ -21,15 +19,15 @@ export const pauses: Answers = {
     const potential = potentialOf(call);
     const { start_date: start = '', end_date: end = '' } = (call.body ?? {}) as Record<string, string>;
     if (!isRecurringCleaning(potential.wishes)) {
-      throw refuse(
+      throw invalid(
         text('Seul un ménage régulier peut être suspendu', 'Only a regular cleaning can be paused'),
       );
     }
     if (potential.pauses.some(({ end_date }) => end_date >= today(potential.wishes.country_code))) {
-      throw refuse(text('Une pause est déjà prévue', 'There is a pause already'));
+      throw invalid(text('Une pause est déjà prévue', 'There is a pause already'));
     }
     if (!DAY.test(start) || !DAY.test(end) || end <= start || end > dayLater(start, LONGEST_PAUSE_DAYS)) {
-      throw refuse(
+      throw invalid(
         text('Une pause dure de deux jours à deux mois', 'A pause lasts from two days to two months'),
       );
     }

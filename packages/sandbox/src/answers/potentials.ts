@@ -6,7 +6,7 @@ import { payFor, rememberCard } from '../bookings/payment.ts';
 import { isWaiting, nextOrderOf, sessionsOf } from '../bookings/stages.ts';
 import { toPotential } from '../bookings/toPotential.ts';
 import { readWishes } from '../bookings/wishes.ts';
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, type Call, invalid } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { requestMembership } from '../membership.ts';
@@ -74,9 +74,9 @@ export const potentials: Answers = {
       return { data: toPotential(potential, call.state) };
     }
     if (!isWaiting(potential)) {
-      throw new Refusal(422, {
-        errors: [text('Cette demande ne peut plus être modifiée', 'This request can no longer be changed')],
-      });
+      throw invalid(
+        text('Cette demande ne peut plus être modifiée', 'This request can no longer be changed'),
+      );
     }
     const wishes = readWishes(request, signedIn(call), potential.wishes);
     checkRequest(wishes, call.state, potential.wishes);

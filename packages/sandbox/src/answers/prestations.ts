@@ -1,6 +1,6 @@
 import type { CleaningPrestation, PrestationOption } from '@tolvik/common/catalogue/types';
 import type { Country } from '@tolvik/common/country';
-import { type Answers, Refusal } from '../http/answer.ts';
+import { type Answers, notFound } from '../http/answer.ts';
 import { local, text, type Worded } from '../http/text.ts';
 import { CLEANING_OPTIONS, HOUSE_CLEANINGS, type HouseCleaning } from '../records/catalogue/cleaning.ts';
 import { priceInZone } from '../records/catalogue/prices.ts';
@@ -59,7 +59,7 @@ export const prestations: Answers = {
   'GET /customer/prestations/:reference/durations': ({ params }) => {
     const cleaning = HOUSE_CLEANINGS.find(({ reference }) => reference === params.reference);
     if (!cleaning) {
-      throw new Refusal(404, { error: text('Cette prestation n’existe pas', 'There is no such service') });
+      throw notFound(text('Cette prestation n’existe pas', 'There is no such service'));
     }
     return { data: cleaning.durations.map((duration) => ({ duration, hint: hint(duration) })) };
   },

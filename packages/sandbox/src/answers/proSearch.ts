@@ -2,7 +2,7 @@ import { lookForAnotherPro } from '../bookings/changePro.ts';
 import { potentialOf } from '../bookings/find.ts';
 import type { Potential } from '../bookings/records.ts';
 import { toPotential } from '../bookings/toPotential.ts';
-import { type Answers, type Call, Refusal } from '../http/answer.ts';
+import { type Answers, type Call, invalid } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
 
@@ -19,9 +19,7 @@ export const proSearch: Answers = {
     const potential = potentialOf(call);
     const { pro_gender } = (call.body ?? {}) as { pro_gender?: unknown };
     if (pro_gender !== 'man' && pro_gender !== 'woman' && pro_gender !== 'dont_care') {
-      throw new Refusal(422, {
-        errors: [text('Choisissez un homme ou une femme', 'Choose a man or a woman')],
-      });
+      throw invalid(text('Choisissez un homme ou une femme', 'Choose a man or a woman'));
     }
     potential.wishes = { ...potential.wishes, pro_gender };
     return searchAgain(call, potential);

@@ -1,5 +1,5 @@
 import type { Promotion } from '@tolvik/common/pricing/types';
-import { type Answers, Refusal } from '../http/answer.ts';
+import { type Answers, invalid } from '../http/answer.ts';
 import { type Text, text, type Worded } from '../http/text.ts';
 import { findPromotion, type PromotionCode } from '../records/promotions.ts';
 
@@ -25,7 +25,7 @@ export const promotions: Answers = {
     const basket: Basket = body ?? {};
     const { code } = basket;
     if (typeof code !== 'string' || !code) {
-      throw new Refusal(422, { errors: [text('Saisissez un code', 'Enter a code')] });
+      throw invalid(text('Saisissez un code', 'Enter a code'));
     }
     const found = findPromotion(code);
     const reason = reasonAgainst(found, basket);

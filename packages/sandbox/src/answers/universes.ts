@@ -1,5 +1,5 @@
 import { dayOf } from '../clock.ts';
-import { type Answers, Refusal } from '../http/answer.ts';
+import { type Answers, notFound } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { CATALOGUE, findOffer } from '../records/catalogue/catalogue.ts';
 import { toUniverse } from '../records/catalogue/toUniverse.ts';
@@ -14,7 +14,7 @@ export const universes: Answers = {
   'GET /universes/:reference/at/:date': ({ country, params: { reference, date = '' } }) => {
     const offer = findOffer(country, reference);
     if (!offer || !MOMENT.test(date)) {
-      throw new Refusal(404, { error: text('Ce service n’existe pas', 'There is no such service') });
+      throw notFound(text('Ce service n’existe pas', 'There is no such service'));
     }
     return toUniverse(offer, country, dayOf(date));
   },

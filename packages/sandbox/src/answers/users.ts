@@ -1,4 +1,4 @@
-import { type Answers, answer, Refusal } from '../http/answer.ts';
+import { type Answers, answer, invalid, Refusal } from '../http/answer.ts';
 import { recordOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
@@ -34,9 +34,7 @@ export const users: Answers = {
     const form = recordOf(call, 'user');
     const password = textOf(form, 'password');
     if (password.length < SHORTEST_PASSWORD) {
-      throw new Refusal(422, {
-        errors: [text('Le mot de passe est trop court', 'The password is too short')],
-      });
+      throw invalid(text('Le mot de passe est trop court', 'The password is too short'));
     }
     const account = createAccount(call, form, password);
     return answer(201, toUser(account, call.state), {
@@ -78,14 +76,13 @@ export const users: Answers = {
 
   'POST /user/email_exists': (call) => {
     const email = textOf(recordOf(call, 'user'), 'email');
-    if (!isEmail(email)) throw new Refusal(422, { errors: [EMAIL_INVALID] });
-    if (call.state.accounts.find(email)) throw new Refusal(422, { errors: [EMAIL_TAKEN] });
+    if (!isEmail(email)) throw invalid(EMAIL_INVALID);
+    if (call.state.accounts.find(email)) throw invalid(EMAIL_TAKEN);
     return {};
   },
 
   'POST /passwords': (call) => {
-    if (!isEmail(textOf(recordOf(call, 'user'), 'email')))
-      throw new Refusal(422, { errors: [EMAIL_INVALID] });
+    if (!isEmail(textOf(recordOf(call, 'user'), 'email'))) throw invalid(EMAIL_INVALID);
     return {
       message: text(
         'Si cet e-mail correspond à un compte, vous recevrez un lien dans quelques minutes.',

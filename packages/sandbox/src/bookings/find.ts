@@ -1,13 +1,12 @@
 import { signedIn } from '../answers/signedIn.ts';
-import { type Call, Refusal } from '../http/answer.ts';
+import { type Call, notFound } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../state.ts';
 import type { Order, Potential } from './records.ts';
 
 type Bookings = Pick<Memory, 'potentials' | 'orders'>;
 
-const noSuchBooking = () =>
-  new Refusal(404, { error: text('Cette réservation n’existe pas', 'There is no such booking') });
+const noSuchBooking = () => notFound(text('Cette réservation n’existe pas', 'There is no such booking'));
 
 const find = <Booking extends { public_id: string }>(bookings: Booking[], id: string | undefined) => {
   const booking = bookings.find(({ public_id }) => public_id === id);

@@ -1,4 +1,5 @@
 import { memberPrice, priceInZone } from '../records/catalogue/prices.ts';
+import { isPaidByTheHour } from './paidByTheHour.ts';
 import type { Wishes } from './records.ts';
 import { findService } from './services.ts';
 
@@ -7,12 +8,11 @@ export const priceOf = (wishes: Wishes) => {
   const { universe, country_code: country, zone, duration, has_membership } = wishes;
   // The club lowers every price but that of childcare.
   const isForMembers = has_membership && universe !== 'childcare';
-  const isByTheHour = universe === 'cleaning' || universe === 'childcare';
   const unit = wishes.prestations.flat().reduce((total, reference) => {
     const service = findService(wishes, reference);
     if (!service) return total;
     const price = isForMembers ? (service.memberPrice ?? memberPrice(service.price)) : service.price;
     return total + priceInZone(price, zone, { country });
   }, 0);
-  return isByTheHour ? Math.round((unit * (duration ?? 60)) / 60) : unit;
+  return isPaidByTheHour(wishes) ? Math.round((unit * (duration ?? 60)) / 60) : unit;
 };

@@ -4,6 +4,7 @@ import { local, type Worded } from '../http/text.ts';
 import { findPro } from '../records/pros.ts';
 import type { Memory } from '../state.ts';
 import { findPotential } from './find.ts';
+import { isPaidByTheHour } from './paidByTheHour.ts';
 import type { Order } from './records.ts';
 import { isAccepted, isRecurring, sessionsOf, upcomingSessionsOf } from './stages.ts';
 import { toBookedPro } from './toBookedPro.ts';
@@ -52,7 +53,6 @@ export const toOrder = (order: Order, state: Memory): Worded<Received<OrderRecor
   const potential = findPotential(state, order.potential);
   const sessions = sessionsOf(state, order.potential);
   const pro = findPro(order.pro);
-  const isCare = wishes.universe === 'cleaning' || wishes.universe === 'childcare';
   return {
     ...describeWishes(wishes, order.customer, state),
     ...describeSessions(order, state),
@@ -69,7 +69,7 @@ export const toOrder = (order: Order, state: Memory): Worded<Received<OrderRecor
     pro_choices: describeProWishes(potential),
     change_request_possible: mayBeChanged(order),
     pending_change_request: order.change !== null,
-    can_change_pro: isCare && isAccepted(order),
+    can_change_pro: isPaidByTheHour(wishes) && isAccepted(order),
     pro_late: order.pro_late,
     can_be_tipped: mayBeTipped(order),
     tip_amount: order.tip_amount,

@@ -1,10 +1,11 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import type { Account } from '../accounts.ts';
-import { Refusal } from '../http/answer.ts';
+import { invalid } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
 import { findPromotion } from '../records/promotions.ts';
 import { servedZone } from '../records/zones.ts';
+import { isPaidByTheHour, priceAfterTaxCredit } from './paidByTheHour.ts';
 import type { Wishes } from './records.ts';
 import { minutesOf } from './services.ts';
 
@@ -56,12 +57,6 @@ const readCodes = ({ promo_code, gift_code, promo_value }: Partial<PotentialRequ
   gift_value: gift_code ? promo_value : null,
 });
 
-const isPaidByTheHour = ({ universe }: Wishes) => universe === 'cleaning' || universe === 'childcare';
-
-/** The state gives half of the price of cleaning and childcare back, in France only. */
-const afterTaxCredit = (wishes: Wishes) =>
-  isPaidByTheHour(wishes) && wishes.country_code === 'FR' ? Math.round(wishes.total_price / 2) : null;
-
 /** Reads a request. In a change, what the request leaves out stays as it was. */
 export const readWishes = (
   request: Partial<PotentialRequest>,
@@ -69,7 +64,7 @@ export const readWishes = (
   before?: Wishes,
 ): Wishes => {
   const universe = request.universe ?? before?.universe;
-  if (!universe) throw new Refusal(422, { errors: [text('Choisissez un service', 'Choose a service')] });
+  if (!universe) throw invalid(text('Choisissez un service', 'Choose a service'));
   const country = request.country_code ?? before?.country_code ?? user.country_code;
   const wishes: Wishes = {
     total_price: 0,
@@ -90,6 +85,6 @@ export const readWishes = (
   return {
     ...wishes,
     duration: isPaidByTheHour(wishes) ? wishes.duration : minutesOf(wishes),
-    total_price_after_itc: afterTaxCredit(wishes),
+    total_price_after_itc: priceAfterTaxCredit(wishes),
   };
 };

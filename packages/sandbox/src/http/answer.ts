@@ -1,6 +1,7 @@
 import type { Country, Language } from '@tolvik/common/country';
 import type { Account } from '../accounts.ts';
 import type { State } from '../state.ts';
+import type { Text } from './text.ts';
 
 /** One request, read and understood, as the answers see it. */
 export type Call = {
@@ -53,3 +54,8 @@ export class Refusal extends Error {
     this.answer = answer(status, body);
   }
 }
+
+/** For a request that can't be granted: a form shows the reason. */
+export const invalid = (reason: Text) => new Refusal(422, { errors: [reason] });
+
+export const notFound = (reason: Text) => new Refusal(404, { error: reason });

@@ -1,5 +1,6 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { addressOf } from '../address.ts';
+import { isPaidByTheHour, priceAfterTaxCredit } from '../bookings/paidByTheHour.ts';
 import { priceOf } from '../bookings/price.ts';
 import type { Wishes } from '../bookings/records.ts';
 import { minutesOf } from '../bookings/services.ts';
@@ -31,9 +32,8 @@ export const demoWishes = (customer: string, particulars: Particulars): Wishes =
     total_price: 0,
     ...particulars,
   };
-  const isByTheHour = wishes.universe === 'cleaning' || wishes.universe === 'childcare';
-  wishes.duration ??= isByTheHour ? HOURLY_MINUTES : minutesOf(wishes);
+  wishes.duration ??= isPaidByTheHour(wishes) ? HOURLY_MINUTES : minutesOf(wishes);
   wishes.total_price = priceOf(wishes);
-  wishes.total_price_after_itc = isByTheHour && country === 'FR' ? Math.round(wishes.total_price / 2) : null;
+  wishes.total_price_after_itc = priceAfterTaxCredit(wishes);
   return wishes;
 };
