@@ -1,7 +1,7 @@
 import { DateTime, parseDateTime } from '../dates/localDateTime';
 import { isStringEmpty } from '../format/text';
 import { translate } from '../texts/translate';
-import { validateAddress, validateEmail, validateTime } from './tests';
+import { validateAddress, validateEmail, validateTime } from './checks';
 
 /** Gives the message to show under the input, or nothing when the value is accepted. */
 export type Validator<Value> = (value: Value) => string | undefined;

@@ -1,6 +1,6 @@
 import { isChildcareRecurring } from '@tolvik/common/catalogue/basketContent';
 import { translate } from '@tolvik/common/texts/translate';
-import { validateAddress } from '@tolvik/common/validators/tests';
+import { validateAddress } from '@tolvik/common/validators/checks';
 import { useCallback, useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';

@@ -1,7 +1,7 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { translate } from '@tolvik/common/texts/translate';
-import { validateAddress } from '@tolvik/common/validators/tests';
+import { validateAddress } from '@tolvik/common/validators/checks';
 import { memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';

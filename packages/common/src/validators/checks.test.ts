@@ -1,5 +1,5 @@
 import { setCurrentCountry } from '../country';
-import { validateAddress, validateEmail, validateZipCode } from './tests';
+import { validateAddress, validateEmail, validateZipCode } from './checks';
 
 afterEach(() => setCurrentCountry('FR'));
 
