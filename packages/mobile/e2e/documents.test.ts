@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
-import { after, describe, it } from 'node:test';
+import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closeBrowser, FRENCH_CUSTOMER, openApp, readCalls } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, readCalls } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 const openFromMenu = async (page: Page, entry: string) => {
@@ -14,39 +15,31 @@ const openFromMenu = async (page: Page, entry: string) => {
 describe('documents and sponsorship', () => {
   it('downloads a certificate, and never keeps a refusal as one', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
-    try {
-      const { page, sandbox } = app;
-      await openFromMenu(page, 'Mes attestations');
-      const download = page.getByRole('button', { name: 'Télécharger' }).first();
-      const [file] = await Promise.all([page.waitForEvent('download'), download.click()]);
-      assert.match(file.suggestedFilename(), /^CI_tolvik_\d{4}_\p{L}+\.pdf$/u);
-      assert.match(await readFile(await file.path(), 'latin1'), /^%PDF/);
+    const { page, sandbox } = app;
+    await openFromMenu(page, 'Mes attestations');
+    const download = page.getByRole('button', { name: 'Télécharger' }).first();
+    const [file] = await Promise.all([page.waitForEvent('download'), download.click()]);
+    assert.match(file.suggestedFilename(), /^CI_tolvik_\d{4}_\p{L}+\.pdf$/u);
+    assert.match(await readFile(await file.path(), 'latin1'), /^%PDF/);
 
-      const route = `GET ${sandbox.requests.at(-1)?.path}`;
-      sandbox.replaceAnswer(route, { status: 404, body: { error: 'Ce document n’existe pas' } });
-      let hasKept = false;
-      page.on('download', () => {
-        hasKept = true;
-      });
-      await download.click();
-      await page.getByRole('alert').waitFor();
-      assert.equal(hasKept, false);
-      assert.deepEqual(app.errors, []);
-    } finally {
-      await app.close();
-    }
+    const route = `GET ${sandbox.requests.at(-1)?.path}`;
+    sandbox.replaceAnswer(route, { status: 404, body: { error: 'Ce document n’existe pas' } });
+    let hasKept = false;
+    page.on('download', () => {
+      hasKept = true;
+    });
+    await download.click();
+    await page.getByRole('alert').waitFor();
+    assert.equal(hasKept, false);
+    assert.deepEqual(app.errors, []);
   });
 
   it('shares the code of a customer', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
-    try {
-      await openFromMenu(app.page, 'Parrainage');
-      await app.page.getByRole('button', { name: 'Partager' }).click();
-      await app.page.getByRole('dialog').getByRole('button', { name: 'Partager' }).last().click();
-      assert.ok((await readCalls(app.page)).includes('share text'));
-      assert.deepEqual(app.errors, []);
-    } finally {
-      await app.close();
-    }
+    await openFromMenu(app.page, 'Parrainage');
+    await app.page.getByRole('button', { name: 'Partager' }).click();
+    await app.page.getByRole('dialog').getByRole('button', { name: 'Partager' }).last().click();
+    assert.ok((await readCalls(app.page)).includes('share text'));
+    assert.deepEqual(app.errors, []);
   });
 });

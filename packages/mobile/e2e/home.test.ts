@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
-import { closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { after, afterEach, describe, it } from 'node:test';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, openLink } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 describe('the home screen', () => {
@@ -12,33 +13,24 @@ describe('the home screen', () => {
       await app.page.getByRole('button', { name: 'Retour' }).click();
       await funnel.waitFor({ state: 'detached' });
     };
-    try {
-      await app.page.getByText('Bonjour Camille,').waitFor();
-      const names = ['Ménage', "Garde d'enfants", 'Coiffure', 'Beauté', 'Massage', 'Coach sportif'];
-      const buttons = await app.page
-        .getByRole('button')
-        .evaluateAll((found) => found.map((button) => button.getAttribute('aria-label') ?? ''));
-      assert.deepEqual(
-        buttons.filter((button) => names.includes(button)),
-        names,
-      );
+    await app.page.getByText('Bonjour Camille,').waitFor();
+    const names = ['Ménage', "Garde d'enfants", 'Coiffure', 'Beauté', 'Massage', 'Coach sportif'];
+    const buttons = await app.page
+      .getByRole('button')
+      .evaluateAll((found) => found.map((button) => button.getAttribute('aria-label') ?? ''));
+    assert.deepEqual(
+      buttons.filter((button) => names.includes(button)),
+      names,
+    );
 
-      await app.page.getByRole('button', { name: 'Coiffure' }).click();
-      await funnel.waitFor();
-      await goBack();
+    await app.page.getByRole('button', { name: 'Coiffure' }).click();
+    await funnel.waitFor();
+    await goBack();
 
-      await app.page.evaluate(() => {
-        const { standIns } = window as unknown as {
-          standIns: { links: { open: (address: string) => void } };
-        };
-        standIns.links.open('https://www.tolvik.example/massage-domicile/reservation');
-      });
-      await funnel.waitFor();
-      await goBack();
-      assert.deepEqual(app.errors, []);
-    } finally {
-      await app.close();
-    }
+    await openLink(app.page, 'https://www.tolvik.example/massage-domicile/reservation');
+    await funnel.waitFor();
+    await goBack();
+    assert.deepEqual(app.errors, []);
   });
 
   it('says why a universe is closed, also to whoever follows a link to it, and starts nothing', async () => {
@@ -54,17 +46,13 @@ describe('the home screen', () => {
         };
       },
     });
-    try {
-      const notice = app.page.getByRole('dialog', { name: 'No massages this week' });
-      await notice.getByText('See you on Monday!', { exact: true }).waitFor();
-      await notice.getByRole('button', { name: 'Close' }).click();
-      await notice.waitFor({ state: 'detached' });
+    const notice = app.page.getByRole('dialog', { name: 'No massages this week' });
+    await notice.getByText('See you on Monday!', { exact: true }).waitFor();
+    await notice.getByRole('button', { name: 'Close' }).click();
+    await notice.waitFor({ state: 'detached' });
 
-      await app.page.getByRole('button', { name: 'Massage' }).click();
-      await notice.waitFor();
-      assert.equal(await app.page.getByText('LocationSelection').count(), 0);
-    } finally {
-      await app.close();
-    }
+    await app.page.getByRole('button', { name: 'Massage' }).click();
+    await notice.waitFor();
+    assert.equal(await app.page.getByText('LocationSelection').count(), 0);
   });
 });

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
-import { closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { after, afterEach, describe, it } from 'node:test';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 const paths = (requests: { method: string; path: string }[]) =>
@@ -20,7 +21,6 @@ describe('the launch', () => {
     assert.equal(user?.headers['tolvik-country'], 'FR');
     assert.equal(user?.headers['accept-language'], 'fr');
     assert.ok(user?.headers.authorization);
-    await app.close();
   });
 
   it('offers one retry when the marketplace is out of reach, and goes on from there', async () => {
@@ -40,7 +40,6 @@ describe('the launch', () => {
     await dialog.getByRole('button').click();
     await app.page.getByRole('tab', { name: 'Book' }).waitFor();
     assert.equal(await dialog.count(), 0);
-    await app.close();
   });
 
   it('forgets a session that the marketplace has ended', async () => {
@@ -50,6 +49,5 @@ describe('the launch', () => {
     });
     await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
     assert.equal(await app.page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);
-    await app.close();
   });
 });

@@ -1,75 +1,58 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
+import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signInFromAccountTab } from './accountTab.ts';
-import { closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, openLink } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 const SITE = 'https://www.tolvik.example';
 
-const openLink = (page: Page, address: string) =>
-  page.evaluate((link) => window.standIns?.links.open(link), address);
 const getBooking = (page: Page, id: string) => page.getByText(`"bookingId": "${id}"`);
 const getHomeTab = (page: Page) => page.getByRole('tab', { name: 'Réserver', selected: true });
 
 describe('a link that opens the app', () => {
   it('leads a customer to their booking', async () => {
     const link = `${SITE}/espace-client/rendez-vous/order_1?utm_source=mail`;
-    const { page, close } = await openApp({ customer: FRENCH_CUSTOMER, link });
-    try {
-      await getBooking(page, 'order_1').waitFor();
-    } finally {
-      await close();
-    }
+    const { page } = await openApp({ customer: FRENCH_CUSTOMER, link });
+    await getBooking(page, 'order_1').waitFor();
   });
 
   it('waits for the sign-in, if it is about a booking', async () => {
-    const { page, close } = await openApp({ link: `${SITE}/commandes/potential_1/propositions` });
-    try {
-      await getHomeTab(page).waitFor();
-      await signInFromAccountTab(page, FRENCH_CUSTOMER);
-      await getBooking(page, 'potential_1').waitFor();
-    } finally {
-      await close();
-    }
+    const { page } = await openApp({ link: `${SITE}/commandes/potential_1/propositions` });
+    await getHomeTab(page).waitFor();
+    await signInFromAccountTab(page, FRENCH_CUSTOMER);
+    await getBooking(page, 'potential_1').waitFor();
   });
 });
 
 describe('a link that arrives later', () => {
   it('opens one booking after the other, and the home tab when it is not ours', async () => {
-    const { page, errors, close } = await openApp({ customer: FRENCH_CUSTOMER });
-    try {
-      await getHomeTab(page).waitFor();
-      await openLink(page, `${SITE}/commandes-exclusives/potential_1`);
-      await getBooking(page, 'potential_1').waitFor();
-      await openLink(page, `${SITE}/espace-client/rendez-vous/order_2`);
-      await getBooking(page, 'order_2').waitFor();
+    const { page, errors } = await openApp({ customer: FRENCH_CUSTOMER });
+    await getHomeTab(page).waitFor();
+    await openLink(page, `${SITE}/commandes-exclusives/potential_1`);
+    await getBooking(page, 'potential_1').waitFor();
+    await openLink(page, `${SITE}/espace-client/rendez-vous/order_2`);
+    await getBooking(page, 'order_2').waitFor();
 
-      await openLink(page, 'https://evil.example/espace-client/rendez-vous/order_3');
-      await getHomeTab(page).waitFor();
-      await page.getByRole('tab', { name: 'Compte' }).click();
-      await openLink(page, `${SITE}/espace-client/rendez-vous/..%2F..%2Fsession`);
-      await getHomeTab(page).waitFor();
-      await openLink(page, `${SITE}/espace-client/parrainage`);
-      await page.getByText('CAMILLE5').waitFor();
-      assert.deepEqual(errors, []);
-    } finally {
-      await close();
-    }
+    await openLink(page, 'https://evil.example/espace-client/rendez-vous/order_3');
+    await getHomeTab(page).waitFor();
+    await page.getByRole('tab', { name: 'Compte' }).click();
+    await openLink(page, `${SITE}/espace-client/rendez-vous/..%2F..%2Fsession`);
+    await getHomeTab(page).waitFor();
+    await openLink(page, `${SITE}/espace-client/parrainage`);
+    await page.getByText('CAMILLE5').waitFor();
+    assert.deepEqual(errors, []);
   });
 
   it('is not kept for whoever signs in afterwards', async () => {
-    const { page, close } = await openApp();
-    try {
-      await getHomeTab(page).waitFor();
-      await openLink(page, `${SITE}/espace-client/rendez-vous/order_1`);
-      await signInFromAccountTab(page, FRENCH_CUSTOMER);
-      await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
-      await page.getByRole('tab', { name: 'Compte', selected: true }).waitFor();
-      assert.equal(await getBooking(page, 'order_1').count(), 0);
-    } finally {
-      await close();
-    }
+    const { page } = await openApp();
+    await getHomeTab(page).waitFor();
+    await openLink(page, `${SITE}/espace-client/rendez-vous/order_1`);
+    await signInFromAccountTab(page, FRENCH_CUSTOMER);
+    await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
+    await page.getByRole('tab', { name: 'Compte', selected: true }).waitFor();
+    assert.equal(await getBooking(page, 'order_1').count(), 0);
   });
 });

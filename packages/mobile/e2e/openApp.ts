@@ -24,6 +24,7 @@ export const FRENCH_CUSTOMER = { email: 'camille@tolvik.test', password: 'bonjou
 export const BRITISH_CUSTOMER = { email: 'oliver@tolvik.test', password: 'hello2024' };
 
 let browser: Promise<Browser> | undefined;
+const opened = new Set<() => Promise<void>>();
 
 const signIn = async (sandbox: Sandbox, user: Customer) => {
   const answer = await fetch(`${sandbox.url}/api/v1/session`, {
@@ -74,6 +75,13 @@ export const openApp = async ({
     },
     [{ settings, ...standIns }, storage] as const,
   );
+  const close = async () => {
+    opened.delete(close);
+    await context.close();
+    await sandbox.close();
+  };
+  opened.add(close);
+
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
@@ -84,20 +92,23 @@ export const openApp = async ({
     sandbox,
     /** What broke in the page. */
     errors,
-    close: async () => {
-      await context.close();
-      await sandbox.close();
-    },
+    close,
   };
+};
+
+/** After each test, so that one that fails leaves nothing open. */
+export const closeApps = async () => {
+  await Promise.all([...opened].map((close) => close()));
 };
 
 export const closeBrowser = async () => (await browser)?.close();
 
+/** Follows a link while the app runs. */
+export const openLink = (page: Page, address: string) =>
+  page.evaluate((link) => window.standIns?.links.open(link), address);
+
 /** The calls that reached the stand-ins of the outside services, as "service operation". */
 export const readCalls = (page: Page) =>
-  page.evaluate(() => {
-    const { standIns } = window as unknown as {
-      standIns: { calls: { service: string; operation: string }[] };
-    };
-    return standIns.calls.map(({ service, operation }) => `${service} ${operation}`);
-  });
+  page.evaluate(() =>
+    (window.standIns?.calls ?? []).map(({ service, operation }) => `${service} ${operation}`),
+  );

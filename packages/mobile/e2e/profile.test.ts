@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
+import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { BRITISH_CUSTOMER, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { BRITISH_CUSTOMER, closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -11,32 +12,28 @@ describe('the account tab', () => {
   it('keeps what was typed through a refusal, and asks nothing once it is saved', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     const { page, sandbox } = app;
-    try {
-      await page.getByRole('tab', { name: 'Compte' }).click();
-      await press(page, 'Informations personnelles');
-      const lastName = page.getByLabel('Nom', { exact: true });
-      await lastName.fill('Grand');
-      sandbox.replaceAnswer('PUT /user', { status: 422, body: { errors: ['Nom refusé'] }, times: 1 });
-      await press(page, 'Enregistrer');
-      await page.getByText('Nom refusé').waitFor();
-      assert.equal(await lastName.inputValue(), 'Grand');
+    await page.getByRole('tab', { name: 'Compte' }).click();
+    await press(page, 'Informations personnelles');
+    const lastName = page.getByLabel('Nom', { exact: true });
+    await lastName.fill('Grand');
+    sandbox.replaceAnswer('PUT /user', { status: 422, body: { errors: ['Nom refusé'] }, times: 1 });
+    await press(page, 'Enregistrer');
+    await page.getByText('Nom refusé').waitFor();
+    assert.equal(await lastName.inputValue(), 'Grand');
 
-      const saved = { ...sandbox.state.accounts.find(FRENCH_CUSTOMER.email)?.user, last_name: 'GRAND' };
-      sandbox.replaceAnswer('PUT /user', { status: 200, body: { data: saved }, times: 1 });
-      await press(page, 'Enregistrer');
-      await press(page, 'Informations personnelles');
-      assert.equal(await lastName.inputValue(), 'GRAND');
+    const saved = { ...sandbox.state.accounts.find(FRENCH_CUSTOMER.email)?.user, last_name: 'GRAND' };
+    sandbox.replaceAnswer('PUT /user', { status: 200, body: { data: saved }, times: 1 });
+    await press(page, 'Enregistrer');
+    await press(page, 'Informations personnelles');
+    assert.equal(await lastName.inputValue(), 'GRAND');
 
-      await lastName.fill('Petit');
-      await press(page, 'Retour');
-      await page.getByText('Modifications en cours').waitFor();
-      await press(page, 'Annuler');
-      await press(page, 'Informations personnelles');
-      assert.equal(await lastName.inputValue(), 'GRAND');
-      assert.deepEqual(app.errors, []);
-    } finally {
-      await app.close();
-    }
+    await lastName.fill('Petit');
+    await press(page, 'Retour');
+    await page.getByText('Modifications en cours').waitFor();
+    await press(page, 'Annuler');
+    await press(page, 'Informations personnelles');
+    assert.equal(await lastName.inputValue(), 'GRAND');
+    assert.deepEqual(app.errors, []);
   });
 
   it('signs out while the marketplace and every service fail', async () => {
@@ -45,38 +42,30 @@ describe('the account tab', () => {
       prepare: (sandbox) => sandbox.disturb('DELETE /session', { drop: true }),
     });
     const { page } = app;
-    try {
-      await page.getByRole('tab', { name: 'Compte' }).click();
-      await page.evaluate(() => {
-        const { standIns } = window as unknown as { standIns: { fail: (service: string) => void } };
-        for (const service of ['push', 'messenger', 'analytics', 'social', 'errors']) standIns.fail(service);
-      });
-      await press(page, 'Me déconnecter');
-      await page.getByRole('tab', { name: 'Réserver', selected: true }).waitFor();
-      await page.getByRole('tab', { name: 'Compte' }).click();
-      await page.getByLabel('Mot de passe', { exact: true }).waitFor();
-      assert.equal(await page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);
-    } finally {
-      await app.close();
-    }
+    await page.getByRole('tab', { name: 'Compte' }).click();
+    await page.evaluate(() => {
+      for (const service of ['push', 'messenger', 'analytics', 'social', 'errors'] as const)
+        window.standIns?.fail(service);
+    });
+    await press(page, 'Me déconnecter');
+    await page.getByRole('tab', { name: 'Réserver', selected: true }).waitFor();
+    await page.getByRole('tab', { name: 'Compte' }).click();
+    await page.getByLabel('Mot de passe', { exact: true }).waitFor();
+    assert.equal(await page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);
   });
 
   it('deletes the account, and asks nothing about unsaved changes', async () => {
     const app = await openApp({ language: 'en', country: 'GB', customer: BRITISH_CUSTOMER });
     const { page, sandbox } = app;
-    try {
-      await page.getByRole('tab', { name: 'My Account' }).click();
-      await press(page, 'Personal information');
-      await page.getByLabel('First name').fill('Olly');
-      await press(page, 'Delete my account');
-      await press(page, 'Delete permanently');
-      await press(page, 'Confirm');
-      await page.getByRole('tab', { name: 'Book', selected: true }).waitFor();
-      await page.getByRole('tab', { name: 'My Account' }).click();
-      await page.getByLabel('Password', { exact: true }).waitFor();
-      assert.equal(sandbox.state.accounts.find(BRITISH_CUSTOMER.email), undefined);
-    } finally {
-      await app.close();
-    }
+    await page.getByRole('tab', { name: 'My Account' }).click();
+    await press(page, 'Personal information');
+    await page.getByLabel('First name').fill('Olly');
+    await press(page, 'Delete my account');
+    await press(page, 'Delete permanently');
+    await press(page, 'Confirm');
+    await page.getByRole('tab', { name: 'Book', selected: true }).waitFor();
+    await page.getByRole('tab', { name: 'My Account' }).click();
+    await page.getByLabel('Password', { exact: true }).waitFor();
+    assert.equal(sandbox.state.accounts.find(BRITISH_CUSTOMER.email), undefined);
   });
 });

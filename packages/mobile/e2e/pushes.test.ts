@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
+import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signInFromAccountTab } from './accountTab.ts';
-import { closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 const tap = (page: Page, type: string, event: string, id?: string) =>
@@ -14,47 +15,35 @@ const getHomeTab = (page: Page) => page.getByRole('tab', { name: 'Réserver', se
 
 describe('a tap on a push', () => {
   it('opens what happened to the booking, also when it is what opened the app', async () => {
-    const { page, close } = await openApp({
+    const { page } = await openApp({
       customer: FRENCH_CUSTOMER,
       prepare: (sandbox) => sandbox.disturb('GET /universes', { delay: 500 }),
     });
-    try {
-      await page.waitForFunction(() => window.standIns?.calls.some(({ service }) => service === 'links'));
-      await tap(page, 'order', 'confirmed', 'order_1');
-      await getScreen(page, 'CelebrationOrder', 'order_1').waitFor();
-      await tap(page, 'order', 'preparation_message', 'order_1');
-      await getScreen(page, 'BookingStatusDetails', 'order_1').waitFor();
-    } finally {
-      await close();
-    }
+    await page.waitForFunction(() => window.standIns?.calls.some(({ service }) => service === 'links'));
+    await tap(page, 'order', 'confirmed', 'order_1');
+    await getScreen(page, 'CelebrationOrder', 'order_1').waitFor();
+    await tap(page, 'order', 'preparation_message', 'order_1');
+    await getScreen(page, 'BookingStatusDetails', 'order_1').waitFor();
   });
 
   it('waits for the sign-in: then the last one counts', async () => {
-    const { page, close } = await openApp();
-    try {
-      await getHomeTab(page).waitFor();
-      await tap(page, 'order', 'confirmed', 'order_1');
-      await tap(page, 'order', 'confirmed', 'order_2');
-      await signInFromAccountTab(page, FRENCH_CUSTOMER);
-      await getScreen(page, 'CelebrationOrder', 'order_2').waitFor();
-      assert.equal(await getScreen(page, 'CelebrationOrder', 'order_1').count(), 0);
-    } finally {
-      await close();
-    }
+    const { page } = await openApp();
+    await getHomeTab(page).waitFor();
+    await tap(page, 'order', 'confirmed', 'order_1');
+    await tap(page, 'order', 'confirmed', 'order_2');
+    await signInFromAccountTab(page, FRENCH_CUSTOMER);
+    await getScreen(page, 'CelebrationOrder', 'order_2').waitFor();
+    assert.equal(await getScreen(page, 'CelebrationOrder', 'order_1').count(), 0);
   });
 
   it('opens nothing when the push makes no sense', async () => {
-    const { page, errors, close } = await openApp({ customer: FRENCH_CUSTOMER });
-    try {
-      await getHomeTab(page).waitFor();
-      await tap(page, 'order', 'confirmed');
-      await tap(page, 'order', 'new_message', '../../session');
-      await tap(page, 'order', 'toString', 'order_1');
-      await page.waitForTimeout(300);
-      assert.ok(await getHomeTab(page).isVisible());
-      assert.deepEqual(errors, []);
-    } finally {
-      await close();
-    }
+    const { page, errors } = await openApp({ customer: FRENCH_CUSTOMER });
+    await getHomeTab(page).waitFor();
+    await tap(page, 'order', 'confirmed');
+    await tap(page, 'order', 'new_message', '../../session');
+    await tap(page, 'order', 'toString', 'order_1');
+    await page.waitForTimeout(300);
+    assert.ok(await getHomeTab(page).isVisible());
+    assert.deepEqual(errors, []);
   });
 });

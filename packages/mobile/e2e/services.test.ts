@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
-import { closeBrowser, FRENCH_CUSTOMER, openApp, readCalls } from './openApp.ts';
+import { after, afterEach, describe, it } from 'node:test';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, readCalls } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 describe('the outside services', () => {
@@ -16,7 +17,6 @@ describe('the outside services', () => {
       'analytics setDeviceId',
       'analytics setUserProperties',
     ]);
-    await app.close();
   });
 
   it('may all fail: the app opens all the same', async () => {
@@ -37,6 +37,5 @@ describe('the outside services', () => {
     await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
     assert.deepEqual(app.errors, []);
     assert.ok((await readCalls(app.page)).includes('errors capture'));
-    await app.close();
   });
 });

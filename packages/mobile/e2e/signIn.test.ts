@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
+import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { BRITISH_CUSTOMER, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { BRITISH_CUSTOMER, closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 const openAccountTab = async (...options: Parameters<typeof openApp>) => {
@@ -12,65 +13,51 @@ const openAccountTab = async (...options: Parameters<typeof openApp>) => {
 };
 
 const signInWithGoogle = async (page: Page, accessToken: string) => {
-  await page.evaluate((token) => {
-    const { standIns } = window as unknown as {
-      standIns: { social: { answer: (provider: string, credentials: object) => void } };
-    };
-    standIns.social.answer('google', { accessToken: token });
-  }, accessToken);
+  await page.evaluate(
+    (token) => window.standIns?.social.answer('google', { accessToken: token }),
+    accessToken,
+  );
   await page.getByRole('button', { name: /Google/ }).click();
 };
 
 describe('the sign-in', () => {
   it('leads back to the booking that it interrupted', async () => {
-    const { page, close } = await openApp();
-    try {
-      await page.getByText('Coiffure').click();
-      await page.getByRole('button', { name: 'Me connecter' }).click();
-      await page.getByLabel('Email').fill(FRENCH_CUSTOMER.email);
-      await page.getByLabel('Mot de passe').fill('oublié');
-      await page.getByLabel('Mot de passe').press('Enter');
-      await page.getByText('Email ou mot de passe incorrect').waitFor();
+    const { page } = await openApp();
+    await page.getByText('Coiffure').click();
+    await page.getByRole('button', { name: 'Me connecter' }).click();
+    await page.getByLabel('Email').fill(FRENCH_CUSTOMER.email);
+    await page.getByLabel('Mot de passe').fill('oublié');
+    await page.getByLabel('Mot de passe').press('Enter');
+    await page.getByText('Email ou mot de passe incorrect').waitFor();
 
-      await page.getByLabel('Mot de passe').fill(FRENCH_CUSTOMER.password);
-      await page.getByLabel('Mot de passe').press('Enter');
-      await page.getByText('Bonjour Camille !').waitFor();
-      await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
-      assert.equal(await page.getByRole('tab').count(), 0);
-    } finally {
-      await close();
-    }
+    await page.getByLabel('Mot de passe').fill(FRENCH_CUSTOMER.password);
+    await page.getByLabel('Mot de passe').press('Enter');
+    await page.getByText('Bonjour Camille !').waitFor();
+    await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
+    assert.equal(await page.getByRole('tab').count(), 0);
   });
 
   it('gives way to the account in its tab, once Google names a customer', async () => {
-    const { page, close } = await openAccountTab({ language: 'en', country: 'GB' });
-    try {
-      await signInWithGoogle(page, 'new-james');
-      await page.getByText(/you don’t have an existing Tolvik account/).waitFor();
-      await signInWithGoogle(page, 'known-oliver');
-      await page.getByLabel('Password').waitFor({ state: 'detached' });
-      assert.equal(await page.getByRole('tab', { name: 'My Account' }).getAttribute('aria-selected'), 'true');
-    } finally {
-      await close();
-    }
+    const { page } = await openAccountTab({ language: 'en', country: 'GB' });
+    await signInWithGoogle(page, 'new-james');
+    await page.getByText(/you don’t have an existing Tolvik account/).waitFor();
+    await signInWithGoogle(page, 'known-oliver');
+    await page.getByLabel('Password').waitFor({ state: 'detached' });
+    assert.equal(await page.getByRole('tab', { name: 'My Account' }).getAttribute('aria-selected'), 'true');
   });
 
   it('sends a link for a new password', async () => {
-    const { page, sandbox, close } = await openAccountTab({ language: 'en', country: 'GB' });
-    try {
-      await page.getByRole('button', { name: 'Forgot your password?' }).click();
-      sandbox.disturb('POST /passwords', { drop: true });
-      await page.getByLabel('E-mail').last().fill(BRITISH_CUSTOMER.email);
-      await page.getByRole('button', { name: 'Reset my password' }).click();
-      await page.getByRole('alert').getByText('Network error').waitFor();
+    const { page, sandbox } = await openAccountTab({ language: 'en', country: 'GB' });
+    await page.getByRole('button', { name: 'Forgot your password?' }).click();
+    sandbox.disturb('POST /passwords', { drop: true });
+    await page.getByLabel('E-mail').last().fill(BRITISH_CUSTOMER.email);
+    await page.getByRole('button', { name: 'Reset my password' }).click();
+    await page.getByRole('alert').getByText('Network error').waitFor();
 
-      sandbox.disturb('POST /passwords', {});
-      await page.getByRole('button', { name: 'Reset my password' }).click();
-      await page.getByText('you will receive a link').waitFor();
-      await page.getByRole('button', { name: 'Back to home screen' }).click();
-      await page.getByRole('tab', { name: 'Book', selected: true }).waitFor();
-    } finally {
-      await close();
-    }
+    sandbox.disturb('POST /passwords', {});
+    await page.getByRole('button', { name: 'Reset my password' }).click();
+    await page.getByText('you will receive a link').waitFor();
+    await page.getByRole('button', { name: 'Back to home screen' }).click();
+    await page.getByRole('tab', { name: 'Book', selected: true }).waitFor();
   });
 });

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, describe, it } from 'node:test';
+import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closeBrowser, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, openApp } from './openApp.ts';
 
+afterEach(closeApps);
 after(closeBrowser);
 
 /** Opens the ways to sign up, in the United Kingdom. */
@@ -34,72 +35,64 @@ const submit = (page: Page) => press(page, 'Create an account');
 
 describe('the sign-up', () => {
   it('keeps the form through each refusal, then opens the account', async () => {
-    const { page, sandbox, bodyOf, close } = await openSignUp();
-    try {
-      await chooseEmail(page);
-      await page.getByRole('radio', { name: 'Ms/Mrs' }).click();
-      await field(page, 'First name').fill('Nora');
-      await field(page, 'Last name').fill('Hughes');
-      await field(page, 'E-mail').fill('oliver@tolvik.test');
-      await typePhoneAndAddress(page);
-      await field(page, 'Password').fill('long-enough');
+    const { page, sandbox, bodyOf } = await openSignUp();
+    await chooseEmail(page);
+    await page.getByRole('radio', { name: 'Ms/Mrs' }).click();
+    await field(page, 'First name').fill('Nora');
+    await field(page, 'Last name').fill('Hughes');
+    await field(page, 'E-mail').fill('oliver@tolvik.test');
+    await typePhoneAndAddress(page);
+    await field(page, 'Password').fill('long-enough');
 
-      const heal = sandbox.disturb('POST /user/email_exists', { drop: true });
-      await submit(page);
-      await page
-        .getByRole('alert')
-        .getByText(/^Network error/)
-        .waitFor();
-      heal();
-      await submit(page);
-      await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click();
-      await page.getByRole('button', { name: 'Forgot your password?' }).waitFor();
-      assert.equal(await field(page, 'E-mail').inputValue(), 'oliver@tolvik.test');
+    const heal = sandbox.disturb('POST /user/email_exists', { drop: true });
+    await submit(page);
+    await page
+      .getByRole('alert')
+      .getByText(/^Network error/)
+      .waitFor();
+    heal();
+    await submit(page);
+    await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click();
+    await page.getByRole('button', { name: 'Forgot your password?' }).waitFor();
+    assert.equal(await field(page, 'E-mail').inputValue(), 'oliver@tolvik.test');
 
-      await press(page, 'Back');
-      await field(page, 'E-mail').fill('nora@example.test');
-      await submit(page);
-      await page.getByRole('tab', { name: 'Book' }).waitFor();
-      assert.partialDeepStrictEqual(bodyOf('/user')?.user, {
-        first_name: 'Nora',
-        email: 'nora@example.test',
-        phone: '+44 7400 123456',
-        zip_code: 'N1 0NY',
-        country_code: 'GB',
-      });
-    } finally {
-      await close();
-    }
+    await press(page, 'Back');
+    await field(page, 'E-mail').fill('nora@example.test');
+    await submit(page);
+    await page.getByRole('tab', { name: 'Book' }).waitFor();
+    assert.partialDeepStrictEqual(bodyOf('/user')?.user, {
+      first_name: 'Nora',
+      email: 'nora@example.test',
+      phone: '+44 7400 123456',
+      zip_code: 'N1 0NY',
+      country_code: 'GB',
+    });
   });
 
   it('completes what another service tells, and forgets it for whoever chooses e-mail', async () => {
-    const { page, bodyOf, close } = await openSignUp();
-    try {
-      const logIn = async () => {
-        await page.evaluate(
-          `standIns.social.answer('google', { accessToken: 'new-james', userID: 'james' })`,
-        );
-        await press(page, 'Sign up with Google');
-        await page.getByText('Please complete your details').waitFor();
-      };
-      await logIn();
-      await press(page, 'Back');
-      await chooseEmail(page);
-      assert.equal(await field(page, 'E-mail').inputValue(), '');
-      await field(page, 'Password').waitFor();
+    const { page, bodyOf } = await openSignUp();
+    const logIn = async () => {
+      await page.evaluate(() =>
+        window.standIns?.social.answer('google', { accessToken: 'new-james', userID: 'james' }),
+      );
+      await press(page, 'Sign up with Google');
+      await page.getByText('Please complete your details').waitFor();
+    };
+    await logIn();
+    await press(page, 'Back');
+    await chooseEmail(page);
+    assert.equal(await field(page, 'E-mail').inputValue(), '');
+    await field(page, 'Password').waitFor();
 
-      await press(page, 'Back');
-      await logIn();
-      assert.equal(await field(page, 'Password').count(), 0);
-      await typePhoneAndAddress(page);
-      await submit(page);
-      await page.getByRole('tab', { name: 'Book' }).waitFor();
-      assert.partialDeepStrictEqual(bodyOf('/user/create_with_token'), {
-        omniauth: { provider: 'google', access_token: 'new-james' },
-        user: { first_name: 'James', email: 'james@social.test', zip_code: 'N1 0NY' },
-      });
-    } finally {
-      await close();
-    }
+    await press(page, 'Back');
+    await logIn();
+    assert.equal(await field(page, 'Password').count(), 0);
+    await typePhoneAndAddress(page);
+    await submit(page);
+    await page.getByRole('tab', { name: 'Book' }).waitFor();
+    assert.partialDeepStrictEqual(bodyOf('/user/create_with_token'), {
+      omniauth: { provider: 'google', access_token: 'new-james' },
+      user: { first_name: 'James', email: 'james@social.test', zip_code: 'N1 0NY' },
+    });
   });
 });
