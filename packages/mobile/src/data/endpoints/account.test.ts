@@ -5,7 +5,7 @@ import { password, session } from '@/data/endpoints/session';
 import { universes } from '@/data/endpoints/universes';
 import { user } from '@/data/endpoints/user';
 import { setAuthorizationToken } from '@/data/http/client';
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { CAMILLE, type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 
 let marketplace: Marketplace;
 
@@ -14,8 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => marketplace.close());
 
-const credentials = { email: 'camille@tolvik.test', password: 'bonjour2024' };
-const email = { email: 'camille@tolvik.test' };
+const email = { email: CAMILLE.email };
 const device = {
   one_signal_user_id: null,
   app_version: '1.2.0',
@@ -45,7 +44,7 @@ it.each<[request: string, call: () => Promise<unknown>, body: object | undefined
     () => user.oauthConnect(google, { phone: '+33612345678' }),
     { omniauth: { provider: 'google', access_token: 'new-lea' }, user: { phone: '+33612345678' } },
   ],
-  ['POST /session', () => session.create(credentials), { user: credentials }],
+  ['POST /session', () => session.create(CAMILLE), { user: CAMILLE }],
   ['POST /session', session.getCookie, undefined],
   ['DELETE /session', session.del, undefined],
   ['POST /passwords', () => password.create(email), { user: email }],

@@ -1,12 +1,10 @@
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { CAMILLE, type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { actions } from './actions';
 import * as newUser from './slices/newUser';
 import * as proAccounts from './slices/proAccounts';
 import { createStore } from './store';
 import { withoutSecrets } from './withoutSecrets';
-
-const camille = { email: 'camille@tolvik.test', password: 'bonjour2024' };
 
 let marketplace: Marketplace;
 let store: ReturnType<typeof createStore>;
@@ -64,7 +62,7 @@ describe('the e-mail address of a sign-up', () => {
 
   it('is free or taken', async () => {
     expect(await check('nora@example.test')).toMatchObject({ isLoaded: true, result: false });
-    expect(await check(camille.email)).toMatchObject({ isLoaded: true, result: true });
+    expect(await check(CAMILLE.email)).toMatchObject({ isLoaded: true, result: true });
   });
 
   it.each([

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
-import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { CAMILLE, type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { CustomerProfile } from './CustomerProfile';
 
@@ -24,7 +24,7 @@ afterEach(async () => {
 
 it('leads home whoever came back to it while the account was being deleted', async () => {
   const store = createStore();
-  await store.dispatch(actions.users.signin({ email: 'camille@tolvik.test', password: 'bonjour2024' }));
+  await store.dispatch(actions.users.signin(CAMILLE));
   await render(
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>

@@ -9,12 +9,9 @@ import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { resetStandIns, standIns } from '@/integrations/standIns';
 import type { AccountStepParams } from '@/navigation/params';
-import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { CAMILLE, type Marketplace, OLIVER, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { SignIn } from './SignIn';
-
-const CAMILLE = { email: 'camille@tolvik.test', password: 'bonjour2024' };
-const OLIVER = { email: 'oliver@tolvik.test', password: 'hello2024' };
 
 const Stack = createPlainStack();
 const navigation = createNavigationContainerRef();

@@ -1,0 +1,73 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { TOLVIK_TOKEN } from '@/data/storage/keys';
+import { secureStore } from '@/data/storage/secureStore';
+import { actions } from '@/data/store/actions';
+import { standIns } from '@/integrations/standIns';
+import { CAMILLE } from '../../../jest/openMarketplace';
+import {
+  callsTo,
+  closePhone,
+  getUsers,
+  marketplace,
+  openPhone,
+  requestsOf,
+  restart,
+  store,
+  WITHOUT_PUSHES,
+} from '../../../jest/phone';
+
+const { users } = actions;
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+describe('a customer who comes back', () => {
+  it('is still signed in after a restart, without being announced to the messenger again', async () => {
+    await store.dispatch(users.signin(CAMILLE));
+    expect(callsTo('messenger')).toEqual(['logIn', 'logEvent']);
+
+    await restart();
+    expect(getUsers()).toMatchObject({
+      isSignedIn: true,
+      isReady: true,
+      current: { email: CAMILLE.email, one_signal_user_id: 'push-subscription' },
+    });
+    expect(callsTo('messenger')).toEqual([]);
+    expect(callsTo('push')).toContain('logIn');
+  });
+
+  it.each([
+    ['forgets a session that the marketplace refuses', { status: 401, body: { error: 'Expired' } }, false],
+    ['keeps a session for later when the marketplace fails', { status: 500, body: {} }, true],
+    ['opens no session for an answer about nobody', { body: {} }, true],
+  ])('%s', async (_, replacement, isKept) => {
+    await store.dispatch(users.signin(CAMILLE));
+    marketplace.replaceAnswer('GET /user', replacement);
+    await restart();
+    expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true, current: {} });
+    expect((await AsyncStorage.getItem(TOLVIK_TOKEN)) !== null).toBe(isKept);
+  });
+
+  it('still gets pushes when the push service fails at launch', async () => {
+    await store.dispatch(users.signin(CAMILLE));
+    standIns.fail('push');
+    await store.dispatch(users.setInitial());
+    await store.dispatch(users.fetchMembership());
+    expect(getUsers().isSignedIn).toBe(true);
+    expect(requestsOf('PUT /user')).not.toContainEqual(WITHOUT_PUSHES);
+  });
+
+  it('gets in even when the phone can neither read nor write', async () => {
+    const locked = () => Promise.reject(new Error('locked'));
+    const locks = (['getItem', 'setItem', 'removeItem'] as const).map((operation) =>
+      jest.spyOn(secureStore, operation).mockImplementation(locked),
+    );
+    await restart();
+    expect(getUsers().isReady).toBe(true);
+    await store.dispatch(users.signin(CAMILLE));
+    expect(getUsers().isSignedIn).toBe(true);
+    await store.dispatch(users.signout());
+    expect(getUsers().isSignedIn).toBe(false);
+    for (const lock of locks) lock.mockRestore();
+  });
+});

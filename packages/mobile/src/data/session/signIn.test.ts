@@ -1,0 +1,116 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { USER_COUNTRY } from '@/data/storage/keys';
+import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users';
+import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
+import { closePhone, getUsers, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
+
+const { users } = actions;
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+describe('signing in', () => {
+  it('shows what is wrong and can be tried again', async () => {
+    await store.dispatch(users.signin({ ...CAMILLE, password: 'wrong' }));
+    expect(getUsers()).toMatchObject({
+      isSignedIn: false,
+      isLoading: false,
+      errors: ['Incorrect email or password'],
+    });
+  });
+
+  it('ends with a text when the accepting answer is cut off', async () => {
+    marketplace.disturb('POST /session', { garble: true });
+    await store.dispatch(users.signin(CAMILLE));
+    expect(getUsers()).toMatchObject({ isSignedIn: false, isLoading: false });
+    expect(getUsers().errors).toEqual(['An unknown error occurred as we were processing your request']);
+  });
+
+  it("moves the app to the customer's country and its catalogue", async () => {
+    await AsyncStorage.setItem(USER_COUNTRY, 'FR');
+    await store.dispatch(users.signin(OLIVER));
+    await until(() => store.getState().universes.isLoaded);
+    expect(requestsOf('GET /universes')[0]?.headers['tolvik-country']).toBe('GB');
+    expect(await AsyncStorage.getItem(USER_COUNTRY)).toBe('GB');
+  });
+
+  it('keeps the name that only Apple tells for the sign-up form', async () => {
+    marketplace.replaceAnswer('POST /user/create_with_token', {
+      status: 422,
+      body: { email: 'lea@social.test' },
+    });
+    const credentials = {
+      provider: 'apple',
+      accessToken: 'new',
+      firstName: 'Léa',
+      lastName: 'Moreau',
+    } as const;
+    await store.dispatch(users.oauthConnect(true)(credentials));
+    expect(getUsers()).toMatchObject({
+      isLoading: false,
+      thirdPartyAuth: {
+        authorized: true,
+        partialUser: { email: 'lea@social.test', first_name: 'Léa', last_name: 'Moreau' },
+      },
+    });
+  });
+
+  it('follows a sign-up with the address and the universe that the customer chose', async () => {
+    const { address_details, ...address } = {
+      address: '3 Rue Lepic, 75018 Paris, France',
+      zip_code: '75018',
+      city: 'Paris',
+      address_details: 'Left door',
+    };
+    const newUser = {
+      salutation: 'Mme',
+      first_name: 'Léa',
+      last_name: 'Moreau',
+      phone: '+33612345679',
+    } as const;
+    store.dispatch(
+      actions.newUser.set({
+        ...newUser,
+        email: 'lea@tolvik.test',
+        password: 'secret1',
+        address_details,
+        address,
+      }),
+    );
+    await store.dispatch(users.signup());
+    expect(requestsOf('POST /user')[0]?.body).toEqual({
+      user: {
+        ...newUser,
+        ...address,
+        address_details,
+        email: 'lea@tolvik.test',
+        password: 'secret1',
+        universe_creation: 'haircut',
+        country_code: 'FR',
+      },
+    });
+    expect(getUsers()).toMatchObject({ isSignedIn: true, current: { first_name: 'Léa' } });
+    expect(store.getState().newUser.password).toBe('');
+  });
+});
+
+it('joins several cookies into one header for the customer area', async () => {
+  const date = 'Wed, 21 Oct 2037 07:28:00 GMT';
+  const headers = { 'set-cookie': `a=1; Expires=${date}, b=2; Path=/` };
+  marketplace.replaceAnswer('POST /session', { headers });
+  await store.dispatch(users.fetchSessionHash());
+  expect(getUsers().sessionHash).toBe(`a=1; Expires=${date}; b=2; Path=/`);
+});
+
+it('registers the phone once pushes are allowed', async () => {
+  await store.dispatch(users.signin(CAMILLE));
+  const updates = requestsOf('PUT /user').length;
+  const user = getCurrentUser(store.getState());
+  await store.dispatch(users.pushNotificationsSubscribed(user));
+  expect(requestsOf('PUT /user')).toHaveLength(updates);
+  window.standInSettings = { push: { granted: true, id: 'allowed' } };
+  await store.dispatch(users.pushNotificationsSubscribed(user));
+  window.standInSettings = undefined;
+  expect(requestsOf('PUT /user').at(-1)?.body).toMatchObject({ user: { one_signal_user_id: 'allowed' } });
+});

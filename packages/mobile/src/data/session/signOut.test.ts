@@ -1,0 +1,163 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { FEATURES_QUERY_KEY } from '@/data/queries/features';
+import { queryClient } from '@/data/queries/queryClient';
+import { actions } from '@/data/store/actions';
+import { type Service, standIns } from '@/integrations/standIns';
+import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
+import {
+  callsTo,
+  closePhone,
+  getUsers,
+  marketplace,
+  openPhone,
+  requestsOf,
+  restart,
+  store,
+  until,
+  WITHOUT_PUSHES,
+} from '../../../jest/phone';
+
+const { users } = actions;
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+/** All that outlives the screens, as one text. */
+const everythingKept = async () =>
+  JSON.stringify([
+    store.getState(),
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .map(({ queryKey, state }) => [queryKey, state.data]),
+    await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()),
+  ]);
+
+describe('signing out', () => {
+  /** All that the app may hold of a customer. */
+  const fillApp = async () => {
+    await store.dispatch(users.signin(CAMILLE));
+    await store.dispatch(users.fetchSessionHash());
+    store.dispatch(actions.newUser.set({ first_name: 'Camille' }));
+    queryClient.setQueryData(['bookings', 'camille'], { first_name: 'Camille' });
+    queryClient.setQueryData(FEATURES_QUERY_KEY, { membership_cleaning: true });
+    expect(getUsers().sessionHash).toMatch(/^_tolvik_session=/);
+  };
+
+  const expectNothingOfCamille = async () => {
+    expect(getUsers()).toMatchObject({ isSignedIn: false, current: {}, sessionHash: undefined });
+    expect(await everythingKept()).not.toMatch(/camille|_tolvik_session/i);
+    expect(queryClient.getQueryData(FEATURES_QUERY_KEY)).toEqual({ membership_cleaning: true });
+  };
+
+  const expectRoomForOliver = async () => {
+    await restart();
+    expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true });
+    await store.dispatch(users.signin(OLIVER));
+    await store.dispatch(users.fetchMembership());
+    expect(getUsers().current).toMatchObject({ email: OLIVER.email, membership: null });
+    expect(await everythingKept()).not.toMatch(/camille/i);
+  };
+
+  it.each([
+    ['answers', () => {}],
+    ['fails', () => marketplace.replaceAnswer('DELETE /session', { status: 500, body: '<html>' })],
+    ['breaks the connection', () => marketplace.disturb('DELETE /session', { drop: true })],
+  ])('leaves nothing behind when the marketplace %s', async (_, prepare) => {
+    await fillApp();
+    prepare();
+    await store.dispatch(users.signout());
+    expect(requestsOf('PUT /user').at(-1)?.body).toMatchObject({ user: { one_signal_user_id: null } });
+    expect(requestsOf('DELETE /session')).toHaveLength(1);
+    await expectNothingOfCamille();
+    await expectRoomForOliver();
+  });
+
+  it('waits 5 seconds for a silent marketplace, and no longer', async () => {
+    await fillApp();
+    for (const route of ['PUT /user', 'DELETE /session']) marketplace.disturb(route, { delay: 500 });
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    const updates = requestsOf('PUT /user').length;
+    const leaving = store.dispatch(users.signout());
+    await until(() => requestsOf('PUT /user').length > updates);
+    jest.advanceTimersByTime(4999);
+    expect(getUsers().isSignedIn).toBe(true);
+    jest.advanceTimersByTime(1);
+    await until(() => jest.getTimerCount() > 0);
+    jest.advanceTimersByTime(1);
+    await leaving;
+    jest.useRealTimers();
+
+    await expectNothingOfCamille();
+    await until(() => requestsOf('DELETE /session').length === 1);
+    expect(requestsOf('DELETE /session')[0]?.headers.authorization).toBeTruthy();
+    await expectRoomForOliver();
+  });
+
+  it.each<Service>(['push', 'messenger', 'analytics', 'attribution', 'errors', 'social'])(
+    'and signing in both work while %s fails',
+    async (service) => {
+      standIns.fail(service);
+      await fillApp();
+      await store.dispatch(users.signout());
+      expect(callsTo('push')).toContain('logOut');
+      expect(callsTo('messenger')).toContain('logOut');
+      expect(callsTo('analytics')).toContain('reset');
+      expect(callsTo('social')).toContain('logOut');
+      await expectNothingOfCamille();
+    },
+  );
+
+  it('is not undone by answers that were still on their way', async () => {
+    await fillApp();
+    const arrived = marketplace.requests.length;
+    const undisturb = ['PUT /user', 'GET /user', 'POST /session'].map((route) =>
+      marketplace.disturb(route, { delay: 300 }),
+    );
+    const late = [
+      store.dispatch(users.update({ first_name: 'Camille' })),
+      store.dispatch(users.fetchMembership()),
+      store.dispatch(users.fetchSessionHash()),
+    ];
+    await until(() => marketplace.requests.length === arrived + late.length);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    for (const end of undisturb) end();
+    await store.dispatch(users.signout());
+    await store.dispatch(users.signin(OLIVER));
+    await Promise.all(late);
+    expect(getUsers()).toMatchObject({
+      isUpdating: false,
+      isLoading: false,
+      current: { email: OLIVER.email },
+    });
+    expect(await everythingKept()).not.toMatch(/camille|_tolvik_session/i);
+  });
+
+  it('leaves pushes to the phone that got them last', async () => {
+    await store.dispatch(users.signin(CAMILLE));
+    window.standInSettings = { push: { id: 'another-subscription' } };
+    await store.dispatch(users.signout());
+    window.standInSettings = undefined;
+    expect(requestsOf('PUT /user')).not.toContainEqual(WITHOUT_PUSHES);
+  });
+
+  it('follows the end of the account, which needs no further request', async () => {
+    await fillApp();
+    await store.dispatch(users.deleteAccount());
+    expect(getUsers().deletion).toMatchObject({ isSuccess: true, isLoading: false });
+    expect(requestsOf('DELETE /session')).toHaveLength(0);
+    expect(callsTo('push')).toContain('logOut');
+    await expectNothingOfCamille();
+    await expectRoomForOliver();
+  });
+
+  it('does not follow when the account could not be deleted', async () => {
+    await fillApp();
+    marketplace.replaceAnswer('DELETE /user', { status: 422, body: { errors: ['A booking is under way'] } });
+    await store.dispatch(users.deleteAccount());
+    expect(getUsers()).toMatchObject({
+      isSignedIn: true,
+      deletion: { isLoading: false, errors: ['A booking is under way'] },
+    });
+  });
+});
