@@ -71,8 +71,11 @@ it('opens every route by its name, under its header', async () => {
   );
   const names = Object.keys({ ...CARD_SCREENS, ...MODAL_SCREENS }) as MainStackRouteName[];
   for (const name of names) {
-    if (navigationRef.canGoBack()) await act(() => navigationRef.goBack());
-    await act(() => navigationRef.dispatch(CommonActions.navigate('MainStack', { screen: name })));
+    // In one step, which draws the screens half as often.
+    await act(() => {
+      if (navigationRef.canGoBack()) navigationRef.goBack();
+      navigationRef.dispatch(CommonActions.navigate('MainStack', { screen: name }));
+    });
     await act(() => jest.runAllTimers());
     expect([navigationRef.getCurrentRoute()?.name, ...describeHeader()]).toEqual([
       name,

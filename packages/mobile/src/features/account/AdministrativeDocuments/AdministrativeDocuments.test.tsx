@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { resetStandIns, standIns } from '@/integrations/standIns';
 import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
@@ -66,7 +66,7 @@ it.each([
     answerWith({ tax: list, caf: list });
     await show(tab);
     await screen.findByText(label);
-    await userEvent.press(screen.getByRole('button', { name: 'Download' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Download' }));
     expect(standIns.calls).toContainEqual(
       expect.objectContaining({ service: 'files', args: [expect.objectContaining({ name })] }),
     );
