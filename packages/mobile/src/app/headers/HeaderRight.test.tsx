@@ -4,7 +4,7 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users';
+import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { createPlainStack } from '../../../jest/PlainStack';

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { getCurrentUser } from '@/data/store/slices/users';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { trackLoginEvent } from '@/integrations/tracking/events/login';
 import { useMainStackNavigation } from '@/navigation/hooks';

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { FETCH } from '@/data/store/slices/universes';
-import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users';
+import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { RefreshOnReturn } from './RefreshOnReturn';

@@ -5,7 +5,7 @@ import { useFeature } from '@/data/queries/features';
 import { isStateCacheExpired } from '@/data/store/conventions/isStateCacheExpired';
 import { fetch as fetchConfig } from '@/data/store/slices/config';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
-import { fetchMembership } from '@/data/store/slices/users';
+import { fetchMembership } from '@/data/store/slices/users/actions';
 import { type RootState, useAppDispatch } from '@/data/store/store';
 import { handleIntercomPushMessage } from '@/integrations/messengerService';
 import { useExperiment } from '@/integrations/variants/ExperimentContext';

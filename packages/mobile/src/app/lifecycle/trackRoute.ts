@@ -1,4 +1,4 @@
-import { getCurrentUser } from '@/data/store/slices/users';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import type { RootState } from '@/data/store/store';
 import { trackScreenView, tunnelScreenShown } from '@/integrations/tracking/screens';
 import { isBookingFunnelScreen } from '@/navigation/screens';

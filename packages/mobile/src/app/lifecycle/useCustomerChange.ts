@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { fetchMembership, getCurrentUser } from '@/data/store/slices/users';
+import { fetchMembership } from '@/data/store/slices/users/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { type RootState, useAppDispatch } from '@/data/store/store';
 import { logAppOpened } from '@/integrations/tracking/signIns';
 import { useExperiment } from '@/integrations/variants/ExperimentContext';

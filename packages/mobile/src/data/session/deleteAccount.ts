@@ -2,7 +2,7 @@ import { user } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { reset as resetBasket } from '@/data/store/slices/basket/actions';
-import { DELETE } from '@/data/store/slices/users';
+import { DELETE } from '@/data/store/slices/users/actionTypes';
 import { endSession } from './endSession';
 
 export const deleteAccount = () => async (dispatch: Dispatch) => {

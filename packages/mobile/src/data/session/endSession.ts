@@ -3,7 +3,7 @@ import { setAuthorizationToken } from '@/data/http/client';
 import { forgetCustomerAnswers } from '@/data/queries/forgetCustomerAnswers';
 import { removeStoredToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
-import { SIGNOUT } from '@/data/store/slices/users';
+import { SIGNOUT } from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
 import { intercomLogout } from '@/integrations/messengerService';
 import { logoutOneSignal } from '@/integrations/pushService';

@@ -2,7 +2,7 @@ import { user as endpoint } from '@/data/endpoints/user';
 import { ApiError } from '@/data/http/ApiError';
 import { toError } from '@/data/http/errors';
 import type { Dispatch } from '@/data/store/conventions/actions';
-import { OAUTH_CONNECT } from '@/data/store/slices/users';
+import { OAUTH_CONNECT } from '@/data/store/slices/users/actionTypes';
 import type { OAuthCredentials } from './oauthCredentials';
 import { onSigninSuccess } from './onSigninSuccess';
 import type { User } from './user';

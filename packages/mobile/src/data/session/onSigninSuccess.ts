@@ -6,7 +6,7 @@ import { removeStoredToken, storeToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { notifyError } from '@/data/store/conventions/notifyError';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
-import { FETCH_SUCCESS } from '@/data/store/slices/users';
+import { FETCH_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
 import { intercomLogin } from '@/integrations/messengerService';
 import { setUserProperties } from '@/integrations/tracking/identity';

@@ -6,7 +6,7 @@ import { createDeadline } from '@/data/http/deadline';
 import { readStoredToken, removeStoredToken } from '@/data/storage/token';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
-import { SET_INITIAL_FAILURE, SET_INITIAL_SUCCESS } from '@/data/store/slices/users';
+import { SET_INITIAL_FAILURE, SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
 import { getOneSignalId, loginOneSignal } from '@/integrations/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { session } from '@/data/endpoints/session';
 import type { Dispatch } from '@/data/store/conventions/actions';
-import { SET_SESSION_HASH } from '@/data/store/slices/users';
+import { SET_SESSION_HASH } from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
 
 /** Browsers hide `set-cookie` from pages. */

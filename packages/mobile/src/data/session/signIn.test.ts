@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { USER_COUNTRY } from '@/data/storage/keys';
 import { actions } from '@/data/store/actions';
-import { getCurrentUser } from '@/data/store/slices/users';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
 import { closePhone, getUsers, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
 

@@ -2,7 +2,7 @@ import { session } from '@/data/endpoints/session';
 import { getAuthorizationToken } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import type { Dispatch } from '@/data/store/conventions/actions';
-import type { UsersState } from '@/data/store/slices/users';
+import type { UsersState } from '@/data/store/slices/users/state';
 import { attempt } from '@/integrations/attempt';
 import { getOneSignalId } from '@/integrations/pushService';
 import { getRegisteredSubscriptionId, updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';

@@ -4,7 +4,7 @@ import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import type { WithBasket } from '@/data/store/slices/basket/reducer';
 import type { NewUserState } from '@/data/store/slices/newUser';
-import { FETCH_ERROR, START_SIGNIN } from '@/data/store/slices/users';
+import { FETCH_ERROR, START_SIGNIN } from '@/data/store/slices/users/actionTypes';
 import { onSigninSuccess } from './onSigninSuccess';
 
 type SignUpState = WithBasket & { newUser: NewUserState };

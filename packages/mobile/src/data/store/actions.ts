@@ -14,11 +14,11 @@ import { fetchTimeSlots } from './slices/basket/operations/fetchTimeSlots';
 import { initializeModification } from './slices/basket/operations/initializeModification';
 import { createOrderChangeRequest, updatePotential } from './slices/basket/operations/modifyBooking';
 import { setAppointmentDate } from './slices/basket/operations/setAppointmentDate';
-import * as config from './slices/config';
-import * as newUser from './slices/newUser';
-import * as proAccounts from './slices/proAccounts';
-import * as universes from './slices/universes';
-import * as users from './slices/users';
+import { fetch as fetchConfig } from './slices/config';
+import { checkEmailTaken, set } from './slices/newUser';
+import { checkAvailability, fetchPreviousPros } from './slices/proAccounts';
+import { fetch as fetchUniverses } from './slices/universes';
+import * as users from './slices/users/actions';
 
 const basket = {
   ...basketChoices,
@@ -49,9 +49,9 @@ const session = {
 /** Everything that a screen can ask of the store, by slice. */
 export const actions = {
   basket,
-  config,
-  newUser,
-  proAccounts,
-  universes,
+  config: { fetch: fetchConfig },
+  newUser: { set, checkEmailTaken },
+  proAccounts: { checkAvailability, fetchPreviousPros },
+  universes: { fetch: fetchUniverses },
   users: { ...users, ...session },
 };

@@ -2,7 +2,7 @@ import { isAction, type Middleware } from '@reduxjs/toolkit';
 import type { Action, Operation } from './conventions/actions';
 import * as config from './slices/config';
 import * as universes from './slices/universes';
-import { SIGNOUT } from './slices/users';
+import { SIGNOUT } from './slices/users/actionTypes';
 
 /** The catalogue and the configuration serve whoever comes next. */
 const FOR_EVERYBODY = [universes.FETCH, config.FETCH].flatMap((types) => Object.values(types));

@@ -8,7 +8,8 @@ import * as config from './slices/config';
 import * as newUser from './slices/newUser';
 import * as proAccounts from './slices/proAccounts';
 import * as universes from './slices/universes';
-import * as users from './slices/users';
+import { SIGNOUT } from './slices/users/actionTypes';
+import * as users from './slices/users/reducer';
 import { withoutSecrets } from './withoutSecrets';
 
 const slices = combineReducers({
@@ -24,7 +25,7 @@ export type RootState = ReturnType<typeof slices>;
 
 /** Whoever signs out leaves nothing behind but what belongs to everybody. */
 const rootReducer = (state: RootState | undefined, action: Action) => {
-  if (action.type !== users.SIGNOUT || !state) return slices(state, action);
+  if (action.type !== SIGNOUT || !state) return slices(state, action);
   const { universes, users: customer, config } = state;
   return slices({ universes, users: customer, config } as RootState, action);
 };

@@ -1,6 +1,6 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import type { NewUserState } from './slices/newUser';
-import type { UsersState } from './slices/users';
+import type { UsersState } from './slices/users/state';
 
 type Personal = { users: UsersState; newUser: NewUserState; basket: BasketState };
 

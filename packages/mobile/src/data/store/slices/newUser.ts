@@ -5,7 +5,7 @@ import type { ErrorTexts } from '@/data/http/ApiError';
 import { type Action, actionTypes, createAction } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import { FETCH_SUCCESS } from './users';
+import { FETCH_SUCCESS } from './users/actionTypes';
 
 /** Someone who signs up. The password stays only until the account exists. */
 export type NewUserState = {

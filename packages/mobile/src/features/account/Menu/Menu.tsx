@@ -3,7 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { getCurrentUser } from '@/data/store/slices/users';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { MainTabsParams } from '@/navigation/params';

@@ -2,7 +2,7 @@ import type { PostalAddress } from '@tolvik/common/address';
 import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { validateAddress, validateEmail } from '@tolvik/common/validators/checks';
-import type { PartialUser } from '@/data/store/slices/thirdPartyAuth';
+import type { PartialUser } from '@/data/store/slices/users/thirdPartyAuth';
 import { emailAddressValidator } from '@/ui/inputs/Email';
 import { firstNameValidator } from '@/ui/inputs/FirstName';
 import type { FieldError } from '@/ui/inputs/Form';

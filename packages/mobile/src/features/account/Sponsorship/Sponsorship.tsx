@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { useShareableProsQuery } from '@/data/queries/shareablePros';
 import { getCurrentConfig } from '@/data/store/slices/config';
-import { getCurrentUser } from '@/data/store/slices/users';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { sponsorCodeShared } from '@/integrations/messengerEvents';
 import { gaTrackEvent } from '@/integrations/tracking/firebaseEvents';

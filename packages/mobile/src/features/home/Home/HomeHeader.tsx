@@ -2,7 +2,7 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getCurrentUser } from '@/data/store/slices/users';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { images } from '@/ui/images/images';
 import { HeaderTitle } from './HeaderTitle';

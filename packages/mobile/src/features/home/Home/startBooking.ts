@@ -5,7 +5,7 @@ import { getMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { getUniversesSelector } from '@/data/store/slices/universes';
-import { fetchMembership } from '@/data/store/slices/users';
+import { fetchMembership } from '@/data/store/slices/users/actions';
 import type { RootState } from '@/data/store/store';
 
 type Outcome = 'started' | 'closed' | 'unknown';

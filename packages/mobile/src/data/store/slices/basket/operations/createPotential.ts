@@ -2,7 +2,7 @@ import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { potentials } from '@/data/endpoints/potentials';
 import { type Action, createAction, type Operation } from '../../../conventions/actions';
 import { apiCall, dispatchError } from '../../../conventions/apiCall';
-import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users';
+import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users/actionTypes';
 import * as types from '../actionTypes';
 import type { WithCatalogue } from '../selectors/universe';
 import { generatePotential, type PricingInput } from './generatePotential';

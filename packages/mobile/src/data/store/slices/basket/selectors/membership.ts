@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { isModificationMode } from '@tolvik/common/bookings/basketModes';
 import { hasMembership } from '@/data/session/membership';
-import { getCurrentUser } from '../../users';
+import { getCurrentUser } from '../../users/selectors';
 import { getPreviousBooking } from './bookings';
 import { getBasketMode, getIsMembershipRequested } from './fields';
 

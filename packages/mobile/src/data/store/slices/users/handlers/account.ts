@@ -1,0 +1,65 @@
+import type { User } from '@/data/session/user';
+import type { Action } from '../../../conventions/actions';
+import { unwrapAnswer } from '../../../conventions/answer';
+import type { ApiErrorPayload } from '../../../conventions/apiCall';
+import type { Handlers } from '../../../conventions/exporter';
+import { onQueryError, onQueryStart, onQuerySuccess } from '../../../conventions/queryState';
+import {
+  DELETE,
+  FETCH_MEMBERSHIP,
+  PASSWORD_RESET,
+  PASSWORD_RESET_INIT,
+  UPDATE,
+  UPDATE_LAST_POTENTIAL_ZIP_CODE,
+} from '../actionTypes';
+import { signedOut, type UsersState } from '../state';
+import { onLoadError, onLoadStart } from './loading';
+
+/** What a customer changes of an account, up to its end. */
+export const account: Handlers<UsersState> = {
+  [PASSWORD_RESET_INIT]: (state) => ({ ...state, passwordReset: false, errors: [], message: '' }),
+  [PASSWORD_RESET.START]: onLoadStart,
+  [PASSWORD_RESET.SUCCESS]: (state, { payload }: Required<Action<{ message: string }>>) => ({
+    ...state,
+    isLoading: false,
+    passwordReset: true,
+    errors: [],
+    message: payload.message,
+  }),
+  [PASSWORD_RESET.ERROR]: onLoadError,
+  [UPDATE_LAST_POTENTIAL_ZIP_CODE]: (state, { payload }: Required<Action<{ zipCode: string }>>) => ({
+    ...state,
+    current: { ...state.current, last_potential_zip_code: payload.zipCode },
+  }),
+  [UPDATE.START]: (state) => ({ ...state, isUpdated: false, isUpdating: true, errors: [] }),
+  [UPDATE.SUCCESS]: (state, { payload }: Required<Action<User | { data: User }>>) => ({
+    ...state,
+    isUpdating: false,
+    isUpdated: true,
+    current: unwrapAnswer(payload),
+  }),
+  [UPDATE.ERROR]: (state, { payload }: Required<Action<ApiErrorPayload>>) => ({
+    ...state,
+    isUpdated: false,
+    isUpdating: false,
+    errors: payload.errors,
+  }),
+  [DELETE.START]: (state) => ({ ...state, deletion: onQueryStart(state.deletion) }),
+  [DELETE.SUCCESS]: (state, action: Required<Action<{ data?: unknown }>>) => ({
+    ...state,
+    ...signedOut,
+    deletion: onQuerySuccess(state.deletion, action),
+  }),
+  [DELETE.ERROR]: (state, action: Required<Action<ApiErrorPayload>>) => ({
+    ...state,
+    deletion: onQueryError(state.deletion, action),
+  }),
+  [FETCH_MEMBERSHIP.START]: onLoadStart,
+  [FETCH_MEMBERSHIP.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
+    ...state,
+    isLoading: false,
+    errors: [],
+    current: { ...state.current, membership: payload.membership },
+  }),
+  [FETCH_MEMBERSHIP.ERROR]: onLoadError,
+};
