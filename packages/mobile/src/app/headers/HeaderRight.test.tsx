@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
+import { inApp } from '../../../jest/inApp';
 import { createPlainStack } from '../../../jest/PlainStack';
 import { HeaderRight } from './HeaderRight';
 
@@ -18,14 +18,13 @@ const open = async (name: string, params?: object) => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   const store = createStore();
   await render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name={name} component={Step} initialParams={params} />
-          <Stack.Screen name="SignIn" component={SignIn} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name={name} component={Step} initialParams={params} />
+        <Stack.Screen name="SignIn" component={SignIn} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
   );
   return store;
 };

@@ -1,12 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { FETCH } from '@/data/store/slices/universes';
 import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
+import { inApp } from '../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { RefreshOnReturn } from './RefreshOnReturn';
 
@@ -17,10 +16,7 @@ let marketplace: Marketplace;
 beforeEach(async () => {
   marketplace = await openMarketplace();
 });
-afterEach(async () => {
-  queryClient.clear();
-  await marketplace.close();
-});
+afterEach(() => marketplace.close());
 
 /** The app with a catalogue of some minutes ago. Gives what the phone calls when the app comes and goes. */
 const openApp = async (catalogueAge: number, isCatalogueKept: boolean) => {
@@ -32,13 +28,7 @@ const openApp = async (catalogueAge: number, isCatalogueKept: boolean) => {
   queryClient.setQueryData(FEATURES_QUERY_KEY, { app_cache_universes_and_config: isCatalogueKept });
 
   const listen = jest.spyOn(AppState, 'addEventListener');
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <RefreshOnReturn />
-      </QueryClientProvider>
-    </Provider>,
-  );
+  await render(<RefreshOnReturn />, inApp(store));
   const changeState = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
   return (...states: AppStateStatus[]) => act(() => states.forEach(changeState));
 };

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { initEnv } from '@/data/config/environment';
 import { FETCH } from '@/data/store/slices/config';
 import { createStore } from '@/data/store/store';
 import { standIns } from '@/integrations/standIns';
+import { inApp } from '../../../jest/inApp';
 import { VersionCheck } from './VersionCheck';
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '5.3.0' }));
@@ -18,11 +18,10 @@ const openApp = async (environment: string) => {
   initEnv(environment);
   const store = createStore();
   await render(
-    <Provider store={store}>
-      <VersionCheck>
-        <Text>The app</Text>
-      </VersionCheck>
-    </Provider>,
+    <VersionCheck>
+      <Text>The app</Text>
+    </VersionCheck>,
+    inApp(store),
   );
   return (version: { minimum: string; strict: boolean }) =>
     act(() => {

@@ -1,7 +1,7 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { resetStandIns, standIns } from '@/integrations/standIns';
+import { inApp } from '../../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { CafDocuments } from './CafDocuments';
 import { TaxDocuments } from './TaxDocuments';
@@ -11,7 +11,6 @@ const EMPTY = 'Your certificates will appear here when they are available.';
 const FAQ = 'All about your certificates';
 
 let marketplace: Marketplace;
-let cache: QueryClient;
 
 const certificate = (id: string, period: { year: number; month?: number }) => ({
   address: '12 Rue des Martyrs, 75009 Paris',
@@ -23,27 +22,23 @@ const certificate = (id: string, period: { year: number; month?: number }) => ({
 const answerWith = (lists: { tax?: object[]; caf?: object[] }) =>
   marketplace.replaceAnswer(LIST, { body: { data: { tax: [], caf: [], ...lists } } });
 
-const show = (tab: React.JSX.Element) =>
-  render(<QueryClientProvider client={cache}>{tab}</QueryClientProvider>);
-
 beforeEach(async () => {
   marketplace = await openMarketplace();
   setDateLocale();
-  cache = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 });
 afterEach(async () => {
-  cache.clear();
   resetStandIns();
   await marketplace.close();
 });
 
 it('explains certificates only where there are some', async () => {
   answerWith({ caf: [certificate('march', { year: 2023, month: 3 })] });
-  await show(
+  await render(
     <>
       <TaxDocuments />
       <CafDocuments />
     </>,
+    inApp(),
   );
   await screen.findByText('March 2023 - Yasmine');
   expect(screen.getAllByText(EMPTY)).toHaveLength(1);
@@ -64,7 +59,7 @@ it.each([
   async (tab, period, label, name) => {
     const list = [certificate('one', period)];
     answerWith({ tax: list, caf: list });
-    await show(tab);
+    await render(tab, inApp());
     await screen.findByText(label);
     await fireEvent.press(screen.getByRole('button', { name: 'Download' }));
     expect(standIns.calls).toContainEqual(
@@ -77,7 +72,7 @@ it.each([
 
 it('keeps the certificates on screen while they are asked for again, and says when that fails', async () => {
   answerWith({ tax: [certificate('one', { year: 2022 })] });
-  await show(<TaxDocuments />);
+  await render(<TaxDocuments />, inApp());
   await screen.findByText('2022 - Yasmine');
 
   marketplace.replaceAnswer(LIST, { status: 500, body: { error: 'Out of order' } });

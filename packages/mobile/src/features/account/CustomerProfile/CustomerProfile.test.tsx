@@ -1,11 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
+import { inApp } from '../../../../jest/inApp';
 import { CAMILLE, type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { CustomerProfile } from './CustomerProfile';
@@ -17,27 +15,21 @@ let marketplace: Marketplace;
 beforeEach(async () => {
   marketplace = await openMarketplace();
 });
-afterEach(async () => {
-  queryClient.clear();
-  await marketplace.close();
-});
+afterEach(() => marketplace.close());
 
 it('leads home whoever came back to it while the account was being deleted', async () => {
   const store = createStore();
   await store.dispatch(actions.users.signin(CAMILLE));
   await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <NavigationContainer
-          initialState={{ index: 1, routes: [{ name: 'MainTabs' }, { name: 'CustomerProfile' }] }}
-        >
-          <Stack.Navigator>
-            <Stack.Screen name="MainTabs" component={Home} />
-            <Stack.Screen name="CustomerProfile" component={CustomerProfile} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </QueryClientProvider>
-    </Provider>,
+    <NavigationContainer
+      initialState={{ index: 1, routes: [{ name: 'MainTabs' }, { name: 'CustomerProfile' }] }}
+    >
+      <Stack.Navigator>
+        <Stack.Screen name="MainTabs" component={Home} />
+        <Stack.Screen name="CustomerProfile" component={CustomerProfile} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
   );
   expect(screen.getByDisplayValue('Laurent')).toBeVisible();
   await act(() => store.dispatch(actions.users.deleteAccount()));

@@ -3,12 +3,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
 import { setCurrentCountry } from '@tolvik/common/country';
 import { Alert, Platform, Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { setAuthorizationToken } from '@/data/http/client';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { resetStandIns, standIns } from '@/integrations/standIns';
 import type { AccountStepParams } from '@/navigation/params';
+import { inApp } from '../../../../jest/inApp';
 import { CAMILLE, type Marketplace, OLIVER, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { SignIn } from './SignIn';
@@ -26,19 +26,18 @@ let store: ReturnType<typeof createStore>;
 
 const openSignIn = (params?: AccountStepParams) =>
   render(
-    <Provider store={store}>
-      <NavigationContainer
-        ref={navigation}
-        initialState={{ index: 1, routes: [{ name: 'CleaningDuration' }, { name: 'SignIn', params }] }}
-      >
-        <Stack.Navigator>
-          <Stack.Screen name="SignIn" component={SignIn} />
-          {PLACES.map((screenOfPlace) => (
-            <Stack.Screen key={screenOfPlace.name} {...screenOfPlace} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer
+      ref={navigation}
+      initialState={{ index: 1, routes: [{ name: 'CleaningDuration' }, { name: 'SignIn', params }] }}
+    >
+      <Stack.Navigator>
+        <Stack.Screen name="SignIn" component={SignIn} />
+        {PLACES.map((screenOfPlace) => (
+          <Stack.Screen key={screenOfPlace.name} {...screenOfPlace} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
   );
 
 const signInWith = async ({ email, password }: typeof CAMILLE) => {

@@ -1,8 +1,7 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { queryClient } from '@/data/queries/queryClient';
+import { inApp } from '../../../../jest/inApp';
 import { SignupFields } from './SignupFields';
 import { startSignupForm } from './signupForm';
 
@@ -16,21 +15,18 @@ jest.mock('@/ui/inputs/AnimatedPlaceholder', () => ({
 
 beforeAll(() => setI18nConfig({ translations: mobile, locale: 'fr' }));
 
-afterAll(() => queryClient.clear());
-
 it('draws only the field that is typed in', async () => {
   const onChange = jest.fn();
   await render(
-    <QueryClientProvider client={queryClient}>
-      <SignupFields
-        start={startSignupForm({}, {})}
-        asksIdentity
-        asksAddress
-        asksPassword
-        onChange={onChange}
-        onPasswordFocus={jest.fn()}
-      />
-    </QueryClientProvider>,
+    <SignupFields
+      start={startSignupForm({}, {})}
+      asksIdentity
+      asksAddress
+      asksPassword
+      onChange={onChange}
+      onPasswordFocus={jest.fn()}
+    />,
+    inApp(),
   );
   for (const [label, text] of [
     ['Prénom', 'Nora'],

@@ -3,10 +3,10 @@ import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { Provider } from 'react-redux';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
+import { inApp } from '../../../../jest/inApp';
 import { CleaningPromoModal } from './CleaningPromoModal';
 
 const NOTICE = /only available for your first regular cleaning/;
@@ -18,11 +18,10 @@ it('speaks once each time that a valid code and a regular cleaning come together
   const choose = (name: 'promotion' | 'cleaningPrestation', value: unknown) =>
     act(() => store.dispatch(actions.basket.setBasketAttributeValue(name, value as never)));
   await render(
-    <Provider store={store}>
-      <BackdropProvider>
-        <CleaningPromoModal />
-      </BackdropProvider>
-    </Provider>,
+    <BackdropProvider>
+      <CleaningPromoModal />
+    </BackdropProvider>,
+    inApp(store),
   );
 
   await choose('promotion', VALID);

@@ -1,18 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { createStore } from '@/data/store/store';
 import { social } from '@/integrations/social';
+import { inApp } from '../../../../jest/inApp';
 import { useOauth } from './useOauth';
 
 it('forgets a login that the customer left open for another', async () => {
   const answers: ((credentials: { accessToken: string }) => void)[] = [];
   jest.spyOn(social, 'logIn').mockImplementation(() => new Promise((answer) => answers.push(answer)));
   const oauthConnect = jest.fn(() => () => undefined);
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={createStore()}>{children}</Provider>
-  );
-  const { result } = await renderHook(() => useOauth(oauthConnect), { wrapper });
+  const { result } = await renderHook(() => useOauth(oauthConnect), inApp());
 
   await act(() => {
     result.current.googleLogin();

@@ -1,33 +1,23 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { BookingType } from '@tolvik/common/bookings/types';
-import type { ReactNode } from 'react';
 import type { BookingMessage } from '@/data/endpoints/messages';
+import { inApp } from '../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { useUpdateInstantTaxCreditInterested } from './bookingChanges';
 import { useGetBooking } from './bookings';
 import { useCancelBooking, useGetCancellationInfo } from './cancellation';
 import { createBookingMessagesQueryKey, sortMessages, useCreateBookingMessage } from './messages';
+import { queryClient } from './queryClient';
 
 let marketplace: Marketplace;
-let cache: QueryClient;
 
 beforeEach(async () => {
   marketplace = await openMarketplace();
-  cache = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 });
-afterEach(async () => {
-  cache.clear();
-  await marketplace.close();
-});
+afterEach(() => marketplace.close());
 
-const use = <Result,>(hook: () => Result) =>
-  renderHook(hook, {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <QueryClientProvider client={cache}>{children}</QueryClientProvider>
-    ),
-  });
+const use = <Result>(hook: () => Result) => renderHook(hook, inApp());
 
 const answerWith = (route: string, body: unknown) => marketplace.replaceAnswer(route, { body });
 const asked = () => marketplace.requests.map(({ method, path }) => `${method} ${path}`);
@@ -100,7 +90,7 @@ describe('messages', () => {
       result.current.createBookingMessage({ orderId: 'order_cleaning', message: '', image });
     });
     const key = createBookingMessagesQueryKey('order_cleaning', 'order');
-    await waitFor(() => expect(cache.getQueryData(key)).toMatchObject([{ id: 4 }]));
+    await waitFor(() => expect(queryClient.getQueryData(key)).toMatchObject([{ id: 4 }]));
     expect(marketplace.requests[0]?.body).toEqual({
       image: expect.objectContaining({ name: 'door.png', type: 'image/png' }),
     });

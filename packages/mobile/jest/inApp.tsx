@@ -1,0 +1,18 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { queryClient } from '@/data/queries/queryClient';
+import { createStore } from '@/data/store/store';
+
+// A failure shows at once. An answer that is kept would reach the next test, and hold Jest back at the end.
+queryClient.setDefaultOptions({ queries: { retry: false } });
+afterEach(() => queryClient.clear());
+
+/** What the app gives to all its screens: `render(<SignIn />, inApp(store))`. */
+export const inApp = (store = createStore()) => ({
+  wrapper: ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    </Provider>
+  ),
+});
