@@ -2,15 +2,14 @@ import { cancelOrder, endRecurrence, feesOf, isCancellable } from '../bookings/c
 import { orderOf, ordersOf, potentialOf } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
 import { type Answers, type Call, invalid } from '../http/answer.ts';
+import { fieldsOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
 
-const readRequest = ({ body }: Call) => {
-  const { reason, all_potential_orders } = (body ?? {}) as {
-    reason?: string;
-    all_potential_orders?: boolean;
-  };
-  if (reason) return { reason, isForAll: all_potential_orders === true };
+const readRequest = (call: Call) => {
+  const fields = fieldsOf(call);
+  const reason = textOf(fields, 'reason');
+  if (reason) return { reason, isForAll: fields.all_potential_orders === true };
   throw invalid(text('Choisissez un motif', 'Choose a reason'));
 };
 

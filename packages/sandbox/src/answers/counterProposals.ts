@@ -3,7 +3,7 @@ import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { isWaiting } from '../bookings/stages.ts';
 import { introducePro } from '../bookings/toBookedPro.ts';
 import { type Answers, type Call, invalid, Refusal } from '../http/answer.ts';
-import { recordOf } from '../http/body.ts';
+import { fieldsOf, recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
 import { findPro } from '../records/pros.ts';
@@ -29,7 +29,7 @@ export const counterProposals: Answers = {
 
   'PUT /customer/counter_proposals/:id/accept': (call) => {
     const { potential, offer } = offerOf(call);
-    const { appointment } = (call.body ?? {}) as { appointment?: unknown };
+    const { appointment } = fieldsOf(call);
     const accepted = offer.appointments.find((offered) => offered === appointment);
     if (!accepted) {
       throw invalid(text('Choisissez un des créneaux', 'Choose one of the times'));

@@ -1,7 +1,7 @@
 import { potentialsOf } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
 import { type Answers, type Call, invalid, notFound } from '../http/answer.ts';
-import { recordOf } from '../http/body.ts';
+import { fieldsOf, recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { newId } from '../newId.ts';
 import { newCard } from '../records/creditCards.ts';
@@ -30,7 +30,7 @@ export const creditCards: Answers = {
 
   'POST /customer/credit_cards': (call) => {
     const { user } = signedIn(call);
-    const { stripe_setup_intent_id: intent } = (call.body ?? {}) as { stripe_setup_intent_id?: unknown };
+    const { stripe_setup_intent_id: intent } = fieldsOf(call);
     if (typeof intent !== 'string' || !intent) {
       throw invalid(text('Cette carte n’a pas été confirmée', 'This card has not been confirmed'));
     }

@@ -1,5 +1,5 @@
 import { type Answers, invalid } from '../http/answer.ts';
-import { recordOf } from '../http/body.ts';
+import { fieldsOf, recordOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 
 /** What the app only reports. */
@@ -9,12 +9,12 @@ export const feedback: Answers = {
     return {};
   },
 
-  'POST /net_promoter_scores': ({ body, state }) => {
-    const { score } = (body ?? {}) as { score?: unknown };
+  'POST /net_promoter_scores': (call) => {
+    const { score } = fieldsOf(call);
     if (typeof score !== 'number' || score < 0 || score > 10) {
       throw invalid(text('Donnez une note de 0 à 10', 'Give a score from 0 to 10'));
     }
-    state.surveyAnswers.push(body);
+    call.state.surveyAnswers.push(call.body);
     return {};
   },
 };

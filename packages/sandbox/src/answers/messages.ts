@@ -4,6 +4,7 @@ import { toOrder } from '../bookings/toOrder.ts';
 import type { Message } from '../conversations.ts';
 import { conversationOf, write } from '../conversations.ts';
 import { type Answers, answer, type Call, invalid } from '../http/answer.ts';
+import { fieldsOf, textOf } from '../http/body.ts';
 import { local, text } from '../http/text.ts';
 import { newId } from '../newId.ts';
 
@@ -34,8 +35,9 @@ export const messages: Answers = {
 
   'POST /customer/orders/:id/messages': async (call) => {
     const order = orderOf(call);
-    const { message, image } = (call.body ?? {}) as { message?: unknown; image?: unknown };
-    const content = typeof message === 'string' ? message.trim() : '';
+    const fields = fieldsOf(call);
+    const { image } = fields;
+    const content = textOf(fields, 'message');
     const picture = image instanceof File && PHOTO.test(image.type) ? image : undefined;
     if (!content && !picture) {
       throw invalid(text('Écrivez un message ou choisissez une photo', 'Write a message or choose a photo'));

@@ -3,6 +3,7 @@ import { potentialOf } from '../bookings/find.ts';
 import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
 import { dayLater, dayOf, today } from '../clock.ts';
 import { type Answers, invalid } from '../http/answer.ts';
+import { fieldsOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 
 const LONGEST_PAUSE_DAYS = 60;
@@ -17,7 +18,8 @@ export const pauses: Answers = {
   /** The sessions in between are off; the others stay as they are. */
   'POST /customer/potentials/:id/pauses': (call) => {
     const potential = potentialOf(call);
-    const { start_date: start = '', end_date: end = '' } = (call.body ?? {}) as Record<string, string>;
+    const fields = fieldsOf(call);
+    const [start, end] = [textOf(fields, 'start_date'), textOf(fields, 'end_date')];
     if (!isRecurringCleaning(potential.wishes)) {
       throw invalid(
         text('Seul un ménage régulier peut être suspendu', 'Only a regular cleaning can be paused'),

@@ -3,6 +3,7 @@ import { potentialOf } from '../bookings/find.ts';
 import type { Potential } from '../bookings/records.ts';
 import { toPotential } from '../bookings/toPotential.ts';
 import { type Answers, type Call, invalid } from '../http/answer.ts';
+import { fieldsOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
 
@@ -17,7 +18,7 @@ export const proSearch: Answers = {
 
   'PUT /customer/potentials/:id/pro_gender': (call) => {
     const potential = potentialOf(call);
-    const { pro_gender } = (call.body ?? {}) as { pro_gender?: unknown };
+    const { pro_gender } = fieldsOf(call);
     if (pro_gender !== 'man' && pro_gender !== 'woman' && pro_gender !== 'dont_care') {
       throw invalid(text('Choisissez un homme ou une femme', 'Choose a man or a woman'));
     }

@@ -6,9 +6,12 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** What the body holds; nothing when it is no record. */
+export const fieldsOf = ({ body }: Call): Fields => (isRecord(body) ? body : {});
+
 /** The record that the body holds under a name, as in `{user: {...}}`. */
-export const recordOf = ({ body }: Call, name: string): Fields => {
-  const record = isRecord(body) ? body[name] : undefined;
+export const recordOf = (call: Call, name: string): Fields => {
+  const record = fieldsOf(call)[name];
   if (isRecord(record)) return record;
   throw new Refusal(400, {
     error: text(`Il manque « ${name} » dans la requête`, `The request lacks "${name}"`),

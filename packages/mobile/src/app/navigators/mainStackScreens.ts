@@ -9,11 +9,9 @@ import { SignIn } from '@/features/account/SignIn/SignIn';
 import { Signup } from '@/features/account/Signup/Signup';
 import { SignupChoice } from '@/features/account/SignupChoice/SignupChoice';
 import { Sponsorship } from '@/features/account/Sponsorship/Sponsorship';
-import type { MainStackParams } from '@/navigation/params';
+import type { MainStackRouteName } from '@/navigation/params';
 import { MainTabs } from './MainTabs';
 import { Placeholder } from './Placeholder';
-
-type MainStackRoute = keyof MainStackParams;
 
 const MODAL_ROUTES = [
   'AddCreditCardModal',
@@ -21,7 +19,7 @@ const MODAL_ROUTES = [
   'GoodConductModal',
   'ProGenderModal',
   'PromoCodeModal',
-] as const satisfies MainStackRoute[];
+] as const satisfies MainStackRouteName[];
 
 type ModalRoute = (typeof MODAL_ROUTES)[number];
 
@@ -31,7 +29,7 @@ type GetScreen = () => ComponentType;
 const notBuiltYet: GetScreen = () => Placeholder;
 
 /** The screen of each route that fills the phone. */
-export const CARD_SCREENS: Record<Exclude<MainStackRoute, ModalRoute>, GetScreen> = {
+export const CARD_SCREENS: Record<Exclude<MainStackRouteName, ModalRoute>, GetScreen> = {
   AccountDeleteConfirmation: () => AccountDeleteConfirmation,
   AppointmentCalendar: notBuiltYet,
   AppointmentCleaningCalendar: notBuiltYet,

@@ -17,6 +17,9 @@ const EVENTS = {
     apple: 'AppleButtonClick',
   },
 } as const;
+const PROVIDERS = ['facebook', 'google', 'apple'] as const;
+
+const getProviders = () => (isIOS() ? PROVIDERS : PROVIDERS.filter((provider) => provider !== 'apple'));
 
 type SocialButtonsProps = {
   authType: 'signin' | 'signup';
@@ -32,16 +35,10 @@ const styles = StyleSheet.create({ buttons: { gap: 10 } });
 export function SocialButtons({ authType, oauth, hasError, trackLogin }: SocialButtonsProps) {
   // A second sign-in must not overtake the one that the marketplace is answering, or has accepted.
   const isSigningIn = useAppSelector(({ users }) => users.isLoading || users.isSignedIn);
-  const logins = {
-    facebook: oauth.facebookLogin,
-    google: oauth.googleLogin,
-    ...(isIOS() && { apple: oauth.appleLogin }),
-  };
 
   return (
     <View style={styles.buttons}>
-      {Object.entries(logins).map(([name, logIn]) => {
-        const provider = name as keyof typeof logins;
+      {getProviders().map((provider) => {
         const isLoading = oauth.thirdPartyCalled === provider && !hasError;
         return (
           <SocialButton
@@ -52,7 +49,7 @@ export function SocialButtons({ authType, oauth, hasError, trackLogin }: SocialB
             isDisabled={isSigningIn && !isLoading}
             onPress={() => {
               trackLogin(EVENTS[authType][provider]);
-              logIn();
+              oauth[`${provider}Login`]();
             }}
           />
         );
