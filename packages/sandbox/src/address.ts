@@ -10,7 +10,8 @@ export type Address = {
   has_pets?: boolean;
 };
 
-const ADDRESS_FIELDS = [
+/** The place itself, without what a pro needs to know of it. */
+export const PLACE_FIELDS = [
   'address',
   'street_number',
   'street_name',
@@ -18,9 +19,8 @@ const ADDRESS_FIELDS = [
   'zip_code',
   'lat',
   'lng',
-  'address_details',
-  'has_pets',
-];
+] as const;
+export const ADDRESS_FIELDS = [...PLACE_FIELDS, 'address_details', 'has_pets'] as const;
 
 /** What of a record says where its person lives. */
 export const addressOf = (record: Record<string, unknown>) =>

@@ -1,3 +1,4 @@
+import { ADDRESS_FIELDS, PLACE_FIELDS } from '../address.ts';
 import { type Answers, answer, invalid, Refusal } from '../http/answer.ts';
 import { recordOf, textOf } from '../http/body.ts';
 import { text } from '../http/text.ts';
@@ -11,8 +12,6 @@ const SHORTEST_PASSWORD = 6;
 
 const DEVICE_FIELDS = ['one_signal_user_id', 'app_version', 'device_os', 'device_os_version', 'device_model'];
 
-const HOME_FIELDS = ['address', 'street_number', 'street_name', 'city', 'zip_code', 'lat', 'lng'];
-
 /** The app sends back the whole record; the rest of it is not the customer's to change. */
 const EDITABLE_FIELDS = [
   'salutation',
@@ -22,9 +21,7 @@ const EDITABLE_FIELDS = [
   'phone',
   'date_of_birth',
   'company',
-  'address_details',
-  'has_pets',
-  ...HOME_FIELDS,
+  ...ADDRESS_FIELDS,
 ];
 
 export const users: Answers = {
@@ -55,7 +52,7 @@ export const users: Answers = {
     const faults = faultsOfProfile(profile, call.state, user.country_code, user.email);
     if (
       toUser(account, call.state).has_pending_orders &&
-      HOME_FIELDS.some((field) => profile[field] !== user[field])
+      PLACE_FIELDS.some((field) => profile[field] !== user[field])
     ) {
       faults.push(
         text(

@@ -1,5 +1,6 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import type { Account } from '../accounts.ts';
+import { ADDRESS_FIELDS } from '../address.ts';
 import { invalid } from '../http/answer.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
@@ -15,16 +16,8 @@ const KEPT_FIELDS = [
   'first_name',
   'last_name',
   'phone',
-  'address',
-  'street_number',
-  'street_name',
-  'city',
-  'zip_code',
-  'lat',
-  'lng',
-  'address_details',
+  ...ADDRESS_FIELDS,
   'comments',
-  'has_pets',
   'pro_gender',
   'booking_for_self',
   'free_parking',

@@ -3,8 +3,8 @@ import {
   type Dispatch,
   type ReactNode,
   type SetStateAction,
+  use,
   useCallback,
-  useContext,
   useMemo,
   useState,
 } from 'react';
@@ -14,7 +14,7 @@ type BackdropState = { activeCount: number; setActiveCount: Dispatch<SetStateAct
 
 const BackdropContext = createContext<BackdropState>({ activeCount: 0, setActiveCount: NOOP });
 
-export const useBackdropContext = () => useContext(BackdropContext);
+export const useBackdropContext = () => use(BackdropContext);
 
 /** Counts the open dialogs of the whole app, so that one `Backdrop` dims it for all of them. */
 export function BackdropProvider({ children }: { children: ReactNode }) {

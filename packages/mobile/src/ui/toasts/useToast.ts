@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 import { NOOP } from '@/data/config/noop';
 import type { AlertProps } from '@/ui/alerts/Alert';
 
@@ -9,4 +9,4 @@ export type ToastRecord = Omit<AlertProps, 'isClosable' | 'onClose'> & {
 
 export const ToastContext = createContext<{ addToast: (toast: ToastRecord) => void }>({ addToast: NOOP });
 
-export const useToast = () => useContext(ToastContext);
+export const useToast = () => use(ToastContext);
