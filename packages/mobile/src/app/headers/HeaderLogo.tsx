@@ -4,6 +4,8 @@ import { Press } from '@/ui/buttons/Press';
 import { MARK } from '@/ui/images/mark';
 import { colors } from '@/ui/tokens/colors';
 
+const styles = StyleSheet.create({ box: { width: 150, height: 18 } });
+
 export function HeaderLogo({ onPress }: { onPress: () => void }) {
   return (
     <Press role="button" aria-label="Tolvik" hitSlop={13} onPress={onPress} style={styles.box}>
@@ -20,5 +22,3 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
     </Press>
   );
 }
-
-const styles = StyleSheet.create({ box: { width: 150, height: 18 } });

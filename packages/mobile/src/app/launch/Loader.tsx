@@ -13,6 +13,12 @@ import { hasLaunchFailed, isLaunchComplete } from './launchState';
 import { startUp } from './startUp';
 import { useIsNavigationReady } from './useIsNavigationReady';
 
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // As wide as `plugins/nativePlugins.ts` makes it on the splash screen.
+  picture: { width: 120, height: 120 },
+});
+
 /** Lies behind the splash screen, which stays until the tabs hide it, and looks the same. */
 export function Loader() {
   const dispatch = useAppDispatch();
@@ -49,9 +55,3 @@ export function Loader() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // As wide as `plugins/nativePlugins.ts` makes it on the splash screen.
-  picture: { width: 120, height: 120 },
-});
