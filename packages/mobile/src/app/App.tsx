@@ -1,7 +1,8 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+
 import { Provider as StoreProvider } from 'react-redux';
 import { buildConfig } from '@/data/config/buildConfig';
 import { queryClient } from '@/data/queries/queryClient';
@@ -30,7 +31,7 @@ function App() {
     <GestureRoot>
       <QueryClientProvider client={queryClient}>
         <FocusManager>
-          <SafeAreaProvider>
+          <SafeAreaProviderCompat>
             <PaymentProvider
               publishableKey={buildConfig.STRIPE_PUBLISHABLE_KEY}
               merchantIdentifier={buildConfig.APPLE_MERCHANT_ID}
@@ -39,7 +40,7 @@ function App() {
                 {deviceId && areFontsReady ? <Shell deviceId={deviceId} /> : null}
               </StoreProvider>
             </PaymentProvider>
-          </SafeAreaProvider>
+          </SafeAreaProviderCompat>
         </FocusManager>
       </QueryClientProvider>
     </GestureRoot>

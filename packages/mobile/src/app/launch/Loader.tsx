@@ -1,25 +1,18 @@
 import { StackActions } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
-import { useCallback, useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { networkErrorAlert } from '@/integrations/networkErrorAlert';
 import { logSignInAutoToUniverse } from '@/integrations/tracking/signIns';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { SCREENS } from '@/navigation/screens';
-import splashPicture from '@/ui/images/assets/launch/splash.png';
 import { hasLaunchFailed, isLaunchComplete } from './launchState';
+import { SplashPicture } from './SplashPicture';
 import { startUp } from './startUp';
 import { useIsNavigationReady } from './useIsNavigationReady';
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // As wide as `plugins/nativePlugins.ts` makes it on the splash screen.
-  picture: { width: 120, height: 120 },
-});
-
-/** Lies behind the splash screen, which stays until the tabs hide it, and looks the same. */
+/** Draws nothing as long as the splash screen covers it, which the tabs hide. */
 export function Loader() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -27,6 +20,7 @@ export function Loader() {
   const isComplete = useAppSelector(isLaunchComplete);
   const hasFailed = useAppSelector(hasLaunchFailed);
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
+  const [isUncovered, setIsUncovered] = useState(false);
 
   const start = useCallback(() => startUp(dispatch), [dispatch]);
 
@@ -38,6 +32,7 @@ export function Loader() {
     if (!hasFailed) return;
     // Android keeps dialogs behind its splash screen.
     SplashScreen.hide();
+    setIsUncovered(true);
     networkErrorAlert(start);
   }, [hasFailed, start]);
 
@@ -49,9 +44,5 @@ export function Loader() {
     );
   }, [isComplete, isNavigationReady, isSignedIn, navigation]);
 
-  return (
-    <View style={styles.screen}>
-      <Image source={splashPicture} style={styles.picture} />
-    </View>
-  );
+  return isUncovered ? <SplashPicture /> : null;
 }
