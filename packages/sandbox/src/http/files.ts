@@ -30,8 +30,9 @@ export const fileAnswer = (name: string, content: Buffer | string, status = 200)
 
 /** A file of the folder, never one outside it. */
 export const readFolder = async (folder: string, path: string): Promise<Answer | undefined> => {
-  const file = join(folder, path);
-  if (!file.startsWith(resolve(folder) + sep)) return;
+  const root = resolve(folder);
+  const file = join(root, path);
+  if (!file.startsWith(root + sep)) return;
   try {
     return fileAnswer(file, await readFile(file));
   } catch {

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { networkErrorAlert } from '@/integrations/networkErrorAlert';
 import { logSignInAutoToUniverse } from '@/integrations/tracking/signIns';
@@ -24,11 +24,12 @@ export function Loader() {
 
   const start = useCallback(() => startUp(dispatch), [dispatch]);
 
-  useEffect(() => {
+  // Before the first paint: there is nothing to see yet.
+  useLayoutEffect(() => {
     start();
   }, [start]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!hasFailed) return;
     // Android keeps dialogs behind its splash screen.
     SplashScreen.hide();
@@ -36,7 +37,7 @@ export function Loader() {
     networkErrorAlert(start);
   }, [hasFailed, start]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isComplete || !isNavigationReady) return;
     if (isSignedIn) logSignInAutoToUniverse();
     navigation.dispatch(

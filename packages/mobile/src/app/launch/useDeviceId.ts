@@ -1,6 +1,8 @@
 import { uuid } from 'expo';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { buildConfig } from '@/data/config/buildConfig';
+import { setIpApiKey } from '@/data/http/geolocation';
+import { chooseCountryAhead } from '@/data/session/country';
 import { getStoredUuid } from '@/data/storage/deviceId';
 import { dropTokenOfFormerInstall } from '@/data/storage/token';
 import { attempt } from '@/integrations/attempt';
@@ -11,8 +13,11 @@ import { initTracking } from '@/integrations/tracking/identity';
 export const useDeviceId = () => {
   const [deviceId, setDeviceId] = useState<string>();
 
-  useEffect(() => {
+  // Before the first paint: there is nothing to see yet.
+  useLayoutEffect(() => {
     const start = async () => {
+      setIpApiKey(buildConfig.IP_API_KEY);
+      chooseCountryAhead();
       initPushNotifications(buildConfig.ONESIGNAL_APP_ID);
       await attempt(dropTokenOfFormerInstall);
       // Without storage the phone gets a new id at each launch: better than an app that stays shut.

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getCurrentCountry, setCurrentCountry } from '@tolvik/common/country';
 import { setIpApiKey } from '@/data/http/geolocation';
-import { setCountry, setUserCountry } from './country';
+import { chooseCountryAhead, setCountry, setUserCountry } from './country';
 
 const answer = (json: () => Promise<unknown>) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({ json } as Response);
@@ -32,6 +32,16 @@ it('goes on after five seconds when the answer stops half-way', async () => {
   await jest.advanceTimersByTimeAsync(5000);
   await choice;
   expect(getCurrentCountry()).toBe('FR');
+});
+
+it('asks once when it was asked ahead, and again when the launch is tried again', async () => {
+  const fetch = answer(async () => ({ countryCode: 'GB' }));
+  fetch.mockClear();
+  chooseCountryAhead();
+  await setCountry();
+  expect(fetch).toHaveBeenCalledTimes(1);
+  await setCountry();
+  expect(fetch).toHaveBeenCalledTimes(2);
 });
 
 it('stores no country that we do not serve', async () => {

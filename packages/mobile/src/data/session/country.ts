@@ -20,10 +20,24 @@ const readStoredCountry = async () => {
   }
 };
 
-/** At launch: the country of the last customer, else the one that the phone is in. */
-export const setCountry = async () => {
+/** The country of the last customer, else the one that the phone is in. */
+const chooseCountry = async () => {
   const stored = await readStoredCountry();
   if (isSupportedCountry(stored)) return setCurrentCountry(stored);
   const { countryCode } = await geolocation.get();
   if (countryCode) setCurrentCountry(countryCode);
+};
+
+let choiceAhead: Promise<void> | undefined;
+
+/** Asks where the phone is while the app is still being drawn: the launch then finds the answer there. */
+export const chooseCountryAhead = () => {
+  choiceAhead = chooseCountry();
+};
+
+/** A launch that is tried again chooses anew. */
+export const setCountry = () => {
+  const choice = choiceAhead ?? chooseCountry();
+  choiceAhead = undefined;
+  return choice;
 };
