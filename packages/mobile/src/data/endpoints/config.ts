@@ -16,7 +16,7 @@ export type Config = {
   customer: {
     version: { minimum: string; strict: boolean; message: string };
     order_cancellable_without_fees_hours: number;
-    potentials_creation: { disabled_universes: string[]; title: string; message: string };
+    potentials_creation?: { disabled_universes?: string[]; title?: string; message?: string };
   };
   cloudimage_token: string;
   default_pro_profile_picture: { man: string; woman: string; dont_care: string };

@@ -32,5 +32,8 @@ export const getCurrentConfig = ({ config }: WithConfig) =>
 export const routesSelector = ({ config }: WithConfig) => config.current.routes;
 export const isLoadedSelector = ({ config }: WithConfig) => config.isLoaded;
 export const versionSelector = ({ config }: WithConfig) => config.current.customer?.version;
+/** Where no requests are taken now. Absent when the marketplace says nothing about it. */
+export const potentialsCreationSelector = ({ config }: WithConfig) =>
+  config.current.customer?.potentials_creation;
 export const orderCancellableWithoutFeesHoursSelector = ({ config }: WithConfig) =>
   config.current.customer?.order_cancellable_without_fees_hours;

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { getCurrentConfig } from '@/data/store/slices/config';
+import { potentialsCreationSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -11,8 +11,7 @@ type ClosedUniverseNoticeProps = { isOpen: boolean; close: () => void };
 
 /** Says in the marketplace's own words why nothing can be booked in a universe. */
 export function ClosedUniverseNotice({ isOpen, close }: ClosedUniverseNoticeProps) {
-  const { title, message } =
-    useAppSelector((state) => getCurrentConfig(state)?.customer.potentials_creation) ?? {};
+  const { title, message } = useAppSelector(potentialsCreationSelector) ?? {};
   if (!title || !message) return null;
   return (
     <Modal isOpen={isOpen} title={title} primaryButton={{ children: t('.close'), onPress: close }}>

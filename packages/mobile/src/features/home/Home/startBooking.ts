@@ -3,7 +3,7 @@ import type { Operation } from '@/data/store/conventions/actions';
 import { reset } from '@/data/store/slices/basket/actions';
 import { getMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
-import { getCurrentConfig } from '@/data/store/slices/config';
+import { potentialsCreationSelector } from '@/data/store/slices/config';
 import { getUniversesSelector } from '@/data/store/slices/universes';
 import { fetchMembership } from '@/data/store/slices/users/actions';
 import type { RootState } from '@/data/store/store';
@@ -11,7 +11,7 @@ import type { RootState } from '@/data/store/store';
 type Outcome = 'started' | 'closed' | 'unknown';
 
 const isClosed = (state: RootState, universeRef: UniverseReference) =>
-  getCurrentConfig(state)?.customer.potentials_creation.disabled_universes.includes(universeRef) ?? false;
+  potentialsCreationSelector(state)?.disabled_universes?.includes(universeRef) ?? false;
 
 const isInCatalogue = (state: RootState, universeRef: UniverseReference) =>
   getUniversesSelector(state).some(({ reference }) => reference === universeRef);
