@@ -8,5 +8,8 @@ export const links: typeof phoneLinks = {
     call('getOpeningLink');
     return new URLSearchParams(window.location?.search).get('link') ?? undefined;
   },
-  onLink: arrivingLinks.listen,
+  onLink: (listener) =>
+    arrivingLinks.listen((address) => {
+      if (address) listener(address);
+    }),
 };

@@ -37,7 +37,7 @@ it('opens the sponsorship without an id', () => {
   });
 });
 
-it.each([undefined, null, '', 42, {}, '..', '../../session'])(
+it.each([undefined, null, '', ' ', 42, {}, '..', '../../session'])(
   'opens nothing and forgets no booking when the id is %j',
   (id) => {
     const push = readPush({ type: 'order', event: 'confirmed', id });
