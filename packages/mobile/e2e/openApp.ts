@@ -50,8 +50,7 @@ export const openApp = async ({
   });
   const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });
   const storage: Record<string, string> = { 'USER-COUNTRY': country };
-  if (customer)
-    Object.assign(storage, { 'TOLVIK-TOKEN': await signIn(sandbox, customer), UUID: crypto.randomUUID() });
+  if (customer) storage['TOLVIK-TOKEN'] = await signIn(sandbox, customer);
   sandbox.requests.length = 0;
   prepare?.(sandbox);
 

@@ -8,6 +8,7 @@ const mockLock = { isLocked: false };
 
 jest.mock('@/data/storage/secureStore', () => ({
   secureStore: {
+    outlivesApp: true,
     getItem: async (key: string) => mockKeychain.get(key) ?? null,
     setItem: async (key: string, value: string) => {
       if (mockLock.isLocked) throw new Error('locked');

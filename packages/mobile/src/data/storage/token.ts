@@ -23,8 +23,9 @@ const moveFromOpenStorage = async () => {
 
 export const readStoredToken = async () => (await secureStore.getItem(TOLVIK_TOKEN)) || moveFromOpenStorage();
 
-/** The keychain survives the removal of the app: a fresh install must not open the session of whoever had the phone. */
+/** A fresh install must not open the session of whoever had the phone. */
 export const dropTokenOfFormerInstall = async () => {
+  if (!secureStore.outlivesApp) return;
   const isFreshInstall = !(await AsyncStorage.getItem(UUID));
   if (isFreshInstall) await secureStore.removeItem(TOLVIK_TOKEN);
 };
