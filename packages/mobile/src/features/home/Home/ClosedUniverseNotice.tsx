@@ -18,7 +18,7 @@ export function ClosedUniverseNotice({ isOpen, close }: ClosedUniverseNoticeProp
       <ModalContent>
         {message.split('\n').map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have no other name than their place.
-          <Text key={index}>{line}</Text>
+          <Text key={index}>{line || ' '}</Text>
         ))}
       </ModalContent>
     </Modal>
