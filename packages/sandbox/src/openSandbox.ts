@@ -1,13 +1,17 @@
 import { CUSTOMERS } from './records/customers.ts';
 import { startSandbox } from './server.ts';
 
-/** Opens the marketplace for a person to use: says where it is and who can sign in. */
-export const openSandbox = async (port = 4000) => {
-  const sandbox = await startSandbox({ port, log: true }).catch((error: NodeJS.ErrnoException) => {
+/** On this port or the next free one: the app then finds its build for that address again. */
+const startOnFreePort = (port: number): ReturnType<typeof startSandbox> =>
+  startSandbox({ port, log: true }).catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error;
     console.log(`Port ${port} is taken, another one serves.`);
-    return startSandbox({ log: true });
+    return startOnFreePort(port + 1);
   });
+
+/** Opens the marketplace for a person to use: says where it is and who can sign in. */
+export const openSandbox = async (port = 4000) => {
+  const sandbox = await startOnFreePort(port);
 
   console.log(`The marketplace answers at ${sandbox.url}`);
   for (const { user, password } of CUSTOMERS) {
