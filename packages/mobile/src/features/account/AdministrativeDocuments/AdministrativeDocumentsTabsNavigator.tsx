@@ -6,10 +6,13 @@ import { TaxDocuments } from './TaxDocuments';
 
 const Tabs = createMaterialTopTabNavigator<AdministrativeDocumentsParams>();
 
+/** Both tabs ask at the same moment, so that one request serves them. */
+const TOGETHER = { lazyPreloadDistance: 1 };
+
 export function AdministrativeDocumentsTabsNavigator() {
   return (
     <Tabs.Navigator initialRouteName="TaxDocuments" screenOptions={getTabBarOptions}>
-      <Tabs.Screen name="TaxDocuments" component={TaxDocuments} />
+      <Tabs.Screen name="TaxDocuments" component={TaxDocuments} options={TOGETHER} />
       <Tabs.Screen name="CafDocuments" component={CafDocuments} />
     </Tabs.Navigator>
   );
