@@ -1,7 +1,11 @@
-import type { social as phoneSocial } from './social';
+import type { social as phoneSocial, SocialCredentials, SocialProvider } from './social';
 import { listCalls, socialAnswers } from './standIns';
 
 const call = listCalls('social');
+
+/** Facebook alone names the customer beside the token. */
+const areUsable = (provider: SocialProvider, { accessToken, userID }: SocialCredentials) =>
+  Boolean(accessToken && (userID || provider !== 'facebook'));
 
 export const social: typeof phoneSocial = {
   start: (googleClientId) => call('start', googleClientId),
@@ -11,7 +15,7 @@ export const social: typeof phoneSocial = {
       accessToken: `${provider}-token`,
       userID: 'social-user',
     };
-    if (answer !== 'cancel') return answer;
+    if (answer !== 'cancel') return areUsable(provider, answer) ? answer : undefined;
     // As on phones: Facebook tells that the customer left, the others fail.
     if (provider === 'facebook') return undefined;
     throw new Error(`The ${provider} login was cancelled`);
