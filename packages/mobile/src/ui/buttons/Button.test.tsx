@@ -46,10 +46,10 @@ it.each([{ isLoading: true }, { isDisabled: true }])('ignores presses with %j', 
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it('keeps its width while loading, under the spinner', async () => {
+it('keeps its width and the focus while loading', async () => {
   await render(<Button isLoading>Pay</Button>);
   expect(screen.getByText('Pay')).toHaveStyle({ color: 'transparent' });
-  expect(screen.getByRole('button')).toBeBusy();
+  expect(screen.getByRole('button', { busy: true, disabled: false })).toBeVisible();
 });
 
 it('draws a variant that content names wrongly', async () => {

@@ -69,7 +69,6 @@ export function Button({
   // A variant or a size can come from content written elsewhere, and a wrong one must not stop the screen.
   const look = BUTTON_COLORS_BY_VARIANT[variant] ?? BUTTON_COLORS_BY_VARIANT.primary;
   const config = BUTTON_CONFIG_BY_SIZE[size] ?? BUTTON_CONFIG_BY_SIZE.md;
-  const cannotPress = isDisabled || isLoading;
   // Behind the spinner they stay in place, so that the button keeps its width.
   const contentColor = isLoading ? 'transparent' : look.color;
 
@@ -77,9 +76,10 @@ export function Button({
     <Press
       role="button"
       aria-busy={isLoading}
-      disabled={cannotPress}
+      // A button that loads is busy, not disabled: browsers would take the focus away from it.
+      disabled={isDisabled}
       hitSlop={getTouchMargin(config.height)}
-      onPress={throttledPress}
+      onPress={(event) => !isLoading && throttledPress(event)}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       style={[
@@ -89,13 +89,16 @@ export function Button({
           borderColor: look.borderColor,
           borderWidth: variant === 'secondary' ? BORDER_WIDTH : 0,
         },
-        cannotPress && styles.dimmed,
+        (isDisabled || isLoading) && styles.dimmed,
         hasFullWidth && styles.fullWidth,
         style,
       ]}
       testID={testID}
     >
-      <Gradient colors={isPressed ? look.pressedBackground : look.background} style={styles.gradient}>
+      <Gradient
+        colors={isPressed && !isLoading ? look.pressedBackground : look.background}
+        style={styles.gradient}
+      >
         <View
           style={[
             styles.content,

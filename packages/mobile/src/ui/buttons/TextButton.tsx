@@ -35,9 +35,9 @@ export const TextButton = memo(function TextButton({
     <Press
       role="button"
       aria-busy={isLoading}
-      disabled={isLoading || isDisabled}
+      disabled={isDisabled}
       hitSlop={getTouchMargin(fontSize * lineHeight)}
-      onPress={throttledPress}
+      onPress={(event) => !isLoading && throttledPress(event)}
     >
       <StandardText
         fontSize={fontSize}

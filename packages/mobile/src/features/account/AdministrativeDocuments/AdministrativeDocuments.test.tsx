@@ -66,7 +66,7 @@ it.each([
       expect.objectContaining({ service: 'files', args: [expect.objectContaining({ name })] }),
     );
     await screen.findByRole('alert');
-    expect(screen.getByRole('button', { name: 'Download' })).toBeEnabled();
+    expect(screen.getByRole('button', { name: 'Download' })).not.toBeBusy();
   },
 );
 

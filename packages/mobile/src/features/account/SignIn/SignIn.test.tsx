@@ -98,7 +98,7 @@ it('keeps what was typed when the marketplace refuses', async () => {
   await signInWith({ ...CAMILLE, password: 'forgotten' });
   await screen.findByText('Incorrect email or password');
   expect(screen.getByLabelText('Password')).toHaveProp('value', 'forgotten');
-  expect(screen.getByRole('button', { name: 'Log in' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'Log in' })).not.toBeBusy();
 });
 
 it('lets a customer pass who got an account on a later screen', async () => {
@@ -142,6 +142,6 @@ describe('other services', () => {
     await openSignIn();
     await fireEvent.press(screen.getByRole('button', { name: 'Connect with Google' }));
     await screen.findByText(message);
-    expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeEnabled();
+    expect(screen.getByRole('button', { name: 'Connect with Google' })).not.toBeBusy();
   });
 });
