@@ -13,7 +13,7 @@ type GenderSelectorProps = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingVertical: 15, gap: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 15, gap: 20 },
   text: { marginLeft: 15, alignSelf: 'center' },
 });
 
