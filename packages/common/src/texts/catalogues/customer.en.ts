@@ -435,6 +435,7 @@ export const customerEn: TextTree = {
       included: 'Included ',
       info_title: 'Info corner',
       remove_button: 'Remove from basket',
+      show: 'More information on the {{title}} service',
     },
     previous_pro: {
       pro_picture: '{{firstName}} picture',

@@ -436,6 +436,7 @@ export const customerFr: TextTree = {
       included: 'Matériel inclus',
       info_title: 'Le coin infos',
       remove_button: 'Retirer du panier',
+      show: 'Plus d’informations sur la prestation {{title}}',
     },
     previous_pro: {
       pro_picture: 'Photo de {{firstName}}',
