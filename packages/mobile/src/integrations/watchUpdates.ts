@@ -1,15 +1,13 @@
-import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { translate } from '@tolvik/common/texts/translate';
 import { AppState } from 'react-native';
 import { isStaging } from '@/data/config/environment';
-import { toError } from '@/data/http/errors';
+import { attempt } from '@/integrations/attempt';
 import { showAlert } from '@/integrations/nativeAlert';
 import { updates } from '@/integrations/updates';
 
 const t = translate('modals.version_check');
-const report = (error: unknown) => errorNotifier.notify(toError(error));
 
-const install = () => updates.install().catch(report);
+const install = () => attempt(updates.install);
 
 /** Testers choose the moment. Customers get the update when they come back to the app. */
 const offer = () =>
@@ -33,7 +31,7 @@ export const watchUpdates = () => {
   };
 
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active' && wasAway) comeBack().catch(report);
+    if (state === 'active' && wasAway) attempt(comeBack);
     wasAway = state !== 'active';
   });
   return () => subscription.remove();

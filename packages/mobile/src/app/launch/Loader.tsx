@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { networkErrorAlert } from '@/integrations/networkErrorAlert';
 import { logSignInAutoToUniverse } from '@/integrations/tracking/signIns';
@@ -29,7 +29,7 @@ export function Loader() {
     start();
   }, [start]);
 
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (!hasFailed) return;
     // Android keeps dialogs behind its splash screen.
     SplashScreen.hide();
@@ -37,7 +37,7 @@ export function Loader() {
     networkErrorAlert(start);
   }, [hasFailed, start]);
 
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (!isComplete || !isNavigationReady) return;
     if (isSignedIn) logSignInAutoToUniverse();
     navigation.dispatch(

@@ -3,7 +3,6 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { announceLanguage } from '@/app/launch/announceLanguage';
 import { buildConfig } from '@/data/config/buildConfig';
 import { getDeviceLocale, userAgent } from '@/data/config/device';
-import { setIpApiKey } from '@/data/http/geolocation';
 import { setCountry } from '@/data/session/country';
 import { setInitial } from '@/data/session/restoreSession';
 import type { Dispatch } from '@/data/store/conventions/actions';
@@ -14,7 +13,6 @@ import { setCalendarLocale } from './setCalendarLocale';
 
 /** All that the first screen needs. The loader follows the three requests through the store. */
 export const startUp = async (dispatch: Dispatch) => {
-  setIpApiKey(buildConfig.IP_API_KEY);
   await initialize({
     appName: userAgent(buildConfig.APP_AGENT),
     baseURL: buildConfig.TOLVIK_BASE_URL + buildConfig.API_BASE_PATH,

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isSupportedCountry, setCurrentCountry } from '@tolvik/common/country';
 import { geolocation } from '@/data/http/geolocation';
 import { USER_COUNTRY } from '@/data/storage/keys';
+import { attempt } from '@/integrations/attempt';
 
 export const getUserCountry = () => AsyncStorage.getItem(USER_COUNTRY);
 
@@ -11,18 +12,10 @@ export const setUserCountry = async (code: string) => {
   await AsyncStorage.setItem(USER_COUNTRY, code);
 };
 
-const readStoredCountry = async () => {
-  try {
-    return await getUserCountry();
-  } catch {
-    // A locked or full store must not keep the app shut.
-    return null;
-  }
-};
-
 /** The country of the last customer, else the one that the phone is in. */
 const chooseCountry = async () => {
-  const stored = await readStoredCountry();
+  // A locked or full store must not keep the app shut.
+  const stored = await attempt(getUserCountry);
   if (isSupportedCountry(stored)) return setCurrentCountry(stored);
   const { countryCode } = await geolocation.get();
   if (countryCode) setCurrentCountry(countryCode);

@@ -1,7 +1,6 @@
 import { user } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
-import { reset as resetBasket } from '@/data/store/slices/basket/actions';
 import { DELETE } from '@/data/store/slices/users/actionTypes';
 import { endSession } from './endSession';
 
@@ -9,8 +8,6 @@ export const deleteAccount = () => async (dispatch: Dispatch) => {
   dispatch({ type: DELETE.START });
   try {
     const answer = await user.delete();
-    // It may hold the customer's address.
-    dispatch(resetBasket());
     await endSession(dispatch, { type: DELETE.SUCCESS, payload: answer });
   } catch (error) {
     dispatchError(dispatch, DELETE.ERROR, error);

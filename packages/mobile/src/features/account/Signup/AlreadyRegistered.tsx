@@ -1,8 +1,18 @@
 import { translate } from '@tolvik/common/texts/translate';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { AccountQuestion } from '../AccountQuestion';
+import type { TrackLogin } from '../useTrackLogin';
 
 const t = translate('screens.signup');
 
-export const AlreadyRegistered = ({ onPress }: { onPress: () => void }) => (
-  <AccountQuestion question={t('.login_question')} link={t('.login_link')} onPress={onPress} />
-);
+/** The way back to the sign-in, from either step of the sign-up. */
+export function AlreadyRegistered({ trackLogin }: { trackLogin: TrackLogin }) {
+  const navigation = useMainStackNavigation();
+  const { params } = useMainStackRoute<'SignupChoice' | 'Signup'>();
+
+  const signIn = () => {
+    trackLogin('AlreadySubscribedButtonClick');
+    navigation.navigate('SignIn', params, { pop: true });
+  };
+  return <AccountQuestion question={t('.login_question')} link={t('.login_link')} onPress={signIn} />;
+}

@@ -4,7 +4,7 @@ import { validateAddress } from '@tolvik/common/validators/checks';
 import { useCallback, useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
-import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { useMainStackRoute } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
 import { scrollToEnd } from '../scrollToEnd';
@@ -21,7 +21,6 @@ const t = translate('screens.signup');
 const styles = StyleSheet.create({ terms: { marginBottom: 20 } });
 
 export function Signup() {
-  const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'Signup'>();
   const { address, basketContent, universe } = useAppSelector(({ basket }) => basket);
   const routes = useAppSelector(({ config }) => config.current.routes);
@@ -62,12 +61,7 @@ export function Signup() {
         >
           {t('.submit')}
         </Button>
-        <AlreadyRegistered
-          onPress={() => {
-            trackLogin('AlreadySubscribedButtonClick');
-            navigation.navigate('SignIn', params, { pop: true });
-          }}
-        />
+        <AlreadyRegistered trackLogin={trackLogin} />
       </SignupContainer>
       <EmailTakenModal
         email={emailTakenModal.value ?? ''}

@@ -56,12 +56,7 @@ export function SignupChoice() {
       >
         {t('.email')}
       </Button>
-      <AlreadyRegistered
-        onPress={() => {
-          trackLogin('AlreadySubscribedButtonClick');
-          navigation.navigate('SignIn', params, { pop: true });
-        }}
-      />
+      <AlreadyRegistered trackLogin={trackLogin} />
     </SignupContainer>
   );
 }
