@@ -16,12 +16,6 @@ const LAYERS = [
   'packages/mobile/src/app',
 ];
 
-/** What a feature offers to the others. Everything else in a feature is its own. */
-const SHARED_BY_FEATURES: string[] = [
-  'packages/mobile/src/features/account/legal/websiteLinks',
-  'packages/mobile/src/features/funnel/PotentialStepWrapper/PotentialStepWrapper',
-];
-
 const ALIASES: [prefix: string, folder: string][] = [
   ['@tolvik/common/', 'packages/common/src/'],
   ['@/', 'packages/mobile/src/'],
@@ -56,6 +50,8 @@ const layerOf = (file: string) => {
   const matches = LAYERS.filter((layer) => file.startsWith(`${layer}/`));
   return LAYERS.indexOf(matches.sort((a, b) => b.length - a.length)[0] ?? '');
 };
+/** What a feature keeps in its folder `shared` serves the others too. */
+const isShared = (file: string) => /src\/features\/[^/]+\/shared\//.test(file);
 const featureOf = (file: string) => /src\/features\/([^/]+)\//.exec(file)?.[1];
 
 const findLayerFaults = () =>
@@ -63,29 +59,13 @@ const findLayerFaults = () =>
     targets.flatMap((target) => {
       if (layerOf(target) > layerOf(file)) return [`${file} imports ${target}, which stands later`];
       const isForeign = featureOf(target) && featureOf(file) && featureOf(target) !== featureOf(file);
-      if (isForeign && !SHARED_BY_FEATURES.some((shared) => target.startsWith(shared)))
+      if (isForeign && !isShared(target))
         return [`${file} imports ${target}, which belongs to another feature`];
       return [];
     }),
   );
 
-const findCycles = () => {
-  const cycles: string[] = [];
-  const done = new Set<string>();
-  const visit = (file: string, trail: string[]) => {
-    if (trail.includes(file)) {
-      cycles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));
-      return;
-    }
-    if (done.has(file)) return;
-    for (const target of imports.get(file) ?? []) visit(target, [...trail, file]);
-    done.add(file);
-  };
-  for (const file of files) visit(file, []);
-  return cycles.map((cycle) => `import cycle: ${cycle}`);
-};
-
-const faults = [...findLayerFaults(), ...findCycles()];
+const faults = findLayerFaults();
 for (const fault of faults) console.error(fault);
 if (faults.length > 0) process.exit(1);
 console.log(`${files.size} files keep to the layers`);

@@ -9,7 +9,7 @@ const { dirname } = import.meta;
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 /** A dialog needs a page. Tests have none and watch react-native's `Alert` instead. */
-const NEEDS_A_PAGE = ['src/integrations/nativeAlert.web.ts'];
+const NEEDS_A_PAGE = ['src/integrations/alerts/nativeAlert.web.ts'];
 
 /** Tests meet the same stand-ins as browsers: each `name.web.ts` takes the place of its sibling. */
 const standIns = Object.fromEntries(

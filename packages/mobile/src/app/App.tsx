@@ -7,12 +7,12 @@ import { Provider as StoreProvider } from 'react-redux';
 import { buildConfig } from '@/data/config/buildConfig';
 import { queryClient } from '@/data/queries/queryClient';
 import { store } from '@/data/store/store';
-import { startErrorReports } from '@/integrations/errorReporter';
-import { errors } from '@/integrations/errors';
-import { PaymentProvider } from '@/integrations/payment';
-import { watchUpdates } from '@/integrations/watchUpdates';
+import { startErrorReports } from '@/integrations/errorReports/errorReporter';
+import { errorReports } from '@/integrations/errorReports/errorReports';
+import { PaymentProvider } from '@/integrations/payment/payment';
+import { watchUpdates } from '@/integrations/updates/watchUpdates';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
-import { useDeviceId } from './launch/useDeviceId';
+import { useStartedServices } from './launch/useStartedServices';
 import { FocusManager } from './providers/FocusManager';
 import { GestureRoot } from './providers/GestureRoot';
 import { Shell } from './Shell';
@@ -22,7 +22,7 @@ LogBox.ignoreLogs(['Invalid API key', 'missing API key']);
 startErrorReports();
 
 function App() {
-  const deviceId = useDeviceId();
+  const deviceId = useStartedServices();
   const areFontsReady = useAppFonts();
 
   useEffect(watchUpdates, []);
@@ -48,4 +48,4 @@ function App() {
 }
 
 /** The error reports watch over the whole tree. */
-export const Root = errors.wrapRoot(App);
+export const Root = errorReports.wrapRoot(App);

@@ -4,7 +4,7 @@ import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { Root } from '@/app/App';
-import { errorReporter } from '@/integrations/errorReporter';
+import { errorReporter } from '@/integrations/errorReports/errorReporter';
 
 registerErrorNotifier(errorReporter);
 // Else it goes with the first view, when there is nothing to see yet.

@@ -1,7 +1,7 @@
-import { messenger } from '@/integrations/messenger';
-import { payment } from '@/integrations/payment';
-import { push } from '@/integrations/push';
-import { social } from '@/integrations/social';
+import { messenger } from '@/integrations/messenger/messenger';
+import { payment } from '@/integrations/payment/payment';
+import { push } from '@/integrations/push/push';
+import { social } from '@/integrations/social/social';
 import { resetStandIns, standIns } from './standIns';
 
 afterEach(() => {

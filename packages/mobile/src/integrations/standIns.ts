@@ -1,4 +1,4 @@
-import type { SocialCredentials } from './social';
+import type { SocialCredentials } from './social/social';
 
 /**
  * What takes the place of the outside services in browsers and in tests. Every call is listed, any service can

@@ -1,7 +1,7 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
+import type { AnswerGroup } from '@/data/queries/refreshAnswers';
 import type { BookingParams } from '@/navigation/params';
 import { type Destination, toCelebration, toInfos, toMessages, toStatusDetails } from './destinations';
-import type { AnswerGroup } from './refreshAnswers';
 
 type BookingPush = [
   type: BookingType,

@@ -1,8 +1,8 @@
+import type { AnswerGroup } from '@/data/queries/refreshAnswers';
 import type { BookingParams } from '@/navigation/params';
 import { BOOKING_PUSHES } from './bookingPushes';
 import { type Destination, SPONSORSHIP } from './destinations';
 import { isBookingId } from './isBookingId';
-import type { AnswerGroup } from './refreshAnswers';
 
 /** What we send along with a push, as far as it can be trusted. */
 type PushPayload = { type?: unknown; event?: unknown; id?: unknown };

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { attempt } from '@/integrations/attempt';
-import { links } from '@/integrations/links';
+import { links } from '@/integrations/links/links';
 import { type Destination, isForCustomers, openDestination, toHome } from './destinations';
 import { readLink } from './readLink';
-import { forgetBooking } from './refreshAnswers';
 
 const follow = (destination: Destination) => {
   if (destination.screen === 'BookingShow') forgetBooking(destination.params);

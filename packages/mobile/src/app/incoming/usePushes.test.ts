@@ -3,7 +3,7 @@ import { createBookingPausesQueryKey, createBookingQueryKey } from '@/data/queri
 import { BOOKING_PREVIEWS_QUERY_KEY, NEXT_BOOKING_PREVIEW_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
-import { addOneSignalReceiveHandler } from '@/integrations/pushService';
+import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
 import { usePushes } from './usePushes';
 

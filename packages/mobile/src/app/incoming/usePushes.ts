@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type PushNotification, push } from '@/integrations/push';
-import { notifyOneSignalReceiveHandlers } from '@/integrations/pushService';
+import { refreshAnswers } from '@/data/queries/refreshAnswers';
+import { type PushNotification, push } from '@/integrations/push/push';
+import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { openDestination } from './destinations';
 import { readPush } from './readPush';
-import { refreshAnswers } from './refreshAnswers';
 
 type PushOptions = { isSignedIn: boolean; hasLaunched: boolean };
 

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { networkErrorAlert } from '@/integrations/networkErrorAlert';
+import { networkErrorAlert } from '@/integrations/alerts/networkErrorAlert';
 import { logSignInAutoToUniverse } from '@/integrations/tracking/signIns';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';

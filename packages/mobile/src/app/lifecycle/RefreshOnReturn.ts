@@ -7,8 +7,8 @@ import { fetch as fetchConfig } from '@/data/store/slices/config';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { fetchMembership } from '@/data/store/slices/users/actions';
 import { type RootState, useAppDispatch } from '@/data/store/store';
-import { handleIntercomPushMessage } from '@/integrations/messengerService';
-import { useExperiment } from '@/integrations/variants/ExperimentContext';
+import { useExperiment } from '@/integrations/experiments/ExperimentContext';
+import { handleIntercomPushMessage } from '@/integrations/messenger/messengerService';
 
 /** Draws nothing: refreshes what may have changed while the customer used another app. */
 export function RefreshOnReturn() {

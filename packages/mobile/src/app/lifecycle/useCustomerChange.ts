@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { fetchMembership } from '@/data/store/slices/users/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { type RootState, useAppDispatch } from '@/data/store/store';
+import { useExperiment } from '@/integrations/experiments/ExperimentContext';
 import { logAppOpened } from '@/integrations/tracking/signIns';
-import { useExperiment } from '@/integrations/variants/ExperimentContext';
 
 /** What follows every sign-in and sign-out, wherever the customer did it. */
 export const useCustomerChange = (isSignedIn: boolean) => {

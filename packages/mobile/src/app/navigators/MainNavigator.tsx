@@ -1,8 +1,8 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { colors } from '@/ui/tokens/colors';
+import { getScreen } from './getScreen';
 import { MainStack } from './MainStack';
-import { Placeholder } from './Placeholder';
 
 const Sheets = createStackNavigator<MainNavigatorParams, 'BottomSheetNavigator'>();
 
@@ -21,9 +21,9 @@ export function MainNavigator() {
       }}
     >
       <Sheets.Screen name="MainStack" component={MainStack} />
-      <Sheets.Screen name="MembershipPaywall" component={Placeholder} />
-      <Sheets.Screen name="CleaningPrestationDetails" component={Placeholder} />
-      <Sheets.Screen name="PrestationDetailsModal" component={Placeholder} />
+      <Sheets.Screen name="MembershipPaywall" getComponent={getScreen('MembershipPaywall')} />
+      <Sheets.Screen name="CleaningPrestationDetails" getComponent={getScreen('CleaningPrestationDetails')} />
+      <Sheets.Screen name="PrestationDetailsModal" getComponent={getScreen('PrestationDetailsModal')} />
     </Sheets.Navigator>
   );
 }

@@ -1,20 +1,31 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { Diagnostic } from '@/app/diagnostic/Diagnostic';
+import { Loader } from '@/app/launch/Loader';
+import type { FeatureScreens } from '@/navigation/featureScreens';
 import type { MainStackParams, MainStackRouteName } from '@/navigation/params';
+import { getScreen } from './getScreen';
+import { MainTabs } from './MainTabs';
 import { getMainStackOptions } from './mainStackOptions';
-import { CARD_SCREENS, MODAL_SCREENS } from './mainStackScreens';
+import { CARD_ROUTES, MODAL_ROUTES } from './mainStackRoutes';
 
 const Stack = createStackNavigator<MainStackParams>();
 
-const toScreens = (screens: Partial<Record<MainStackRouteName, () => ComponentType>>) =>
-  Object.entries(screens).map(([name, getComponent]) => (
-    <Stack.Screen key={name} name={name as MainStackRouteName} getComponent={getComponent} />
+/** The screens that belong to no feature. */
+const APP_SCREENS: FeatureScreens = {
+  Diagnostic: () => Diagnostic,
+  Loader: () => Loader,
+  MainTabs: () => MainTabs,
+};
+
+const toScreens = (names: MainStackRouteName[]) =>
+  names.map((name) => (
+    <Stack.Screen key={name} name={name} getComponent={APP_SCREENS[name] ?? getScreen(name)} />
   ));
 
 export function MainStack() {
   return (
     <Stack.Navigator initialRouteName="Loader" screenOptions={getMainStackOptions}>
-      {toScreens(CARD_SCREENS)}
+      {toScreens(CARD_ROUTES)}
       <Stack.Group
         screenOptions={{
           ...TransitionPresets.ModalPresentationIOS,
@@ -22,7 +33,7 @@ export function MainStack() {
           headerShown: false,
         }}
       >
-        {toScreens(MODAL_SCREENS)}
+        {toScreens(MODAL_ROUTES)}
       </Stack.Group>
     </Stack.Navigator>
   );

@@ -4,7 +4,7 @@ import { appVersion } from '@/data/config/device';
 import { isDev } from '@/data/config/environment';
 import { versionSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
-import { openCustomerApplicationStore } from '@/integrations/storeLinks';
+import { openCustomerApplicationStore } from '@/integrations/rating/storeLinks';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { setAuthorizationToken } from '@/data/http/client';
-import { files } from '@/integrations/files';
-import { toFileName } from '@/integrations/toFileName';
+import { files } from '@/integrations/files/files';
+import { toFileName } from '@/integrations/files/toFileName';
 import { useDownload } from './useDownload';
 
 const invoice = { fileName: 'invoice 7', mimeType: 'application/pdf', path: 'https://host/7' } as const;

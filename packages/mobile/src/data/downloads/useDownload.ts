@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { getAuthorizationToken } from '@/data/http/client';
 import { toError } from '@/data/http/errors';
-import { files } from '@/integrations/files';
+import { files } from '@/integrations/files/files';
 import { canSaveFiles } from './canSaveFiles';
 import { type DownloadMimeType, MIME_TYPES_CONFIG } from './mimeTypes';
 

@@ -5,11 +5,11 @@ import { removeStoredToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { SIGNOUT } from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
-import { intercomLogout } from '@/integrations/messengerService';
-import { logoutOneSignal } from '@/integrations/pushService';
-import { social } from '@/integrations/social';
+import { intercomLogout } from '@/integrations/messenger/messengerService';
+import { logoutOneSignal } from '@/integrations/push/pushService';
+import { social } from '@/integrations/social/social';
 import { signout as signOutOfTracking } from '@/integrations/tracking/identity';
-import { webCookies } from '@/integrations/webCookies';
+import { webCookies } from '@/integrations/webView/webCookies';
 
 /**
  * Leaves nothing of the customer on this phone. What the app itself holds goes at once; the rest goes each on

@@ -1,4 +1,4 @@
-import type { SocialCredentials, SocialProvider } from '@/integrations/social';
+import type { SocialCredentials, SocialProvider } from '@/integrations/social/social';
 
 export type OAuthProvider = SocialProvider;
 

@@ -8,7 +8,7 @@ import { notifyError } from '@/data/store/conventions/notifyError';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { FETCH_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
-import { intercomLogin } from '@/integrations/messengerService';
+import { intercomLogin } from '@/integrations/messenger/messengerService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { getUserCountry, setUserCountry } from './country';
 import { connectToOneSignal } from './pushSubscription';

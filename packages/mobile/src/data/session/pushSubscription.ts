@@ -1,8 +1,8 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { NOOP } from '@/data/config/noop';
 import { toError } from '@/data/http/errors';
-import { connected } from '@/integrations/messengerEvents';
-import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/pushService';
+import { connected } from '@/integrations/messenger/messengerEvents';
+import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/push/pushService';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import type { User } from './user';
 

@@ -8,7 +8,7 @@ import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
 import { SET_INITIAL_FAILURE, SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
-import { getOneSignalId, loginOneSignal } from '@/integrations/pushService';
+import { getOneSignalId, loginOneSignal } from '@/integrations/push/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import { readUser } from './readUser';

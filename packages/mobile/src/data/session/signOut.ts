@@ -4,7 +4,7 @@ import { createDeadline } from '@/data/http/deadline';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import type { UsersState } from '@/data/store/slices/users/state';
 import { attempt } from '@/integrations/attempt';
-import { getOneSignalId } from '@/integrations/pushService';
+import { getOneSignalId } from '@/integrations/push/pushService';
 import { getRegisteredSubscriptionId, updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import { endSession } from './endSession';
 

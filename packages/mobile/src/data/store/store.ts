@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
-import { errors } from '@/integrations/errors';
+import { errorReports } from '@/integrations/errorReports/errorReports';
 import type { Action, Dispatch } from './conventions/actions';
 import { dropLateAnswers } from './dropLateAnswers';
 import * as basket from './slices/basket/reducer';
@@ -36,7 +36,7 @@ export const createStore = () =>
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).prepend(dropLateAnswers),
     devTools: false,
-    enhancers: (defaults) => defaults().concat(errors.reportState(withoutSecrets<RootState>)),
+    enhancers: (defaults) => defaults().concat(errorReports.reportState(withoutSecrets<RootState>)),
   });
 
 export const store = createStore();

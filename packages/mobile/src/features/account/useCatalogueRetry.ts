@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { networkErrorAlert } from '@/integrations/networkErrorAlert';
+import { networkErrorAlert } from '@/integrations/alerts/networkErrorAlert';
 
 /**
  * A customer of the other country needs its catalogue: the services and prices that the app holds are wrong.

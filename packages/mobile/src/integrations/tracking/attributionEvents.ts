@@ -1,5 +1,5 @@
 import { attempt } from '@/integrations/attempt';
-import { attribution } from '@/integrations/attribution';
+import { attribution } from '@/integrations/attribution/attribution';
 
 export const AF_FIRST_OPEN = 'af_first_open';
 export const AF_SCREEN = 'af_screen_';

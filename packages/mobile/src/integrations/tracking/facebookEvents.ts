@@ -2,7 +2,7 @@ import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { Platform } from 'react-native';
 import { appVersion, deviceName, isIOS, packageIdentifier } from '@/data/config/device';
 import { attempt } from '@/integrations/attempt';
-import { facebook } from '@/integrations/facebook';
+import { facebook } from '@/integrations/facebook/facebook';
 
 const FB_INIT_CHECKOUT = 'fb_mobile_initiated_checkout';
 const FB_ADD_TO_CART = 'fb_mobile_add_to_cart';

@@ -1,5 +1,5 @@
 import { attempt } from '@/integrations/attempt';
-import { firebase } from '@/integrations/firebase';
+import { firebase } from '@/integrations/firebase/firebase';
 
 const LONGEST_NAME = 40;
 

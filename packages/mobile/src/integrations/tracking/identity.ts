@@ -2,13 +2,13 @@ import { getCurrentCountry } from '@tolvik/common/country';
 import { buildConfig } from '@/data/config/buildConfig';
 import { isIOS } from '@/data/config/device';
 import { release } from '@/data/config/release';
-import { analytics } from '@/integrations/analytics';
+import { analytics } from '@/integrations/analytics/analytics';
 import { attempt } from '@/integrations/attempt';
-import { attribution } from '@/integrations/attribution';
+import { attribution } from '@/integrations/attribution/attribution';
 import type { Customer } from '@/integrations/customer';
-import { facebook } from '@/integrations/facebook';
-import { firebase } from '@/integrations/firebase';
-import { trackingTransparency } from '@/integrations/trackingTransparency';
+import { facebook } from '@/integrations/facebook/facebook';
+import { firebase } from '@/integrations/firebase/firebase';
+import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 
 export const initTracking = (deviceId: string) => {
   attempt(() =>

@@ -1,6 +1,6 @@
 import type { BasketMode } from '@tolvik/common/bookings/basketModes';
 import { getCurrentCountry } from '@tolvik/common/country';
-import { analytics } from '@/integrations/analytics';
+import { analytics } from '@/integrations/analytics/analytics';
 import { attempt } from '@/integrations/attempt';
 
 export type AnalyticsEvent = {

@@ -3,7 +3,7 @@ import { isCountryFR } from '@tolvik/common/country';
 import { translate } from '@tolvik/common/texts/translate';
 import type { StyleProp, TextStyle } from 'react-native';
 import { attempt } from '@/integrations/attempt';
-import { browser } from '@/integrations/browser';
+import { browser } from '@/integrations/browser/browser';
 import { Text } from '@/ui/typography/Text';
 import { getTermsUrl, type LegalRoutes } from './getTermsUrl';
 

@@ -1,12 +1,12 @@
 import { isCountryFR } from '@tolvik/common/country';
 import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
-import { intercomShowHelpCenter, intercomShowMessenger } from '@/integrations/messengerService';
-import { openApplicationStoreForRating } from '@/integrations/storeRating';
+import { intercomShowHelpCenter, intercomShowMessenger } from '@/integrations/messenger/messengerService';
+import { openApplicationStoreForRating } from '@/integrations/rating/storeRating';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import type { MainStackNavigation } from '@/navigation/hooks';
 import type { IconName } from '@/ui/icons/Icon';
-import { openGiftCardsPotentialForm } from '../legal/websiteLinks';
+import { openGiftCardsPotentialForm } from '../shared/websiteLinks';
 
 type Reader = { user: User; isCleaningClubOpen: boolean };
 

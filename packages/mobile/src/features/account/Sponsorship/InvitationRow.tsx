@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
 import { attempt } from '@/integrations/attempt';
-import { share } from '@/integrations/share';
+import { share } from '@/integrations/share/share';
 import { Button } from '@/ui/buttons/Button';
 import { Press } from '@/ui/buttons/Press';
 import { images } from '@/ui/images/images';

@@ -6,7 +6,7 @@ import { useShareableProsQuery } from '@/data/queries/shareablePros';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
-import { sponsorCodeShared } from '@/integrations/messengerEvents';
+import { sponsorCodeShared } from '@/integrations/messenger/messengerEvents';
 import { gaTrackEvent } from '@/integrations/tracking/firebaseEvents';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { colors } from '@/ui/tokens/colors';

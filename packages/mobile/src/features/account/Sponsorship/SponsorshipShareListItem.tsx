@@ -4,7 +4,7 @@ import type { Config } from '@/data/endpoints/config';
 import type { ShareablePro } from '@/data/queries/shareablePros';
 import type { User } from '@/data/session/user';
 import { attempt } from '@/integrations/attempt';
-import { share } from '@/integrations/share';
+import { share } from '@/integrations/share/share';
 import { Button } from '@/ui/buttons/Button';
 import { CloudImage } from '@/ui/images/CloudImage';
 import { colors } from '@/ui/tokens/colors';

@@ -3,10 +3,10 @@ import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
 import { appVersion } from '@/data/config/device';
+import { openGeneralConditions, openPrivacyPolicy } from '@/features/account/shared/websiteLinks';
 import { Press } from '@/ui/buttons/Press';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/typography/Text';
-import { openGeneralConditions, openPrivacyPolicy } from './websiteLinks';
 
 const t = translate('components.footer');
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { social } from '@/integrations/social';
+import { social } from '@/integrations/social/social';
 import { inApp } from '../../../../jest/inApp';
 import { useOauth } from './useOauth';
 

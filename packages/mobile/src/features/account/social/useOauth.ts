@@ -6,7 +6,7 @@ import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { attempt } from '@/integrations/attempt';
-import { social } from '@/integrations/social';
+import { social } from '@/integrations/social/social';
 
 const t = translate('oauth');
 

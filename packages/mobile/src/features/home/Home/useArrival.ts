@@ -3,7 +3,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/data/store/store';
-import { newUserTrigger } from '@/integrations/pushService';
+import { newUserTrigger } from '@/integrations/push/pushService';
 import { checkTrackingStatus } from '@/integrations/tracking/identity';
 import type { MainTabsParams } from '@/navigation/params';
 

@@ -1,0 +1,23 @@
+import { buildConfig } from '@/data/config/buildConfig';
+import { formatQuery } from '@/data/http/url';
+import { attempt } from '@/integrations/attempt';
+import { browser } from '@/integrations/browser/browser';
+
+type Person = { firstName?: string; lastName?: string; email?: string; phone?: string | null };
+
+const open = (address: string) => attempt(() => browser.open(address));
+const openOnWebSite = (path: string) => open(buildConfig.TOLVIK_BASE_URL + path);
+
+export const openGeneralConditions = () => openOnWebSite('/conditions-generales');
+export const openPrivacyPolicy = () => openOnWebSite('/politique-confidentialite');
+export const openGiftCardsPotentialForm = () => openOnWebSite('/carte-cadeau/acheter');
+
+/** Where a family books the meeting that begins regular childcare. Who asks is filled in already. */
+export const getRecurringChildcareCalendlyUrl = ({ firstName, lastName, email, phone }: Person) => {
+  const name = [firstName, lastName].filter(Boolean).join(' ') || undefined;
+  const query = formatQuery({ name, email, a1: phone ?? undefined });
+  return `${buildConfig.CALENDLY_URL}/tolvik/presentation-garde-d-enfants-tolvik/?${query}`;
+};
+
+export const goToRecurringChildcareCalendly = (person: Person) =>
+  open(getRecurringChildcareCalendlyUrl(person));

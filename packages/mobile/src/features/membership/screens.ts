@@ -1,0 +1,3 @@
+import type { FeatureScreens } from '@/navigation/featureScreens';
+
+export const membershipScreens: FeatureScreens = {};

@@ -1,0 +1,63 @@
+import { inTurn } from '@/integrations/inTurn';
+import type { AlertButton, AlertContent, showAlert as showPhoneAlert } from './nativeAlert';
+
+const STYLE = `
+.native-alert { width: min(270px, calc(100vw - 48px)); padding: 0; border: 0; border-radius: 14px; overflow: hidden;
+  font: 15px/1.4 system-ui, sans-serif; color: #1c1c1e; background: #fff; text-align: center;
+  box-shadow: 0 12px 40px rgb(0 0 0 / 18%); }
+.native-alert::backdrop { background: rgb(0 0 0 / 35%); }
+.native-alert h2 { margin: 20px 20px 4px; font-size: 17px; line-height: 1.3; }
+.native-alert p { margin: 0 20px; white-space: pre-line; }
+.native-alert div { display: flex; flex-wrap: wrap; margin-top: 20px; border-top: 1px solid #e5e5ea; }
+.native-alert button { flex: 1 0 50%; min-height: 46px; padding: 8px; border: 0; box-shadow: 0 0 0 0.5px #e5e5ea;
+  font: inherit; color: #0a60c2; background: none; cursor: pointer; }
+.native-alert button:focus-visible { outline: 2px solid #0a60c2; outline-offset: -4px; border-radius: 10px; }
+.native-alert button[data-style='cancel'] { font-weight: 600; }
+.native-alert button[data-style='destructive'] { color: #c4261d; }
+`;
+
+const create = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') => {
+  const element = document.createElement(tag);
+  element.textContent = text;
+  return element;
+};
+
+const drawButton = ({ text, onPress, style = 'default' }: AlertButton, close: () => void) => {
+  const button = create('button', text);
+  button.dataset.style = style;
+  button.onclick = () => {
+    close();
+    onPress?.();
+  };
+  return button;
+};
+
+const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () => void) => {
+  const dialog = create('dialog');
+  dialog.className = 'native-alert';
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  const row = create('div');
+  row.append(...buttons.map((button) => drawButton(button, close)));
+  dialog.append(create('style', STYLE), create('h2', title), create('p', message), row);
+  // Browsers let a page refuse the `cancel` event only once: the second Escape would close the dialog.
+  dialog.onkeydown = (event) => {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    if (cancelable) close();
+  };
+  dialog.onclick = (event) => {
+    if (cancelable && event.target === dialog) close();
+  };
+  return dialog;
+};
+
+/** Browsers have no such dialog that fits the page: this one stands in, one at a time as on phones. */
+export const showAlert: typeof showPhoneAlert = inTurn((content, showNext) => {
+  const dialog = draw(content, () => {
+    dialog.remove();
+    showNext();
+  });
+  document.body.append(dialog);
+  dialog.showModal();
+});

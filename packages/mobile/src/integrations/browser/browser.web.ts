@@ -1,0 +1,11 @@
+import { listCalls } from '@/integrations/standIns';
+import type { browser as phoneBrowser } from './browser';
+
+const call = listCalls('browser');
+
+export const browser: typeof phoneBrowser = {
+  open: async (address) => {
+    call('open', address);
+    window.open?.(address, '_blank', 'noopener');
+  },
+};

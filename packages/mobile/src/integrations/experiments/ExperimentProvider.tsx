@@ -1,0 +1,65 @@
+import { getCurrentCountry } from '@tolvik/common/country';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { attempt } from '@/integrations/attempt';
+import type { ExperimentClient } from '@/integrations/experiments/experiments';
+import { ExperimentContext } from './ExperimentContext';
+
+type ExperimentProviderProps = {
+  experimentClient: ExperimentClient;
+  deviceId: string;
+  /** In milliseconds; 0 for never. */
+  pollingInterval: number;
+  children: ReactNode;
+};
+
+/** Keeps the variants of this phone, and of its customer once one is signed in. */
+export function ExperimentProvider({
+  experimentClient,
+  deviceId,
+  pollingInterval,
+  children,
+}: ExperimentProviderProps) {
+  const [userId, setUserId] = useState<string>();
+  const [countryCode, setCountryCode] = useState<string>();
+  const device = useMemo(() => ({ id: deviceId, country: getCurrentCountry() }), [deviceId]);
+
+  const refetch = useCallback(() => {
+    attempt(() =>
+      experimentClient.fetch({
+        device_id: device.id,
+        user_id: userId,
+        user_properties: { country_code: countryCode ?? device.country },
+      }),
+    );
+  }, [experimentClient, device, userId, countryCode]);
+
+  useEffect(() => {
+    refetch();
+    attempt(() => experimentClient.start());
+    const polling = pollingInterval > 0 ? setInterval(refetch, pollingInterval) : undefined;
+    return () => {
+      // The next customer must not meet the variants of this one.
+      attempt(() => experimentClient.clear());
+      clearInterval(polling);
+    };
+  }, [experimentClient, refetch, pollingInterval]);
+
+  const experiments = useMemo(
+    () => ({
+      experimentClient,
+      loginExperimentUser: (id: string, country: string) => {
+        setUserId(id);
+        setCountryCode(country);
+      },
+      logoutExperimentUser: () => {
+        attempt(() => experimentClient.clear());
+        setUserId(undefined);
+        setCountryCode(undefined);
+      },
+      refetch,
+    }),
+    [experimentClient, refetch],
+  );
+
+  return <ExperimentContext value={experiments}>{children}</ExperimentContext>;
+}

@@ -1,0 +1,15 @@
+import { listCalls } from '@/integrations/standIns';
+import type { createExperimentClient as createPhoneClient } from './experiments';
+
+const call = listCalls('experiments');
+
+export const createExperimentClient: typeof createPhoneClient = () => ({
+  fetch: async (user) => call('fetch', user),
+  start: async () => call('start'),
+  clear: () => call('clear'),
+  variant: (key) => {
+    call('variant', key);
+    const value = window.standInSettings?.experiments?.[key];
+    return { value: value ? String(value) : undefined };
+  },
+});

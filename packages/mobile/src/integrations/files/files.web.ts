@@ -1,0 +1,24 @@
+import { fetchFile } from '@/data/http/fetchFile';
+import { listCalls } from '@/integrations/standIns';
+import type { files as phoneFiles } from './files';
+import { toFileName } from './toFileName';
+
+const call = listCalls('files');
+
+const download = (content: Blob, name: string) => {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(content);
+  link.download = name;
+  link.click();
+  // The browser reads the address after the click has ended.
+  setTimeout(() => URL.revokeObjectURL(link.href));
+};
+
+export const files: typeof phoneFiles = {
+  saveAndOpen: async ({ address, headers, name, mimeType }) => {
+    const fileName = toFileName(name);
+    call('saveAndOpen', { address, name: fileName, mimeType });
+    const content = await fetchFile(address, headers);
+    download(new Blob([content], { type: mimeType }), fileName);
+  },
+};

@@ -1,0 +1,14 @@
+import { listCalls } from '@/integrations/standIns';
+import type { firebase as phoneFirebase } from './firebase';
+
+const call = listCalls('firebase');
+
+export const firebase: typeof phoneFirebase = {
+  logEvent: (name, params) => call('logEvent', name, params),
+  logScreenView: async (screen) => call('logScreenView', screen),
+  setCollectionEnabled: async (enabled) => call('setCollectionEnabled', enabled),
+  getMessagingToken: async () => {
+    call('getMessagingToken');
+    return 'messaging-token';
+  },
+};

@@ -1,0 +1,59 @@
+import { listCalls, permissionAnswers, shownPushes, tappedPushes } from '@/integrations/standIns';
+import type { push as phonePush } from './push';
+
+const call = listCalls('push');
+const settings = () => window.standInSettings?.push ?? {};
+
+/** What the person answered last, and to which settings of the page: once those change, they count again. */
+let answered: { isPermitted: boolean; settings: string } | undefined;
+let nextAnswer: boolean | undefined;
+
+const readPermission = () => {
+  const { granted = false, requestable = false } = settings();
+  return { granted, requestable };
+};
+const getAnswer = () =>
+  answered?.settings === JSON.stringify(readPermission()) ? answered.isPermitted : undefined;
+const setAnswer = (isPermitted: boolean) => {
+  answered = { isPermitted, settings: JSON.stringify(readPermission()) };
+  nextAnswer = undefined;
+};
+
+const isPermitted = () => getAnswer() ?? readPermission().granted;
+const isRequestable = () => getAnswer() === undefined && !isPermitted() && readPermission().requestable;
+
+permissionAnswers.listen((given) => {
+  if (isRequestable()) nextAnswer = given === 'granted';
+  else setAnswer(given === 'granted');
+});
+
+export const push: typeof phonePush = {
+  start: (appId) => call('start', appId),
+  logIn: (externalId) => call('logIn', externalId),
+  addEmail: (email) => call('addEmail', email),
+  logOut: () => call('logOut'),
+  getSubscriptionId: async () => {
+    call('getSubscriptionId');
+    return settings().id ?? 'push-subscription';
+  },
+  isOptedIn: async () => {
+    call('isOptedIn');
+    return isPermitted();
+  },
+  hasPermission: () => {
+    call('hasPermission');
+    return isPermitted();
+  },
+  canRequestPermission: async () => {
+    call('canRequestPermission');
+    return isRequestable();
+  },
+  requestPermission: async (fallbackToSettings) => {
+    call('requestPermission', fallbackToSettings);
+    if (isRequestable()) setAnswer(nextAnswer ?? [true, 'granted', undefined].includes(settings().answer));
+    return isPermitted();
+  },
+  addTrigger: (key, value) => call('addTrigger', key, value),
+  onShown: (listener) => shownPushes.listen((additionalData) => listener({ additionalData })),
+  onTapped: (listener) => tappedPushes.listen((additionalData) => listener({ additionalData })),
+};

@@ -1,0 +1,16 @@
+import { buildConfig } from '@/data/config/buildConfig';
+import { isIOS, packageIdentifier } from '@/data/config/device';
+import { attempt } from '@/integrations/attempt';
+import { browser } from '@/integrations/browser/browser';
+
+const APPLE_STORE_CUSTOMER_APP_URL = `https://apps.apple.com/app/id${buildConfig.APPLE_STORE_CUSTOMER_APP_ID}`;
+const GOOGLE_PLAY_STORE_CUSTOMER_APP_URL = `https://play.google.com/store/apps/details?id=${packageIdentifier}`;
+
+/** Where this phone gets the app from. Apple can open the page on its review form. */
+export const getCustomerStoreURL = (withReview = false) => {
+  if (!isIOS()) return GOOGLE_PLAY_STORE_CUSTOMER_APP_URL;
+  return APPLE_STORE_CUSTOMER_APP_URL + (withReview ? '?mt=8&action=write-review' : '');
+};
+
+export const openCustomerApplicationStore = (withReview = false) =>
+  attempt(() => browser.open(getCustomerStoreURL(withReview)));

@@ -1,0 +1,18 @@
+import { attempt } from '@/integrations/attempt';
+import { applicationRated } from '@/integrations/messenger/messengerEvents';
+import { rating } from '@/integrations/rating/rating';
+import { setRated } from './ratingRequest';
+import { openCustomerApplicationStore } from './storeLinks';
+
+export const openApplicationStoreForRating = () => {
+  applicationRated();
+  openCustomerApplicationStore(true);
+};
+
+/** Asks for a rating without leaving the app, or falls back to another way of asking. */
+export const openInAppIOSRatingModal = async (fallback: () => void) => {
+  const hasAsked = await attempt(rating.askInApp);
+  if (!hasAsked) return fallback();
+  applicationRated();
+  await attempt(setRated);
+};

@@ -1,0 +1,6 @@
+import { listCalls } from '@/integrations/standIns';
+import type { share as phoneShare } from './share';
+
+const call = listCalls('share');
+
+export const share: typeof phoneShare = { text: async (message) => call('text', message) };

@@ -1,0 +1,12 @@
+import { listCalls } from '@/integrations/standIns';
+import type { updates as phoneUpdates } from './updates';
+
+const call = listCalls('updates');
+
+export const updates: typeof phoneUpdates = {
+  fetch: async () => {
+    call('fetch');
+    return false;
+  },
+  install: async () => call('install'),
+};

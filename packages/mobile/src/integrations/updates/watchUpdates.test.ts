@@ -1,0 +1,43 @@
+import { Alert, AppState, type AppStateStatus } from 'react-native';
+import { initEnv } from '@/data/config/environment';
+import { resetStandIns, standIns } from '@/integrations/standIns';
+import { updates } from '@/integrations/updates/updates';
+import { watchUpdates } from './watchUpdates';
+
+let changeState: (state: AppStateStatus) => void;
+
+const leaveAndComeBack = async () => {
+  changeState('background');
+  changeState('active');
+  await Promise.resolve();
+  await Promise.resolve();
+};
+const countInstalls = () => standIns.calls.filter(({ operation }) => operation === 'install').length;
+
+beforeEach(() => {
+  resetStandIns();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeState = listener as typeof changeState;
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  jest.spyOn(updates, 'fetch').mockResolvedValue(true);
+});
+
+it('installs what it found when the customer comes back the next time', async () => {
+  initEnv('production');
+  watchUpdates();
+  await leaveAndComeBack();
+  expect(countInstalls()).toBe(0);
+  await leaveAndComeBack();
+  expect(countInstalls()).toBe(1);
+});
+
+it('lets testers choose the moment', async () => {
+  initEnv('staging');
+  watchUpdates();
+  await leaveAndComeBack();
+  await leaveAndComeBack();
+  expect(countInstalls()).toBe(0);
+  expect(Alert.alert).toHaveBeenCalled();
+});

@@ -1,0 +1,41 @@
+import { createElement, useEffect, useImperativeHandle, useMemo } from 'react';
+import { listCalls, postedMessages } from '@/integrations/standIns';
+import { isSameSite } from './isSameSite';
+import type { WebViewProps } from './webView';
+
+const call = listCalls('webView');
+
+/** Browsers can't add headers to the page of a frame: what a phone would send is listed instead. */
+export function WebView({ ref, url, headers, onMessage, testID }: WebViewProps) {
+  useImperativeHandle(ref, () => ({ goBack: () => call('goBack') }), []);
+
+  const sentHeaders = JSON.stringify(headers);
+  const isLoaded = useMemo(() => {
+    try {
+      call('load', { url, headers: JSON.parse(sentHeaders) });
+      return true;
+    } catch {
+      return false;
+    }
+  }, [url, sentHeaders]);
+
+  useEffect(() => {
+    const receive = (text: unknown, origin: string) => {
+      if (typeof text === 'string' && isSameSite(origin, url)) onMessage(text);
+    };
+    const onPost = ({ data, origin }: MessageEvent) => receive(data, origin);
+    window.addEventListener?.('message', onPost);
+    const stopListening = postedMessages.listen(({ text, origin = url }) => receive(text, origin));
+    return () => {
+      window.removeEventListener?.('message', onPost);
+      stopListening();
+    };
+  }, [url, onMessage]);
+
+  return createElement('iframe', {
+    src: isLoaded ? url : undefined,
+    title: url,
+    'data-testid': testID,
+    style: { flex: 1, border: 0 },
+  });
+}
