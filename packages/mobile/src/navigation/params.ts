@@ -1,9 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Booking, BookingType } from '@tolvik/common/bookings/types';
+import type { Booking } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Prestation } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import type { ProGender } from '@tolvik/common/pros/types';
+import type { BookingParams } from '@/data/queries/bookingKeys';
 
 /** What any screen may set on its own route to change the back button of its header. */
 export type BackButtonParams = {
@@ -19,7 +20,6 @@ export type AccountStepParams = {
   trackingContext?: string;
 };
 
-export type BookingParams = { bookingId: string; bookingType: BookingType };
 export type BookingNotification = 'order_tip' | 'proposal_exclusive_pro_no_response';
 
 export type MainTabsParams = {

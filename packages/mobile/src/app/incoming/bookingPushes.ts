@@ -1,6 +1,6 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
+import type { BookingParams } from '@/data/queries/bookingKeys';
 import type { AnswerGroup } from '@/data/queries/refreshAnswers';
-import type { BookingParams } from '@/navigation/params';
 import { type Destination, toCelebration, toInfos, toMessages, toStatusDetails } from './destinations';
 
 type BookingPush = [

@@ -1,6 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { BookingParams } from '@/data/queries/bookingKeys';
 import { navigationRef } from '@/navigation/navigationRef';
-import type { BookingNotification, BookingParams, BookingShowParams } from '@/navigation/params';
+import type { BookingNotification, BookingShowParams } from '@/navigation/params';
 
 /** Where a link or a push leads. */
 export type Destination =

@@ -1,5 +1,5 @@
+import type { BookingParams } from '@/data/queries/bookingKeys';
 import type { AnswerGroup } from '@/data/queries/refreshAnswers';
-import type { BookingParams } from '@/navigation/params';
 import { BOOKING_PUSHES } from './bookingPushes';
 import { type Destination, SPONSORSHIP } from './destinations';
 import { isBookingId } from './isBookingId';

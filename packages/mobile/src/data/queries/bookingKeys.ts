@@ -1,5 +1,7 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
 
+export type BookingParams = { bookingId: string; bookingType: BookingType };
+
 /** A reset or a refresh of a key also reaches the keys that begin with it. */
 
 export const BOOKINGS_QUERY_KEY = 'bookings';

@@ -1,4 +1,4 @@
-import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import { type BookingParams, createBookingQueryKey } from '@/data/queries/bookingKeys';
 import {
   BOOKING_PREVIEWS_QUERY_KEY,
   NOT_PENDING_BOOKING_PREVIEWS_QUERY_KEY,
@@ -7,7 +7,6 @@ import {
 import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import { queryClient } from '@/data/queries/queryClient';
-import type { BookingParams } from '@/navigation/params';
 
 const LISTS = {
   messages: MESSAGES_QUERY_KEY,
