@@ -34,6 +34,7 @@ export default {
       rootDir: dirname,
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest/setup.ts'],
+      resolver: 'react-native-reanimated/jest/resolver.js',
       moduleNameMapper: { ...standIns, '^@/(.*)$': '<rootDir>/src/$1' },
       transformIgnorePatterns: ['node_modules/(react|react-dom|scheduler|moment)/'],
     },

@@ -1,5 +1,8 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { type Browser, chromium, type Page } from 'playwright-core';
+import { setClock } from '../../sandbox/src/clock.ts';
 import { startSandbox } from '../../sandbox/src/server.ts';
+import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { BUILD_FOLDER } from './build.ts';
 import { findChromium } from './findChromium.ts';
 
@@ -16,6 +19,14 @@ type Options = {
   link?: string;
   /** What the phone and the outside services answer. */
   standIns?: object;
+  /** The screen that opens over the home tab. */
+  route?: ScreenName;
+  params?: object;
+  /** What the customer has chosen already. */
+  basket?: Partial<BasketState>;
+  /** When it is, for the phone and the marketplace: an instant such as "2027-03-02T09:00:00Z". */
+  time?: string;
+  size?: { width: number; height: number };
   /** Called before the page loads, to prepare the marketplace. */
   prepare?: (sandbox: Sandbox) => void;
 };
@@ -35,6 +46,25 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
   return answer.headers.get('authorization') ?? '';
 };
 
+/** Waits until this screen is in front. */
+export const waitForRoute = (page: Page, route: ScreenName) =>
+  page.waitForFunction((name) => window.app?.getRoute() === name, route);
+
+const startAt = async (
+  page: Page,
+  { route, params, basket }: Pick<Options, 'route' | 'params' | 'basket'>,
+) => {
+  await waitForRoute(page, 'Home');
+  await page.evaluate(
+    ([screen, particulars, choices]) => {
+      if (choices) window.app?.fillBasket(choices);
+      if (screen) window.app?.open(screen, particulars);
+    },
+    [route, params, basket] as const,
+  );
+  if (route) await waitForRoute(page, route);
+};
+
 /** Opens the app at phone size against a marketplace of its own. */
 export const openApp = async ({
   language = 'fr',
@@ -42,12 +72,18 @@ export const openApp = async ({
   customer,
   link,
   standIns = {},
+  route,
+  params,
+  basket,
+  time,
+  size = { width: 390, height: 844 },
   prepare,
 }: Options = {}) => {
   browser ??= chromium.launch({
     executablePath: findChromium(),
     args: ['--disable-background-networking'],
   });
+  setClock(time ? new Date(time) : undefined);
   const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });
   const storage: Record<string, string> = { 'USER-COUNTRY': country };
   if (customer) storage['TOLVIK-TOKEN'] = await signIn(sandbox, customer);
@@ -55,7 +91,7 @@ export const openApp = async ({
   prepare?.(sandbox);
 
   const context = await (await browser).newContext({
-    viewport: { width: 390, height: 844 },
+    viewport: size,
     locale: language === 'fr' ? 'fr-FR' : 'en-GB',
     timezoneId: 'America/New_York',
   });
@@ -74,6 +110,7 @@ export const openApp = async ({
     },
     [{ settings, ...standIns }, storage] as const,
   );
+  if (time) await context.clock.install({ time });
   const close = async () => {
     opened.delete(close);
     await context.close();
@@ -85,6 +122,8 @@ export const openApp = async ({
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   await page.goto(link ? `${sandbox.url}/?link=${encodeURIComponent(link)}` : sandbox.url);
+
+  if (basket || route) await startAt(page, { route, params, basket });
 
   return {
     page,

@@ -3,45 +3,26 @@
  * `node packages/mobile/gallery/look.ts buttons icons` (all sections without a name).
  * The pictures are saved in `gallery/dist`. With `--serve` it stays open at the address it prints.
  */
-import { mkdirSync, readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
+import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
-import type { AxeResults, RunOptions } from 'axe-core';
 import { chromium, type Page } from 'playwright-core';
 import { findChromium } from '../e2e/findChromium.ts';
+import { findViolations } from '../e2e/findViolations.ts';
 import { serveGallery } from './serveGallery.ts';
-
-declare global {
-  interface Window {
-    axe: { run: (options: RunOptions) => Promise<AxeResults> };
-  }
-}
 
 const SIZES = [
   { width: 390, height: 844 },
   { width: 360, height: 640 },
 ];
 const LOCALES = ['fr', 'en'];
-/** The palette fixes the contrasts. A component alone has no page around it. */
-const IGNORED_RULES = ['color-contrast', 'page-has-heading-one', 'heading-order', 'region'];
 
 const pictures = path.join(import.meta.dirname, 'dist');
-const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
 /** Makes the window as high as the section, so that the picture holds all of it. */
 const showWhole = async (page: Page, width: number) => {
   const height = await page.getByRole('main').evaluate((main) => main.scrollHeight);
   await page.setViewportSize({ width, height });
-};
-
-const findViolations = async (page: Page) => {
-  await page.evaluate(axe);
-  return page.evaluate(async (ignored) => {
-    const rules = Object.fromEntries(ignored.map((rule) => [rule, { enabled: false }]));
-    const { violations } = await window.axe.run({ rules });
-    return violations.map(({ help, nodes }) => `${help}: ${nodes.map((node) => node.html).join('\n  ')}`);
-  }, IGNORED_RULES);
 };
 
 const look = async (address: string, names: string[]) => {

@@ -2,11 +2,19 @@ import type { Country } from '@tolvik/common/country';
 
 const ZONES: Record<Country, string> = { FR: 'Europe/Paris', GB: 'Europe/London' };
 
+let ahead = 0;
+
+/** For tests: it is this time of day now, and the clock goes on from there. Without a time it is right again. */
+export const setClock = (instant?: Date) => {
+  ahead = instant ? instant.getTime() - Date.now() : 0;
+};
+
 /**
  * Times are what a clock on the wall of the country shows: "YYYY-MM-DD HH:mm:ss". Texts of this form sort and
  * compare as the times do.
  */
-export const now = (country: Country) => new Date().toLocaleString('sv-SE', { timeZone: ZONES[country] });
+export const now = (country: Country) =>
+  new Date(Date.now() + ahead).toLocaleString('sv-SE', { timeZone: ZONES[country] });
 
 export const today = (country: Country) => dayOf(now(country));
 

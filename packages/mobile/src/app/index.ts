@@ -4,9 +4,11 @@ import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { Root } from '@/app/App';
+import { openPageDoor } from '@/app/pageDoor';
 import { errorReporter } from '@/integrations/errorReports/errorReporter';
 
 registerErrorNotifier(errorReporter);
+openPageDoor();
 // Else it goes with the first view, when there is nothing to see yet.
 SplashScreen.preventAutoHideAsync();
 registerRootComponent(Root);

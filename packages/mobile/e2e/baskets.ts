@@ -1,0 +1,28 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+
+const HOME = {
+  address: '12 Rue des Martyrs, 75009 Paris, France',
+  street_number: '12',
+  street_name: 'Rue des Martyrs',
+  city: 'Paris',
+  zip_code: '75009',
+  lat: 48.8777,
+  lng: 2.3398,
+};
+
+/** Requests on their way, for tests and pictures that begin in the middle. */
+export const BASKETS = {
+  cleaning: {
+    universe: 'cleaning',
+    zone: 1,
+    address: HOME,
+    duration: 120,
+    weekly_recurrence: 0,
+  },
+  massage: {
+    universe: 'massage',
+    zone: 1,
+    address: HOME,
+    basketContent: [{ reference: 'massage', prestations: ['relaxing_massage_60'] }],
+  },
+} satisfies Record<string, Partial<BasketState>>;

@@ -1,0 +1,25 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import type { AxeResults, RunOptions } from 'axe-core';
+import type { Page } from 'playwright-core';
+
+declare global {
+  interface Window {
+    axe: { run: (options: RunOptions) => Promise<AxeResults> };
+  }
+}
+
+/** The palette fixes the contrasts. Parts of a screen have no page around them. */
+const IGNORED_RULES = ['color-contrast', 'page-has-heading-one', 'heading-order', 'region'];
+
+const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
+
+/** What keeps people with a screen reader or a keyboard from using this page. */
+export const findViolations = async (page: Page) => {
+  await page.evaluate(axe);
+  return page.evaluate(async (ignored) => {
+    const rules = Object.fromEntries(ignored.map((rule) => [rule, { enabled: false }]));
+    const { violations } = await window.axe.run({ rules });
+    return violations.map(({ help, nodes }) => `${help}: ${nodes.map((node) => node.html).join('\n  ')}`);
+  }, IGNORED_RULES);
+};

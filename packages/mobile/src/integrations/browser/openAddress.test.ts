@@ -1,0 +1,21 @@
+import { resetStandIns, standIns } from '@/integrations/standIns';
+import { openTextLink, openWebPage } from './openAddress';
+
+beforeEach(resetStandIns);
+
+it.each([
+  ['https://tolvik.example/pro', ['page', 'text']],
+  ['HTTP://tolvik.example', ['page', 'text']],
+  ['mailto:help@tolvik.example', ['text']],
+  ['tel:+33123456789', ['text']],
+  ['javascript:alert(1)', []],
+  ['intent://pay#Intent;end', []],
+  ['/relative', []],
+  [null, []],
+])('%s', (address, opens) => {
+  openWebPage(address);
+  const asPage = standIns.calls.length;
+  openTextLink(address);
+  const asText = standIns.calls.length - asPage;
+  expect([asPage && 'page', asText && 'text'].filter(Boolean)).toEqual(opens);
+});

@@ -1,0 +1,18 @@
+import { attempt } from '@/integrations/attempt';
+import { browser } from '@/integrations/browser/browser';
+
+const hasScheme = (address: unknown, schemes: string[]): address is string =>
+  typeof address === 'string' &&
+  schemes.includes(/^\s*([a-z][a-z0-9+.-]*):/i.exec(address)?.[1]?.toLowerCase() ?? '');
+
+export const isWebPage = (address: unknown): address is string => hasScheme(address, ['http', 'https']);
+
+/** For addresses that come from outside: they may name a web page, and nothing else on the phone. */
+export const openWebPage = (address: unknown) => {
+  if (isWebPage(address)) attempt(() => browser.open(address));
+};
+
+/** For links inside texts, which may also write to somebody or call them. */
+export const openTextLink = (address: unknown) => {
+  if (hasScheme(address, ['http', 'https', 'mailto', 'tel'])) attempt(() => browser.open(address));
+};

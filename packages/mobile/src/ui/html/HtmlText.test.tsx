@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { resetStandIns, standIns } from '@/integrations/standIns';
+import { HtmlText } from './HtmlText';
+
+beforeEach(resetStandIns);
+
+it('draws the words of a text written by others, and nothing that loads or runs', async () => {
+  await render(
+    <HtmlText
+      html={
+        '<p style="position:absolute">Hello <b>you</b><script>steal()</script></p><img src="https://spy.test/1"><iframe src="https://spy.test"></iframe><ul><li>One</li></ul>'
+      }
+    />,
+  );
+  expect(screen.getByText(/Hello/)).toBeVisible();
+  expect(screen.getByText('you')).toBeVisible();
+  expect(screen.getByText('One')).toBeVisible();
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/steal|spy|absolute/);
+});
+
+it('opens its links outside the app, but only those that may', async () => {
+  await render(
+    <HtmlText
+      html={'<p><a href="https://tolvik.example/help">Help</a> <a href="javascript:steal()">Win</a></p>'}
+    />,
+  );
+  await fireEvent.press(screen.getByText('Win'));
+  expect(standIns.calls).toEqual([]);
+  await fireEvent.press(screen.getByText('Help'));
+  expect(standIns.calls).toEqual([
+    { service: 'browser', operation: 'open', args: ['https://tolvik.example/help'] },
+  ]);
+});

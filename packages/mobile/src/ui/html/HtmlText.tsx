@@ -1,0 +1,57 @@
+import RenderHTML, { type Element, type MixedStyleRecord } from '@native-html/render';
+import { memo, useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { openTextLink } from '@/integrations/browser/openAddress';
+import { colors } from '@/ui/tokens/colors';
+import { fontMaker } from '@/ui/tokens/fonts';
+
+/** Others write these texts: what draws, plays, runs or asks for input stays out. */
+const LEFT_OUT = new Set(
+  'img picture svg canvas video audio source track iframe frame object embed applet script style link meta base form input button select option textarea'.split(
+    ' ',
+  ),
+);
+
+const baseStyle = {
+  ...fontMaker({ family: 'WorkSans' }),
+  color: colors.ink100,
+  fontSize: 15,
+  lineHeight: 19.5,
+};
+const bold = fontMaker({ family: 'WorkSans', weight: 'bold' });
+const TAG_STYLES: MixedStyleRecord = {
+  b: { ...bold, fontWeight: undefined },
+  strong: { ...bold, fontWeight: undefined },
+  p: { marginTop: 0, marginBottom: 0 },
+  a: { color: colors.primary100 },
+};
+
+const isLeftOut = (node: object) => LEFT_OUT.has((node as Element).name);
+const RENDERERS = { a: { onPress: (_: unknown, address: string) => openTextLink(address) } };
+const FONTS = [baseStyle, bold].flatMap(({ fontFamily }) => fontFamily ?? []);
+
+type HtmlTextProps = {
+  html: string;
+  /** The look of each tag, over that of running text. */
+  tagStyles?: MixedStyleRecord;
+};
+
+/** Draws a text written in HTML: only its words, lists and emphasis. Its links open outside the app. */
+export const HtmlText = memo(function HtmlText({ html, tagStyles }: HtmlTextProps) {
+  const { width } = useWindowDimensions();
+  const source = useMemo(() => ({ html }), [html]);
+  const styles = useMemo(() => ({ ...TAG_STYLES, ...tagStyles }), [tagStyles]);
+  return (
+    <RenderHTML
+      source={source}
+      contentWidth={width}
+      baseStyle={baseStyle}
+      tagsStyles={styles}
+      systemFonts={FONTS}
+      enableCSSInlineProcessing={false}
+      enableExperimentalMarginCollapsing
+      ignoreDomNode={isLeftOut}
+      renderersProps={RENDERERS}
+    />
+  );
+});
