@@ -1,17 +1,18 @@
 import { Alert, AppState, type AppStateStatus } from 'react-native';
 import { initEnv } from '@/data/config/environment';
 import { resetStandIns, standIns } from '@/integrations/standIns';
+import { holdUpdates } from '@/integrations/updates/holdUpdates';
 import { updates } from '@/integrations/updates/updates';
 import { watchUpdates } from './watchUpdates';
 
 let changeState: (state: AppStateStatus) => void;
 
-const leaveAndComeBack = async () => {
-  changeState('background');
-  changeState('active');
+const goThrough = async (...states: AppStateStatus[]) => {
+  states.forEach(changeState);
   await Promise.resolve();
   await Promise.resolve();
 };
+const leaveAndComeBack = () => goThrough('inactive', 'background', 'active');
 const countInstalls = () => standIns.calls.filter(({ operation }) => operation === 'install').length;
 
 beforeEach(() => {
@@ -29,6 +30,23 @@ it('installs what it found when the customer comes back the next time', async ()
   watchUpdates();
   await leaveAndComeBack();
   expect(countInstalls()).toBe(0);
+  await leaveAndComeBack();
+  expect(countInstalls()).toBe(1);
+});
+
+it('never restarts the app for a system dialog, or for a customer who had to leave to pay', async () => {
+  initEnv('production');
+  watchUpdates();
+  await leaveAndComeBack();
+
+  await goThrough('inactive', 'active');
+  const release = holdUpdates();
+  await leaveAndComeBack();
+  await goThrough('background');
+  release();
+  await goThrough('active');
+  expect(countInstalls()).toBe(0);
+
   await leaveAndComeBack();
   expect(countInstalls()).toBe(1);
 });

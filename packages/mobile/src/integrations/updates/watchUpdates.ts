@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { isStaging } from '@/data/config/environment';
 import { showAlert } from '@/integrations/alerts/nativeAlert';
 import { attempt } from '@/integrations/attempt';
+import { areUpdatesHeld } from '@/integrations/updates/holdUpdates';
 import { updates } from '@/integrations/updates/updates';
 
 const t = translate('modals.version_check');
@@ -19,7 +20,11 @@ const offer = () =>
     ],
   });
 
-/** Looks for new code each time the app comes back to the foreground. Gives the function that stops it. */
+/**
+ * Looks for new code each time the app comes back from the background. On iOS every system dialog makes the app
+ * inactive for a moment, and whoever leaves while updates are held (for the bank, say) is expected back: neither
+ * counts as away. Gives the function that stops it.
+ */
 export const watchUpdates = () => {
   let isWaiting = false;
   let wasAway = false;
@@ -31,8 +36,10 @@ export const watchUpdates = () => {
   };
 
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active' && wasAway) attempt(comeBack);
-    wasAway = state !== 'active';
+    if (state === 'background') wasAway = !areUpdatesHeld();
+    if (state !== 'active') return;
+    if (wasAway && !areUpdatesHeld()) attempt(comeBack);
+    wasAway = false;
   });
   return () => subscription.remove();
 };
