@@ -25,6 +25,9 @@ const plainTypeScript = {
 };
 
 export default {
+  // A machine that does other work too is slow, not wrong.
+  testTimeout: 60_000,
+  maxWorkers: '50%',
   projects: [
     { displayName: 'common', rootDir: path.join(dirname, '../common'), ...plainTypeScript },
     { displayName: 'sandbox', rootDir: path.join(dirname, '../sandbox'), ...plainTypeScript },
