@@ -1,14 +1,8 @@
-type Criterion = {
-  name:
-    | 'with_proximity'
-    | 'with_reference'
-    | 'with_driving_license'
-    | 'with_car'
-    | 'with_cleaning'
-    | 'with_homework';
-  /** Always asked of the pro. The others are asked when the booking's field of the same name says so. */
-  auto?: boolean;
-};
+type Criterion =
+  /** Always asked of the pro. */
+  | { name: 'with_proximity' | 'with_reference'; auto: true }
+  /** Asked when the booking's field of the same name says so. */
+  | { name: 'with_driving_license' | 'with_car' | 'with_cleaning' | 'with_homework'; auto?: never };
 
 /** What a family may require of the pro. */
 export const CRITERIA: Criterion[] = [

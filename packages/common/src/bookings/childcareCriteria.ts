@@ -1,0 +1,9 @@
+import { isChildcareReference } from '../catalogue/universes';
+import { CRITERIA } from '../childcare/criteria';
+import type { Booking } from './types';
+
+/** What the family asks of its pro. */
+export const extractChildcareCriteriaFromBooking = (booking: Booking) =>
+  isChildcareReference(booking.universe)
+    ? CRITERIA.filter(({ name, auto }) => auto || booking[name] === true).map(({ name }) => name)
+    : [];

@@ -1,0 +1,36 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { AppointmentSelection } from '@tolvik/common/bookings/types';
+import type { Promotion } from '@tolvik/common/pricing/types';
+import type { ProChoice } from '@tolvik/common/pros/types';
+import type { ReactNode } from 'react';
+import type { User } from '@/data/session/user';
+import type { MainStackRouteName } from '@/navigation/params';
+
+/** What the basket of every universe shows. */
+export type BasketViewProps = {
+  address?: PostalAddress;
+  addressDetails?: string;
+  hasFreeParking?: boolean;
+  /** With both setters, the customer can say how to get to the door. */
+  setAddressDetails?: (details: string) => void;
+  toggleHasFreeParking?: () => void;
+  appointment: AppointmentSelection;
+  mode: BasketMode;
+  proChoices: ProChoice[];
+  promotion: Promotion;
+  user?: User | null;
+  /** What the screen adds under its basket. */
+  children?: ReactNode;
+};
+
+/** Where the club has a say in the prices. */
+export type MembershipProps = {
+  /** The customer is a member, or asks to be one. */
+  hasMembership: boolean;
+  shouldShowMembershipCard: boolean;
+  canSubscribeToMembership?: boolean;
+  setIsMembershipRequested?: (isRequested: boolean) => void;
+  openMembershipPaywall?: () => void;
+  screenName: MainStackRouteName;
+};

@@ -1,0 +1,38 @@
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+
+const createContainer =
+  (ownStyle: ViewStyle) =>
+  ({ style, ...others }: ViewProps) => <View {...others} style={[ownStyle, style]} />;
+
+/** What belongs to one person, or the surcharges. */
+export const CategoryLine = createContainer({ marginBottom: 20 });
+
+/** A label on the left and its amount on the right. */
+export const PriceLine = createContainer({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  columnGap: 10,
+});
+
+export const PrestationsList = createContainer({ paddingTop: 10, paddingLeft: 15 });
+
+/** Holds what begins with a bullet. */
+export const List = createContainer({ marginLeft: 10 });
+
+export const Day = createContainer({ marginTop: 15 });
+
+/** The hours of a day, side by side. */
+export const Slots = createContainer({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  marginTop: 5,
+  marginLeft: 12,
+});
+
+export const StyledBasketContainer = createContainer({ paddingHorizontal: 5 });
+
+export const Section = createContainer({ marginVertical: 20 });
+
+/** What the screen adds under its basket. */
+export const BasketChildrenContainer = createContainer({ marginTop: 20 });
