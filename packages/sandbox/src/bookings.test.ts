@@ -82,6 +82,11 @@ describe('a request', () => {
   it.each([
     ['an appointment in the past', { appointment: '2020-01-01 10:00:00' }],
     ['an unknown service', { prestation_groups: '0.nothing' }],
+    [
+      'an option of another cleaning',
+      { ...CLEANING, prestation_groups: '0.recurring_house_cleaning,0.fridge_and_oven' },
+    ],
+    ['a length of another cleaning', { ...CLEANING, duration: 480 }],
     ['an address where nobody works', { zip_code: '29990' }],
     ['no way to pay', { stripe_payment_method_id: undefined }],
   ])('is refused with %s', async (_, fault) => {

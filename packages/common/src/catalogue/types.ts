@@ -114,6 +114,9 @@ export type CleaningPrestation = {
   };
 };
 
+/** A length that a cleaning can have, in minutes, and whom it suits. */
+export type PrestationDuration = { duration: number; hint?: string };
+
 /** What can be added to a cleaning; its hourly price comes on top. */
 export type PrestationOption = {
   reference: string;

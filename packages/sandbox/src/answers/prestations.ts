@@ -37,6 +37,12 @@ export const cleaningOptions = (country: Country, zone: number): Worded<Prestati
     return { ...option, pricing: { user_price: inZone, member_price: inZone } };
   });
 
+/** Without a cleaning, the options of all of them. */
+const isOptionOf = (cleanings: string[], option: string) =>
+  HOUSE_CLEANINGS.filter(({ reference }) => cleanings.length === 0 || cleanings.includes(reference)).some(
+    ({ options }) => options.some((offered) => offered === option),
+  );
+
 /** The hint that goes with a length, by the size of a home that it suits. */
 const hint = (minutes: number) => {
   const squareMetres = Math.round((minutes / 60) * 25);
@@ -65,6 +71,11 @@ export const prestations: Answers = {
   },
 
   'GET /customer/options': ({ country, query }) => ({
-    data: query.universe === 'cleaning' ? cleaningOptions(country, Number(query.zone) || 1) : [],
+    data:
+      query.universe === 'cleaning'
+        ? cleaningOptions(country, Number(query.zone) || 1).filter(({ reference }) =>
+            isOptionOf([query.prestations ?? []].flat(), String(reference)),
+          )
+        : [],
   }),
 };

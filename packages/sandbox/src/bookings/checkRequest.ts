@@ -3,6 +3,7 @@ import { Refusal } from '../http/answer.ts';
 import { type Text, text } from '../http/text.ts';
 import { someoneIsFree } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
+import { HOUSE_CLEANINGS } from '../records/catalogue/cleaning.ts';
 import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
 import { servedZone } from '../records/zones.ts';
 import type { Memory } from '../state.ts';
@@ -29,6 +30,18 @@ const faultOfAppointment = (wishes: Wishes, before?: Wishes): Text | undefined =
   }
 };
 
+/** Each cleaning has lengths and options of its own. */
+const isCleaningOffered = ({ universe, prestations, duration }: Wishes) => {
+  if (universe !== 'cleaning') return true;
+  const references = prestations.flat();
+  const cleaning = HOUSE_CLEANINGS.find(({ reference }) => references.includes(reference));
+  const offered: string[] = [cleaning?.reference ?? '', ...(cleaning?.options ?? [])];
+  return (
+    references.every((reference) => offered.includes(reference)) &&
+    (cleaning?.durations.includes(Number(duration)) ?? false)
+  );
+};
+
 /** What stops the marketplace from taking a request. */
 const faultsOf = (wishes: Wishes, state: Memory, before?: Wishes): Text[] => {
   const { universe, country_code, prestations, zip_code, total_price } = wishes;
@@ -37,7 +50,9 @@ const faultsOf = (wishes: Wishes, state: Memory, before?: Wishes): Text[] => {
   const faults = [
     (!findOffer(country_code, universe) || (!before && closed.disabled_universes.includes(universe))) &&
       text('Ce service n’est pas proposé en ce moment', 'This service is not available at the moment'),
-    (references.length === 0 || references.some((reference) => !findService(wishes, reference))) &&
+    (references.length === 0 ||
+      references.some((reference) => !findService(wishes, reference)) ||
+      !isCleaningOffered(wishes)) &&
       text('Choisissez une prestation', 'Choose a service'),
     !servedZone(country_code, zip_code ?? '') &&
       text('Aucun pro ne se déplace à cette adresse', 'No pro works at this address'),

@@ -16,7 +16,11 @@ export type HouseCleaning = {
   countries: Country[];
   /** In minutes; the first is the shortest session. */
   durations: number[];
+  /** What can be added to it. */
+  options: OptionReference[];
 };
+
+type OptionReference = 'ironing' | 'house_cleaning_products' | 'inside_windows' | 'fridge_and_oven';
 
 const range = (from: number, to: number, step: number) =>
   Array.from({ length: (to - from) / step + 1 }, (_, index) => from + index * step);
@@ -35,6 +39,7 @@ export const HOUSE_CLEANINGS: HouseCleaning[] = [
     popular: true,
     countries: ['FR', 'GB'],
     durations: range(120, 360, 30),
+    options: ['ironing', 'house_cleaning_products', 'inside_windows'],
   },
   {
     reference: 'spot_house_cleaning',
@@ -49,6 +54,7 @@ export const HOUSE_CLEANINGS: HouseCleaning[] = [
     popular: false,
     countries: ['FR', 'GB'],
     durations: range(120, 480, 30),
+    options: ['ironing', 'house_cleaning_products', 'inside_windows', 'fridge_and_oven'],
   },
   {
     reference: 'deep_house_cleaning',
@@ -63,6 +69,7 @@ export const HOUSE_CLEANINGS: HouseCleaning[] = [
     popular: false,
     countries: ['GB'],
     durations: range(180, 480, 60),
+    options: ['house_cleaning_products', 'inside_windows'],
   },
   {
     reference: 'end_of_tenancy_cleaning',
@@ -77,12 +84,13 @@ export const HOUSE_CLEANINGS: HouseCleaning[] = [
     popular: false,
     countries: ['GB'],
     durations: range(240, 480, 60),
+    options: ['house_cleaning_products', 'inside_windows'],
   },
 ];
 
 type OptionOffer = Worded<Omit<PrestationOption, 'pricing'>> & { title: Text; price: number };
 
-const option = (reference: string, title: Text, price: number, content: Text): OptionOffer => ({
+const option = (reference: OptionReference, title: Text, price: number, content: Text): OptionOffer => ({
   reference,
   title,
   price,
