@@ -2,22 +2,8 @@ import type { Order } from './bookings/records.ts';
 import { now } from './clock.ts';
 import { escapeHtml } from './documents/page.ts';
 import type { Text } from './http/text.ts';
+import type { Memory, Message } from './memory.ts';
 import { newId } from './newId.ts';
-import type { Memory } from './state.ts';
-
-export type Message = {
-  id: string;
-  /** All sessions that came out of one request share a conversation. */
-  potential: string;
-  /** With whom; a message of the marketplace has none and stays when the pro changes. */
-  pro?: string;
-  category: 'pro_to_user' | 'user_to_pro' | 'information';
-  user_read: boolean;
-  title: Text | null;
-  body: { text: string | Text; html: string | Text };
-  image: string | null;
-  emitted_at: string;
-};
 
 const toHtml = (content: string) =>
   content

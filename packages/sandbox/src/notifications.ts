@@ -1,33 +1,5 @@
-import type { BookingType } from '@tolvik/common/bookings/types';
-import type { Text } from './http/text.ts';
+import type { Memory, Notification } from './memory.ts';
 import { newId } from './newId.ts';
-import type { Memory } from './state.ts';
-
-export type NotificationCategory =
-  | 'counter_proposal'
-  | 'counter_proposals'
-  | 'counter_proposal_pro_cancellation_not_renew'
-  | 'proposal_exclusive_pro_no_response'
-  | 'order_debit_failed'
-  | 'order_debit_preauthorization_failed'
-  | 'order_pro_change_applied'
-  | 'order_exclusive_pro_cancellation'
-  | 'order_tip';
-
-export type Notification = {
-  id: string;
-  /** The customer's public id. */
-  customer: string;
-  category: NotificationCategory;
-  /** The names that the notification's text speaks of. */
-  content_interpolations: Record<string, string | Text>;
-  object: { public_id: string; type: BookingType };
-  url: string | null;
-  expired: boolean;
-  action_required: boolean;
-  action_fulfilled: boolean;
-  read: boolean;
-};
 
 type News = Pick<Notification, 'customer' | 'category' | 'object' | 'content_interpolations'> &
   Partial<Notification>;

@@ -1,7 +1,6 @@
 import { createAccounts } from './accounts.ts';
-import type { Message } from './conversations.ts';
 import { createEvents } from './events/events.ts';
-import type { Notification } from './notifications.ts';
+import type { Memory } from './memory.ts';
 import { createCheckout } from './records/checkout.ts';
 import { savedCards } from './records/creditCards.ts';
 import { CUSTOMERS } from './records/customers.ts';
@@ -9,30 +8,27 @@ import { startDemo } from './records/demo.ts';
 import { pastBookings } from './records/pastBookings.ts';
 import { createFeatures, createSettings } from './records/settings.ts';
 
-const createMemory = () => ({
+const createMemory = (): Memory => ({
   accounts: createAccounts(CUSTOMERS),
   settings: createSettings(),
   features: createFeatures(),
   checkout: createCheckout(),
   ...pastBookings(),
   creditCards: savedCards(),
-  messages: [] as Message[],
-  sentPictures: new Map<string, { type: string; content: Buffer }>(),
-  notifications: [] as Notification[],
-  /** Only taken in, for tests to look at. */
-  trackingEvents: [] as unknown[],
-  surveyAnswers: [] as unknown[],
-  callBackRequests: [] as string[],
+  messages: [],
+  sentPictures: new Map(),
+  notifications: [],
+  trackingEvents: [],
+  surveyAnswers: [],
+  callBackRequests: [],
 });
 
-export type Memory = ReturnType<typeof createMemory>;
-
-/** What one sandbox remembers between requests, and the events that change it from outside the app. */
+/** What one sandbox remembers, and the events that change it from outside the app. */
 export const createState = () => {
   const memory = createMemory();
-  const state = Object.assign(memory, { events: createEvents(memory) });
-  startDemo(state);
-  return state;
+  const events = createEvents(memory);
+  startDemo(memory, events);
+  return Object.assign(memory, { events });
 };
 
 export type State = ReturnType<typeof createState>;

@@ -1,9 +1,10 @@
-import { setOff } from '../events/events.ts';
+import { createEvents, setOff } from '../events/events.ts';
 import { type Answers, type Call, Refusal } from '../http/answer.ts';
 
 const handle = ({ state, params: { name = '', id = '' }, query }: Call) => {
-  const pushes = setOff(state.events, name, id, query.detail ? String(query.detail) : undefined);
-  if (!pushes) throw new Refusal(404, { error: `Events: ${Object.keys(state.events).join(', ')}` });
+  const known = createEvents(state);
+  const pushes = setOff(known, name, id, query.detail ? String(query.detail) : undefined);
+  if (!pushes) throw new Refusal(404, { error: `Events: ${Object.keys(known).join(', ')}` });
   return { pushes };
 };
 

@@ -1,11 +1,11 @@
 import { orderOf, potentialOf, potentialsOf } from '../bookings/find.ts';
 import { nextOrderOf } from '../bookings/stages.ts';
 import { toOrder } from '../bookings/toOrder.ts';
-import type { Message } from '../conversations.ts';
 import { conversationOf, write } from '../conversations.ts';
 import { type Answers, answer, type Call, invalid } from '../http/answer.ts';
 import { fieldsOf, textOf } from '../http/body.ts';
 import { local, text } from '../http/text.ts';
+import type { Message } from '../memory.ts';
 import { newId } from '../newId.ts';
 
 const PHOTO = /^image\/(png|jpe?g|webp|gif|heic|heif)$/;

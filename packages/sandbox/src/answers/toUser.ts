@@ -1,6 +1,6 @@
 import type { Account } from '../accounts.ts';
 import { isAccepted, isWaiting } from '../bookings/stages.ts';
-import type { Memory } from '../state.ts';
+import type { Memory } from '../memory.ts';
 
 /** The customer as the app reads it. */
 export const toUser = ({ user }: Account, { potentials, orders }: Memory) => {

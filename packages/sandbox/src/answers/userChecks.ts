@@ -1,7 +1,7 @@
 import type { Country } from '@tolvik/common/country';
 import { textOf } from '../http/body.ts';
 import { type Text, text } from '../http/text.ts';
-import type { State } from '../state.ts';
+import type { Memory } from '../memory.ts';
 
 export const isEmail = (value: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(value);
 
@@ -20,7 +20,7 @@ const ZIP_CODES: Record<Country, RegExp> = { FR: /^\d{5}$/, GB: /^[A-Z]{1,2}\d[A
 /** What is wrong with the profile that a customer wants to have. `own` is the customer's present e-mail address. */
 export const faultsOfProfile = (
   profile: Record<string, unknown>,
-  { accounts }: State,
+  { accounts }: Memory,
   country: Country,
   own?: string,
 ) => {

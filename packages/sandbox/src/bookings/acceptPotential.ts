@@ -1,8 +1,8 @@
 import { grantRecurrentMembership } from '../membership.ts';
+import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
 import { findPros, isFree } from '../pros.ts';
 import type { Pro } from '../records/pros.ts';
-import type { Memory } from '../state.ts';
 import { planSessions } from './planSessions.ts';
 import type { Order, Potential, Wishes } from './records.ts';
 import { isRecurringCleaning } from './stages.ts';

@@ -1,6 +1,6 @@
 import { later, now } from '../clock.ts';
 import { endRecurrentMembership } from '../membership.ts';
-import type { Memory } from '../state.ts';
+import type { Memory } from '../memory.ts';
 import type { Order } from './records.ts';
 import { isAccepted, isRecurringCleaning, upcomingSessionsOf } from './stages.ts';
 import { endOf } from './toPotential.ts';

@@ -1,4 +1,4 @@
-import type { Memory } from '../state.ts';
+import type { Memory } from '../memory.ts';
 import { searchEnd } from './openPotential.ts';
 import type { Potential } from './records.ts';
 import { upcomingSessionsOf } from './stages.ts';

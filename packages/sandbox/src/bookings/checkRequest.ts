@@ -1,12 +1,12 @@
 import { now } from '../clock.ts';
 import { Refusal } from '../http/answer.ts';
 import { type Text, text } from '../http/text.ts';
+import type { Memory } from '../memory.ts';
 import { someoneIsFree } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { HOUSE_CLEANINGS } from '../records/catalogue/cleaning.ts';
 import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
 import { servedZone } from '../records/zones.ts';
-import type { Memory } from '../state.ts';
 import type { Wishes } from './records.ts';
 import { findService } from './services.ts';
 import { isRecurringChildcare } from './stages.ts';

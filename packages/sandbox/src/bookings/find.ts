@@ -1,7 +1,7 @@
 import { signedIn } from '../answers/signedIn.ts';
 import { type Call, notFound } from '../http/answer.ts';
 import { text } from '../http/text.ts';
-import type { Memory } from '../state.ts';
+import type { Memory } from '../memory.ts';
 import type { Order, Potential } from './records.ts';
 
 type Bookings = Pick<Memory, 'potentials' | 'orders'>;

@@ -2,9 +2,9 @@ import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest'
 import { later, now } from '../clock.ts';
 import { write } from '../conversations.ts';
 import { text } from '../http/text.ts';
+import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
 import { PROS } from '../records/pros.ts';
-import type { Memory } from '../state.ts';
 import type { Potential, ProWish, Wishes } from './records.ts';
 
 /** How long the marketplace looks for a pro. */

@@ -2,9 +2,9 @@ import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest'
 import type { Account } from '../accounts.ts';
 import { Refusal } from '../http/answer.ts';
 import { text } from '../http/text.ts';
+import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
 import { newCard } from '../records/creditCards.ts';
-import type { Memory } from '../state.ts';
 import type { Wishes } from './records.ts';
 import { isRecurringChildcare } from './stages.ts';
 

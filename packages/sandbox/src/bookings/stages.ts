@@ -1,4 +1,4 @@
-import type { Memory } from '../state.ts';
+import type { Memory } from '../memory.ts';
 import type { Order, Potential, Wishes } from './records.ts';
 
 export const isWaiting = ({ stage }: Pick<Potential, 'stage'>) =>

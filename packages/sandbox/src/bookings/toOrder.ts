@@ -1,8 +1,8 @@
 import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
 import { later, now } from '../clock.ts';
 import { local, type Worded } from '../http/text.ts';
+import type { Memory } from '../memory.ts';
 import { findPro } from '../records/pros.ts';
-import type { Memory } from '../state.ts';
 import { findPotential } from './find.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
 import type { Order } from './records.ts';

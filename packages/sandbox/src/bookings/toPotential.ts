@@ -1,9 +1,9 @@
 import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
 import { later } from '../clock.ts';
 import type { Worded } from '../http/text.ts';
+import type { Memory } from '../memory.ts';
 import { toProAccount } from '../pros.ts';
 import { findPro } from '../records/pros.ts';
-import type { Memory } from '../state.ts';
 import type { Potential, Wishes } from './records.ts';
 import { cleaningWithOptions } from './services.ts';
 import { isWaiting } from './stages.ts';

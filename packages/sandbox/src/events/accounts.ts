@@ -1,5 +1,5 @@
 import { Refusal } from '../http/answer.ts';
-import type { Memory } from '../state.ts';
+import type { Memory } from '../memory.ts';
 
 /** What banks and offices do for a customer, who is named by the public id or the e-mail address. */
 export const accountEvents = (state: Memory) => {

@@ -1,4 +1,4 @@
-import type { Memory } from '../state.ts';
+import type { Memory } from '../memory.ts';
 import { accountEvents } from './accounts.ts';
 import type { Push } from './push.ts';
 import { requestEvents } from './requests.ts';

@@ -6,11 +6,11 @@ import { later } from '../clock.ts';
 import { write } from '../conversations.ts';
 import { Refusal } from '../http/answer.ts';
 import { text } from '../http/text.ts';
+import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
 import { notify, settleNotifications } from '../notifications.ts';
 import { findPros } from '../pros.ts';
 import { findPro, type Pro } from '../records/pros.ts';
-import type { Memory } from '../state.ts';
 import { push } from './push.ts';
 
 const refuse = (error: string) => new Refusal(409, { error });

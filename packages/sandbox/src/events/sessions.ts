@@ -8,9 +8,9 @@ import { endOf } from '../bookings/toPotential.ts';
 import { later, now } from '../clock.ts';
 import { write } from '../conversations.ts';
 import { local, text } from '../http/text.ts';
-import { type NotificationCategory, notify, settleNotifications } from '../notifications.ts';
+import type { Memory, NotificationCategory } from '../memory.ts';
+import { notify, settleNotifications } from '../notifications.ts';
 import { findPro } from '../records/pros.ts';
-import type { Memory } from '../state.ts';
 import { push } from './push.ts';
 
 const LATE_BY_MINUTES = 10;

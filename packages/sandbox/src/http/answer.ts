@@ -1,6 +1,6 @@
 import type { Country, Language } from '@tolvik/common/country';
 import type { Account } from '../accounts.ts';
-import type { State } from '../state.ts';
+import type { Memory } from '../memory.ts';
 import type { Text } from './text.ts';
 
 /** One request, read and understood, as the answers see it. */
@@ -16,7 +16,7 @@ export type Call = {
   token?: string;
   /** Whom the token belongs to, while its session lasts. */
   account?: Account;
-  state: State;
+  state: Memory;
 };
 
 export type Answer = { status: number; body: unknown; headers: Record<string, string | string[]> };

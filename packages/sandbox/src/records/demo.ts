@@ -4,8 +4,9 @@ import { openPotential, publish } from '../bookings/openPotential.ts';
 import type { Order, Wishes } from '../bookings/records.ts';
 import { dayLater, later, now, today, weekday } from '../clock.ts';
 import { write } from '../conversations.ts';
+import type { Events } from '../events/events.ts';
 import { text } from '../http/text.ts';
-import type { State } from '../state.ts';
+import type { Memory } from '../memory.ts';
 import { demoWishes } from './demoWishes.ts';
 
 /** A working day, four to six days from now. */
@@ -20,7 +21,7 @@ const justNow = (country: Country) =>
     ? `${today(country)} 10:00:00`
     : `${dayLater(today(country), -1)} 18:30:00`;
 
-const ask = (state: State, customer: string, wishes: Wishes, daysAgo = 1) => {
+const ask = (state: Memory, customer: string, wishes: Wishes, daysAgo = 1) => {
   const potential = openPotential(customer, wishes);
   potential.created_at = later(potential.created_at, { days: -daysAgo });
   return publish(state, potential);
@@ -28,7 +29,7 @@ const ask = (state: State, customer: string, wishes: Wishes, daysAgo = 1) => {
 
 /** What was said, the oldest first, each so many minutes ago. */
 const talk = (
-  state: State,
+  state: Memory,
   order: Order,
   lines: [minutesAgo: number, category: 'pro_to_user' | 'user_to_pro', content: string][],
 ) => {
@@ -39,7 +40,7 @@ const talk = (
 };
 
 /** Every week; the first session has taken place. */
-const regularCleaning = (state: State) => {
+const regularCleaning = (state: Memory) => {
   const cleaning = ask(
     state,
     'cus_camille',
@@ -70,7 +71,7 @@ const regularCleaning = (state: State) => {
   ]);
 };
 
-const camille = (state: State) => {
+const camille = (state: Memory, events: Events) => {
   regularCleaning(state);
 
   const haircut = ask(
@@ -82,7 +83,7 @@ const camille = (state: State) => {
       appointment: `${dayLater(soon('FR'), 1)} 18:00:00`,
     }),
   );
-  state.events.proOffersOtherTimes(haircut.public_id, 'Je termine plus tard ce jour-là.');
+  events.proOffersOtherTimes(haircut.public_id, 'Je termine plus tard ce jour-là.');
 
   const massage = ask(
     state,
@@ -95,10 +96,10 @@ const camille = (state: State) => {
     2,
   );
   const [session] = acceptPotential(state, massage, 'pro_mei');
-  if (session) state.events.sessionEnds(session.public_id);
+  if (session) events.sessionEnds(session.public_id);
 };
 
-const oliver = (state: State) => {
+const oliver = (state: Memory) => {
   const cleaning = ask(
     state,
     'cus_oliver',
@@ -128,7 +129,7 @@ const oliver = (state: State) => {
 };
 
 /** What is under way when the marketplace opens. */
-export const startDemo = (state: State) => {
-  camille(state);
+export const startDemo = (state: Memory, events: Events) => {
+  camille(state, events);
   oliver(state);
 };
