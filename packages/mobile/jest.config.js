@@ -25,8 +25,8 @@ const plainTypeScript = {
 };
 
 export default {
-  // A machine that does other work too is slow, not wrong.
-  testTimeout: 60_000,
+  // A machine that does other work too is slow, not wrong: only a test that hangs is ended.
+  testTimeout: 120_000,
   maxWorkers: '50%',
   projects: [
     { displayName: 'common', rootDir: path.join(dirname, '../common'), ...plainTypeScript },

@@ -1,12 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { configure } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { queryClient } from '@/data/queries/queryClient';
 import { createStore } from '@/data/store/store';
-
-// The marketplace answers later on a machine that does other work too.
-configure({ asyncUtilTimeout: 15_000 });
 
 // A failure shows at once. An answer that is kept would reach the next test, and hold Jest back at the end.
 queryClient.setDefaultOptions({ queries: { retry: false } });

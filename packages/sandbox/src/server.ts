@@ -33,8 +33,8 @@ export const startSandbox = async ({ port = 0, log = false, staticFolder }: Opti
     const { method, path, headers } = head;
     const received: ReceivedRequest = { ...head, body: undefined };
     requests.push(received);
-    received.body = await readBody(request);
     const replacement = interference.takeReplacement(method, path);
+    received.body = await readBody(request);
     if (replacement) return replacement;
 
     const found = findAnswer(isApi ? API : OTHER_SERVERS, method, path);
@@ -59,12 +59,12 @@ export const startSandbox = async ({ port = 0, log = false, staticFolder }: Opti
     const cors = corsHeaders(headers.origin, headers['access-control-request-headers']);
     if (method === 'OPTIONS') return void response.writeHead(204, cors).end();
 
+    const { delay = 0, until, drop, garble } = interference.disturbanceOf(method, path);
     const isPage = staticFolder && !findAnswer(OTHER_SERVERS, method, path);
     const site = isPage ? await readSite(staticFolder, head) : undefined;
     const { status, body, headers: own } = site ?? (await ask(head, request).catch(asFailure));
 
-    const { delay = 0, drop, garble } = interference.disturbanceOf(method, path);
-    await wait(delay);
+    await Promise.all([wait(delay), until]);
     if (log && !site) console.log(`${method} ${path} ${drop ? 'dropped' : status}`);
     if (drop) return void response.destroy();
     const content = Buffer.isBuffer(body) ? body : Buffer.from(writeJson(body, languageOf(headers), origin));

@@ -13,6 +13,8 @@ export type Replacement = {
 export type Disturbance = {
   /** Milliseconds before the answer. */
   delay?: number;
+  /** The answer waits for this: unlike a delay, it is late on a busy machine too. */
+  until?: Promise<unknown>;
   /** The connection ends without an answer. */
   drop?: boolean;
   /** The JSON of the answer is cut off half-way. */

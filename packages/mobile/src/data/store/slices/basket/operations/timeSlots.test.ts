@@ -77,11 +77,13 @@ it('keeps what it knew of the next two days', async () => {
 describe('when an answer is late', () => {
   const overtake = async (late: object, meanwhile: () => unknown) => {
     answerWith(late);
-    const calmDown = marketplace.disturb(ROUTE, { delay: 150 });
+    const { promise: until, resolve: letGo } = Promise.withResolvers<void>();
+    const calmDown = marketplace.disturb(ROUTE, { until });
     const lateRequest = store.dispatch(fetchTimeSlots());
-    while (marketplace.requests.length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+    while (marketplace.requests.length === 0) await new Promise(setImmediate);
     calmDown();
     await meanwhile();
+    letGo();
     return lateRequest;
   };
 
