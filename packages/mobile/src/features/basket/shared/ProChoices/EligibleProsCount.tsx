@@ -1,0 +1,24 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { translate } from '@tolvik/common/texts/translate';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Accordion } from '@/ui/cards/Accordion';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { Text } from '@/ui/typography/Text';
+import { EligibleProsCountModal } from './EligibleProsCountModal';
+
+const t = translate('basket.eligible_pros_count');
+
+/** For customers who leave the choice of the pro to us. */
+export function EligibleProsCount({ universeRef }: { universeRef: UniverseReference }) {
+  const { isOpen, open, close } = useModalObject();
+  return (
+    <>
+      <Accordion icon="person-filled" title={t('.several_pros_found')}>
+        <Text>
+          {t('.text')} <TextButton onPress={() => open()}>{t('base.learn_more')}</TextButton>
+        </Text>
+      </Accordion>
+      <EligibleProsCountModal isOpen={isOpen} onClose={close} universeRef={universeRef} />
+    </>
+  );
+}

@@ -1,0 +1,13 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { Accordion } from '@/ui/cards/Accordion';
+import { Text } from '@/ui/typography/Text';
+import { getBasketText, getBasketTitle, type WantedPro } from './choiceTexts';
+
+const t = translate('basket.previous_pros');
+
+/** The pros that the customer asked for; those that they don't want are left out by the caller. */
+export const ProChoices = ({ proChoices }: { proChoices: WantedPro[] }) => (
+  <Accordion icon="person-filled" iconLabel={t('.icon_label')} title={getBasketTitle(proChoices)}>
+    <Text>{getBasketText(proChoices)}</Text>
+  </Accordion>
+);

@@ -1,0 +1,16 @@
+import { isWellnessReference } from '@tolvik/common/catalogue/universes';
+import { useFeature } from '@/data/queries/features';
+import { getMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
+import { useAppSelector } from '@/data/store/store';
+
+/** Whether the last step before a wellness booking speaks of the club by itself. */
+export const useShouldAutomaticallyShowMembershipPaywall = ({
+  hasMembership,
+}: {
+  hasMembership: boolean;
+}) => {
+  const isSold = useFeature('membership_subscription');
+  const mode = useAppSelector(getMode);
+  const universe = useAppSelector(getUniverseRef);
+  return isSold && mode === 'creation' && isWellnessReference(universe) && !hasMembership;
+};
