@@ -12,6 +12,7 @@ import { Password } from '@/ui/inputs/Password';
 import { PromoCode } from '@/ui/inputs/PromoCode';
 import { InputPhone } from '@/ui/inputs/phone/InputPhone';
 import type { CountryCode } from '@/ui/inputs/phone/phoneCountries';
+import { Select } from '@/ui/inputs/Select';
 import { Textarea } from '@/ui/inputs/Textarea';
 import { colors } from '@/ui/tokens/colors';
 
@@ -45,6 +46,43 @@ const Dates = () => {
   );
 };
 
+const REASONS = [
+  { label: "J'ai un imprévu", value: 'unexpected_event' },
+  { label: "J'ai trouvé une autre solution, dans ma famille ou ailleurs", value: 'other_solution' },
+];
+const TIMES = ['16:30', '16:45', '17:00'].map((time) => ({ label: time, value: time }));
+
+const Choices = () => {
+  const [reason, setReason] = useState('');
+  const [time, setTime] = useState('16:30');
+  return (
+    <>
+      <Select placeholder="Motif d'annulation" options={REASONS} value={reason} onChange={setReason} />
+      <View style={{ flexDirection: 'row', gap: 10 }}>
+        <Select
+          placeholder="début"
+          accessibilityLabel="Début du créneau du lundi"
+          hasChevron={false}
+          options={TIMES}
+          value={time}
+          onChange={setTime}
+          style={{ width: 75 }}
+        />
+        <Select
+          placeholder="Heure de fin"
+          options={TIMES}
+          text="09:00"
+          value="09:00"
+          onChange={setTime}
+          error="L'heure de fin doit être après 16:30"
+          style={{ flex: 1 }}
+        />
+      </View>
+      <Select disabled placeholder="Motif" options={REASONS} value="unexpected_event" onChange={setReason} />
+    </>
+  );
+};
+
 export const Inputs = () => (
   <View>
     <Form
@@ -59,6 +97,7 @@ export const Inputs = () => (
     <Textarea placeholder={t('.placeholder')} />
     <Phone />
     <Dates />
+    <Choices />
     <Input placeholder="Email" value="prudence@" error={LONG_ERROR} />
     <Input placeholder="Numéro" value="12" editable={false} message="Ne peut pas être changé" />
     <Input placeholder="Pourboire" mask="99" keyboardType="number-pad" suffix="€" />

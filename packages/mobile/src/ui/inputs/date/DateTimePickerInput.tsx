@@ -1,9 +1,8 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { memo, useEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import { Press } from '@/ui/buttons/Press';
-import { Input } from '../Input';
+import { Platform } from 'react-native';
+import { PickerField } from '../PickerField';
 import { DateTimePickerSheet } from './DateTimePickerSheet';
 import {
   type DateTimePickerInputProps,
@@ -12,11 +11,6 @@ import {
   toPickerDate,
 } from './dateTimeValue';
 import { getPickerSettings } from './pickerSettings';
-
-const styles = StyleSheet.create({
-  // The text entry inside never gains the focus, so no keyboard opens.
-  viewContainer: { alignSelf: 'stretch', pointerEvents: 'none' },
-});
 
 /** Opens the picker of the system: a sheet on iOS, a dialog on Android. */
 export const DateTimePickerInput = memo(function DateTimePickerInput(props: DateTimePickerInputProps) {
@@ -43,16 +37,15 @@ export const DateTimePickerInput = memo(function DateTimePickerInput(props: Date
   const text = formatPickedValue(mode, value);
   return (
     <>
-      <Press
-        role="button"
-        aria-label={accessibilityLabel ?? placeholder}
-        aria-valuetext={text}
+      <PickerField
+        label={accessibilityLabel ?? placeholder}
+        name={name}
+        placeholder={placeholder}
+        error={error}
+        hasMargin={hasMargin}
+        value={text}
         onPress={press}
-      >
-        <View style={styles.viewContainer}>
-          <Input name={name} placeholder={placeholder} error={error} hasMargin={hasMargin} value={text} />
-        </View>
-      </Press>
+      />
       {isSheetOpen ? (
         <DateTimePickerSheet
           settings={settings}

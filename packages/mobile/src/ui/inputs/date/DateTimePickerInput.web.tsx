@@ -1,25 +1,11 @@
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { formatStandardTime, setTime } from '@tolvik/common/dates/formatTime';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { type CSSProperties, memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Input } from '../Input';
-import { INPUT_HEIGHT } from '../inputMetrics';
+import { unseenControl } from '../unseenControl';
 import { type DateTimePickerInputProps, formatPickedValue, readPickedValue } from './dateTimeValue';
-
-/** Lies unseen over the field, which shows the value as phones do. */
-const overlay: CSSProperties = {
-  position: 'absolute',
-  top: 0,
-  left: 0,
-  width: '100%',
-  height: INPUT_HEIGHT,
-  margin: 0,
-  padding: 0,
-  border: 0,
-  opacity: 0,
-  cursor: 'pointer',
-};
 
 /** The browser's own picker. */
 export const DateTimePickerInput = memo(function DateTimePickerInput({
@@ -80,7 +66,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
           event.currentTarget.showPicker?.();
         }}
         onFocus={() => setIsFocused(true)}
-        style={overlay}
+        style={unseenControl}
       />
     </View>
   );

@@ -1,0 +1,26 @@
+import { translate } from '@tolvik/common/texts/translate';
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+
+type PickerSheetProps = { label: string; onClose: () => void; children: ReactNode };
+
+const t = translate('components.modal');
+
+const styles = StyleSheet.create({
+  modalViewTop: { flex: 1 },
+  modalViewBottom: { height: 215, justifyContent: 'center', backgroundColor: '#D0D4DB' },
+});
+
+/** Where iOS has its wheels, in place of a keyboard. The field follows the wheel; a press above closes. */
+export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
+  <Modal
+    transparent
+    animationType="slide"
+    supportedOrientations={['portrait', 'landscape']}
+    aria-label={label}
+    onRequestClose={onClose}
+  >
+    <Pressable role="button" aria-label={t('.close')} onPress={onClose} style={styles.modalViewTop} />
+    <View style={styles.modalViewBottom}>{children}</View>
+  </Modal>
+);

@@ -1,0 +1,63 @@
+import { Picker } from '@react-native-picker/picker';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/data/config/device';
+import { getSelectField } from './getSelectField';
+import { Input } from './Input';
+import { INPUT_HEIGHT } from './inputMetrics';
+import { PickerField } from './PickerField';
+import { PickerSheet } from './PickerSheet';
+import type { SelectProps } from './selectProps';
+
+const styles = StyleSheet.create({
+  // Over the field and unseen. Screen readers pass over what is wholly transparent.
+  dropdown: { position: 'absolute', top: 0, left: 0, right: 0, height: INPUT_HEIGHT, opacity: 0.01 },
+});
+
+/** One choice out of a list: a wheel in a sheet on iOS, the dropdown of the system on Android. */
+export function Select<Value extends string>(props: SelectProps<Value>) {
+  const { options, value, onChange, placeholder, accessibilityLabel = placeholder, disabled, style } = props;
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const field = getSelectField(props);
+
+  const choices = {
+    selectedValue: value ?? '',
+    onValueChange: onChange,
+    children: [{ label: placeholder, value: '' }, ...options].map((option) => (
+      <Picker.Item key={option.value} value={option.value} label={option.label} />
+    )),
+  };
+
+  if (isIOS())
+    return (
+      <>
+        <PickerField
+          {...field}
+          label={accessibilityLabel}
+          onPress={() => setIsSheetOpen(true)}
+          style={style}
+        />
+        {isSheetOpen ? (
+          <PickerSheet label={accessibilityLabel} onClose={() => setIsSheetOpen(false)}>
+            <Picker accessibilityLabel={accessibilityLabel} {...choices} />
+          </PickerSheet>
+        ) : null}
+      </>
+    );
+
+  return (
+    <View style={style}>
+      <View aria-hidden importantForAccessibility="no-hide-descendants">
+        <Input {...field} />
+      </View>
+      <Picker
+        mode="dropdown"
+        enabled={!disabled}
+        // The label takes the place of the text, also of the choice.
+        accessibilityLabel={[accessibilityLabel, field.value].filter(Boolean).join(', ')}
+        style={styles.dropdown}
+        {...choices}
+      />
+    </View>
+  );
+}

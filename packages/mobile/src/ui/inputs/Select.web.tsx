@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getSelectField } from './getSelectField';
+import { Input } from './Input';
+import type { SelectProps } from './selectProps';
+import { unseenControl } from './unseenControl';
+
+/** The browser's own list. */
+export function Select<Value extends string>(props: SelectProps<Value>) {
+  const { options, value, onChange, placeholder, accessibilityLabel = placeholder, disabled, style } = props;
+  const [isFocused, setIsFocused] = useState(false);
+  const field = getSelectField(props);
+  const hasLeft = value && !options.some((option) => option.value === value);
+
+  const choose = (chosen: string) => onChange(options.find((option) => option.value === chosen)?.value ?? '');
+
+  return (
+    <View style={style}>
+      <Input {...field} aria-hidden aria-label={undefined} tabIndex={-1} forceFocus={isFocused} />
+      <select
+        aria-label={accessibilityLabel}
+        disabled={disabled}
+        value={value ?? ''}
+        onBlur={() => setIsFocused(false)}
+        onChange={(event) => choose(event.target.value)}
+        onFocus={() => setIsFocused(true)}
+        style={unseenControl}
+      >
+        <option value="" label={placeholder} />
+        {hasLeft ? <option hidden value={value} label={field.value} /> : null}
+        {options.map((option) => (
+          <option key={option.value} value={option.value} label={option.label} />
+        ))}
+      </select>
+    </View>
+  );
+}

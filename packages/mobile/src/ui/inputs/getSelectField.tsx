@@ -1,0 +1,23 @@
+import { Icon } from '@/ui/icons/Icon';
+import type { InputProps } from './Input';
+import type { SelectProps } from './selectProps';
+
+/** The input that shows the choice. */
+export const getSelectField = <Value extends string>({
+  options,
+  value,
+  text = options.find((option) => option.value === value)?.label ?? '',
+  disabled = false,
+  hasChevron = true,
+  ...props
+}: SelectProps<Value>) =>
+  ({
+    name: props.name,
+    error: props.error,
+    message: props.message,
+    hasMargin: props.hasMargin,
+    placeholder: props.placeholder,
+    value: text,
+    editable: !disabled,
+    suffix: hasChevron ? <Icon name="chevron-down" size={10} /> : undefined,
+  }) satisfies InputProps;
