@@ -3,6 +3,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Prestation } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import type { PrestationPrice } from '@tolvik/common/pricing/types';
 import type { ProGender } from '@tolvik/common/pros/types';
 import type { BookingParams } from '@/data/queries/bookingKeys';
 
@@ -103,10 +104,12 @@ export type MainNavigatorParams = {
   CleaningPrestationDetails: { cleaningPrestationReference: string };
   PrestationDetailsModal: {
     prestation: Prestation;
-    price: number;
+    /** For the person whose prestations are being chosen. */
+    price?: PrestationPrice;
+    /** It comes in several durations, at several prices. */
     isRangePrice: boolean;
     isChecked: boolean;
-    addOrRemovePrestation: () => void;
+    addOrRemovePrestation: (reference: string, isBonus?: boolean) => void;
     hasOrWantsMembership: boolean;
   };
 };

@@ -1,0 +1,53 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { setCurrentCountry } from '@tolvik/common/country';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { createStore } from '@/data/store/store';
+import { Button } from '@/ui/buttons/Button';
+import { BackdropProvider } from '@/ui/modals/BackdropProvider';
+import { inApp } from '../../../../../jest/inApp';
+import { MinimumPriceModal } from './MinimumPriceModal';
+import { useMinPriceModal } from './useMinPriceModal';
+
+const goOn = jest.fn();
+
+function Step() {
+  const { minPriceModal, openMinPriceModal, acceptMinPriceSurcharge } = useMinPriceModal({
+    basketContent: [],
+    currentPrice: 2550,
+    minimumPrice: 4000,
+    minPriceSurchargeAccepted: false,
+    onMinPriceAccepted: goOn,
+  });
+  return (
+    <BackdropProvider>
+      <Button onPress={openMinPriceModal}>Next</Button>
+      <MinimumPriceModal
+        isOpen={minPriceModal.isOpen}
+        closeModal={minPriceModal.close}
+        acceptMinPriceSurcharge={acceptMinPriceSurcharge}
+        minimumPrice={minPriceModal.value?.formattedMinPrice}
+        surcharge={minPriceModal.value?.formattedSurcharge}
+      />
+    </BackdropProvider>
+  );
+}
+
+it('names the amount that is missing, and goes on only once it is accepted', async () => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  setCurrentCountry('GB');
+  const store = createStore();
+  await render(<Step />, inApp(store));
+
+  await fireEvent.press(screen.getByText('Next'));
+  expect(screen.getByText(/minimum booking amount of £40/)).toBeOnTheScreen();
+  expect(screen.getByText(/additional costs of £14.50/)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Back'));
+  expect(goOn).not.toHaveBeenCalled();
+  expect(store.getState().basket.minPriceSurchargeAccepted).toBe(false);
+
+  await fireEvent.press(screen.getByText('Next'));
+  await fireEvent.press(screen.getByText('Accept'));
+  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(store.getState().basket.minPriceSurchargeAccepted).toBe(true);
+});

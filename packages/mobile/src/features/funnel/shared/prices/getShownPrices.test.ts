@@ -1,0 +1,32 @@
+import type { PrestationPrice } from '@tolvik/common/pricing/types';
+import { getShownPrices } from './getShownPrices';
+
+const MEMBER = true;
+const RANGE = true;
+
+const plain: PrestationPrice = { standard: 60, reduced: 60, membership: 50, membershipReduced: 50 };
+
+it.each<[string, PrestationPrice, boolean, boolean, ReturnType<typeof getShownPrices>]>([
+  ['the usual price', plain, !RANGE, !MEMBER, { price: 60, isLowest: false }],
+  ['the lowest of several', plain, RANGE, !MEMBER, { price: 60, isLowest: true }],
+  ['a combination', { ...plain, reduced: 55 }, RANGE, !MEMBER, { price: 55, previous: 60, isLowest: false }],
+  ['the member price', plain, !RANGE, MEMBER, { price: 50, previous: 60, isLowest: false }],
+  ['the lowest member price', plain, RANGE, MEMBER, { price: 50, previous: 60, isLowest: true }],
+  [
+    'a combination of a member',
+    { ...plain, reduced: 55, membershipReduced: 45 },
+    RANGE,
+    MEMBER,
+    { price: 45, previous: 50, isLowest: false },
+  ],
+  ['no member price', { standard: 60, reduced: 60 }, !RANGE, MEMBER, { price: 60, isLowest: false }],
+  [
+    'a member price that saves nothing',
+    { ...plain, membership: 60, membershipReduced: 60 },
+    !RANGE,
+    MEMBER,
+    { price: 60, isLowest: false },
+  ],
+])('shows %s', (_, prices, isRange, isMember, shown) => {
+  expect(getShownPrices(prices, isRange, isMember)).toEqual(shown);
+});
