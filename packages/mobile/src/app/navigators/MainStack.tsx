@@ -2,11 +2,12 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { Diagnostic } from '@/app/diagnostic/Diagnostic';
 import { Loader } from '@/app/launch/Loader';
 import type { FeatureScreens } from '@/navigation/featureScreens';
+import { MODAL_ROUTES } from '@/navigation/modalRoutes';
 import type { MainStackParams, MainStackRouteName } from '@/navigation/params';
 import { getScreen } from './getScreen';
 import { MainTabs } from './MainTabs';
 import { getMainStackOptions } from './mainStackOptions';
-import { CARD_ROUTES, MODAL_ROUTES } from './mainStackRoutes';
+import { CARD_ROUTES } from './mainStackRoutes';
 
 const Stack = createStackNavigator<MainStackParams>();
 

@@ -1,13 +1,5 @@
+import type { MODAL_ROUTES } from '@/navigation/modalRoutes';
 import type { MainStackRouteName } from '@/navigation/params';
-
-/** The routes that open over the one before, which stays visible behind. */
-export const MODAL_ROUTES = [
-  'AddCreditCardModal',
-  'DeleteCreditCardModal',
-  'GoodConductModal',
-  'ProGenderModal',
-  'PromoCodeModal',
-] as const satisfies MainStackRouteName[];
 
 type CardRoute = Exclude<MainStackRouteName, (typeof MODAL_ROUTES)[number]>;
 

@@ -6,10 +6,15 @@ import { Text } from 'react-native';
 import { PotentialStepWrapper } from './PotentialStepWrapper';
 
 // Tabs also stay open behind one another, without a movement to wait for.
-const Steps = createBottomTabNavigator<{ First: undefined; Second: undefined }>();
+const Steps = createBottomTabNavigator<{ First: undefined; PromoCodeModal: undefined; Second: undefined }>();
+
+function Place() {
+  const [place, setPlace] = useState('top');
+  return <Text onPress={() => setPlace('bottom')}>At the {place}</Text>;
+}
 
 function First() {
-  const navigation = useNavigation<{ navigate: (name: 'Second') => void }>();
+  const navigation = useNavigation<{ navigate: (name: string) => void }>();
   const [visits, setVisits] = useState(1);
   const next = () => {
     setVisits(visits + 1);
@@ -18,32 +23,46 @@ function First() {
   return (
     <PotentialStepWrapper buttonTitle="Go on" onNext={next}>
       <Text>Visit {visits}</Text>
+      <Place />
+      <Text onPress={() => navigation.navigate('PromoCodeModal')}>Add a code</Text>
     </PotentialStepWrapper>
   );
 }
 
-function Second() {
-  const { goBack } = useNavigation();
-  return (
-    <PotentialStepWrapper>
-      <Text onPress={goBack}>Return</Text>
-    </PotentialStepWrapper>
-  );
-}
+const Return = () => <Text onPress={useNavigation().goBack}>Return</Text>;
 
-it('draws only the step in front, and keeps what the others remember', async () => {
-  await render(
+const Second = () => (
+  <PotentialStepWrapper>
+    <Return />
+  </PotentialStepWrapper>
+);
+
+beforeEach(() =>
+  render(
     <NavigationContainer>
       <Steps.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
         <Steps.Screen name="First" component={First} />
+        <Steps.Screen name="PromoCodeModal" component={Return} />
         <Steps.Screen name="Second" component={Second} />
       </Steps.Navigator>
     </NavigationContainer>,
-  );
+  ),
+);
+
+it('draws only the step in front, and keeps what the others remember', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
   expect(screen.queryByText(/Visit/, { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByRole('button')).toBeNull();
 
   await fireEvent.press(screen.getByText('Return'));
   expect(screen.getByText('Visit 2')).toBeVisible();
+});
+
+it('stays drawn behind a dialog, and keeps its place', async () => {
+  await fireEvent.press(screen.getByText('At the top'));
+  await fireEvent.press(screen.getByText('Add a code'));
+  expect(screen.getByText('At the bottom', { includeHiddenElements: true })).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByText('Return'));
+  expect(screen.getByText('At the bottom')).toBeVisible();
 });

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsInSight } from '@/navigation/useIsInSight';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardSpace } from './KeyboardSpace';
 import { StepFooter } from './StepFooter';
@@ -68,4 +68,4 @@ function FocusedStep({
  * what it must remember lives above this frame.
  */
 export const PotentialStepWrapper = (props: PotentialStepWrapperProps) =>
-  useIsFocused() ? <FocusedStep {...props} /> : null;
+  useIsInSight() ? <FocusedStep {...props} /> : null;

@@ -1,0 +1,14 @@
+import type { MainStackRouteName } from './params';
+
+/** The routes that open over the one before, which stays visible behind. */
+export const MODAL_ROUTES = [
+  'AddCreditCardModal',
+  'DeleteCreditCardModal',
+  'GoodConductModal',
+  'ProGenderModal',
+  'PromoCodeModal',
+] as const satisfies MainStackRouteName[];
+
+const modalRoutes = new Set<string>(MODAL_ROUTES);
+
+export const isModalRoute = (routeName: string) => modalRoutes.has(routeName);
