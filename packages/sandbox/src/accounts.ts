@@ -1,34 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import type { Country } from '@tolvik/common/country';
-
-export type Membership = {
-  public_id: string;
-  /** "recurrent" is granted along with a regular cleaning. */
-  origin: 'paid' | 'recurrent';
-  status: 'active' | 'requested';
-  created_at: string;
-  has_subscription_id: boolean;
-};
-
-/** What GET /user tells of a customer. */
-export type User = {
-  public_id: string;
-  email: string;
-  salutation: string;
-  first_name: string;
-  last_name: string;
-  country_code: Country;
-  membership: Membership | null;
-  sponsorship: { code: string };
-  last_order_review: { order_id: string; tolvik_rate: number } | null;
-  tolvik_care_pairing_initialized: boolean;
-  [field: string]: unknown;
-};
+import type { User } from '@tolvik/common/user';
 
 export type Account = {
   user: User;
   /** Someone who only ever signed in through another service has none. */
   password?: string;
+  /** The tax credit is taken off each payment, now that the office has agreed. */
+  hasTaxCredit?: boolean;
   /** The phone that asked last, with its push subscription. */
   device?: Record<string, unknown>;
 };

@@ -3,7 +3,7 @@ import type { UniverseReference } from '../catalogue/references';
 import type { BasketActivity, ChildcareSchedule, MaritalStatus, YoungestChildAge } from '../childcare/types';
 import type { Country } from '../country';
 import type { ProChoiceSource, ProChoiceValue, ProGender } from '../pros/types';
-import type { BasketCustomer } from './basketState';
+import type { BasketCustomer, PotentialWarning } from './basketState';
 
 type ChildcareRequest = {
   children_count?: number;
@@ -57,4 +57,11 @@ export type PotentialRequest = BasketPotential & {
   selected_pros?: { public_id: string; source: ProChoiceSource }[];
   instant_tax_credit_interested?: boolean;
   update_recurrence?: boolean;
+};
+
+/** What the marketplace says of a request before it is paid. */
+export type ValidationAnswer = {
+  skip_preauthorization: boolean | null;
+  stripe_client_secret: string | null;
+  warnings?: PotentialWarning[];
 };

@@ -156,5 +156,32 @@ export type Received<Kind extends Booking> = Kind extends Booking
   ? Omit<Kind, 'ends_at'> & { ends_at?: string | null }
   : never;
 
+/** What it costs to cancel an order. */
+export type CancellationInfo = {
+  public_id: string;
+  cancellable: boolean;
+  appointment: string;
+  /** In cents, each until its moment. */
+  fees: { until: string; amount: number }[];
+};
+
+/** Days of a pause of a regular cleaning, as "YYYY-MM-DD". */
+export type Pause = { start_date: string; end_date: string };
+
+/** Other times that a pro offers for a request. */
+export type CounterProposal = {
+  public_id: string;
+  appointments: string[];
+  comment?: string | null;
+  pro: Omit<BookedPro, 'public_id' | 'reviews' | 'universe_title'>;
+};
+
+export type TimeSlots = {
+  /** Start times that can't be booked. */
+  closed_time_slots: string[];
+  min_appointment?: string | null;
+  min_appointment_delay?: number | null;
+};
+
 /** What the customer chose: a first slot, then others that would do, in the order of the taps. */
 export type AppointmentSelection = { primary: DateTime | null; secondary: DateTime[] };

@@ -1,3 +1,4 @@
+import type { UniverseReference } from '../catalogue/references';
 import type { TimeOfDay } from '../catalogue/types';
 import type { PREVIOUS_PRO_CHOICES, PRO_CHOICE_SOURCES, PRO_GENDER_CHOICES } from './references';
 
@@ -22,6 +23,15 @@ export type ProAccount = {
   /** Close to the customer at any time. */
   near_user?: boolean;
   absences?: Absence[];
+};
+
+/** A pro who came to the customer, and whom the customer can recommend. */
+export type ShareablePro = Pick<ProAccount, 'first_name' | 'gender' | 'profile_picture'> & {
+  reference: string;
+  average_rating: number | null;
+  user_orders_count: number;
+  profile_url: string;
+  universes: UniverseReference[];
 };
 
 /** `weekday` goes from 0 for Sunday to 6. */

@@ -1,3 +1,4 @@
+import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { cancelOrder, endRecurrence, feesOf, isCancellable } from '../bookings/cancellation.ts';
 import { orderOf, ordersOf, potentialOf } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
@@ -17,13 +18,13 @@ const tooLate = () =>
   invalid(text('Cette réservation ne peut plus être annulée', 'This booking can no longer be cancelled'));
 
 export const cancellations: Answers = {
-  'GET /customer/orders/cancellation_info': (call) => ({
+  'GET /customer/orders/cancellation_info': (call): { data: CancellationInfo[] } => ({
     data: ordersOf(call)
       .filter(({ public_id }) => [call.query.public_ids].flat().includes(public_id))
       .map((order) => ({
         public_id: order.public_id,
         cancellable: isCancellable(order),
-        appointment: order.wishes.appointment,
+        appointment: order.wishes.appointment ?? '',
         fees: feesOf(order),
       })),
   }),

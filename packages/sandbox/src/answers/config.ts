@@ -1,6 +1,7 @@
+import type { Config } from '@tolvik/common/config';
 import type { Answers } from '../http/answer.ts';
 
 export const config: Answers = {
-  'GET /config': ({ state }) => state.settings,
+  'GET /config': ({ state }): Config => state.settings,
   'GET /features': ({ state }) => ({ data: state.features }),
 };

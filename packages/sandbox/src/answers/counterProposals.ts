@@ -1,3 +1,4 @@
+import type { CounterProposal } from '@tolvik/common/bookings/types';
 import { acceptPotential } from '../bookings/acceptPotential.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { isWaiting } from '../bookings/stages.ts';
@@ -20,10 +21,10 @@ const offerOf = (call: Call) => {
 };
 
 export const counterProposals: Answers = {
-  'GET /customer/potentials/:id/counter_proposals': (call) => ({
-    data: potentialOf(call).counterProposals.map(({ pro, ...offer }) => {
+  'GET /customer/potentials/:id/counter_proposals': (call): { data: CounterProposal[] } => ({
+    data: potentialOf(call).counterProposals.flatMap(({ pro, ...offer }) => {
       const found = findPro(pro);
-      return { ...offer, pro: found && introducePro(found) };
+      return found ? [{ ...offer, pro: introducePro(found) }] : [];
     }),
   }),
 

@@ -1,3 +1,4 @@
+import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { potentialsOf } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
 import { type Answers, type Call, invalid, notFound } from '../http/answer.ts';
@@ -20,7 +21,7 @@ const isRemovable = (call: Call) =>
   );
 
 export const creditCards: Answers = {
-  'GET /customer/credit_cards': (call) =>
+  'GET /customer/credit_cards': (call): SavedCreditCard[] =>
     cardsOf(call).map(({ customer, ...card }) => ({ ...card, removable: isRemovable(call) })),
 
   'GET /customer/credit_cards/new': (call) => {

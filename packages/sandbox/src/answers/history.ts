@@ -1,3 +1,8 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import type {
+  AdministrativeDocumentRecord,
+  AdministrativeDocuments,
+} from '@tolvik/common/administrativeDocuments';
 import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
 import { visitsOf } from '../bookings/visitsOf.ts';
 import { today } from '../clock.ts';
@@ -34,7 +39,7 @@ const certificatesOf = (call: Call): Certificate[] => {
 
 const fileName = ({ kind, period, visit }: Certificate) => `${kind}-${period}-${visit.pro}.pdf`;
 
-const describe = (certificate: Certificate) => {
+const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
   const [year, month] = certificate.period.split('-');
   return {
     address: certificate.visit.address.address,
@@ -47,11 +52,11 @@ const describe = (certificate: Certificate) => {
 
 /** What is drawn from the sessions that have taken place. */
 export const history: Answers = {
-  'GET /customer/previous_addresses': (call) => ({
+  'GET /customer/previous_addresses': (call): { data: PostalAddress[] } => ({
     data: distinct(visitsOf(call), ({ address }) => address.address).map(({ address }) => address),
   }),
 
-  'GET /customer/administrative_documents': (call) => {
+  'GET /customer/administrative_documents': (call): { data: AdministrativeDocuments } => {
     const certificates = certificatesOf(call);
     const ofKind = (wanted: Certificate['kind']) =>
       certificates.filter(({ kind }) => kind === wanted).map(describe);

@@ -1,16 +1,17 @@
+import type { BookingMessage, LatestMessage } from '@tolvik/common/bookings/messages';
 import { orderOf, potentialOf, potentialsOf } from '../bookings/find.ts';
 import { nextOrderOf } from '../bookings/stages.ts';
 import { toOrder } from '../bookings/toOrder.ts';
 import { conversationOf, write } from '../conversations.ts';
 import { type Answers, answer, type Call, invalid } from '../http/answer.ts';
 import { fieldsOf, textOf } from '../http/body.ts';
-import { local, text } from '../http/text.ts';
+import { local, text, type Worded } from '../http/text.ts';
 import type { Message } from '../memory.ts';
 import { newId } from '../newId.ts';
 
 const PHOTO = /^image\/(png|jpe?g|webp|gif|heic|heif)$/;
 
-const toMessage = ({ potential, pro, ...message }: Message) => ({ ...message, type: 'message' });
+const toMessage = ({ potential, pro, ...message }: Message) => ({ ...message, type: 'message' as const });
 
 const keepPicture = async ({ state }: Call, picture: File) => {
   const id = newId('picture');
@@ -19,7 +20,7 @@ const keepPicture = async ({ state }: Call, picture: File) => {
 };
 
 export const messages: Answers = {
-  'GET /customer/messages/orders_latest': (call) =>
+  'GET /customer/messages/orders_latest': (call): Worded<LatestMessage>[] =>
     potentialsOf(call)
       .flatMap((potential) => {
         const order = nextOrderOf(call.state, potential);
@@ -28,12 +29,13 @@ export const messages: Answers = {
       })
       .sort((one, other) => other.emitted_at.localeCompare(one.emitted_at)),
 
-  'GET /customer/orders/:id/messages': (call) => conversationOf(call.state, orderOf(call)).map(toMessage),
+  'GET /customer/orders/:id/messages': (call): Worded<BookingMessage>[] =>
+    conversationOf(call.state, orderOf(call)).map(toMessage),
 
-  'GET /customer/potentials/:id/messages': (call) =>
+  'GET /customer/potentials/:id/messages': (call): Worded<BookingMessage>[] =>
     conversationOf(call.state, { potential: potentialOf(call).public_id }).map(toMessage),
 
-  'POST /customer/orders/:id/messages': async (call) => {
+  'POST /customer/orders/:id/messages': async (call): Promise<Worded<BookingMessage>> => {
     const order = orderOf(call);
     const fields = fieldsOf(call);
     const { image } = fields;

@@ -20,7 +20,7 @@ export const createAccount = (
     user: {
       public_id: `cus_${randomUUID()}`,
       email: textOf(form, 'email'),
-      salutation: textOf(form, 'salutation') || 'Mme',
+      salutation: form.salutation === 'M.' ? 'M.' : 'Mme',
       first_name: firstName,
       last_name: textOf(form, 'last_name'),
       phone: textOf(form, 'phone'),

@@ -1,10 +1,11 @@
+import type { InAppNotification } from '@tolvik/common/inAppNotification';
 import { type Answers, notFound } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
-import { text } from '../http/text.ts';
+import { text, type Worded } from '../http/text.ts';
 import { signedIn } from './signedIn.ts';
 
 export const notifications: Answers = {
-  'GET /customer/notifications': (call) => {
+  'GET /customer/notifications': (call): { data: Worded<InAppNotification>[] } => {
     const { user } = signedIn(call);
     return {
       data: call.state.notifications

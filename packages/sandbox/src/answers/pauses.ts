@@ -1,3 +1,4 @@
+import type { Pause } from '@tolvik/common/bookings/types';
 import { cancelOrder } from '../bookings/cancellation.ts';
 import { potentialOf } from '../bookings/find.ts';
 import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
@@ -10,7 +11,7 @@ const LONGEST_PAUSE_DAYS = 60;
 const DAY = /^\d{4}-\d\d-\d\d$/;
 
 export const pauses: Answers = {
-  'GET /customer/potentials/:id/pauses': (call) => {
+  'GET /customer/potentials/:id/pauses': (call): { data: Pause[] } => {
     const { pauses, wishes } = potentialOf(call);
     return { data: pauses.filter(({ end_date }) => end_date >= today(wishes.country_code)) };
   },

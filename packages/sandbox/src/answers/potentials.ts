@@ -1,4 +1,4 @@
-import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
 import { checkRequest } from '../bookings/checkRequest.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { openPotential, publish, readProWishes } from '../bookings/openPotential.ts';
@@ -8,7 +8,7 @@ import { toPotential } from '../bookings/toPotential.ts';
 import { readWishes } from '../bookings/wishes.ts';
 import { type Answers, type Call, invalid } from '../http/answer.ts';
 import { recordOf } from '../http/body.ts';
-import { text } from '../http/text.ts';
+import { text, type Worded } from '../http/text.ts';
 import { requestMembership } from '../membership.ts';
 import { signedIn } from './signedIn.ts';
 
@@ -16,7 +16,7 @@ import { signedIn } from './signedIn.ts';
 export const requestOf = (call: Call): Partial<PotentialRequest> => recordOf(call, 'potential');
 
 export const potentials: Answers = {
-  'POST /customer/potentials/validate': (call) => {
+  'POST /customer/potentials/validate': (call): Worded<ValidationAnswer> => {
     const { checkout } = call.state;
     checkRequest(readWishes(requestOf(call), signedIn(call)), call.state);
     return {

@@ -1,3 +1,5 @@
+import type { TimeSlots } from '@tolvik/common/bookings/types';
+import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
 import { visitsOf } from '../bookings/visitsOf.ts';
 import { later, now } from '../clock.ts';
 import type { Answers, Call } from '../http/answer.ts';
@@ -29,13 +31,13 @@ export const pros: Answers = {
     },
   }),
 
-  'GET /customer/pro_accounts/previous': (call) => ({
+  'GET /customer/pro_accounts/previous': (call): { data: ProAccount[] } => ({
     data: prosWhoCame(call)
       .filter(({ pro }) => pro.universes.some((universe) => universe === call.query.universe))
       .map(({ pro }) => toProAccount(pro)),
   }),
 
-  'GET /customer/pro_accounts/shareable': (call) =>
+  'GET /customer/pro_accounts/shareable': (call): ShareablePro[] =>
     prosWhoCame(call)
       .filter(({ pro }) => pro.status === 'valid')
       .map(({ pro, count }) => ({
@@ -50,7 +52,7 @@ export const pros: Answers = {
       })),
 
   /** A time is closed when no pro of the universe, or of the wished gender, can start then. */
-  'GET /customer/time_slots': ({ country, query }) => {
+  'GET /customer/time_slots': ({ country, query }): { data: TimeSlots } => {
     const offer = findOffer(country, query.universe);
     if (!offer) return { data: { closed_time_slots: [] } };
     const earliest = minimumAppointment(offer, now(country));

@@ -1,17 +1,18 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
 import { dayOf } from '../clock.ts';
 import { type Answers, notFound } from '../http/answer.ts';
-import { text } from '../http/text.ts';
+import { text, type Worded } from '../http/text.ts';
 import { CATALOGUE, findOffer } from '../records/catalogue/catalogue.ts';
 import { toUniverse } from '../records/catalogue/toUniverse.ts';
 
 const MOMENT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/;
 
 export const universes: Answers = {
-  'GET /universes': ({ country }) => ({
+  'GET /universes': ({ country }): { data: Worded<Universe>[] } => ({
     data: CATALOGUE[country].map((offer) => toUniverse(offer, country)),
   }),
 
-  'GET /universes/:reference/at/:date': ({ country, params: { reference, date = '' } }) => {
+  'GET /universes/:reference/at/:date': ({ country, params: { reference, date = '' } }): Worded<Universe> => {
     const offer = findOffer(country, reference);
     if (!offer || !MOMENT.test(date)) {
       throw notFound(text('Ce service n’existe pas', 'There is no such service'));

@@ -46,9 +46,9 @@ const isCleaningOffered = ({ universe, prestations, duration }: Wishes) => {
 const faultsOf = (wishes: Wishes, state: Memory, before?: Wishes): Text[] => {
   const { universe, country_code, prestations, zip_code, total_price } = wishes;
   const references = prestations.flat();
-  const closed = state.settings.customer.potentials_creation;
+  const closed = state.settings.customer.potentials_creation?.disabled_universes;
   const faults = [
-    (!findOffer(country_code, universe) || (!before && closed.disabled_universes.includes(universe))) &&
+    (!findOffer(country_code, universe) || (!before && closed?.includes(universe))) &&
       text('Ce service n’est pas proposé en ce moment', 'This service is not available at the moment'),
     (references.length === 0 ||
       references.some((reference) => !findService(wishes, reference)) ||

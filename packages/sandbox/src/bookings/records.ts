@@ -1,4 +1,10 @@
-import type { BookingStage, PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type {
+  BookingStage,
+  CounterProposal,
+  Pause,
+  PotentialRecord,
+  Received,
+} from '@tolvik/common/bookings/types';
 import type { Country } from '@tolvik/common/country';
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
 
@@ -22,14 +28,7 @@ export type Wishes = Omit<
 export type ProWish = { pro: string; choice: ProChoiceValue };
 
 /** Other times that a pro offers. */
-export type CounterProposal = {
-  public_id: string;
-  pro: string;
-  appointments: string[];
-  comment: string | null;
-};
-
-export type Pause = { start_date: string; end_date: string };
+export type Offer = Omit<CounterProposal, 'pro'> & { pro: string };
 
 /** A request. Once a pro has accepted it, its sessions are orders. */
 export type Potential = {
@@ -46,7 +45,7 @@ export type Potential = {
   switchedToOtherPros: boolean;
   /** Pros may offer times that the customer did not choose. */
   wantsOtherTimes: boolean;
-  counterProposals: CounterProposal[];
+  counterProposals: Offer[];
   pauses: Pause[];
 };
 

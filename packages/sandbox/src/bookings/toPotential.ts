@@ -13,14 +13,14 @@ export const endOf = ({ appointment, duration }: Wishes) =>
 
 /** What requests and orders tell alike. */
 export const describeWishes = (wishes: Wishes, customer: string, { accounts }: Memory) => {
-  const user = accounts.get(customer)?.user;
+  const account = accounts.get(customer);
   return {
     ...wishes,
     ends_at: endOf(wishes),
     prestations_with_options: cleaningWithOptions(wishes),
     user: {
-      tolvik_care_pairing_initialized: Boolean(user?.tolvik_care_pairing_initialized),
-      tolvik_care_pairing_done: Boolean(user?.tolvik_care_pairing_done),
+      tolvik_care_pairing_initialized: Boolean(account?.user.tolvik_care_pairing_initialized),
+      tolvik_care_pairing_done: Boolean(account?.hasTaxCredit),
     },
   };
 };

@@ -73,7 +73,7 @@ export const readWishes = (
     zone: servedZone(country, request.zip_code ?? before?.zip_code ?? '')?.number ?? 1,
     appointment: request.appointment || null,
     other_disponibilities: request.other_disponibilities?.split(',').filter(Boolean) ?? [],
-    has_membership: user.membership !== null || Boolean(request.membership_requested),
+    has_membership: Boolean(user.membership || request.membership_requested),
   };
   return {
     ...wishes,

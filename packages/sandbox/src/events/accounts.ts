@@ -18,9 +18,9 @@ export const accountEvents = (state: Memory) => {
     },
 
     taxCreditIsActivated(customer: string) {
-      const { user } = find(customer);
-      user.tolvik_care_pairing_initialized = true;
-      user.tolvik_care_pairing_done = true;
+      const account = find(customer);
+      account.user.tolvik_care_pairing_initialized = true;
+      account.hasTaxCredit = true;
       return [];
     },
 

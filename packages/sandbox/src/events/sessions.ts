@@ -1,3 +1,4 @@
+import type { NotificationCategory } from '@tolvik/common/inAppNotification';
 import { openOrder } from '../bookings/acceptPotential.ts';
 import { endRecurrence } from '../bookings/cancellation.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
@@ -8,7 +9,7 @@ import { endOf } from '../bookings/toPotential.ts';
 import { later, now } from '../clock.ts';
 import { write } from '../conversations.ts';
 import { local, text } from '../http/text.ts';
-import type { Memory, NotificationCategory } from '../memory.ts';
+import type { Memory } from '../memory.ts';
 import { notify, settleNotifications } from '../notifications.ts';
 import { findPro } from '../records/pros.ts';
 import { push } from './push.ts';

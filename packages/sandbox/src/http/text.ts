@@ -5,7 +5,9 @@ export type Text = Record<Language, string>;
 
 /** A record whose texts are still there in every language. */
 export type Worded<T> = T extends string
-  ? T | Text
+  ? string extends T
+    ? T | Text
+    : T
   : T extends (infer Item)[]
     ? Worded<Item>[]
     : T extends object

@@ -1,12 +1,7 @@
+import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
+
 /** As the payment service shows a saved card. */
-export type CreditCard = {
-  customer: string;
-  stripe_id: string;
-  brand: 'CB' | 'MasterCard' | 'Visa' | 'American Express' | 'Maestro';
-  last_4: string;
-  exp_month: number;
-  exp_year: number;
-};
+export type CreditCard = Omit<SavedCreditCard, 'removable'> & { customer: string };
 
 const VALID_YEARS = 3;
 

@@ -28,7 +28,7 @@ export const demoWishes = (customer: string, particulars: Particulars): Wishes =
     weekly_recurrence: null,
     country_code: country,
     zone: servedZone(country, particulars.zip_code ?? String(user.zip_code))?.number ?? 1,
-    has_membership: user.membership !== null,
+    has_membership: Boolean(user.membership),
     total_price: 0,
     ...particulars,
   };

@@ -1,8 +1,9 @@
+import type { Config } from '@tolvik/common/config';
 import { local } from '../http/text.ts';
 import { COMBOS, MEMBER_COMBOS } from './catalogue/combos.ts';
 
 /** What the app reads at each start. A test changes its own sandbox's copy. */
-export const createSettings = () => ({
+export const createSettings = (): Config => ({
   routes: {
     cleaning_charter: local('/pages/cleaning-charter'),
     cleaning_guide_pdf: local('/pages/cleaning-guide.pdf'),
@@ -15,7 +16,7 @@ export const createSettings = () => ({
   customer: {
     version: { minimum: '1.0.0', strict: false, message: '' },
     order_cancellable_without_fees_hours: 24,
-    potentials_creation: { disabled_universes: [] as string[], title: '', message: '' },
+    potentials_creation: { disabled_universes: [], title: '', message: '' },
   },
   cloudimage_token: 'pictures',
   default_pro_profile_picture: {

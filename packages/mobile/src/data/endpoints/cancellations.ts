@@ -1,15 +1,7 @@
-import type { BookingType } from '@tolvik/common/bookings/types';
+import type { BookingType, CancellationInfo } from '@tolvik/common/bookings/types';
 import { get, request } from '@/data/http/client';
 import type { Answer } from './answers';
 import { bookingPath } from './bookingPath';
-
-export type CancellationInfo = {
-  public_id: string;
-  cancellable: boolean;
-  appointment: string;
-  /** In cents, each until its moment. */
-  fees: { until: string; amount: number }[];
-};
 
 export type CancelRequest = {
   reason: string;

@@ -1,20 +1,8 @@
-import type { BookingType, OrderRecord, Received } from '@tolvik/common/bookings/types';
+import type { BookingMessage, LatestMessage } from '@tolvik/common/bookings/messages';
+import type { BookingType } from '@tolvik/common/bookings/types';
 import { get, post, request } from '@/data/http/client';
 import { type Picture, toFilePart } from '@/data/http/filePart';
 import { bookingPath } from './bookingPath';
-
-export type BookingMessage = {
-  id: number | string;
-  /** Any other category is a message of ours. */
-  category: 'pro_to_user' | 'user_to_pro' | (string & {});
-  user_read: boolean;
-  title?: string | null;
-  body: { text: string; html: string };
-  image?: string | null;
-  emitted_at: string;
-};
-
-export type LatestMessage = BookingMessage & { order?: Received<OrderRecord> | null };
 
 export type NewMessage = { orderId: string; message?: string; image?: Picture };
 

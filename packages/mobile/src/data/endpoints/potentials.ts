@@ -1,21 +1,11 @@
-import type { PotentialWarning } from '@tolvik/common/bookings/basketState';
-import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
-import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
+import type { Pause, PotentialRecord, Received } from '@tolvik/common/bookings/types';
 import type { ProGender } from '@tolvik/common/pros/types';
 import { get, post, put, request } from '@/data/http/client';
 import type { Answer, Wrapped } from './answers';
 import { bookingPath } from './bookingPath';
 
-export type ValidationAnswer = {
-  skip_preauthorization: boolean | null;
-  stripe_client_secret: string | null;
-  warnings?: PotentialWarning[];
-};
-
 export type NewProRequest = { publicId: string; cancellationReason: string; origin?: string };
-
-/** Days of a pause of a regular cleaning, as "YYYY-MM-DD". */
-export type Pause = { start_date: string; end_date: string };
 
 const path = (id: string) => bookingPath('potential', id);
 

@@ -1,13 +1,7 @@
+import type { TimeSlots } from '@tolvik/common/bookings/types';
 import type { ProChoiceSource, ProGender } from '@tolvik/common/pros/types';
 import { get } from '@/data/http/client';
 import type { Answer } from './answers';
-
-export type TimeSlots = {
-  /** Start times that can't be booked. */
-  closed_time_slots: string[];
-  min_appointment?: string | null;
-  min_appointment_delay?: number | null;
-};
 
 export type TimeSlotsQuery = {
   zipCode?: string;

@@ -1,20 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import type { AdministrativeDocuments } from '@tolvik/common/administrativeDocuments';
 import { get } from '@/data/http/client';
-
-/** A certificate of what a pro did for the customer, in a year or in one of its months. */
-export type AdministrativeDocumentRecord = {
-  address: string;
-  pro_first_name: string;
-  pdf_url: string;
-  year: number;
-  month?: number | null;
-};
-
-/** For the income tax, and for the family allowance. */
-export type AdministrativeDocuments = {
-  tax: AdministrativeDocumentRecord[];
-  caf: AdministrativeDocumentRecord[];
-};
 
 export const useAdministrativeDocumentsQuery = () => {
   const { data, error, refetch } = useQuery({

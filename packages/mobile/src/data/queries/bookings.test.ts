@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType } from '@tolvik/common/bookings/types';
-import type { BookingMessage } from '@/data/endpoints/messages';
 import { inApp } from '../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { useUpdateInstantTaxCreditInterested } from './bookingChanges';

@@ -1,8 +1,9 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
+import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { type BookingMessage, messages } from '@/data/endpoints/messages';
+import { messages } from '@/data/endpoints/messages';
 import type { QueryOptions } from './options';
 
 export const MESSAGES_QUERY_KEY = ['messages'];

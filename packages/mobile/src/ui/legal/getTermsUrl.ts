@@ -1,6 +1,6 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
-import type { Config } from '@/data/endpoints/config';
+import type { Config } from '@tolvik/common/config';
 
 export type LegalRoutes = Partial<Config['routes']>;
 

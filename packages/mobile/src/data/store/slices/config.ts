@@ -1,5 +1,5 @@
+import type { Config } from '@tolvik/common/config';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import type { Config } from '@/data/endpoints/config';
 import { config as endpoint } from '@/data/endpoints/config';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';

@@ -1,8 +1,8 @@
+import type { AdministrativeDocumentRecord } from '@tolvik/common/administrativeDocuments';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useDownload } from '@/data/downloads/useDownload';
-import type { AdministrativeDocumentRecord } from '@/data/queries/administrativeDocuments';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { colors } from '@/ui/tokens/colors';

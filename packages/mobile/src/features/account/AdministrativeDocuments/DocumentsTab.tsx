@@ -1,9 +1,7 @@
+import type { AdministrativeDocuments } from '@tolvik/common/administrativeDocuments';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  type AdministrativeDocuments,
-  useAdministrativeDocumentsQuery,
-} from '@/data/queries/administrativeDocuments';
+import { useAdministrativeDocumentsQuery } from '@/data/queries/administrativeDocuments';
 import { Alert } from '@/ui/alerts/Alert';
 import { Separator } from '@/ui/cards/Separator';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';

@@ -1,6 +1,6 @@
+import type { AdministrativeDocumentRecord } from '@tolvik/common/administrativeDocuments';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { capitalize } from '@tolvik/common/format/capitalize';
-import type { AdministrativeDocumentRecord } from '@/data/queries/administrativeDocuments';
 
 /** How the files of a tab begin: the tax credit, or the family allowance. */
 export type FileNameShortcut = 'CI' | 'CAF';

@@ -1,5 +1,6 @@
 import { type Country, setCurrentCountry } from '@tolvik/common/country';
-import type { Membership, User } from '@/data/session/user';
+import type { Membership } from '@tolvik/common/user';
+import type { User } from '@/data/session/user';
 import { getMenuSections } from './menuSections';
 
 const HELP = 'help_center contact_us rating';

@@ -1,8 +1,8 @@
+import type { Config } from '@tolvik/common/config';
+import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
-import type { Config } from '@/data/endpoints/config';
 import { toError } from '@/data/http/errors';
-import type { ShareablePro } from '@/data/queries/shareablePros';
 import type { User } from '@/data/session/user';
 import { Alert } from '@/ui/alerts/Alert';
 import { Separator } from '@/ui/cards/Separator';

@@ -1,7 +1,7 @@
+import type { Config } from '@tolvik/common/config';
+import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import type { Config } from '@/data/endpoints/config';
-import type { ShareablePro } from '@/data/queries/shareablePros';
 import type { User } from '@/data/session/user';
 import { attempt } from '@/integrations/attempt';
 import { share } from '@/integrations/share/share';

@@ -1,7 +1,7 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
-import type { ShareablePro } from '@/data/queries/shareablePros';
 import type { User } from '@/data/session/user';
 
 const t = translate('screens.sponsorship.modal');

@@ -1,8 +1,8 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
 import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
-import type { ValidationAnswer } from '@/data/endpoints/potentials';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';

@@ -1,8 +1,8 @@
 import type { BasketState, ClosedTimeSlots } from '@tolvik/common/bookings/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { TimeSlots } from '@tolvik/common/bookings/types';
 import { isWithin48Hours } from '@tolvik/common/dates/compare';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import type { TimeSlots } from '@/data/endpoints/timeSlots';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/fetchState';

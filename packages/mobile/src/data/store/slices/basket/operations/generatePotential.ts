@@ -4,7 +4,7 @@ import { buildBasketPotential } from '@tolvik/common/bookings/buildBasketPotenti
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
-import type { Config } from '@/data/endpoints/config';
+import type { Config } from '@tolvik/common/config';
 import { getPreviousBookingOrNull } from '../selectors/bookings';
 import { isSpotCleaningSelector } from '../selectors/fields';
 import { getBasketPrices } from '../selectors/prices';

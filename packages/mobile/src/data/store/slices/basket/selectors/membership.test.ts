@@ -1,7 +1,7 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
-import type { Membership } from '@/data/session/user';
+import type { Membership } from '@tolvik/common/user';
 import { createStore } from '@/data/store/store';
 import { hasOrWantsMembership } from './membership';
 

@@ -3,6 +3,7 @@ import { getChildcareAllowanceAmount } from '@tolvik/common/bookings/childcareAl
 import { hasGiftCard } from '@tolvik/common/bookings/giftCard';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
+import type { Config } from '@tolvik/common/config';
 import { categoryPrice, getCategoryPrestationsPrices } from '@tolvik/common/pricing/categoryPrices';
 import { computePrices } from '@tolvik/common/pricing/computePrices';
 import {
@@ -11,7 +12,6 @@ import {
   DEFAULT_WELLNESS_BASKET_PRICES,
 } from '@tolvik/common/pricing/defaultPrices';
 import type { BasketPrices } from '@tolvik/common/pricing/types';
-import type { Config } from '@/data/endpoints/config';
 import type { WithBasket } from '../reducer';
 import {
   getBasketContent,

@@ -1,0 +1,16 @@
+import type { OrderRecord, Received } from './types';
+
+export type BookingMessage = {
+  id: number | string;
+  /** Tells it from a notification where both are listed. */
+  type?: 'message';
+  /** Any other category is a message of ours. */
+  category: 'pro_to_user' | 'user_to_pro' | (string & {});
+  user_read: boolean;
+  title?: string | null;
+  body: { text: string; html: string };
+  image?: string | null;
+  emitted_at: string;
+};
+
+export type LatestMessage = BookingMessage & { order?: Received<OrderRecord> | null };

@@ -1,0 +1,27 @@
+import type { BookingType } from './bookings/types';
+
+export type NotificationCategory =
+  | 'counter_proposal'
+  | 'counter_proposals'
+  | 'counter_proposal_pro_cancellation_not_renew'
+  | 'proposal_exclusive_pro_no_response'
+  | 'order_debit_failed'
+  | 'order_debit_preauthorization_failed'
+  | 'order_pro_change_applied'
+  | 'order_exclusive_pro_cancellation'
+  | 'order_tip';
+
+/** What has happened to a booking, and mostly waits for the customer. */
+export type InAppNotification = {
+  id: string | number;
+  /** A later marketplace may know others: they are never shown. */
+  category: NotificationCategory;
+  /** The names that the notification's text speaks of. */
+  content_interpolations: Record<string, string>;
+  object: { public_id: string; type: BookingType };
+  url?: string | null;
+  expired: boolean;
+  action_required: boolean;
+  action_fulfilled: boolean;
+  read: boolean;
+};
