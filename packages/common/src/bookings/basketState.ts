@@ -40,6 +40,8 @@ export type PaymentInfos = {
   stripePaymentMethodId?: string;
   stripePaymentIntentId?: string;
   preauthorizationSkipped?: boolean;
+  /** What the payment intent was confirmed for, in cents. It can pay for nothing else. */
+  amount?: number;
 };
 
 export type ChildrenParams = { childrenCount?: number; youngestChildAge?: YoungestChildAge };
@@ -65,6 +67,8 @@ export type PotentialValidation = {
   skipPreauthorization: boolean | null;
   stripeClientSecret: string | null;
   warnings: PotentialWarning[];
+  /** What an earlier request says holds for an earlier basket. */
+  latestRequest?: symbol;
 };
 
 export type PotentialCreation = {
@@ -74,6 +78,8 @@ export type PotentialCreation = {
   /** The bank wants to hear from the customer before it pays. */
   requiresAction?: boolean;
   paymentIntentClientSecret?: string;
+  /** The booking may have been made all the same: the request is checked again before it is sent again. */
+  isAnswerLost?: boolean;
 };
 
 export type ModificationRequest<Result extends Booking> = {

@@ -1,11 +1,27 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import type { BasketCustomer } from '@tolvik/common/bookings/basketState';
 import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
 import type { Pause, PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { Country, Currency } from '@tolvik/common/country';
 import type { ProGender } from '@tolvik/common/pros/types';
 import { get, post, put, request } from '@/data/http/client';
 import type { Answer, Wrapped } from './answers';
 import { bookingPath } from './bookingPath';
 
 export type NewProRequest = { publicId: string; cancellationReason: string; origin?: string };
+
+/** For a payment through the phone's own wallet, which has to be there before the booking. */
+export type PaymentIntentRequest = Partial<BasketCustomer> &
+  Pick<PostalAddress, 'street_number' | 'street_name' | 'zip_code' | 'city'> & {
+    currency: Currency;
+    amount: number;
+    universe: UniverseReference;
+    country_code: Country;
+  };
+
+/** Nobody may leave while they pay: a payment that gets no answer has to end some time. */
+export const PAYMENT_TIMEOUT_MS = 60_000;
 
 const path = (id: string) => bookingPath('potential', id);
 
@@ -14,7 +30,16 @@ export const potentials = {
   validate: (potential: PotentialRequest) =>
     post<ValidationAnswer>('/customer/potentials/validate', { body: { potential } }),
   create: (potential: PotentialRequest) =>
-    post<Received<PotentialRecord>>('/customer/potentials', { body: { potential } }),
+    post<Received<PotentialRecord>>('/customer/potentials', {
+      body: { potential },
+      timeout: PAYMENT_TIMEOUT_MS,
+    }),
+  createPaymentIntent: (payment_intent: PaymentIntentRequest) =>
+    post<Answer<{ client_secret: string }>>('/customer/potentials/payment_intents', {
+      body: { payment_intent },
+      timeout: PAYMENT_TIMEOUT_MS,
+    }),
+  callMeBack: (id: string) => request('POST', `${path(id)}/call_me_back`),
   get: (id: string) => get<Answer<Received<PotentialRecord>>>(path(id)),
   getNextOrder: (id: string) =>
     get<{ data?: { public_id?: string | null } | null }>(`${path(id)}/orders/next`),

@@ -2,9 +2,16 @@ import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { ApiError, UnansweredError } from './ApiError';
 import { networkErrorText, readErrorBody, unknownErrorText } from './errorTexts';
+import { fetchWithTimeout, type TimedRequest } from './fetchWithTimeout';
 import { buildUrl, type Query } from './url';
 
-type RequestOptions = { query?: Query; body?: unknown; isFormData?: boolean };
+type RequestOptions = {
+  query?: Query;
+  body?: unknown;
+  isFormData?: boolean;
+  /** Milliseconds after which nobody expects an answer any more. Without it, the platform decides. */
+  timeout?: number;
+};
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const OK = 200;
@@ -56,8 +63,9 @@ export const readJson = async (response: Response): Promise<unknown> => {
 };
 
 /** Sends to a whole address. Whatever refuses the request is an error with a text that can be shown. */
-export const send = async (url: string, options: RequestInit) => {
-  const response = await overNetwork(fetch(url, options));
+export const send = async (url: string, options: TimedRequest) => {
+  const ask = options.timeout ? fetchWithTimeout : fetch;
+  const response = await overNetwork(ask(url, options));
   if (isSuccessful(response.status)) return response;
   const body = await readJson(response);
   const { message, errors } = readErrorBody(body);
@@ -66,9 +74,10 @@ export const send = async (url: string, options: RequestInit) => {
 
 /** Gives the unread answer: sign-in reads its headers before its body. */
 export const request = async (method: Method, path: string, options: RequestOptions = {}) => {
-  const { query, body, isFormData } = options;
+  const { query, body, isFormData, timeout } = options;
   return send(buildUrl(baseURL, path, query), {
     method,
+    timeout,
     headers: buildHeaders(isFormData),
     body: isFormData ? (body as FormData) : JSON.stringify(body),
   });

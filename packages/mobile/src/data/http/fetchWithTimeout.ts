@@ -1,10 +1,10 @@
 const DEFAULT_TIMEOUT_MS = 8000;
 
-type TimedOptions = { method?: string; headers?: Record<string, string>; timeout?: number };
+export type TimedRequest = RequestInit & { timeout?: number };
 
 export const fetchWithTimeout = async (
   url: string,
-  { timeout = DEFAULT_TIMEOUT_MS, ...options }: TimedOptions = {},
+  { timeout = DEFAULT_TIMEOUT_MS, ...options }: TimedRequest = {},
 ) => {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);

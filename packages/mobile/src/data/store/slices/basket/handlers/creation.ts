@@ -13,34 +13,62 @@ type Failed = Required<Action<ApiErrorPayload>>;
 /** How the customer can still confirm a payment that their bank held back. */
 type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?: string };
 
+/** Tells the checks apart: an answer about an earlier basket must not approve this one. */
+type Checked = { request?: symbol };
+
+const isOutdated = ({ potentialValidation }: BasketState, { request }: Checked) =>
+  request !== potentialValidation.latestRequest;
+
+const SERVER_FAULT = 500;
+
+/** A server that breaks down says as little about the booking as one that is not heard. */
+const isAnswerLost = ({ status = SERVER_FAULT }: ApiErrorPayload) => status >= SERVER_FAULT;
+
 /** A new request: the server checks it, the customer pays, the server records it. */
 export const creation: Handlers<BasketState> = {
-  [types.POTENTIAL_VALIDATION.START]: (state) => ({
+  [types.POTENTIAL_VALIDATION.START]: (state, { request }: Checked) => ({
     ...state,
-    potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true },
+    potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true, latestRequest: request },
   }),
-  [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationAnswer }) => ({
-    ...state,
-    potentialValidation: {
-      onGoing: false,
-      errors: undefined,
-      success: true,
-      skipPreauthorization: payload.skip_preauthorization,
-      stripeClientSecret: payload.stripe_client_secret,
-      warnings: payload.warnings ?? [],
-    },
-  }),
-  [types.POTENTIAL_VALIDATION.ERROR]: (state, { payload }: Failed) => ({
-    ...state,
-    potentialValidation: { ...INITIAL_BASKET.potentialValidation, errors: payload.errors },
-  }),
+  [types.POTENTIAL_VALIDATION.SUCCESS]: (state, action: Checked & { payload: ValidationAnswer }) => {
+    if (isOutdated(state, action)) return state;
+    const { skip_preauthorization, stripe_client_secret, warnings = [] } = action.payload;
+    return {
+      ...state,
+      potentialCreation: { ...state.potentialCreation, isAnswerLost: false },
+      potentialValidation: {
+        onGoing: false,
+        errors: undefined,
+        success: true,
+        skipPreauthorization: skip_preauthorization,
+        stripeClientSecret: stripe_client_secret,
+        warnings,
+      },
+    };
+  },
+  [types.POTENTIAL_VALIDATION.ERROR]: (state, action: Checked & Failed) =>
+    isOutdated(state, action)
+      ? state
+      : {
+          ...state,
+          potentialValidation: { ...INITIAL_BASKET.potentialValidation, errors: action.payload.errors },
+        },
+  /** What is paid already stays: it is sent again with the next try. */
   [types.POTENTIAL_VALIDATION_RESET]: (state) => ({
     ...state,
-    paymentInfos: INITIAL_BASKET.paymentInfos,
-    potentialCreation: INITIAL_BASKET.potentialCreation,
+    paymentInfos: state.paymentInfos.stripePaymentIntentId ? state.paymentInfos : INITIAL_BASKET.paymentInfos,
+    potentialCreation: {
+      ...INITIAL_BASKET.potentialCreation,
+      isAnswerLost: state.potentialCreation.isAnswerLost,
+    },
     potentialValidation: INITIAL_BASKET.potentialValidation,
   }),
 
+  /** Before a new try: what the last one ended with is over. */
+  [types.POTENTIAL_CREATION_RESET]: (state) => ({
+    ...state,
+    potentialCreation: INITIAL_BASKET.potentialCreation,
+  }),
   [types.POTENTIAL_START_CREATION]: (state) => ({
     ...state,
     potentialCreation: { ...state.potentialCreation, onGoing: true, errors: {}, result: null },
@@ -54,16 +82,20 @@ export const creation: Handlers<BasketState> = {
       result: bookingMapper(potential),
     },
   }),
-  [types.POTENTIAL_CREATION_ERROR]: (state, { payload: { errors, response } }: Failed) => {
-    const refusal = response as RefusedPayment | undefined;
+  [types.POTENTIAL_CREATION_ERROR]: (state, { payload }: Failed) => {
+    const { errors } = payload;
+    const refusal = payload.response as RefusedPayment | undefined;
     return {
       ...state,
+      // A refused request takes its payment with it.
+      paymentInfos: isAnswerLost(payload) ? state.paymentInfos : INITIAL_BASKET.paymentInfos,
       potentialCreation: {
         onGoing: false,
         errors: Array.isArray(errors) ? { potential: errors } : errors,
         result: null,
         requiresAction: refusal?.requires_action,
         paymentIntentClientSecret: refusal?.payment_intent_client_secret,
+        isAnswerLost: isAnswerLost(payload),
       },
     };
   },

@@ -1,7 +1,7 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { potentials } from '@/data/endpoints/potentials';
 import { type Action, createAction, type Operation } from '../../../conventions/actions';
-import { apiCall, dispatchError } from '../../../conventions/apiCall';
+import { dispatchError, toErrorPayload } from '../../../conventions/apiCall';
 import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users/actionTypes';
 import * as types from '../actionTypes';
 import type { WithCatalogue } from '../selectors/universe';
@@ -11,22 +11,31 @@ import { type TrackingCallback, track } from './track';
 /** Asks whether the request can be made, and how it is paid. */
 export const validatePotential =
   (pricing: PricingInput): Operation<Promise<Action>, WithCatalogue> =>
-  (dispatch, getState) =>
-    dispatch(
-      apiCall(types.POTENTIAL_VALIDATION, () =>
-        potentials.validate(generatePotential({ state: getState(), ...pricing })),
-      ),
-    );
+  async (dispatch, getState) => {
+    const request = Symbol('validation');
+    dispatch({ type: types.POTENTIAL_VALIDATION.START, request });
+    try {
+      const payload = await potentials.validate(generatePotential({ state: getState(), ...pricing }));
+      return dispatch({ type: types.POTENTIAL_VALIDATION.SUCCESS, payload, request });
+    } catch (error) {
+      return dispatch({ type: types.POTENTIAL_VALIDATION.ERROR, payload: toErrorPayload(error), request });
+    }
+  };
 
-type Creation = PricingInput & { trackingCallback?: TrackingCallback<PotentialRecord> };
+type Creation = PricingInput & {
+  trackingCallback?: TrackingCallback<PotentialRecord>;
+  /** What the customer agreed to, where the basket may have changed since. */
+  agreed?: WithCatalogue;
+};
 
 /** May end in a refusal that asks the customer to confirm the payment: then it is run once more. */
 export const createPotential =
-  ({ trackingCallback, ...pricing }: Creation): Operation<Promise<Action>, WithCatalogue> =>
+  ({ trackingCallback, agreed, ...pricing }: Creation): Operation<Promise<Action>, WithCatalogue> =>
   async (dispatch, getState) => {
     dispatch({ type: types.POTENTIAL_START_CREATION });
     try {
-      const potential = await potentials.create(generatePotential({ state: getState(), ...pricing }));
+      const state = agreed ?? getState();
+      const potential = await potentials.create(generatePotential({ state, ...pricing }));
       dispatch({ type: types.POTENTIAL_CREATED, potential });
       track(trackingCallback, potential);
       return dispatch(createAction(UPDATE_LAST_POTENTIAL_ZIP_CODE, { zipCode: potential.zip_code }));

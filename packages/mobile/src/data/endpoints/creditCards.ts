@@ -1,0 +1,15 @@
+import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
+import { get, request } from '@/data/http/client';
+import { pathSegment } from '@/data/http/url';
+import { PAYMENT_TIMEOUT_MS } from './potentials';
+
+export const creditCards = {
+  get: () => get<SavedCreditCard[]>('/customer/credit_cards'),
+  /** Gives the secret with which the payment service takes in a new card. */
+  initiate: () =>
+    get<{ client_secret: string }>('/customer/credit_cards/new', { timeout: PAYMENT_TIMEOUT_MS }),
+  /** Adds the card that the payment service has taken in. */
+  create: (setupIntentId: string) =>
+    request('POST', '/customer/credit_cards', { body: { stripe_setup_intent_id: setupIntentId } }),
+  delete: (stripeId: string) => request('DELETE', `/customer/credit_cards/${pathSegment(stripeId)}`),
+};

@@ -1,0 +1,15 @@
+import { useMutation } from '@tanstack/react-query';
+import { potentials } from '@/data/endpoints/potentials';
+
+/** Asks our team to call about a request. */
+export const useCallMeBackMutation = () => {
+  const { mutate, isPending, isSuccess, error } = useMutation({
+    mutationFn: ({ publicId }: { publicId: string }) => potentials.callMeBack(publicId),
+  });
+  return {
+    callMeBack: mutate,
+    callMeBackError: error ?? undefined,
+    isCallMeBackLoading: isPending,
+    isCallMeBackSuccess: isSuccess,
+  };
+};

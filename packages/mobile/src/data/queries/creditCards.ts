@@ -1,0 +1,57 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { creditCards } from '@/data/endpoints/creditCards';
+import { payment } from '@/integrations/payment/payment';
+import { readId } from '@/integrations/payment/readId';
+
+export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
+
+/** The cards of the customer, the newest last. A failed refresh leaves those that we know. */
+export const useFetchCreditCards = () => {
+  const { data, error, isPending } = useQuery({
+    queryKey: CREDIT_CARDS_QUERY_KEY,
+    queryFn: creditCards.get,
+  });
+  return {
+    creditCards: data,
+    creditCardsError: data ? undefined : (error ?? undefined),
+    isCreditCardsLoading: isPending,
+  };
+};
+
+/** Whatever the answer was, or if there was none: only the list tells which cards there are. */
+const useRefreshCreditCards = () => {
+  const queryClient = useQueryClient();
+  return () => {
+    queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
+  };
+};
+
+/** Saves the card of the entry field, which has to be on screen. */
+export const useCreateCreditCards = (afterCreation: () => void) => {
+  const { mutate, isPending, error } = useMutation({
+    mutationFn: async () => {
+      const { client_secret } = await creditCards.initiate();
+      await creditCards.create(readId('setupIntentId', await payment.confirmSetupIntent(client_secret)));
+    },
+    onSuccess: afterCreation,
+    onSettled: useRefreshCreditCards(),
+  });
+  return {
+    createCreditCards: () => mutate(),
+    isCreatingCreditCards: isPending,
+    createCreditCardsError: error ?? undefined,
+  };
+};
+
+export const useDeleteCreditCards = (afterDeletion: () => void) => {
+  const { mutate, isPending, error } = useMutation({
+    mutationFn: creditCards.delete,
+    onSuccess: afterDeletion,
+    onSettled: useRefreshCreditCards(),
+  });
+  return {
+    deleteCreditCards: mutate,
+    isDeletingCreditCards: isPending,
+    deleteCreditCardsError: error ?? undefined,
+  };
+};

@@ -1,0 +1,30 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { Image, StyleSheet, View } from 'react-native';
+import type { CardFieldProps } from '@/integrations/payment/payment';
+import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { CardForm } from './CardForm';
+import { ACCEPTED_BRANDS } from './cardIcons';
+
+const t = translate('screens.payment');
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 5 },
+  brand: { width: 30, height: 20 },
+});
+
+export const NewCardContentBlock = ({ onChange }: Pick<CardFieldProps, 'onChange'>) => (
+  <>
+    <View style={styles.row}>
+      {Object.entries(ACCEPTED_BRANDS).map(([brand, picture]) => (
+        <Image key={brand} source={picture} alt={brand} resizeMode="contain" style={styles.brand} />
+      ))}
+    </View>
+    <View style={styles.row}>
+      <Icon name="lock" size={12} color={colors.success100} />
+      <Text.XSBold color={colors.success100}>{t('.secured')}</Text.XSBold>
+    </View>
+    <CardForm onChange={onChange} />
+  </>
+);

@@ -1,0 +1,102 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useMemo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { useFetchCreditCards } from '@/data/queries/creditCards';
+import { Alert } from '@/ui/alerts/Alert';
+import { Card } from '@/ui/cards/Card';
+import { RadioBlock } from '@/ui/choices/RadioBlock';
+import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
+import { RadioBlockTitle } from '@/ui/choices/RadioBlockTitle';
+import { colors } from '@/ui/tokens/colors';
+import type { usePayment } from '../usePayment';
+import { ApplePayMark } from './ApplePayMark';
+import { ExistingCreditCard } from './ExistingCreditCard';
+import { NewCardContentBlock } from './NewCardContentBlock';
+
+const t = translate('screens.payment');
+
+type PaymentMethodsProps = ReturnType<typeof useFetchCreditCards> &
+  Pick<
+    ReturnType<typeof usePayment>,
+    | 'canPayWithApplePay'
+    | 'onPaymentMethodChange'
+    | 'selectedExistingCreditCardId'
+    | 'selectedPaymentMethod'
+    | 'setNewCreditCardForm'
+  >;
+
+const styles = StyleSheet.create({
+  block: { padding: 20 },
+  applePay: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  error: { marginBottom: 20 },
+});
+
+const getNewCardTitle = (hasSavedCard: boolean, isChosen: boolean) => {
+  if (!hasSavedCard) return t('.credit_card');
+  return isChosen ? t('.new_card_short') : t('.new_card');
+};
+
+/** Lets the customer choose a card or their phone's wallet. */
+export function PaymentMethods({
+  canPayWithApplePay,
+  creditCards = [],
+  creditCardsError,
+  isCreditCardsLoading,
+  onPaymentMethodChange,
+  selectedExistingCreditCardId,
+  selectedPaymentMethod,
+  setNewCreditCardForm,
+}: PaymentMethodsProps) {
+  const selectSavedCard = useMemo(
+    () => onPaymentMethodChange('existing_credit_card'),
+    [onPaymentMethodChange],
+  );
+  if (isCreditCardsLoading) {
+    return <ActivityIndicator color={colors.primary100} testID="credit-cards-data-loading" />;
+  }
+
+  const isNewCard = selectedPaymentMethod === 'new_credit_card';
+  const hasSavedCard = creditCards.length > 0;
+  return (
+    <View testID="credit-cards-data-loaded">
+      {creditCardsError ? <Alert type="error" content={creditCardsError} style={styles.error} /> : null}
+      {hasSavedCard || canPayWithApplePay ? (
+        <RadioBlockSeparators>
+          {creditCards.map((creditCard) => (
+            <ExistingCreditCard
+              key={creditCard.stripe_id}
+              creditCard={creditCard}
+              selected={creditCard.stripe_id === selectedExistingCreditCardId}
+              onSelect={selectSavedCard}
+            />
+          ))}
+          <RadioBlock
+            title={getNewCardTitle(hasSavedCard, isNewCard)}
+            checked={isNewCard}
+            onPress={onPaymentMethodChange('new_credit_card')}
+          >
+            <NewCardContentBlock onChange={setNewCreditCardForm} />
+          </RadioBlock>
+          {canPayWithApplePay ? (
+            <RadioBlock
+              accessibilityLabel="Apple Pay"
+              title={
+                <View style={styles.applePay}>
+                  <RadioBlockTitle title="Apple Pay" />
+                  <ApplePayMark />
+                </View>
+              }
+              checked={selectedPaymentMethod === 'apple_pay'}
+              onPress={onPaymentMethodChange('apple_pay')}
+            />
+          ) : null}
+        </RadioBlockSeparators>
+      ) : (
+        <Card style={styles.block}>
+          <RadioBlockTitle title={t('.credit_card')} />
+          <NewCardContentBlock onChange={setNewCreditCardForm} />
+        </Card>
+      )}
+    </View>
+  );
+}

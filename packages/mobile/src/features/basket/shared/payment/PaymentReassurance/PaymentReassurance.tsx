@@ -1,0 +1,34 @@
+import { formatPrice } from '@tolvik/common/format/prices';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { Alert } from '@/ui/alerts/Alert';
+import { Separator } from '@/ui/cards/Separator';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { PreauthorizationModal } from './PreauthorizationModal';
+
+const t = translate('screens.recap.payment');
+
+const styles = StyleSheet.create({ separator: { marginVertical: 20 } });
+
+/** Says when the customer really pays, and what their bank may show before. */
+export function PaymentReassurance({ isRecurring }: { isRecurring: boolean }) {
+  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  const priceToPayToday = formatPrice(0, { precision: 0 });
+  return (
+    <>
+      <Alert type="info" content={t(isRecurring ? '.alert.recurring' : '.alert.spot', { priceToPayToday })} />
+      <Separator style={styles.separator} />
+      <Text>
+        <Text.SMBold color={colors.success100}>{t('.reassurance.description.text_1')}</Text.SMBold>{' '}
+        <Text.SM color={colors.ink50}>{t('.reassurance.description.text_2')}</Text.SM>{' '}
+        <Text.SMMedium role="button" underlined onPress={open}>
+          {t('base.learn_more')}
+        </Text.SMMedium>
+        .
+      </Text>
+      <PreauthorizationModal isOpen={isOpen} close={close} />
+    </>
+  );
+}

@@ -1,0 +1,13 @@
+import { getCurrentCountry, getCurrentCurrency } from '@tolvik/common/country';
+import type { ApplePayParams } from '@/integrations/payment/payment';
+
+const CENTS = 100;
+
+export const formatPriceForApplePay = (cents: number) => (cents / CENTS).toFixed(2);
+
+/** What the phone's wallet shows the customer. */
+export const getApplePayParams = (cents: number): ApplePayParams => ({
+  cartItems: [{ amount: formatPriceForApplePay(cents), label: 'Tolvik' }],
+  merchantCountryCode: getCurrentCountry(),
+  currencyCode: getCurrentCurrency(),
+});

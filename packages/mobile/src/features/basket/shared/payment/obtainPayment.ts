@@ -1,0 +1,88 @@
+import type { BasketState, PaymentInfos } from '@tolvik/common/bookings/basketState';
+import { getCurrentCountry, getCurrentCurrency } from '@tolvik/common/country';
+import { creditCards } from '@/data/endpoints/creditCards';
+import { potentials } from '@/data/endpoints/potentials';
+import { toError } from '@/data/http/errors';
+import {
+  createCardError,
+  createNewCard,
+  saveNewCard,
+  scaCheck,
+  scaCheckError,
+  scaCheckSuccess,
+  useNewCard as tellOfNewCard,
+  useExistingCard as tellOfSavedCard,
+} from '@/integrations/messenger/messengerEvents';
+import { payment } from '@/integrations/payment/payment';
+import { readId } from '@/integrations/payment/readId';
+import { getApplePayParams } from './applePay';
+import type { PaymentChoice } from './paymentChoice';
+
+const reportFailure = async <Answer>(step: () => Promise<Answer>, report: (message: string) => void) => {
+  try {
+    return await step();
+  } catch (error) {
+    report(toError(error).message);
+    throw error;
+  }
+};
+
+const paySavedCard = (id: string): PaymentInfos => {
+  tellOfSavedCard(id);
+  return { stripePaymentMethodId: id };
+};
+
+/** The bank is asked now or, where nothing is held back before the session, only to let us keep the card. */
+const payNewCard = (isPreauthorizationSkipped: boolean) =>
+  reportFailure(async (): Promise<PaymentInfos> => {
+    const { client_secret } = await creditCards.initiate();
+    if (isPreauthorizationSkipped) saveNewCard();
+    else createNewCard();
+    const outcome = isPreauthorizationSkipped
+      ? await payment.confirmSetupIntent(client_secret)
+      : await payment.createPaymentMethod();
+    const id = readId('paymentMethodId', outcome);
+    tellOfNewCard(id);
+    return { stripePaymentMethodId: id };
+  }, createCardError);
+
+const payWithApplePay = async ({ address, customer, universe }: BasketState, amount: number) => {
+  const { data } = await potentials.createPaymentIntent({
+    amount,
+    universe,
+    currency: getCurrentCurrency(),
+    country_code: getCurrentCountry(),
+    street_number: address.street_number,
+    street_name: address.street_name,
+    zip_code: address.zip_code,
+    city: address.city,
+    first_name: customer.first_name,
+    last_name: customer.last_name,
+    phone: customer.phone,
+  });
+  const outcome = await payment.confirmApplePay(data.client_secret, getApplePayParams(amount));
+  return {
+    stripePaymentIntentId: readId('paymentIntentId', outcome),
+    stripePaymentMethodId: outcome.paymentMethodId,
+  };
+};
+
+type Purchase = { basket: BasketState; amount: number; isPreauthorizationSkipped: boolean };
+
+/** Turns the customer's choice into what a request is paid with. */
+export const obtainPayment = async (
+  { method, creditCardId }: PaymentChoice,
+  { basket, amount, isPreauthorizationSkipped }: Purchase,
+): Promise<PaymentInfos> => {
+  if (method === 'apple_pay') return payWithApplePay(basket, amount);
+  return creditCardId ? paySavedCard(creditCardId) : payNewCard(isPreauthorizationSkipped);
+};
+
+/** Shows the customer the screens of their bank. */
+export const confirmWithBank = (clientSecret = '') =>
+  reportFailure(async (): Promise<PaymentInfos> => {
+    scaCheck();
+    const id = readId('paymentIntentId', await payment.handleNextAction(clientSecret));
+    scaCheckSuccess(id);
+    return { stripePaymentIntentId: id };
+  }, scaCheckError);

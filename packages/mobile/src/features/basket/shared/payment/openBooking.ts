@@ -1,0 +1,27 @@
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { queryClient } from '@/data/queries/queryClient';
+import { actions } from '@/data/store/actions';
+import type { Operation } from '@/data/store/conventions/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import type { RootState } from '@/data/store/store';
+import { attempt } from '@/integrations/attempt';
+import { bookingCreated } from '@/integrations/tracking/bookingCreated';
+import { navigationRef } from '@/navigation/navigationRef';
+import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/navigation/resets';
+
+type Opening = { booking: PotentialRecord; currentScreen: string; needsTaxCreditAccount: boolean };
+
+/** The end of the funnel: nothing is left of the request but its booking. */
+export const openBooking =
+  ({ booking, currentScreen, needsTaxCreditAccount }: Opening): Operation<void, RootState> =>
+  (dispatch, getState) => {
+    queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
+    attempt(() =>
+      bookingCreated({ booking, currentScreen, mode: 'creation', user: getCurrentUser(getState()) }),
+    );
+    dispatch(actions.basket.reset());
+    navigationRef.dispatch(
+      needsTaxCreditAccount ? resetNavigationToItcWebView(booking) : resetNavigationToBookingShow(booking),
+    );
+  };

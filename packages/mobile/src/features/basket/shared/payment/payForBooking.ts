@@ -1,0 +1,49 @@
+import type { PaymentInfos } from '@tolvik/common/bookings/basketState';
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
+import { actions } from '@/data/store/actions';
+import type { Operation } from '@/data/store/conventions/actions';
+import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
+import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import type { RootState } from '@/data/store/store';
+import { confirmWithBank, obtainPayment } from './obtainPayment';
+import type { PaymentChoice } from './paymentChoice';
+
+/**
+ * Pays for the basket and has it booked. Gives the booking, or null when the marketplace refused it: the store then
+ * knows why. Whatever becomes of the basket and the screen meanwhile, what the customer agreed to is what is booked.
+ */
+export const payForBooking =
+  (choice: PaymentChoice): Operation<Promise<PotentialRecord | null>, RootState> =>
+  async (dispatch, getState) => {
+    const agreed = getState();
+    const { basket } = agreed;
+    const config = getCurrentConfig(agreed);
+    const hasMembership = hasOrWantsMembership(agreed);
+    const amount = getTotalPriceToPay({ prices: getBasketPrices(agreed, config), hasMembership });
+    const isPreauthorizationSkipped = Boolean(basket.potentialValidation.skipPreauthorization);
+
+    const book = async (payment: PaymentInfos) => {
+      const paymentInfos = { ...payment, amount, preauthorizationSkipped: isPreauthorizationSkipped };
+      dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
+      const paidBasket = { ...agreed, basket: { ...basket, paymentInfos } };
+      await dispatch(actions.basket.createPotential({ hasMembership, config, agreed: paidBasket }));
+      return getState().basket.potentialCreation;
+    };
+
+    dispatch(actions.basket.resetPotentialCreation());
+    // Left by a try whose answer was lost: the customer has paid already.
+    const { stripePaymentIntentId, amount: paidAmount } = basket.paymentInfos;
+    const isPaid = stripePaymentIntentId !== undefined && paidAmount === amount;
+    let creation = await book(
+      isPaid
+        ? basket.paymentInfos
+        : await obtainPayment(choice, { basket, amount, isPreauthorizationSkipped }),
+    );
+    // A bank may ask more than once.
+    while (!creation.result && creation.requiresAction) {
+      creation = await book(await confirmWithBank(creation.paymentIntentClientSecret));
+    }
+    return creation.result;
+  };

@@ -1,0 +1,18 @@
+import type { PotentialCreation } from '@tolvik/common/bookings/basketState';
+import { translate } from '@tolvik/common/texts/translate';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
+
+const t = translate('alerts');
+
+/** Why a request was refused. While the bank asks the customer, nothing is refused yet. */
+export const potentialErrors = ({
+  requiresAction,
+  errors: { potential, payment, ...others },
+}: Pick<PotentialCreation, 'requiresAction' | 'errors'>) =>
+  requiresAction
+    ? []
+    : [
+        ...getAlertLines(potential),
+        ...getAlertLines(payment).map((error) => t('.payment', { error })),
+        ...getAlertLines(others),
+      ];

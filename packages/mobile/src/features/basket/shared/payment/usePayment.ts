@@ -1,0 +1,78 @@
+import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { attempt } from '@/integrations/attempt';
+import { payment } from '@/integrations/payment/payment';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { openBooking } from './openBooking';
+import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
+import { potentialErrors } from './potentialErrors';
+import { isPayingNow, usePaymentRun } from './usePaymentRun';
+import { useReportPaymentPage } from './useReportPaymentPage';
+
+type PaymentInputs = {
+  /** From `useFetchCreditCards`. */
+  creditCards?: SavedCreditCard[];
+  isCreditCardsLoading: boolean;
+  currentScreen: 'Recap' | 'Payment';
+  isRecurring: boolean;
+  /** The customer wants the tax credit, and has no account for it yet. */
+  shouldNavigateToITCWebViewOnSuccess: boolean;
+};
+
+/** Holds how the customer wants to pay, pays and books, and leads to the new booking. */
+export const usePayment = ({
+  creditCards,
+  isCreditCardsLoading,
+  currentScreen,
+  isRecurring,
+  shouldNavigateToITCWebViewOnSuccess,
+}: PaymentInputs) => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { potentialCreation, potentialValidation } = useAppSelector(({ basket }) => basket);
+  const { pay, isPaying, isPaid, failure } = usePaymentRun();
+  const [chosen, setChosen] = useState<PaymentChoice>({});
+  const [isNewCardComplete, setIsNewCardComplete] = useState(false);
+  const [isApplePaySupported, setIsApplePaySupported] = useState(false);
+
+  useReportPaymentPage({ currentScreen, isRecurring });
+  useEffect(() => {
+    attempt(payment.isApplePaySupported).then((isSupported = false) => setIsApplePaySupported(isSupported));
+  }, []);
+  // Whoever lost sight of a payment would pay again.
+  useEffect(
+    () => navigation.addListener('beforeRemove', (event) => isPayingNow() && event.preventDefault()),
+    [navigation],
+  );
+
+  const canPayWithApplePay =
+    isApplePaySupported && !isRecurring && potentialValidation.skipPreauthorization === false;
+  const choice = getPaymentChoice(chosen, { creditCards, canPayWithApplePay });
+  const isReady = choice.creditCardId !== undefined || choice.method === 'apple_pay' || isNewCardComplete;
+
+  return {
+    canPayWithApplePay,
+    isCardAuthOngoing:
+      isPaying && !isPaid && Boolean(potentialCreation.requiresAction) && !potentialCreation.onGoing,
+    isPaymentLoading: isCreditCardsLoading || isPaying || isPaid,
+    isSubmitPaymentDisabled: !creditCards || !isReady,
+    onPaymentMethodChange:
+      (method: PaymentMethod) =>
+      ({ paymentMethodId }: { paymentMethodId?: string } = {}) => {
+        // The payment service still reads the card of the entry field.
+        if (!isPayingNow()) setChosen({ method, creditCardId: paymentMethodId });
+      },
+    paymentErrors: [...potentialErrors(potentialCreation), ...(failure ? [failure] : [])],
+    selectedExistingCreditCardId: choice.creditCardId,
+    selectedPaymentMethod: choice.method,
+    setNewCreditCardForm: ({ complete }: { complete: boolean }) => setIsNewCardComplete(complete),
+    submitPayment: async () => {
+      const booking = await pay(choice);
+      if (!booking) return;
+      dispatch(
+        openBooking({ booking, currentScreen, needsTaxCreditAccount: shouldNavigateToITCWebViewOnSuccess }),
+      );
+    },
+  };
+};

@@ -1,0 +1,40 @@
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { toError } from '@/data/http/errors';
+import { queryClient } from '@/data/queries/queryClient';
+import { useAppDispatch } from '@/data/store/store';
+import { holdUpdates } from '@/integrations/updates/holdUpdates';
+import { payForBooking } from './payForBooking';
+import type { PaymentChoice } from './paymentChoice';
+
+const PAYMENT = { mutationKey: ['payment'] };
+
+/** Known at once, when the screen may not have been drawn again yet. */
+export const isPayingNow = () => queryClient.isMutating(PAYMENT) > 0;
+
+/** One payment at a time in the whole app. It goes on to its end, also when its screen is gone. */
+export const usePaymentRun = () => {
+  const dispatch = useAppDispatch();
+  const { mutateAsync, data, error } = useMutation({
+    ...PAYMENT,
+    // A payment must not wait for a network and then start by itself.
+    networkMode: 'always',
+    mutationFn: async (choice: PaymentChoice) => {
+      const letUpdatesThrough = holdUpdates();
+      try {
+        return await dispatch(payForBooking(choice));
+      } finally {
+        letUpdatesThrough();
+      }
+    },
+    onError: (failure) => errorNotifier.notify(toError(failure)),
+  });
+
+  return {
+    /** Gives the booking, if there is one in the end. */
+    pay: async (choice: PaymentChoice) => (isPayingNow() ? null : mutateAsync(choice).catch(() => null)),
+    isPaying: useIsMutating(PAYMENT) > 0,
+    isPaid: Boolean(data),
+    failure: error ? toError(error).message : undefined,
+  };
+};

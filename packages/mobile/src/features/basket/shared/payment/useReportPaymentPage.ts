@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useCreateMobileTrackingEventMutation } from '@/data/queries/trackingEvents';
+import { getAllPrestationsInBasket } from '@/data/store/slices/basket/selectors/prestations';
+import { useAppSelector } from '@/data/store/store';
+import { attempt } from '@/integrations/attempt';
+import { paymentPage } from '@/integrations/messenger/messengerEvents';
+import { addedToCart, getFacebookRequiredParams } from '@/integrations/tracking/facebookEvents';
+
+type PaymentPage = { currentScreen: string; isRecurring: boolean };
+
+/** Tells, once, that a customer has come as far as the payment. */
+export const useReportPaymentPage = ({ currentScreen, isRecurring }: PaymentPage) => {
+  const universe = useAppSelector(({ basket }) => basket.universe);
+  const prestations = useAppSelector(getAllPrestationsInBasket);
+  const { createTrackingEvent } = useCreateMobileTrackingEventMutation();
+
+  const report = useEffectEvent(async () => {
+    paymentPage(universe, isRecurring);
+    addedToCart(universe);
+    const phone = await getFacebookRequiredParams();
+    createTrackingEvent({
+      name: 'ArrivedAtPaymentPage',
+      source_url: currentScreen,
+      content_ids: [universe, ...prestations],
+      ...phone,
+    });
+  });
+  useEffect(() => {
+    attempt(() => report());
+  }, []);
+};
