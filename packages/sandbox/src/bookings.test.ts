@@ -104,6 +104,19 @@ describe('a request', () => {
     });
   });
 
+  it.each([
+    ['the same service and time', {}, 1],
+    ['the same service at another time', { appointment: inDays(6) }, 0],
+    ['another service', CLEANING, 0],
+  ])('that waits is a reason to ask about %s', async (_, fields, count) => {
+    const id = await request();
+    const potential = { ...HAIRCUT, appointment: inDays(5), ...fields };
+    const validate = () => ask('POST /customer/potentials/validate', { potential });
+    expect((await validate()).body.warnings).toHaveLength(count);
+    sandbox.state.events.noProIsFound(id);
+    expect((await validate()).body.warnings).toEqual([]);
+  });
+
   it('is paid once the customer has confirmed to the bank', async () => {
     sandbox.state.events.bankAsksTheCustomer();
     const potential = { ...HAIRCUT, appointment: inDays(5) };

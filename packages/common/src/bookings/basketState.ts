@@ -79,7 +79,7 @@ export type PotentialCreation = {
   requiresAction?: boolean;
   paymentIntentClientSecret?: string;
   /** The booking may have been made all the same: the request is checked again before it is sent again. */
-  isAnswerLost?: boolean;
+  isAnswerLost: boolean;
 };
 
 export type ModificationRequest<Result extends Booking> = {

@@ -60,7 +60,7 @@ export const INITIAL_BASKET: BasketState = {
     stripeClientSecret: null,
     warnings: [],
   },
-  potentialCreation: { onGoing: false, errors: {}, result: null, requiresAction: false },
+  potentialCreation: { onGoing: false, errors: {}, result: null, requiresAction: false, isAnswerLost: false },
   potentialUpdate: { onGoing: false, result: null },
   orderChangeRequest: { onGoing: false, result: null },
   newPro: { isUpdating: false, isUpdated: false, errors: [], current: {} },

@@ -1,5 +1,6 @@
 import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
 import { checkRequest } from '../bookings/checkRequest.ts';
+import { warningsOfDuplicate } from '../bookings/duplicate.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { openPotential, publish, readProWishes } from '../bookings/openPotential.ts';
 import { payFor, rememberCard } from '../bookings/payment.ts';
@@ -18,11 +19,12 @@ export const requestOf = (call: Call): Partial<PotentialRequest> => recordOf(cal
 export const potentials: Answers = {
   'POST /customer/potentials/validate': (call): Worded<ValidationAnswer> => {
     const { checkout } = call.state;
-    checkRequest(readWishes(requestOf(call), signedIn(call)), call.state);
+    const wishes = readWishes(requestOf(call), signedIn(call));
+    checkRequest(wishes, call.state);
     return {
       skip_preauthorization: checkout.skipPreauthorization,
       stripe_client_secret: null,
-      warnings: checkout.warnings,
+      warnings: [...checkout.warnings, ...warningsOfDuplicate(wishes, potentialsOf(call))],
     };
   },
 

@@ -11,8 +11,8 @@ import { isRecurringChildcare } from './stages.ts';
 /** Nothing is paid before the first session of a regular childcare is agreed on. */
 export const payFor = (request: Partial<PotentialRequest>, wishes: Wishes, { checkout }: Memory) => {
   const { stripe_payment_method_id: method, stripe_payment_intent_id: intent } = request;
-  if (isRecurringChildcare(wishes) || intent) return;
-  if (!method) {
+  if (isRecurringChildcare(wishes)) return;
+  if (!method && !intent) {
     throw new Refusal(422, {
       errors: { payment: text('aucun moyen de paiement', 'no payment method') },
     });
@@ -28,7 +28,7 @@ export const payFor = (request: Partial<PotentialRequest>, wishes: Wishes, { che
     throw new Refusal(422, {
       errors: { payment: text('votre banque demande une confirmation', 'your bank asks for a confirmation') },
       requires_action: true,
-      payment_intent_client_secret: `${newId('pi')}_secret`,
+      payment_intent_client_secret: `${intent ?? newId('pi')}_secret`,
     });
   }
 };

@@ -22,7 +22,8 @@ const isOutdated = ({ potentialValidation }: BasketState, { request }: Checked) 
 const SERVER_FAULT = 500;
 
 /** A server that breaks down says as little about the booking as one that is not heard. */
-const isAnswerLost = ({ status = SERVER_FAULT }: ApiErrorPayload) => status >= SERVER_FAULT;
+const isAnswerLost = ({ status = 0, response }: ApiErrorPayload) =>
+  response === undefined || status >= SERVER_FAULT;
 
 /** A new request: the server checks it, the customer pays, the server records it. */
 export const creation: Handlers<BasketState> = {

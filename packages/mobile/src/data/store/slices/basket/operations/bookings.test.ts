@@ -58,6 +58,7 @@ describe('a new request', () => {
       result: null,
       requiresAction: true,
       paymentIntentClientSecret: 'pi',
+      isAnswerLost: false,
     });
   });
 

@@ -1,0 +1,202 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { useEffect, useEffectEvent } from 'react';
+import { Text } from 'react-native';
+import { useFetchCreditCards } from '@/data/queries/creditCards';
+import { actions } from '@/data/store/actions';
+import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
+import { useBook } from '@/features/funnel/shared/validation/useBook';
+import { usePotentialCreation } from '@/features/funnel/shared/validation/usePotentialCreation';
+import { standIns } from '@/integrations/standIns';
+import { navigationRef } from '@/navigation/navigationRef';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { BackdropProvider } from '@/ui/modals/BackdropProvider';
+import { inApp } from '../../../../../jest/inApp';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { createPlainStack } from '../../../../../jest/PlainStack';
+import { callsTo, closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { PaymentMethods } from './PaymentMethods/PaymentMethods';
+import { usePayment } from './usePayment';
+
+const Stack = createPlainStack();
+
+/** The end of the funnel, with nothing but its payment. */
+function Recap() {
+  const cards = useFetchCreditCards();
+  const payment = usePayment({
+    ...cards,
+    currentScreen: 'Recap',
+    isRecurring: false,
+    shouldNavigateToITCWebViewOnSuccess: false,
+  });
+  const check = usePotentialCreation();
+  const { book, canBook, isValidating, validationErrors, sameSessionModal } = useBook({
+    pay: payment.submitPayment,
+    currentScreen: 'Recap',
+  });
+  const checkFirst = useEffectEvent(check.startValidation);
+  useEffect(() => checkFirst(), []);
+  return (
+    <BackdropProvider>
+      <PaymentMethods {...cards} {...payment} />
+      <SameSessionModal {...sameSessionModal} />
+      <Alert type="error" content={[...payment.paymentErrors, ...validationErrors]} />
+      <Button
+        isDisabled={payment.isSubmitPaymentDisabled || !canBook}
+        isLoading={payment.isPaymentLoading || isValidating}
+        onPress={book}
+      >
+        Book
+      </Button>
+    </BackdropProvider>
+  );
+}
+
+const BASKET = {
+  zone: 1,
+  address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009' },
+  basketContent: [{ reference: 'woman', prestations: ['woman_cut'] }],
+  appointment: { primary: localDateTime().add(5, 'day').startOf('day').set({ hour: 10 }), secondary: [] },
+} as const;
+
+const findBookButton = () => screen.findByRole('button', { name: 'Book', disabled: false, busy: false });
+const book = async () => fireEvent.press(await findBookButton());
+const countBookings = () =>
+  marketplace.state.potentials.filter(
+    ({ customer, stage }) => customer === 'cus_camille' && stage === 'Received',
+  ).length;
+const arrive = () => screen.findByText('The new booking');
+
+let before: number;
+
+beforeEach(async () => {
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: BASKET });
+  before = countBookings();
+  await render(
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ index: 1, routes: [{ name: 'MainTabs' }, { name: 'Recap' }] }}
+    >
+      <Stack.Navigator>
+        <Stack.Screen name="MainTabs">{() => <Text>Home</Text>}</Stack.Screen>
+        <Stack.Screen name="Recap" component={Recap} />
+        <Stack.Screen name="BookingMessages">{() => <Text>Another booking</Text>}</Stack.Screen>
+        <Stack.Screen name="BookingShow">{() => <Text>The new booking</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
+  );
+});
+afterEach(closePhone);
+
+const typeNewCard = async () => {
+  await fireEvent.press(await screen.findByRole('radio', { name: /Add a card/ }));
+  await fireEvent.changeText(screen.getByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
+};
+const CREATION = 'POST /customer/potentials';
+const ASKS = {
+  status: 422,
+  body: { errors: ['Confirm it'], requires_action: true, payment_intent_client_secret: 'pi_1_secret' },
+};
+const sentPayments = () =>
+  requestsOf(CREATION).map(({ body }) => {
+    const { potential } = body as { potential: Record<string, unknown> };
+    return [potential.stripe_payment_method_id, potential.stripe_payment_intent_id];
+  });
+
+describe('a booking is made and paid once', () => {
+  it('with a saved card, however often the customer presses', async () => {
+    marketplace.disturb(CREATION, { delay: 50 });
+    const button = await findBookButton();
+    await fireEvent.press(button);
+    jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+    await fireEvent.press(button);
+    await arrive();
+    expect(countBookings()).toBe(before + 1);
+    expect(sentPayments()).toEqual([['pm_camille', undefined]]);
+  });
+
+  it('with a new card', async () => {
+    await typeNewCard();
+    await book();
+    await arrive();
+    expect(sentPayments()).toEqual([['pm_new', undefined]]);
+    expect(callsTo('payment')).toContain('createPaymentMethod');
+  });
+
+  it('with a card whose bank asks twice', async () => {
+    marketplace.replaceAnswer(CREATION, { ...ASKS, times: 2 });
+    await book();
+    await arrive();
+    expect(countBookings()).toBe(before + 1);
+    expect(callsTo('payment').filter((call) => call === 'handleNextAction')).toHaveLength(2);
+    expect(sentPayments().slice(1)).toEqual([
+      [undefined, 'pi_new'],
+      [undefined, 'pi_new'],
+    ]);
+  });
+
+  it('with another card, once the customer has refused the first one at their bank', async () => {
+    marketplace.state.events.bankAsksTheCustomer();
+    standIns.payment.answer('handleNextAction', { error: 'You refused it' });
+    await book();
+    await screen.findByText('You refused it');
+
+    await typeNewCard();
+    marketplace.state.events.bankRefuses();
+    await book();
+    await screen.findByText(/your bank declined the payment/);
+    expect(screen.queryByText('You refused it')).toBeNull();
+
+    await book();
+    await arrive();
+    expect(countBookings()).toBe(before + 1);
+  });
+
+  it('although the answer gets lost: the customer is warned first', async () => {
+    const connect = marketplace.disturb(CREATION, { drop: true });
+    await book();
+    await screen.findByText(/network/i);
+    connect();
+    await book();
+    await fireEvent.press(await screen.findByText('Back'));
+    await findBookButton();
+    expect(countBookings()).toBe(before + 1);
+    expect(sentPayments()).toHaveLength(1);
+  });
+
+  it('although the answer gets lost after the bank has asked: what is paid is sent again', async () => {
+    marketplace.replaceAnswer(CREATION, { status: 503, body: {}, times: 1 });
+    marketplace.replaceAnswer(CREATION, { ...ASKS, times: 1 });
+    await book();
+    await waitFor(() => expect(sentPayments()).toHaveLength(2));
+    const validation = 'POST /customer/potentials/validate';
+    marketplace.replaceAnswer(validation, { status: 500, body: { errors: ['Try later'] }, times: 1 });
+    await book();
+    await screen.findByText('Try later');
+    await typeNewCard();
+    await book();
+    await arrive();
+    expect(countBookings()).toBe(before + 1);
+    expect(sentPayments().at(-1)).toEqual([undefined, 'pi_new']);
+    expect(callsTo('payment').filter((call) => call !== 'isApplePaySupported')).toEqual(['handleNextAction']);
+  });
+
+  it('wherever the customer is by then', async () => {
+    marketplace.state.events.bankAsksTheCustomer();
+    standIns.payment.answer('handleNextAction', { after: 100 });
+    await book();
+    await act(() => navigationRef.goBack());
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
+    await act(() => navigationRef.navigate('BookingMessages' as never));
+    await act(() => store.dispatch(actions.basket.reset('massage')));
+    await arrive();
+    expect(countBookings()).toBe(before + 1);
+    expect(marketplace.state.potentials.at(-1)?.wishes.universe).toBe('haircut');
+  });
+});

@@ -1,0 +1,59 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { PotentialWarning } from '@tolvik/common/bookings/basketState';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { translate } from '@tolvik/common/texts/translate';
+import { sameSessionModalTracking } from '@/integrations/tracking/events/funnel';
+import { HtmlText } from '@/ui/html/HtmlText';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+
+const t = translate('screens.summary.same_session_modal');
+
+const TAG_STYLES = { div: { textAlign: 'center' } } as const;
+
+type SameSessionModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  onPrimaryPress: () => void;
+  warnings?: PotentialWarning[];
+  universeReference: UniverseReference;
+  userPublicId?: string;
+  mode: BasketMode;
+  currentScreen: string;
+};
+
+/** Asks whoever seems to book the same session twice whether they mean it. */
+export function SameSessionModal({
+  isOpen,
+  onClose,
+  onPrimaryPress,
+  warnings = [],
+  ...context
+}: SameSessionModalProps) {
+  const [first] = warnings;
+  if (!first) return null;
+
+  const choose = (option: 'keepGoing' | 'noCancel') => {
+    sameSessionModalTracking({ ...context, eventType: 'DuplicateAlertClick', option });
+    onClose();
+    if (option === 'keepGoing') onPrimaryPress();
+  };
+  return (
+    <Modal
+      isOpen={isOpen}
+      onClose={() => {
+        sameSessionModalTracking({ ...context, eventType: 'DuplicateAlertClose' });
+        onClose();
+      }}
+      title={first.title}
+      primaryButton={{ children: t('.button.next'), onPress: () => choose('keepGoing') }}
+      secondaryButton={{ children: t('base.back'), onPress: () => choose('noCancel') }}
+    >
+      <ModalContent>
+        {warnings.map(({ code, description }) => (
+          <HtmlText key={code} html={`<div>${description}</div>`} tagStyles={TAG_STYLES} />
+        ))}
+      </ModalContent>
+    </Modal>
+  );
+}

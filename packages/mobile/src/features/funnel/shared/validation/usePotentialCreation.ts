@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { NOOP } from '@/data/config/noop';
+import { actions } from '@/data/store/actions';
+import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
+
+/** Has the marketplace check the basket as it is now. An answer that this screen did not ask for is none. */
+export const usePotentialCreation = (onValidationSuccess = NOOP) => {
+  const dispatch = useAppDispatch();
+  const { onGoing, success, errors } = useAppSelector(({ basket }) => basket.potentialValidation);
+  const hasMembership = useAppSelector(hasOrWantsMembership);
+  const config = useAppSelector(getCurrentConfig);
+  const [isStarted, setIsStarted] = useState(false);
+
+  const succeed = useEffectEvent(onValidationSuccess);
+  useEffect(() => {
+    if (!isStarted || !success) return;
+    setIsStarted(false);
+    succeed();
+  }, [isStarted, success]);
+
+  return {
+    startValidation: () => {
+      dispatch(actions.basket.resetPotentialValidation());
+      setIsStarted(true);
+      dispatch(actions.basket.validatePotential({ hasMembership, config }));
+    },
+    isValidating: isStarted && onGoing,
+    validationErrors: isStarted ? getAlertLines(errors) : [],
+  };
+};
