@@ -1,4 +1,3 @@
-import type { PostalAddress } from '@tolvik/common/address';
 import type { BasketMode } from '@tolvik/common/bookings/basketModes';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import type { Promotion } from '@tolvik/common/pricing/types';
@@ -6,15 +5,10 @@ import type { ProChoice } from '@tolvik/common/pros/types';
 import type { ReactNode } from 'react';
 import type { User } from '@/data/session/user';
 import type { MainStackRouteName } from '@/navigation/params';
+import type { AddressProps } from './shared/Address/Address';
 
 /** What the basket of every universe shows. */
-export type BasketViewProps = {
-  address?: PostalAddress;
-  addressDetails?: string;
-  hasFreeParking?: boolean;
-  /** With both setters, the customer can say how to get to the door. */
-  setAddressDetails?: (details: string) => void;
-  toggleHasFreeParking?: () => void;
+export type BasketViewProps = AddressProps & {
   appointment: AppointmentSelection;
   mode: BasketMode;
   proChoices: ProChoice[];

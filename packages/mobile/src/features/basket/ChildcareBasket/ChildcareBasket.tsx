@@ -1,19 +1,8 @@
-import type { BasketActivity, ChildcareSchedule, YoungestChildAge } from '@tolvik/common/childcare/types';
-import type { ChildcarePrices } from '@tolvik/common/pricing/types';
-import type { BasketViewProps } from '../basketViewProps';
-import { BasketSections } from '../shared/lines/BasketSections';
+import { RECURRING_CHILDCARE } from '@tolvik/common/catalogue/references';
+import type { ChildcareBasketProps } from './childcareBasketProps';
+import { RecurringBasket } from './RecurringBasket';
+import { SpotBasket } from './SpotBasket';
 
-export type ChildcareBasketProps = BasketViewProps & {
-  prices: ChildcarePrices;
-  /** The reference of the care that was chosen. */
-  prestation?: string;
-  schedules: ChildcareSchedule[];
-  /** Of an occasional appointment, in minutes. */
-  duration?: number | null;
-  /** Four stands for four or more. */
-  childrenCount?: number;
-  youngestChildAge?: YoungestChildAge;
-  activities: BasketActivity[];
-};
-
-export const ChildcareBasket = ({ children }: ChildcareBasketProps) => <BasketSections footer={children} />;
+/** Regular care is told by the month, any other by the appointment. */
+export const ChildcareBasket = (props: ChildcareBasketProps) =>
+  props.prestation === RECURRING_CHILDCARE ? <RecurringBasket {...props} /> : <SpotBasket {...props} />;

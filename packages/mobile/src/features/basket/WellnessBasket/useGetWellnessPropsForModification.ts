@@ -1,20 +1,13 @@
 import type { BasketMode } from '@tolvik/common/bookings/basketModes';
-import {
-  type ComparedBasketCategory,
-  getComparedBasketCategories,
-} from '@tolvik/common/bookings/comparedCategories';
+import { getComparedBasketCategories } from '@tolvik/common/bookings/comparedCategories';
 import { extractBasketContentFromBooking } from '@tolvik/common/bookings/extractFromBooking';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isWellness } from '@tolvik/common/catalogue/universes';
 import { basketContentPrices } from '@tolvik/common/pricing/categoryPrices';
-import type {
-  BasketCategoryWithPrices,
-  BasketPrices,
-  ComboPrice,
-  ZoneNumber,
-} from '@tolvik/common/pricing/types';
+import type { BasketPrices, ComboPrice, ZoneNumber } from '@tolvik/common/pricing/types';
 import { useMemo } from 'react';
+import type { ShownCategory } from '../shared/wellness/Category';
 
 type BasketToCompare = {
   comboPrices?: ComboPrice[];
@@ -25,9 +18,6 @@ type BasketToCompare = {
   prices: BasketPrices;
   zone: ZoneNumber;
 };
-
-/** Categories that know what they held before, while the customer changes what a booking holds. */
-export type ShownCategory = BasketCategoryWithPrices & Partial<ComparedBasketCategory>;
 
 export const useGetWellnessPropsForModification = ({
   comboPrices,

@@ -1,26 +1,31 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { PriceLine } from './containers';
 
+/** What a price is made of, what it comes to, and what the customer pays in the end. */
+type AmountKind = 'detail' | 'sum' | 'total';
+
 type AmountLineProps = {
   label: ReactNode;
   amount: string;
-  /** For what the customer pays, among what it is made of. */
-  isBold?: boolean;
+  kind?: AmountKind;
   style?: StyleProp<ViewStyle>;
 };
 
 const styles = StyleSheet.create({ label: { flexShrink: 1 } });
 
+const AMOUNT_TEXTS = { detail: Text.SM, sum: Text, total: Text.MDBold };
+
 /** A long label wraps; its amount never does. */
-export function AmountLine({ label, amount, isBold = false, style }: AmountLineProps) {
-  const Label = isBold ? Text.MDBold : Text;
+export function AmountLine({ label, amount, kind = 'detail', style }: AmountLineProps) {
+  const Label = kind === 'total' ? Text.MDBold : Text;
+  const Amount = AMOUNT_TEXTS[kind];
   return (
     <PriceLine style={style}>
-      <Label style={styles.label}>{label}</Label>
-      {isBold ? <Text.MDBold>{amount}</Text.MDBold> : <Text.SM color={colors.ink50}>{amount}</Text.SM>}
+      {isValidElement(label) ? label : <Label style={styles.label}>{label}</Label>}
+      <Amount color={kind === 'detail' ? colors.ink50 : undefined}>{amount}</Amount>
     </PriceLine>
   );
 }

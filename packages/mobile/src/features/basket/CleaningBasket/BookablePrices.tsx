@@ -1,0 +1,37 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
+import type { Promotion } from '@tolvik/common/pricing/types';
+import type { User } from '@/data/session/user';
+import { PrestationsPrices, type PrestationsPricesProps } from '../shared/cleaning/PrestationsPrices';
+import { PromoCode } from '../shared/PromoCode/PromoCode';
+
+/** What both kinds of cleaning are priced with. */
+export type PricedCleaning = Omit<PrestationsPricesProps, 'isRecurrent' | 'frequencyText' | 'promotion'> & {
+  promotion: Promotion;
+  mode: BasketMode;
+  universeReference: Universe['reference'];
+  user?: User | null;
+};
+
+type BookablePricesProps = PricedCleaning & Pick<PrestationsPricesProps, 'isRecurrent' | 'frequencyText'>;
+
+/** The prices of a cleaning; while it is being booked, a code may lower them. */
+export function BookablePrices({ mode, universeReference, user, ...prices }: BookablePricesProps) {
+  const { cleaningPrestation, promotion, hasMembership } = prices;
+  const { giftValue } = getCleaningAmounts(prices.prices, hasMembership);
+  return (
+    <>
+      <PrestationsPrices {...prices} />
+      {mode === 'creation' && cleaningPrestation ? (
+        <PromoCode
+          cleaningPrestation={cleaningPrestation}
+          promotion={promotion}
+          universeReference={universeReference}
+          user={user}
+          hasGift={Boolean(giftValue)}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { getRecurrentFrequencyText } from '../shared/cleaning/getFrequencyText';
+import { BookablePrices, type PricedCleaning } from './BookablePrices';
+
+type MultiplePrestationsPricesProps = PricedCleaning & {
+  weeklyRecurrence?: number | null;
+  weeklyRecurrences?: Universe['weekly_recurrences'];
+};
+
+/** For a cleaning that comes back: amounts are those of a session. */
+export const MultiplePrestationsPrices = ({
+  weeklyRecurrence,
+  weeklyRecurrences,
+  ...priced
+}: MultiplePrestationsPricesProps) => (
+  <BookablePrices
+    {...priced}
+    isRecurrent
+    frequencyText={getRecurrentFrequencyText(weeklyRecurrence, weeklyRecurrences)}
+  />
+);

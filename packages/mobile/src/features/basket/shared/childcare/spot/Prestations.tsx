@@ -1,0 +1,66 @@
+import { renderActivities, renderChildren } from '@tolvik/common/childcare/basketTexts';
+import type { BasketActivity } from '@tolvik/common/childcare/types';
+import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import { formatDuration } from '@tolvik/common/format/quantities';
+import type { ChildcarePrices, Promotion } from '@tolvik/common/pricing/types';
+import { translate } from '@tolvik/common/texts/translate';
+import type { ReactNode } from 'react';
+import { Accordion } from '@/ui/cards/Accordion';
+import { Text } from '@/ui/typography/Text';
+import { ServiceFeeIncludedText } from '../../lines/ServiceFeeIncludedText';
+import { Surcharges } from '../../lines/Surcharges';
+import { AllowanceInfo } from './AllowanceInfo';
+import { HourlyCalculationPrices } from './HourlyCalculationPrices';
+
+const t = translate('basket.childcare');
+
+type PrestationsProps = {
+  /** Its reference. */
+  prestation: string;
+  /** Minutes, once chosen. */
+  duration?: number | null;
+  prices: ChildcarePrices;
+  promotion?: Promotion | null;
+  activities: BasketActivity[];
+  childrenCount?: number | null;
+  /** What lowers the price, while it can be lowered. */
+  children?: ReactNode;
+};
+
+const getTitle = (prestation: string, duration?: number | null) =>
+  duration
+    ? t(`.prestation_with_duration.${prestation}`, { duration: formatDuration(duration) })
+    : t(`.prestation.${prestation}`);
+
+/** What happens during one appointment, and what it costs. */
+export function Prestations({
+  prestation,
+  duration,
+  prices,
+  promotion,
+  activities,
+  childrenCount,
+  children,
+}: PrestationsProps) {
+  const { hourlyPrice, hourlyPriceSurcharge, appointmentSurcharge = 0, totalPrice } = prices;
+  return (
+    <Accordion
+      icon="basket-filled"
+      title={getTitle(prestation, duration)}
+      subtitle={<Text.SM>{formatPricePerHour(hourlyPrice)}</Text.SM>}
+      titlePreview={totalPrice === 0 ? undefined : formatPrice(totalPrice)}
+    >
+      {childrenCount ? <Text>{renderChildren(childrenCount)}</Text> : null}
+      {activities.length > 0 ? <Text>{renderActivities(activities)}</Text> : null}
+      <Surcharges
+        appointmentSurcharge={appointmentSurcharge > 0 ? hourlyPriceSurcharge : 0}
+        appointmentSurchargeReason={prices.appointmentSurchargeReason}
+        universeReference="childcare"
+      />
+      <HourlyCalculationPrices prices={prices} duration={duration} promotion={promotion} />
+      <ServiceFeeIncludedText />
+      <AllowanceInfo />
+      {children}
+    </Accordion>
+  );
+}

@@ -1,0 +1,17 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('basket.cleaning.services');
+
+/** Ends where the price above it ends, before the chevron. */
+const CHEVRON_SPACE = 27;
+
+const styles = StyleSheet.create({ text: { textAlign: 'right', marginRight: CHEVRON_SPACE } });
+
+export const BeforeTaxSubtitle = ({ price }: { price: string }) => (
+  <Text style={styles.text}>
+    {`${t('base.or')} ${price}`}
+    <Text.SM>{`\u00a0${t('.accordion_subtitle')}`}</Text.SM>
+  </Text>
+);

@@ -1,0 +1,97 @@
+import { formatCleaningPrice } from '@tolvik/common/bookings/cleaningTexts';
+import type { CleaningPrestation, PrestationOption } from '@tolvik/common/catalogue/types';
+import { capitalize } from '@tolvik/common/format/capitalize';
+import { formatDuration } from '@tolvik/common/format/quantities';
+import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
+import type { CleaningPrices, Promotion } from '@tolvik/common/pricing/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { Accordion } from '@/ui/cards/Accordion';
+import { HintText } from '../lines/HintText';
+import { Surcharges } from '../lines/Surcharges';
+import { BeforeTaxSubtitle } from './BeforeTaxSubtitle';
+import { Category } from './Category';
+import { PricesWithTax } from './PricesWithTax';
+
+const t = translate('basket');
+
+export type PrestationsPricesProps = {
+  cleaningPrestation?: CleaningPrestation;
+  cleaningPrestationOptions?: PrestationOption[];
+  /** Minutes, once chosen. */
+  duration?: number | null;
+  hasPets?: boolean | null;
+  prices: CleaningPrices;
+  promotion?: Promotion | null;
+  /** The customer is a member, or asks to be one. */
+  hasMembership: boolean;
+  /** Amounts are those of one session among others. */
+  isRecurrent: boolean;
+  frequencyText?: string;
+  minPriceSurcharge?: number;
+  /** What the club takes off, where it is told apart. */
+  membershipReduction?: number;
+  isOpen?: boolean;
+};
+
+/** What a cleaning is made of and what it costs, before and after the tax credit. */
+export function PrestationsPrices({
+  cleaningPrestation,
+  cleaningPrestationOptions,
+  duration,
+  hasPets,
+  prices,
+  promotion,
+  hasMembership,
+  isRecurrent,
+  frequencyText,
+  minPriceSurcharge,
+  membershipReduction,
+  isOpen,
+}: PrestationsPricesProps) {
+  const amounts = getCleaningAmounts(prices, hasMembership);
+  const { totalPriceToShow, totalPriceAfterTax, taxAmount = 0 } = amounts;
+  const format = (price: number) => formatCleaningPrice({ duration, isRecurrent, price });
+  const hasTaxCredit = totalPriceToShow > 0 && taxAmount > 0;
+  return (
+    <Accordion
+      icon="basket-filled"
+      iconLabel={t('.services.icon_label.basket')}
+      title={capitalize(t('universes.cleaning.title'))}
+      titlePreview={cleaningPrestation && format(totalPriceAfterTax)}
+      subtitle={
+        cleaningPrestation && hasTaxCredit ? (
+          <BeforeTaxSubtitle price={format(totalPriceToShow)} />
+        ) : undefined
+      }
+      subtitleVisibility="close"
+      isOpen={isOpen}
+    >
+      {cleaningPrestation ? (
+        <>
+          <Category
+            cleaningPrestation={cleaningPrestation}
+            cleaningPrestationOptions={cleaningPrestationOptions}
+            formattedDurationInHours={duration ? formatDuration(duration) : undefined}
+            hasPets={hasPets}
+            frequencyText={frequencyText}
+          />
+          <Surcharges
+            appointmentSurcharge={prices.hourlyPriceSurcharge}
+            appointmentSurchargeReason={prices.appointmentSurchargeReason}
+            minPriceSurcharge={minPriceSurcharge}
+            universeReference="cleaning"
+          />
+          <PricesWithTax
+            amounts={amounts}
+            duration={duration}
+            isRecurrent={isRecurrent}
+            promotion={promotion}
+            membershipReduction={membershipReduction}
+          />
+        </>
+      ) : (
+        <HintText>{t('.cleaning.services.no_services')}</HintText>
+      )}
+    </Accordion>
+  );
+}

@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/ui/typography/Text';
+
+const styles = StyleSheet.create({ hint: { opacity: 0.5 } });
+
+/** Stands where the customer has not chosen yet. */
+export const HintText = ({ children }: { children: string }) => (
+  <Text.SM style={styles.hint}>{children}</Text.SM>
+);

@@ -1,0 +1,28 @@
+import type { Prestation } from '@tolvik/common/catalogue/types';
+import { formatPrice } from '@tolvik/common/format/prices';
+import type { PrestationPrice } from '@tolvik/common/pricing/types';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { PriceLine } from '../lines/containers';
+
+type PrestationItemProps = {
+  /** Absent when the catalogue no longer has it: then nobody knows its price either. */
+  prestation?: Prestation;
+  price?: PrestationPrice;
+  /** It was booked, and the customer takes it out. */
+  isPreviousPrestation?: boolean;
+};
+
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });
+
+export const PrestationItem = ({ prestation, price, isPreviousPrestation = false }: PrestationItemProps) => (
+  <PriceLine>
+    <Text strikedOut={isPreviousPrestation} style={styles.title}>{`• ${prestation?.title ?? '?'}`}</Text>
+    {prestation && price ? (
+      <Text.SM color={colors.ink50} strikedOut={isPreviousPrestation}>
+        {formatPrice(price.standard)}
+      </Text.SM>
+    ) : null}
+  </PriceLine>
+);

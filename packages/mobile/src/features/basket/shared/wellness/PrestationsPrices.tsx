@@ -1,0 +1,94 @@
+import { getCategoryTitleWithCount, getTotalPrestationsCount } from '@tolvik/common/catalogue/basketContent';
+import { getTitleForCategory } from '@tolvik/common/catalogue/categories';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { formatPrice } from '@tolvik/common/format/prices';
+import { formatDuration } from '@tolvik/common/format/quantities';
+import type { WellnessPrices } from '@tolvik/common/pricing/types';
+import type { ProGender } from '@tolvik/common/pros/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { View } from 'react-native';
+import { Accordion } from '@/ui/cards/Accordion';
+import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { Text } from '@/ui/typography/Text';
+import { ReductionLine } from '../lines/ReductionLine';
+import { Surcharges } from '../lines/Surcharges';
+import { Category, type ShownCategory } from './Category';
+import { getServicesTitle } from './getServicesTitle';
+import { getPayable, getReductions } from './payable';
+import { Tip } from './Tip';
+import { Total } from './Total';
+import { isTipValid } from './tips';
+
+const t = translate('basket');
+
+export type PrestationsPricesProps = {
+  universe: Universe;
+  prices: WellnessPrices;
+  proGender?: ProGender | null;
+  /** In minutes. */
+  basketContentDuration: number;
+  basketContentWithPrices?: ShownCategory[];
+  /** Of the booking whose prestations are being changed. */
+  previousTotalPrice?: number;
+  /** The customer is a member, or asks to be one. */
+  hasMembership: boolean;
+};
+
+const SEPARATOR_STYLE = { marginVertical: 10 };
+
+/** What each person books, and what it costs together. */
+export function PrestationsPrices({
+  universe,
+  prices,
+  proGender,
+  basketContentDuration,
+  basketContentWithPrices: categories = [],
+  previousTotalPrice,
+  hasMembership,
+}: PrestationsPricesProps) {
+  const { totalPrice, hasAmount } = getPayable(prices, hasMembership);
+  const reductions = getReductions(prices, hasMembership);
+  const hasTip = isTipValid(prices.tipAmount);
+  return (
+    <Accordion
+      icon="basket-filled"
+      iconLabel={t('.services.icon_label.basket')}
+      title={getServicesTitle(getTotalPrestationsCount(categories), universe.reference, proGender)}
+      titlePreview={hasAmount ? formatPrice(totalPrice) : undefined}
+      subtitle={
+        basketContentDuration > 0 ? <Text.SM>{formatDuration(basketContentDuration)}</Text.SM> : undefined
+      }
+    >
+      {categories.map((category, index) => {
+        const title = getTitleForCategory(category.reference, universe);
+        const titleWithCount = getCategoryTitleWithCount(index, title, categories);
+        return (
+          <Category
+            // biome-ignore lint/suspicious/noArrayIndexKey: two people may book the same.
+            key={index}
+            basketContentItem={category}
+            title={titleWithCount}
+            universe={universe}
+          />
+        );
+      })}
+      <WithSeparators style={SEPARATOR_STYLE}>
+        <Surcharges
+          appointmentSurcharge={prices.appointmentSurcharge}
+          appointmentSurchargeReason={prices.appointmentSurchargeReason}
+          minPriceSurcharge={prices.minPriceSurcharge}
+          universeReference={universe.reference}
+        />
+        {reductions.length > 0 || hasTip ? (
+          <View>
+            {reductions.map(({ title, label, value }) => (
+              <ReductionLine key={title} title={title} label={label} value={value} />
+            ))}
+            {hasTip ? <Tip tipAmount={prices.tipAmount} /> : null}
+          </View>
+        ) : null}
+        {hasAmount ? <Total totalPrice={totalPrice} previousTotalPrice={previousTotalPrice} /> : null}
+      </WithSeparators>
+    </Accordion>
+  );
+}
