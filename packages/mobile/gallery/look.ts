@@ -1,6 +1,7 @@
 /**
  * Draws the gallery in a browser and checks it for accessibility:
- * `node packages/mobile/gallery/look.ts buttons icons` (all sections without a name).
+ * `node packages/mobile/gallery/look.ts buttons icons` (all sections without a name, a group by the beginning of its
+ * names).
  * The pictures are saved in `gallery/dist`. With `--serve` it stays open at the address it prints.
  */
 import { mkdirSync } from 'node:fs';
@@ -25,10 +26,19 @@ const showWhole = async (page: Page, width: number) => {
   await page.setViewportSize({ width, height });
 };
 
-const look = async (address: string, names: string[]) => {
+/** The sections whose names begin as wanted. A picture can only be so high: each has its own. */
+const findSections = async (page: Page, address: string, wanted: string[]) => {
+  await page.goto(address, { waitUntil: 'networkidle' });
+  const names = await page.getByTestId('section').evaluateAll((sections) => sections.map(({ id }) => id));
+  await page.close();
+  return names.filter((name) => wanted.some((beginning) => name.startsWith(beginning)));
+};
+
+const look = async (address: string, wanted: string[]) => {
   mkdirSync(pictures, { recursive: true });
   const browser = await chromium.launch({ executablePath: findChromium() });
   const faults = new Set<string>();
+  const names = await findSections(await browser.newPage(), address, wanted);
   for (const locale of LOCALES) {
     for (const size of SIZES) {
       const page = await browser.newPage({ viewport: size, deviceScaleFactor: 2 });
@@ -38,7 +48,7 @@ const look = async (address: string, names: string[]) => {
         await page.setViewportSize(size);
         await page.goto(`${address}/?section=${name}&locale=${locale}`, { waitUntil: 'networkidle' });
         await showWhole(page, size.width);
-        await page.screenshot({ path: path.join(pictures, `${name || 'all'}-${locale}-${size.width}.png`) });
+        await page.screenshot({ path: path.join(pictures, `${name}-${locale}-${size.width}.png`) });
         for (const violation of await findViolations(page)) faults.add(`${name} ${violation}`);
       }
       await page.close();

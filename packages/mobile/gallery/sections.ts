@@ -2,6 +2,9 @@ import type { ComponentType } from 'react';
 import { Addresses } from './sections/Addresses';
 import { Alerts } from './sections/Alerts';
 import { Buttons } from './sections/Buttons';
+import { ChildcareBaskets } from './sections/baskets/ChildcareBaskets';
+import { CleaningBaskets } from './sections/baskets/CleaningBaskets';
+import { WellnessBaskets } from './sections/baskets/WellnessBaskets';
 import { Calendars } from './sections/Calendars';
 import { Cards } from './sections/Cards';
 import { Choices } from './sections/Choices';
@@ -13,7 +16,7 @@ import { Layouts } from './sections/Layouts';
 import { Pictures } from './sections/Pictures';
 import { Typography } from './sections/Typography';
 
-/** One for each family of components. */
+/** One for each family of components. Those of a group share the beginning of their names. */
 export const sections: Record<string, ComponentType> = {
   colors: Colors,
   typography: Typography,
@@ -28,4 +31,7 @@ export const sections: Record<string, ComponentType> = {
   pictures: Pictures,
   alerts: Alerts,
   dialogs: Dialogs,
+  'baskets-cleaning': CleaningBaskets,
+  'baskets-wellness': WellnessBaskets,
+  'baskets-childcare': ChildcareBaskets,
 };

@@ -53,5 +53,5 @@ export const formatSecondaryAppointments = (
       (sameDay) =>
         `${formatDate(sameDay[0], dayFormat)} ${sameDay.map((time) => formatTime(time)).join(', ')}`,
     )
-    .join(` ${t('.or')} `);
+    .join(` ${t('.or').trim()} `);
 };

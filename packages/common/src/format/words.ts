@@ -15,5 +15,5 @@ export const formatStringListWithSeparator = (
   const last = texts?.at(-1) ?? '';
   const others = texts?.slice(0, -1) ?? [];
   if (others.length === 0) return last;
-  return `${others.join(', ')} ${separator === 'plus' ? '+' : t(`.${separator}`)} ${last}`;
+  return `${others.join(', ')} ${separator === 'plus' ? '+' : t(`.${separator}`).trim()} ${last}`;
 };

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({ text: { textAlign: 'right', marginRight: CHEV
 
 export const BeforeTaxSubtitle = ({ price }: { price: string }) => (
   <Text style={styles.text}>
-    {`${t('base.or')} ${price}`}
+    {`${t('base.or').trim()} ${price}`}
     <Text.SM>{`\u00a0${t('.accordion_subtitle')}`}</Text.SM>
   </Text>
 );

@@ -2,13 +2,13 @@ import { formatCleaningPrice } from '@tolvik/common/bookings/cleaningTexts';
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
 import type { CleaningAmounts, Promotion } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
-import { StyleSheet } from 'react-native';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Separator } from '@/ui/cards/Separator';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { AmountLine } from '../lines/AmountLine';
+import { Calculation } from '../lines/containers';
 import { PromotionLine } from '../lines/PromotionLine';
 import { ReductionLine } from '../lines/ReductionLine';
+import { RuledLines } from '../lines/RuledLines';
 import { ServiceFeeIncludedText } from '../lines/ServiceFeeIncludedText';
 import { TaxModal } from './TaxModal';
 
@@ -25,10 +25,6 @@ export type PricesWithTaxProps = {
   membershipReduction?: number;
 };
 
-const styles = StyleSheet.create({ separator: { marginVertical: 10 } });
-
-const Rule = () => <Separator style={styles.separator} />;
-
 export function PricesWithTax({
   amounts,
   duration,
@@ -40,44 +36,48 @@ export function PricesWithTax({
   const { promoValue = 0, giftValue = 0, taxAmount = 0, totalPriceToShow, totalPriceAfterTax } = amounts;
   const hasReductions = membershipReduction > 0 || promoValue !== 0 || giftValue !== 0;
   const hasTaxCredit = taxAmount > 0 && totalPriceToShow > 0;
-  const formatAmount = duration ? formatPrice : formatPricePerHour;
+  const formatTotal = (price: number) => formatCleaningPrice({ duration, isRecurrent, price });
   return (
     <>
       <TaxModal isOpen={taxModal.isOpen} onClose={taxModal.close} />
-      {hasReductions ? <Rule /> : null}
-      {membershipReduction > 0 ? (
-        <ReductionLine
-          title={t('.membership.reductions')}
-          label={t('.membership.label_full')}
-          value={membershipReduction}
-          shouldFormatPricePerHour={!duration}
-        />
-      ) : null}
-      <PromotionLine promoValue={promoValue} promotion={promotion} duration={duration} />
-      {giftValue !== 0 ? <ReductionLine title={t('.gift_card')} value={giftValue} /> : null}
-      <Rule />
-      <AmountLine
-        kind="sum"
-        label={t('.total')}
-        amount={formatCleaningPrice({ duration, isRecurrent, price: totalPriceToShow })}
-      />
-      {hasTaxCredit ? (
-        <>
-          <Rule />
-          <AmountLine
-            label={
-              <TextButton onPress={() => taxModal.open()}>{t('.cleaning.services.tax.label')}</TextButton>
-            }
-            amount={`- ${formatAmount(taxAmount)}`}
-          />
-          <Rule />
-          <AmountLine
-            kind="total"
-            label={t('.after_tax_credit')}
-            amount={formatCleaningPrice({ duration, isRecurrent, price: totalPriceAfterTax })}
-          />
-        </>
-      ) : null}
+      <Calculation>
+        {hasReductions ? (
+          <RuledLines>
+            {membershipReduction > 0 ? (
+              <ReductionLine
+                title={t('.membership.reductions')}
+                label={t('.membership.label_full')}
+                value={membershipReduction}
+                shouldFormatPricePerHour={!duration}
+              />
+            ) : null}
+            <PromotionLine promoValue={promoValue} promotion={promotion} duration={duration} />
+            {giftValue !== 0 ? <ReductionLine title={t('.gift_card')} value={giftValue} /> : null}
+          </RuledLines>
+        ) : null}
+        <RuledLines>
+          <AmountLine kind="sum" label={t('.total')} amount={formatTotal(totalPriceToShow)} />
+        </RuledLines>
+        {hasTaxCredit ? (
+          <>
+            <RuledLines>
+              <AmountLine
+                label={
+                  <TextButton onPress={() => taxModal.open()}>{t('.cleaning.services.tax.label')}</TextButton>
+                }
+                amount={`- ${duration ? formatPrice(taxAmount) : formatPricePerHour(taxAmount)}`}
+              />
+            </RuledLines>
+            <RuledLines>
+              <AmountLine
+                kind="total"
+                label={t('.after_tax_credit')}
+                amount={formatTotal(totalPriceAfterTax)}
+              />
+            </RuledLines>
+          </>
+        ) : null}
+      </Calculation>
       <ServiceFeeIncludedText />
     </>
   );

@@ -14,7 +14,7 @@ type AmountLineProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const styles = StyleSheet.create({ label: { flexShrink: 1 } });
+const styles = StyleSheet.create({ label: { flexShrink: 1 }, amount: { flexShrink: 0 } });
 
 const AMOUNT_TEXTS = { detail: Text.SM, sum: Text, total: Text.MDBold };
 
@@ -25,7 +25,9 @@ export function AmountLine({ label, amount, kind = 'detail', style }: AmountLine
   return (
     <PriceLine style={style}>
       {isValidElement(label) ? label : <Label style={styles.label}>{label}</Label>}
-      <Amount color={kind === 'detail' ? colors.ink50 : undefined}>{amount}</Amount>
+      <Amount color={kind === 'detail' ? colors.ink50 : undefined} style={styles.amount}>
+        {amount}
+      </Amount>
     </PriceLine>
   );
 }

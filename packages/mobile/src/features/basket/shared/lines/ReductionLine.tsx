@@ -15,6 +15,7 @@ type ReductionLineProps = {
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
+  reduction: { flexShrink: 0 },
 });
 
 export function ReductionLine({
@@ -24,18 +25,16 @@ export function ReductionLine({
   label,
   style,
 }: ReductionLineProps) {
-  const reduction = `-${shouldFormatPricePerHour ? formatPricePerHour(value) : formatPrice(value)}`;
+  const Reduction = label ? Text.SMBold : Text.SM;
   return (
     <PriceLine style={style}>
       <View style={styles.title}>
         <Text>{title}</Text>
         {label ? <Text.MDBold color={colors.pink120}>{label}</Text.MDBold> : null}
       </View>
-      {label ? (
-        <Text.SMBold color={colors.pink120}>{reduction}</Text.SMBold>
-      ) : (
-        <Text.SM color={colors.ink50}>{reduction}</Text.SM>
-      )}
+      <Reduction color={label ? colors.pink120 : colors.ink50} style={styles.reduction}>
+        {`-${shouldFormatPricePerHour ? formatPricePerHour(value) : formatPrice(value)}`}
+      </Reduction>
     </PriceLine>
   );
 }

@@ -15,6 +15,9 @@ export const PriceLine = createContainer({
   columnGap: 10,
 });
 
+/** The steps from the prices of the parts to what is paid. */
+export const Calculation = createContainer({ rowGap: 10 });
+
 export const PrestationsList = createContainer({ paddingTop: 10, paddingLeft: 15 });
 
 /** Holds what begins with a bullet. */

@@ -6,11 +6,11 @@ import { formatDuration } from '@tolvik/common/format/quantities';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
 import type { ProGender } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
-import { View } from 'react-native';
 import { Accordion } from '@/ui/cards/Accordion';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { Text } from '@/ui/typography/Text';
+import { Calculation } from '../lines/containers';
 import { ReductionLine } from '../lines/ReductionLine';
+import { RuledLines } from '../lines/RuledLines';
 import { Surcharges } from '../lines/Surcharges';
 import { Category, type ShownCategory } from './Category';
 import { getServicesTitle } from './getServicesTitle';
@@ -33,8 +33,6 @@ export type PrestationsPricesProps = {
   /** The customer is a member, or asks to be one. */
   hasMembership: boolean;
 };
-
-const SEPARATOR_STYLE = { marginVertical: 10 };
 
 /** What each person books, and what it costs together. */
 export function PrestationsPrices({
@@ -72,23 +70,27 @@ export function PrestationsPrices({
           />
         );
       })}
-      <WithSeparators style={SEPARATOR_STYLE}>
-        <Surcharges
-          appointmentSurcharge={prices.appointmentSurcharge}
-          appointmentSurchargeReason={prices.appointmentSurchargeReason}
-          minPriceSurcharge={prices.minPriceSurcharge}
-          universeReference={universe.reference}
-        />
+      <Surcharges
+        appointmentSurcharge={prices.appointmentSurcharge}
+        appointmentSurchargeReason={prices.appointmentSurchargeReason}
+        minPriceSurcharge={prices.minPriceSurcharge}
+        universeReference={universe.reference}
+      />
+      <Calculation>
         {reductions.length > 0 || hasTip ? (
-          <View>
+          <RuledLines>
             {reductions.map(({ title, label, value }) => (
               <ReductionLine key={title} title={title} label={label} value={value} />
             ))}
             {hasTip ? <Tip tipAmount={prices.tipAmount} /> : null}
-          </View>
+          </RuledLines>
         ) : null}
-        {hasAmount ? <Total totalPrice={totalPrice} previousTotalPrice={previousTotalPrice} /> : null}
-      </WithSeparators>
+        {hasAmount ? (
+          <RuledLines>
+            <Total totalPrice={totalPrice} previousTotalPrice={previousTotalPrice} />
+          </RuledLines>
+        ) : null}
+      </Calculation>
     </Accordion>
   );
 }

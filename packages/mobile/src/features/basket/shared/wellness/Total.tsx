@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 });
 
 export const Total = ({ totalPrice, previousTotalPrice = totalPrice }: TotalProps) => (
-  <View>
+  <>
     <PriceLine>
       <Text.MDBold>{t('.total')}</Text.MDBold>
       <View style={styles.amounts}>
@@ -32,5 +32,5 @@ export const Total = ({ totalPrice, previousTotalPrice = totalPrice }: TotalProp
       </View>
     </PriceLine>
     <ServiceFeeIncludedText />
-  </View>
+  </>
 );

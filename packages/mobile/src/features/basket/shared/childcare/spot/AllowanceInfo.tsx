@@ -7,7 +7,13 @@ import { openAllowancePage } from '../openAllowancePage';
 const t = translate('basket.childcare');
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', columnGap: 5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 5,
+    marginTop: 10,
+  },
   link: { flexShrink: 1 },
   text: { textAlign: 'right' },
 });

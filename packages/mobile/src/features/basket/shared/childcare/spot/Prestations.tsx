@@ -7,6 +7,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
+import { CategoryLine } from '../../lines/containers';
 import { ServiceFeeIncludedText } from '../../lines/ServiceFeeIncludedText';
 import { Surcharges } from '../../lines/Surcharges';
 import { AllowanceInfo } from './AllowanceInfo';
@@ -50,8 +51,10 @@ export function Prestations({
       subtitle={<Text.SM>{formatPricePerHour(hourlyPrice)}</Text.SM>}
       titlePreview={totalPrice === 0 ? undefined : formatPrice(totalPrice)}
     >
-      {childrenCount ? <Text>{renderChildren(childrenCount)}</Text> : null}
-      {activities.length > 0 ? <Text>{renderActivities(activities)}</Text> : null}
+      <CategoryLine>
+        {childrenCount ? <Text>{renderChildren(childrenCount)}</Text> : null}
+        {activities.length > 0 ? <Text>{renderActivities(activities)}</Text> : null}
+      </CategoryLine>
       <Surcharges
         appointmentSurcharge={appointmentSurcharge > 0 ? hourlyPriceSurcharge : 0}
         appointmentSurchargeReason={prices.appointmentSurchargeReason}

@@ -1,0 +1,35 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { CleaningPrestation, PrestationOption, Universe } from '@tolvik/common/catalogue/types';
+import { getI18nLocale } from '@tolvik/common/texts/translate';
+import { cleaningOptions, toCleaningPrestation } from '../../../../sandbox/src/answers/prestations.ts';
+import { type Worded, writeJson } from '../../../../sandbox/src/http/text.ts';
+import { findOffer } from '../../../../sandbox/src/records/catalogue/catalogue.ts';
+import { HOUSE_CLEANINGS } from '../../../../sandbox/src/records/catalogue/cleaning.ts';
+import { COMBOS, MEMBER_COMBOS } from '../../../../sandbox/src/records/catalogue/combos.ts';
+import { toUniverse } from '../../../../sandbox/src/records/catalogue/toUniverse.ts';
+
+/** What the local marketplace sells in the first zone of France, as the app receives it. */
+const receive = <Received>(record: Worded<Received>): Received =>
+  JSON.parse(writeJson(record, getI18nLocale(), window.location.origin));
+
+const find = <Item extends { reference: string }>(items: Item[], reference: string) => {
+  const item = items.find((one) => one.reference === reference);
+  if (!item) throw new Error(`The marketplace has no ${reference}`);
+  return item;
+};
+
+export const getUniverse = (reference: UniverseReference) => {
+  const offer = findOffer('FR', reference);
+  if (!offer) throw new Error(`The marketplace has no ${reference}`);
+  return receive<Universe>(toUniverse(offer, 'FR'));
+};
+
+export const getCleaning = (reference: string) =>
+  receive<CleaningPrestation>(toCleaningPrestation(find(HOUSE_CLEANINGS, reference), 'FR', 1));
+
+export const getCleaningOptions = (...references: string[]) => {
+  const options = receive<PrestationOption[]>(cleaningOptions('FR', 1));
+  return references.map((reference) => find(options, reference));
+};
+
+export const COMBO_PRICES = { comboPrices: COMBOS, membershipComboPrices: MEMBER_COMBOS };
