@@ -19,6 +19,8 @@ it('lists with another separator', () => {
   expect(formatStringListWithSeparator(['massage', 'coiffure'], { separator: 'plus' })).toBe(
     'massage + coiffure',
   );
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  expect(formatStringListWithSeparator(['Anna', 'Bob'], { separator: 'or' })).toBe('Anna or Bob');
 });
 
 it('addresses men and women', () => {

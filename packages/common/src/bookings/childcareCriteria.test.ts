@@ -1,0 +1,17 @@
+import { cleaningOrder } from './booking.fixture';
+import { extractChildcareCriteriaFromBooking } from './childcareCriteria';
+
+it('names what the family asks of its pro', () => {
+  const childcare = {
+    ...cleaningOrder,
+    universe: 'childcare' as const,
+    with_car: true,
+    with_cleaning: false,
+  };
+  expect(extractChildcareCriteriaFromBooking(childcare)).toEqual([
+    'with_proximity',
+    'with_reference',
+    'with_car',
+  ]);
+  expect(extractChildcareCriteriaFromBooking({ ...childcare, universe: 'cleaning' })).toEqual([]);
+});
