@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
@@ -18,9 +19,10 @@ const SHEETS: Record<Exclude<keyof MainNavigatorParams, 'MainStack'>, true> = {
 };
 
 const openScreen = (screen: ScreenName, params?: object) => {
-  if (screen in SHEETS) return navigationRef.navigate({ name: screen, params } as never);
   const route = screen in TABS ? { screen: 'MainTabs', params: { screen, params } } : { screen, params };
-  return navigationRef.navigate('MainStack', route as MainNavigatorParams['MainStack']);
+  navigationRef.dispatch(
+    screen in SHEETS ? CommonActions.navigate(screen, params) : CommonActions.navigate('MainStack', route),
+  );
 };
 
 const door = {

@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { openPageDoor } from '@/app/pageDoor';
+import { store } from '@/data/store/store';
+import type { ScreenName } from '@/navigation/featureScreens';
+import { navigationRef } from '@/navigation/navigationRef';
+import { inApp } from '../../../jest/inApp';
+import { MainNavigator } from './MainNavigator';
+
+// The screens have tests of their own, as has the launch.
+jest.mock('./getScreen', () => {
+  const { Placeholder } = jest.requireActual('./Placeholder');
+  return { getScreen: () => () => Placeholder };
+});
+jest.mock('@/app/launch/Loader', () => ({ Loader: () => null }));
+
+it('opens a screen, a dialog, a sheet and a tab by their names', async () => {
+  jest.useFakeTimers();
+  openPageDoor();
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <MainNavigator />
+    </NavigationContainer>,
+    inApp(store),
+  );
+  const open = async (name: ScreenName) => {
+    await act(() => window.app?.open(name));
+    await act(() => jest.runAllTimers());
+    expect(window.app?.getRoute()).toBe(name);
+    expect(screen.getByText(name)).toBeVisible();
+  };
+
+  await open('LocationSelection');
+  await open('PromoCodeModal');
+  await open('MembershipPaywall');
+  await open('Bookings');
+});

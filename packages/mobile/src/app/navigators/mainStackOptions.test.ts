@@ -1,0 +1,36 @@
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import type { MainStackScreenProps } from '@/app/headers/mainStackHeader';
+import type { MainStackRouteName } from '@/navigation/params';
+import { getMainStackOptions } from './mainStackOptions';
+
+const navigation = {} as MainStackScreenProps['navigation'];
+
+const describeHeader = (name: MainStackRouteName) => {
+  const { headerShown, headerRight, headerTitle, title } = getMainStackOptions({
+    navigation,
+    route: { name, key: name },
+  });
+  if (headerShown === false) return 'none';
+  if (headerRight) return 'the logo';
+  return headerTitle ? 'the back button alone' : title;
+};
+
+it.each<[MainStackRouteName, string]>([
+  ['LocationSelection', 'the logo'],
+  ['Payment', 'the logo'],
+  ['SignIn', 'the logo'],
+  ['AdministrativeDocuments', 'My certificates'],
+  ['Diagnostic', 'Diagnostic'],
+  ['PaymentMethods', 'Payment methods '],
+  ['Sponsorship', 'Sponsorship'],
+  ['BookingShow', 'the back button alone'],
+  ['CustomerProfile', 'the back button alone'],
+  ['CelebrationOrder', 'none'],
+  ['InstantTaxCreditWebview', 'none'],
+  ['Loader', 'none'],
+  ['MainTabs', 'none'],
+])('the header of %s shows %s', (name, header) => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  expect(describeHeader(name)).toBe(header);
+});
