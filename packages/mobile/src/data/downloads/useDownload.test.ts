@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { setAuthorizationToken } from '@/data/http/client';
+import { init, setAuthorizationToken } from '@/data/http/client';
 import { files } from '@/integrations/files/files';
 import { toFileName } from '@/integrations/files/toFileName';
 import { useDownload } from './useDownload';
@@ -8,14 +8,19 @@ const invoice = { fileName: 'invoice 7', mimeType: 'application/pdf', path: 'htt
 
 afterEach(() => jest.restoreAllMocks());
 
-it('asks for the file in the name of the customer', async () => {
+it.each([
+  ['in the name of the customer', 'https://host/api/v1', { Authorization: 'a token' }],
+  ['without telling another site who the customer is', 'https://host.evil/api/v1', {}],
+  ['without telling who the customer is over an open line', 'http://host/api/v1', {}],
+])('asks for the file %s', async (_, marketplace, headers) => {
+  init(marketplace);
   const save = jest.spyOn(files, 'saveAndOpen').mockResolvedValue();
   setAuthorizationToken('a token');
   const { result } = await renderHook(() => useDownload({ ...invoice, notifier: jest.fn() }));
   await act(() => result.current.download());
   expect(save).toHaveBeenCalledWith({
     address: 'https://host/7',
-    headers: { Authorization: 'a token' },
+    headers,
     name: 'invoice 7.pdf',
     mimeType: 'application/pdf',
   });

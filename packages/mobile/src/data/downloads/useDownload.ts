@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBoolean } from '@/data/hooks/useBoolean';
-import { getAuthorizationToken } from '@/data/http/client';
+import { getDocumentHeaders } from '@/data/http/client';
 import { toError } from '@/data/http/errors';
 import { files } from '@/integrations/files/files';
 import { canSaveFiles } from './canSaveFiles';
@@ -26,10 +26,9 @@ export const useDownload = ({ notifier, fileName, mimeType, path }: DownloadOpti
     try {
       if (!(await canSaveFiles())) return;
       const { extension, mime } = MIME_TYPES_CONFIG[mimeType];
-      const token = getAuthorizationToken();
       await files.saveAndOpen({
         address: path,
-        headers: token ? { Authorization: token } : {},
+        headers: getDocumentHeaders(path),
         name: `${fileName}.${extension}`,
         mimeType: mime,
       });

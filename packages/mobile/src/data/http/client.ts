@@ -3,6 +3,7 @@ import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { ApiError, UnansweredError } from './ApiError';
 import { networkErrorText, readErrorBody, unknownErrorText } from './errorTexts';
 import { fetchWithTimeout, type TimedRequest } from './fetchWithTimeout';
+import { isSameSite } from './isSameSite';
 import { buildUrl, type Query } from './url';
 
 type RequestOptions = {
@@ -34,6 +35,10 @@ export const setAuthorizationToken = (token?: string | null) => {
   authorizationToken = token || undefined;
 };
 export const getAuthorizationToken = () => authorizationToken;
+
+/** Addresses of documents come in answers. The token opens the account, so no other site may see it. */
+export const getDocumentHeaders = (address: string): Record<string, string> =>
+  authorizationToken && isSameSite(address, baseURL) ? { Authorization: authorizationToken } : {};
 
 const buildHeaders = (isFormData?: boolean) => ({
   ...defaultHeaders,

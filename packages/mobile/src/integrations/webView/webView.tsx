@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
-import { isSameSite } from './isSameSite';
+import { isSameSite } from '@/data/http/isSameSite';
 
 export type WebViewHandle = { goBack: () => void };
 export type WebViewProps = {

@@ -1,6 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useMemo } from 'react';
+import { isSameSite } from '@/data/http/isSameSite';
 import { listCalls, postedMessages } from '@/integrations/standIns';
-import { isSameSite } from './isSameSite';
 import type { WebViewProps } from './webView';
 
 const call = listCalls('webView');

@@ -1,0 +1,29 @@
+import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { get } from '../http/client';
+import { queryClient } from './queryClient';
+
+let marketplace: Marketplace;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+});
+afterEach(async () => {
+  queryClient.clear();
+  await marketplace.close();
+});
+
+it.each([
+  ['a refusal', 1, () => marketplace.replaceAnswer('GET /config', { status: 422, body: { errors: ['No'] } })],
+  ['a fault of the server', 2, () => marketplace.replaceAnswer('GET /config', { status: 500, body: {} })],
+  ['a lost connection', 2, () => marketplace.disturb('GET /config', { drop: true })],
+])('shows %s after %i requests', async (_, requests, fail) => {
+  fail();
+  const read = queryClient.fetchQuery({
+    queryKey: ['config'],
+    queryFn: () => get('/config'),
+    retry: queryClient.getDefaultOptions().queries?.retry,
+    retryDelay: 1,
+  });
+  await expect(read).rejects.toThrow();
+  expect(marketplace.requests).toHaveLength(requests);
+});
