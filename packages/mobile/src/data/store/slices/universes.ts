@@ -1,8 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Universe } from '@tolvik/common/catalogue/types';
+import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { universes as endpoint } from '@/data/endpoints/universes';
 import { type Action, actionTypes } from '../conventions/actions';
+import { readList } from '../conventions/answer';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
 import { onFetchError, onFetchStart } from '../conventions/fetchState';
@@ -16,25 +18,43 @@ const uniqueBy = <Item>(items: Item[], getKey: (item: Item) => string) => {
   return items.filter((item) => !seen.has(getKey(item)) && seen.add(getKey(item)));
 };
 
-export type UniversesState = ListState<Universe> & { fetchedAt?: DateTime };
+export type UniversesState = ListState<Universe> & {
+  fetchedAt?: DateTime;
+  /** Whose services and prices these are. */
+  country?: Country;
+};
+type Catalogue = (Universe[] | { data: Universe[] }) & { country?: Country };
 export type WithUniverses = { universes: UniversesState };
 
 export const FETCH = actionTypes('UNIVERSES_FETCH');
 
-export const fetch = () => apiCall(FETCH, endpoint.get);
+export const fetch = () => {
+  const country = getCurrentCountry();
+  return apiCall(FETCH, endpoint.get, (answer): Catalogue => ({ data: readList(answer), country }));
+};
 
-export const initialState: UniversesState = { ...fetchInitialArrayState, fetchedAt: undefined };
+export const initialState: UniversesState = {
+  ...fetchInitialArrayState,
+  fetchedAt: undefined,
+  country: undefined,
+};
 
 export const reducer = exporter(initialState, {
   [FETCH.START]: onFetchStart,
-  [FETCH.SUCCESS]: (state, action: Required<Action<Universe[] | { data: Universe[] }>>) => ({
-    ...onFetchSuccess(state, action),
-    fetchedAt: localDateTime(),
-  }),
+  [FETCH.SUCCESS]: (state, action: Required<Action<Catalogue>>) => {
+    const { country = getCurrentCountry() } = action.payload;
+    // The customer who signed in meanwhile lives elsewhere: another answer is on its way.
+    if (country !== getCurrentCountry()) return state;
+    return { ...onFetchSuccess(state, action), fetchedAt: localDateTime(), country };
+  },
   [FETCH.ERROR]: onFetchError,
 });
 
 export const getUniversesSelector = ({ universes }: WithUniverses) => universes.all;
+
+/** An older catalogue still serves, but not that of the other country. */
+export const hasCatalogueOfCountry = ({ universes }: WithUniverses) =>
+  universes.country === getCurrentCountry();
 
 export const getAllPrestationsSelector = createSelector(getUniversesSelector, (universes) =>
   universes

@@ -79,6 +79,16 @@ describe('on the way to a booking', () => {
     await screen.findByText('This is CleaningDuration');
   });
 
+  it('goes on with the catalogue that the app has when a newer one could not be had', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+    marketplace.disturb('GET /universes', { drop: true });
+    await store.dispatch(actions.universes.fetch());
+    await openSignIn(FUNNEL);
+    await signInWith(CAMILLE);
+    await screen.findByText('This is PreviousPros');
+    expect(alert).not.toHaveBeenCalled();
+  });
+
   it('waits for the catalogue of the country that the customer comes from', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
     marketplace.disturb('GET /universes', { drop: true });

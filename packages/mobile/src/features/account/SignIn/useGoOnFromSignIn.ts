@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { logSignInToUniverse } from '@/integrations/tracking/signIns';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
@@ -15,7 +16,7 @@ export const useGoOnFromSignIn = ({ submitted, setSubmitted }: Oauth) => {
   const nextScreen = useMainStackRoute<'SignIn'>().params?.nextScreen;
   const basket = useAppSelector((state) => state.basket);
   const hasSignedIn = useAppSelector(({ users }) => users.isSignedIn) && Boolean(submitted);
-  const isCatalogueLoaded = useAppSelector(({ universes }) => universes.isLoaded);
+  const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
   useCatalogueRetry(hasSignedIn);
 
   const goHome = () => {
@@ -37,11 +38,11 @@ export const useGoOnFromSignIn = ({ submitted, setSubmitted }: Oauth) => {
   });
 
   useEffect(() => {
-    if (!hasSignedIn || !isCatalogueLoaded) return;
+    if (!hasSignedIn || !hasCatalogue) return;
     let hasLeft = false;
     goOn(() => hasLeft);
     return () => {
       hasLeft = true;
     };
-  }, [hasSignedIn, isCatalogueLoaded]);
+  }, [hasSignedIn, hasCatalogue]);
 };

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { goToNextScreen } from '../goToNextScreen';
@@ -12,7 +13,7 @@ export const useGoOnFromSignupChoice = (oauth: Oauth) => {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-  const isCatalogueLoaded = useAppSelector(({ universes }) => universes.isLoaded);
+  const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
   const isNewcomer = useAppSelector(
     ({ users }) => users.thirdPartyAuth.authorized && !users.isLoading && !users.isSignedIn,
   );
@@ -26,7 +27,7 @@ export const useGoOnFromSignupChoice = (oauth: Oauth) => {
     else navigation.navigate('Signup', params);
   });
 
-  const canGoOn = hasSignedIn ? isCatalogueLoaded : isNewcomer && Boolean(submitted);
+  const canGoOn = hasSignedIn ? hasCatalogue : isNewcomer && Boolean(submitted);
   useEffect(() => {
     if (canGoOn) goOn();
   }, [canGoOn]);
