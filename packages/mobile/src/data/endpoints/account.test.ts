@@ -46,7 +46,7 @@ it.each<[request: string, call: () => Promise<unknown>, body: object | undefined
   ],
   ['POST /session', () => session.create(CAMILLE), { user: CAMILLE }],
   ['POST /session', session.getCookie, undefined],
-  ['DELETE /session', session.del, undefined],
+  ['DELETE /session', () => session.del('a token'), undefined],
   ['POST /passwords', () => password.create(email), { user: email }],
   ['POST /net_promoter_scores', () => nps.create(9), { score: 9 }],
   ['POST /net_promoter_scores', () => nps.create(2, 'Late'), { score: 2, comment: 'Late' }],

@@ -4,7 +4,7 @@ export const session = {
   create: (credentials: { email: string; password: string }) =>
     request('POST', '/session', { body: { user: credentials } }),
   getCookie: async () => (await request('POST', '/session')).headers,
-  del: () => del('/session'),
+  del: (formerToken: string) => del('/session', { formerToken }),
 };
 
 export const password = {

@@ -15,7 +15,8 @@ export type DeviceInfo = {
 export const user = {
   get: () => get<User>('/user'),
   create: (newUser: object) => request('POST', '/user', { body: { user: newUser } }),
-  update: (fields: Partial<User> | DeviceInfo) => put<Wrapped<User>>('/user', { body: { user: fields } }),
+  update: (fields: Partial<User> | DeviceInfo, formerToken?: string) =>
+    put<Wrapped<User>>('/user', { body: { user: fields }, formerToken }),
   delete: () => del<{ data?: unknown }>('/user'),
   /** The status says it all. */
   emailExists: (fields: { email: string }) =>

@@ -12,6 +12,8 @@ type RequestOptions = {
   isFormData?: boolean;
   /** Milliseconds after which nobody expects an answer any more. Without it, the platform decides. */
   timeout?: number;
+  /** That of a customer who has left the app, which may serve the next one by now. */
+  formerToken?: string;
 };
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
@@ -40,13 +42,13 @@ export const getAuthorizationToken = () => authorizationToken;
 export const getDocumentHeaders = (address: string): Record<string, string> =>
   authorizationToken && isSameSite(address, baseURL) ? { Authorization: authorizationToken } : {};
 
-const buildHeaders = (isFormData?: boolean) => ({
+const buildHeaders = (isFormData?: boolean, token = authorizationToken) => ({
   ...defaultHeaders,
   'Accept-Language': getI18nLocale(),
   'Tolvik-Country': getCurrentCountry(),
   // A form names its own boundary in the header, so the platform writes it.
   ...(isFormData ? {} : { 'Content-Type': 'application/json' }),
-  ...(authorizationToken ? { authorization: authorizationToken } : {}),
+  ...(token ? { authorization: token } : {}),
 });
 
 /** A connection can break before the answer or in the middle of it. */
@@ -79,11 +81,13 @@ export const send = async (url: string, options: TimedRequest) => {
 
 /** Gives the unread answer: sign-in reads its headers before its body. */
 export const request = async (method: Method, path: string, options: RequestOptions = {}) => {
-  const { query, body, isFormData, timeout } = options;
+  const { query, body, isFormData, timeout, formerToken } = options;
   return send(buildUrl(baseURL, path, query), {
     method,
     timeout,
-    headers: buildHeaders(isFormData),
+    headers: buildHeaders(isFormData, formerToken),
+    // Neither takes the cookies of the next customer along nor leaves them others.
+    ...(formerToken ? { credentials: 'omit' } : {}),
     body: isFormData ? (body as FormData) : JSON.stringify(body),
   });
 };

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getAuthorizationToken } from '@/data/http/client';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
@@ -73,25 +74,23 @@ describe('signing out', () => {
     await expectRoomForOliver();
   });
 
-  it('waits 5 seconds for a silent marketplace, and no longer', async () => {
+  it('makes room for the next customer while the marketplace is silent', async () => {
     await fillApp();
-    for (const route of ['PUT /user', 'DELETE /session']) marketplace.disturb(route, { delay: 500 });
-    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    const camille = getAuthorizationToken();
     const updates = requestsOf('PUT /user').length;
+    const endSilence = marketplace.disturb('PUT /user', { delay: 300 });
     const leaving = store.dispatch(users.signout());
-    await until(() => requestsOf('PUT /user').length > updates);
-    jest.advanceTimersByTime(4999);
-    expect(getUsers().isSignedIn).toBe(true);
-    jest.advanceTimersByTime(1);
-    await until(() => jest.getTimerCount() > 0);
-    jest.advanceTimersByTime(1);
-    await leaving;
-    jest.useRealTimers();
-
     await expectNothingOfCamille();
-    await until(() => requestsOf('DELETE /session').length === 1);
-    expect(requestsOf('DELETE /session')[0]?.headers.authorization).toBeTruthy();
+    await until(() => requestsOf('PUT /user').length > updates);
+    endSilence();
     await expectRoomForOliver();
+    store.dispatch(actions.basket.setBasketAttribute('duration')(90));
+
+    await leaving;
+    expect(getUsers()).toMatchObject({ isSignedIn: true, current: { email: OLIVER.email } });
+    expect(store.getState().basket.duration).toBe(90);
+    const lastWords = [requestsOf('PUT /user')[updates], requestsOf('DELETE /session')[0]];
+    expect(lastWords.map((request) => request?.headers.authorization)).toEqual([camille, camille]);
   });
 
   it.each<Service>(['push', 'messenger', 'analytics', 'attribution', 'errors', 'social'])(

@@ -5,25 +5,33 @@ import type { Dispatch } from '@/data/store/conventions/actions';
 import type { UsersState } from '@/data/store/slices/users/state';
 import { attempt } from '@/integrations/attempt';
 import { getOneSignalId } from '@/integrations/push/pushService';
-import { getRegisteredSubscriptionId, updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
+import { endPushes, takeRegisteredSubscriptionId } from './deviceInfos';
 import { endSession } from './endSession';
 
-/** Whoever leaves does not wait longer than this for the marketplace. */
-const SERVER_PATIENCE_MS = 5000;
+/** The end of the session does not wait longer than this for that of the pushes. */
+const PUSH_PATIENCE_MS = 5000;
 
-const endOnServer = async (recordedId?: string | null) => {
-  const inTime = createDeadline(SERVER_PATIENCE_MS);
-  const subscriptionId = await attempt(() => inTime(getOneSignalId()));
-  // The customer's pushes may go to another phone of theirs by now: that one keeps them.
-  if (subscriptionId && [recordedId, getRegisteredSubscriptionId()].includes(subscriptionId))
-    await attempt(() => inTime(updateDeviceInfosAndOneSignalIdForUser(null)));
-  await attempt(() => inTime(session.del()));
+type Leaving = {
+  token: string;
+  /** The subscriptions under which the marketplace may know this phone. */
+  ownIds: (string | null | undefined)[];
 };
 
-/** Ends signed out on this phone, whatever the marketplace says. */
+/** The customer's pushes may go to another phone of theirs by now: that one keeps them. */
+const endOwnPushes = async ({ token, ownIds }: Leaving) => {
+  const subscriptionId = await getOneSignalId();
+  if (subscriptionId && ownIds.includes(subscriptionId)) await endPushes(token);
+};
+
+const endOnServer = async (leaving: Leaving) => {
+  const inTime = createDeadline(PUSH_PATIENCE_MS);
+  await attempt(() => inTime(endOwnPushes(leaving)));
+  await attempt(() => session.del(leaving.token));
+};
+
+/** The phone is free for the next customer at once. The marketplace hears of it in the name of the one who left. */
 export const signout = () => async (dispatch: Dispatch, getState: () => { users: UsersState }) => {
   const token = getAuthorizationToken();
-  await endOnServer(getState().users.current.one_signal_user_id);
-  // A second press must not sign out whoever came after the first one.
-  if (getAuthorizationToken() === token) await endSession(dispatch);
+  const ownIds = [getState().users.current.one_signal_user_id, takeRegisteredSubscriptionId()];
+  await Promise.all([token && endOnServer({ token, ownIds }), endSession(dispatch)]);
 };
