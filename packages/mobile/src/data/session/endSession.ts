@@ -10,12 +10,14 @@ import { logoutOneSignal } from '@/integrations/push/pushService';
 import { social } from '@/integrations/social/social';
 import { signout as signOutOfTracking } from '@/integrations/tracking/identity';
 import { webCookies } from '@/integrations/webView/webCookies';
+import { dropAttempts } from './signInAttempts';
 
 /**
  * Leaves nothing of the customer on this phone. What the app itself holds goes at once; the rest goes each on
  * its own, so that no failure keeps another from going.
  */
 export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
+  dropAttempts();
   setAuthorizationToken(null);
   if (lastAction) dispatch(lastAction);
   dispatch({ type: SIGNOUT });

@@ -4,7 +4,7 @@ import { toError } from '@/data/http/errors';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { OAUTH_CONNECT } from '@/data/store/slices/users/actionTypes';
 import type { OAuthCredentials } from './oauthCredentials';
-import { onSigninSuccess } from './onSigninSuccess';
+import { openSession } from './openSession';
 import type { User } from './user';
 
 /** Apple tells a customer's name to the app alone, so the sign-up form can't have it from the marketplace. */
@@ -24,13 +24,14 @@ export const oauthConnect =
   (credentials: OAuthCredentials, newUser?: object) =>
   async (dispatch: Dispatch) => {
     dispatch({ type: OAUTH_CONNECT.START, payload: credentials });
-    try {
-      const response = await endpoint.oauthConnect(credentials, newUser);
-      await onSigninSuccess(dispatch, response, { type: OAUTH_CONNECT.SUCCESS });
-    } catch (failure) {
-      const error = toError(failure);
-      const isAppleSignUp = credentials.provider === 'apple' && redirectToSignup;
-      const errorResponse = isAppleSignUp ? withAppleName(error, credentials) : error;
-      dispatch({ type: OAUTH_CONNECT.ERROR, payload: { errorResponse, redirectToSignup } });
-    }
+    await openSession(dispatch, {
+      send: () => endpoint.oauthConnect(credentials, newUser),
+      alongside: { type: OAUTH_CONNECT.SUCCESS },
+      onFailure: (failure) => {
+        const error = toError(failure);
+        const isAppleSignUp = credentials.provider === 'apple' && redirectToSignup;
+        const errorResponse = isAppleSignUp ? withAppleName(error, credentials) : error;
+        dispatch({ type: OAUTH_CONNECT.ERROR, payload: { errorResponse, redirectToSignup } });
+      },
+    });
   };

@@ -1,5 +1,5 @@
 import { isSupportedCountry } from '@tolvik/common/country';
-import { readJson, setAuthorizationToken } from '@/data/http/client';
+import { getAuthorizationToken, readJson, setAuthorizationToken } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import { toError } from '@/data/http/errors';
 import { removeStoredToken, storeToken } from '@/data/storage/token';
@@ -21,7 +21,9 @@ const SERVICES_PATIENCE_MS = 5000;
 /** A phone that can't store the token keeps the session until the app closes. */
 const keepToken = async (token: string | null) => {
   setAuthorizationToken(token);
+  const keptToken = getAuthorizationToken();
   await attempt(() => (token ? storeToken(token) : removeStoredToken()));
+  return { isReplaced: () => getAuthorizationToken() !== keptToken };
 };
 
 /** Gives whether the app now speaks for another country than before. */
@@ -42,8 +44,11 @@ const introduceToServices = async (user: User) => {
 export const onSigninSuccess = async (dispatch: Dispatch, response: Response, alongside?: Action) => {
   try {
     const user = readUser(await readJson(response));
-    await keepToken(response.headers.get('authorization'));
+    const { isReplaced } = await keepToken(response.headers.get('authorization'));
     const subscriptionId = await introduceToServices(user);
+    // The services took their time, and a newer sign-in was accepted meanwhile.
+    if (isReplaced()) return;
+
     const hasMoved = await followCountry(user);
     setUserProperties(user);
 

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getAuthorizationToken } from '@/data/http/client';
 import { USER_COUNTRY } from '@/data/storage/keys';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -18,6 +19,24 @@ describe('signing in', () => {
       isLoading: false,
       errors: ['Incorrect email or password'],
     });
+  });
+
+  it.each([
+    ['accepted', CAMILLE],
+    ['refused', { ...CAMILLE, password: 'wrong' }],
+  ])('takes the newest attempt when an older one is %s late', async (_, older) => {
+    const endSilence = marketplace.disturb('POST /session', { delay: 300 });
+    const late = store.dispatch(users.signin(older));
+    await until(() => requestsOf('POST /session').length === 1);
+    endSilence();
+    store.dispatch(users.stopWaiting());
+    expect(getUsers().isLoading).toBe(false);
+
+    await store.dispatch(users.signin(OLIVER));
+    const token = getAuthorizationToken();
+    await late;
+    expect(getUsers()).toMatchObject({ isSignedIn: true, errors: [], current: { email: OLIVER.email } });
+    expect(getAuthorizationToken()).toBe(token);
   });
 
   it('ends with a text when the accepting answer is cut off', async () => {

@@ -5,7 +5,7 @@ import { dispatchError } from '@/data/store/conventions/apiCall';
 import type { WithBasket } from '@/data/store/slices/basket/reducer';
 import type { NewUserState } from '@/data/store/slices/newUser';
 import { FETCH_ERROR, START_SIGNIN } from '@/data/store/slices/users/actionTypes';
-import { onSigninSuccess } from './onSigninSuccess';
+import { openSession } from './openSession';
 
 type SignUpState = WithBasket & { newUser: NewUserState };
 
@@ -28,9 +28,8 @@ const composeNewUser = ({ newUser, basket }: SignUpState) => {
 /** Opens an account for whoever filled in the sign-up form, and signs them in. */
 export const signup = () => async (dispatch: Dispatch, getState: () => SignUpState) => {
   dispatch({ type: START_SIGNIN });
-  try {
-    await onSigninSuccess(dispatch, await user.create(composeNewUser(getState())));
-  } catch (error) {
-    dispatchError(dispatch, FETCH_ERROR, error);
-  }
+  await openSession(dispatch, {
+    send: () => user.create(composeNewUser(getState())),
+    onFailure: (error) => dispatchError(dispatch, FETCH_ERROR, error),
+  });
 };

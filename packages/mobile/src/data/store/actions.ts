@@ -5,6 +5,7 @@ import { pushNotificationsSubscribed } from '@/data/session/pushSubscription';
 import { setInitial } from '@/data/session/restoreSession';
 import { fetchSessionHash } from '@/data/session/sessionCookie';
 import { signin } from '@/data/session/signIn';
+import { stopWaiting } from '@/data/session/signInAttempts';
 import { signout } from '@/data/session/signOut';
 import { signup } from '@/data/session/signUp';
 import * as basketChoices from './slices/basket/actions';
@@ -37,6 +38,7 @@ const session = {
   signin,
   signup,
   oauthConnect,
+  stopWaiting,
   initForgottenPassword,
   forgottenPassword,
   setInitial,

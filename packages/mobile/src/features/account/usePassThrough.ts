@@ -4,6 +4,7 @@ import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { Oauth } from './social/useOauth';
 import { useFocusEffect } from './useFocusEffect';
+import { useStopWaiting } from './useStopWaiting';
 
 /**
  * For a screen that leads to an account. Leaving it drops its attempt, whose answer can still sign the customer in on
@@ -22,4 +23,5 @@ export const usePassThrough = ({ submitted, setSubmitted }: Oauth) => {
   }, [isFocused, isSignedIn]);
 
   useFocusEffect({ onDidBlur: () => setSubmitted() });
+  useStopWaiting();
 };

@@ -5,7 +5,7 @@ import type { ErrorTexts } from '@/data/http/ApiError';
 import { type Action, actionTypes, createAction } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import { FETCH_SUCCESS } from './users/actionTypes';
+import { FETCH_SUCCESS, STOP_WAITING } from './users/actionTypes';
 
 /** Someone who signs up. The password stays only until the account exists. */
 export type NewUserState = {
@@ -50,6 +50,7 @@ export const reducer = exporter(initialState, {
     ...state,
     ...payload.user,
   }),
+  [STOP_WAITING]: (state) => ({ ...state, emailTaken: unchecked }),
   [EMAIL_TAKEN_CHECK.START]: (state) => ({ ...state, emailTaken: { ...unchecked, isLoading: true } }),
   [EMAIL_TAKEN_CHECK.SUCCESS]: (state) => ({
     ...state,

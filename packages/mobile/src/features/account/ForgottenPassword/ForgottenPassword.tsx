@@ -10,6 +10,7 @@ import { Email } from '@/ui/inputs/Email';
 import { Form } from '@/ui/inputs/Form';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { cs } from '@/ui/tokens/styles';
+import { useStopWaiting } from '../useStopWaiting';
 import { Notification } from './Notification';
 
 const t = translate('screens.forgotten_password');
@@ -26,6 +27,8 @@ export function ForgottenPassword() {
   useLayoutEffect(() => {
     dispatch(actions.users.initForgottenPassword());
   }, [dispatch]);
+
+  useStopWaiting();
 
   const send = () => {
     if (canSubmit && !isLoading && !passwordReset) dispatch(actions.users.forgottenPassword(form.current));

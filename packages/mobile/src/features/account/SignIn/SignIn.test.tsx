@@ -111,6 +111,20 @@ it('keeps what was typed when the marketplace refuses', async () => {
   expect(screen.getByRole('button', { name: 'Log in' })).not.toBeBusy();
 });
 
+it('can be tried again by whoever left it before an answer came', async () => {
+  const endSilence = marketplace.disturb('POST /session', { delay: 1000 });
+  await openSignIn();
+  await signInWith(CAMILLE);
+  expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeDisabled();
+  await act(() => navigation.navigate('SignupChoice' as never));
+  await act(() => navigation.goBack());
+  expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeEnabled();
+
+  endSilence();
+  await signInWith(CAMILLE);
+  await screen.findByText('This is MainTabs');
+});
+
 it('lets a customer pass who got an account on a later screen', async () => {
   await openSignIn();
   await fireEvent.press(screen.getByRole('button', { name: 'Create an account' }));

@@ -5,8 +5,16 @@ import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { goToNextScreen } from '../goToNextScreen';
 import { useFocusEffect } from '../useFocusEffect';
+import { useStopWaiting } from '../useStopWaiting';
 import { createAccount } from './createAccount';
-import { canSubmit, hasIdentityFaults, type SignupForm, startSignupForm, toNewUser } from './signupForm';
+import {
+  canSubmit,
+  hasIdentityFaults,
+  type NewUser,
+  type SignupForm,
+  startSignupForm,
+  toNewUser,
+} from './signupForm';
 
 /** The form from its start to the account. */
 export const useSignup = () => {
@@ -27,6 +35,8 @@ export const useSignup = () => {
   });
 
   const form = useRef(start);
+  /** What the customer waits for: forgotten once they leave the form. */
+  const latest = useRef<NewUser>(undefined);
   const [isComplete, setIsComplete] = useState(false);
   const asksPassword = !login;
   const onChange = useCallback(
@@ -41,14 +51,20 @@ export const useSignup = () => {
     onDidFocus: () => {
       if (isSignedIn) navigation.goBack();
     },
-    onDidBlur: () => setErrors([]),
+    onDidBlur: () => {
+      latest.current = undefined;
+      setErrors([]);
+    },
   });
+  useStopWaiting();
 
   const submit = async () => {
     const newUser = toNewUser(form.current, basketAddress);
     setErrors([]);
-    const outcome = await dispatch(createAccount({ newUser, login, isAwaited: navigation.isFocused }));
-    if (!navigation.isFocused()) return;
+    latest.current = newUser;
+    const isAwaited = () => latest.current === newUser;
+    const outcome = await dispatch(createAccount({ newUser, login, isAwaited }));
+    if (!isAwaited()) return;
     if (outcome.name === 'signedIn') goToNextScreen(navigation, params?.nextScreen);
     if (outcome.name === 'emailTaken') emailTakenModal.open(newUser.email);
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));

@@ -12,6 +12,7 @@ import {
   SET_SESSION_HASH,
   SIGNOUT,
   START_SIGNIN,
+  STOP_WAITING,
 } from '../actionTypes';
 import { initialState, signedOut, type UsersState } from '../state';
 import {
@@ -34,6 +35,7 @@ export const session: Handlers<UsersState> = {
     deletion: { ...state.deletion, isLoading: false },
   }),
   [START_SIGNIN]: onLoadStart,
+  [STOP_WAITING]: (state) => ({ ...state, isLoading: false }),
   [FETCH_SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
     ...state,
     isLoading: false,
