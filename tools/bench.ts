@@ -4,7 +4,7 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { buildForBrowser } from '../packages/mobile/e2e/build.ts';
-import { findChromium } from '../packages/mobile/e2e/findChromium.ts';
+import { findBrowser } from '../packages/mobile/e2e/findBrowser.ts';
 import { startSandbox } from '../packages/sandbox/src/server.ts';
 import { MAX_GZIPPED_KB, MAX_START_RATIO } from './budget.ts';
 
@@ -62,7 +62,7 @@ const openBuild = async (browser: Browser, staticFolder: string) => {
 /** Both in turn, so that a busy moment of the machine weighs on both. The first rounds fill the browser's cache. */
 const compareStarts = async (folder: string, emptyFolder: string) => {
   const browser = await chromium.launch({
-    executablePath: findChromium(),
+    ...findBrowser(),
     args: ['--disable-background-networking'],
   });
   const app = await openBuild(browser, folder);

@@ -4,7 +4,7 @@ import { setClock } from '../../sandbox/src/clock.ts';
 import { startSandbox } from '../../sandbox/src/server.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { BUILD_FOLDER } from './build.ts';
-import { findChromium } from './findChromium.ts';
+import { findBrowser } from './findBrowser.ts';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -80,7 +80,7 @@ export const openApp = async ({
   prepare,
 }: Options = {}) => {
   browser ??= chromium.launch({
-    executablePath: findChromium(),
+    ...findBrowser(),
     args: ['--disable-background-networking'],
   });
   setClock(time ? new Date(time) : undefined);

@@ -1,14 +1,9 @@
 import { spawnSync } from 'node:child_process';
 import { buildForBrowser } from './build.ts';
-import { findChromium } from './findChromium.ts';
+import { findBrowser } from './findBrowser.ts';
 
-try {
-  findChromium();
-} catch (error) {
-  console.error((error as Error).message);
-  process.exit(1);
-}
-
+// The tests run side by side: what has to be unpacked is there before them.
+findBrowser();
 buildForBrowser();
 const only = process.argv[2] ?? '*';
 const { status } = spawnSync(

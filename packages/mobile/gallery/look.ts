@@ -8,7 +8,7 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from 'playwright-core';
-import { findChromium } from '../e2e/findChromium.ts';
+import { findBrowser } from '../e2e/findBrowser.ts';
 import { findViolations } from '../e2e/findViolations.ts';
 import { serveGallery } from './serveGallery.ts';
 
@@ -36,7 +36,7 @@ const findSections = async (page: Page, address: string, wanted: string[]) => {
 
 const look = async (address: string, wanted: string[]) => {
   mkdirSync(pictures, { recursive: true });
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch(findBrowser());
   const faults = new Set<string>();
   const names = await findSections(await browser.newPage(), address, wanted);
   for (const locale of LOCALES) {

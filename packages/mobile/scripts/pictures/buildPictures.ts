@@ -7,7 +7,7 @@
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium, type Page } from 'playwright-core';
-import { findChromium } from '../../e2e/findChromium.ts';
+import { findBrowser } from '../../e2e/findBrowser.ts';
 import { appIcons } from './appIcons.ts';
 import { cardBrands } from './cardBrands.ts';
 import { drawScene, type Scene } from './drawScene.ts';
@@ -41,7 +41,7 @@ const save = async (page: Page, target: string, svg: string) => {
 };
 
 const build = async (folder: string, drawings: Record<string, string>, wanted: string[]) => {
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch(findBrowser());
   const page = await browser.newPage({ deviceScaleFactor: PIXELS_PER_POINT });
   for (const [file, drawing] of Object.entries(drawings)) {
     if (wanted.length === 0 || wanted.includes(file))

@@ -1,0 +1,37 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, mkdtempSync, renameSync, rmSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** Beside the packed one, so that it goes when another version comes. */
+const FOLDER = fileURLToPath(new URL('../unpacked', import.meta.resolve('@sparticuz/chromium')));
+
+/** Nobody meets half a browser: neither another run at the same time, nor one after an interruption. */
+const unpack = () => {
+  const part = mkdtempSync(`${FOLDER}-`);
+  execFileSync(process.execPath, [path.join(import.meta.dirname, 'unpackFiles.ts')], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, TMPDIR: part },
+  });
+  try {
+    renameSync(part, FOLDER);
+  } catch (error) {
+    rmSync(part, { recursive: true });
+    if (!existsSync(FOLDER)) throw error;
+  }
+};
+
+/** For Linux machines without a browser. */
+export const unpackBrowser = () => {
+  if (process.arch !== 'x64') throw new Error('No browser found: install Chromium or set CHROMIUM_PATH.');
+  if (!existsSync(FOLDER)) unpack();
+  const executablePath = path.join(FOLDER, 'chromium');
+  if (spawnSync(executablePath, ['--version']).status === 0) return { executablePath };
+  // The machine lacks the libraries of a desktop, and its fonts.
+  const env = {
+    ...process.env,
+    LD_LIBRARY_PATH: path.join(FOLDER, 'al2023/lib'),
+    FONTCONFIG_PATH: path.join(FOLDER, 'fonts'),
+  };
+  return { executablePath, env };
+};
