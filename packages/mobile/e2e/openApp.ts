@@ -48,7 +48,7 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
 
 /** Waits until this screen is in front. */
 export const waitForRoute = (page: Page, route: ScreenName) =>
-  page.waitForFunction((name) => window.app?.getRoute() === name, route);
+  page.waitForFunction((name) => window.app?.isInFront(name), route);
 
 const startAt = async (
   page: Page,

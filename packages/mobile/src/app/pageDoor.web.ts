@@ -25,8 +25,17 @@ const openScreen = (screen: ScreenName, params?: object) => {
   );
 };
 
+type OpenRoutes = { index?: number; routes: { name: string; state?: OpenRoutes }[] };
+
+/** The routes in front, each inside the one before. */
+const getPath = (open: OpenRoutes | undefined): string[] => {
+  const route = open?.routes[open.index ?? open.routes.length - 1];
+  return route ? [route.name, ...getPath(route.state)] : [];
+};
+
 const door = {
   getRoute: () => navigationRef.getCurrentRoute()?.name,
+  isInFront: (screen: ScreenName) => getPath(navigationRef.getRootState()).includes(screen),
   open: openScreen,
   fillBasket: (choices: Partial<BasketState>) => {
     for (const [name, value] of Object.entries(choices))

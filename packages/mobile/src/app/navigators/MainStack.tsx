@@ -31,6 +31,7 @@ export function MainStack() {
         screenOptions={{
           ...TransitionPresets.ModalPresentationIOS,
           presentation: 'transparentModal',
+          cardOverlayEnabled: true,
           headerShown: false,
         }}
       >

@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, it } from 'node:test';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+it('adds a card from the account tab, and removes another one', async () => {
+  const app = await openApp({ customer: FRENCH_CUSTOMER });
+  const { page, sandbox } = app;
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await press('Moyens de paiement');
+  await page.getByText('1881').waitFor();
+
+  await press('Ajouter une carte bancaire');
+  await page.getByPlaceholder('1234 1234 1234 1234').fill('4242 4242 4242 4242');
+  await page.evaluate(() =>
+    window.standIns?.payment.answer('confirmSetupIntent', { error: 'Votre carte a été refusée.' }),
+  );
+  await press(/^Ajouter\s*$/);
+  await page.getByText('Votre carte a été refusée.').waitFor();
+  assert.equal(sandbox.requests.filter(({ method }) => method === 'POST').length, 0);
+  await press(/^Ajouter\s*$/);
+  await page.getByText('•••• 4242').waitFor();
+
+  await press(/^Supprimer la carte bancaire CB/);
+  await press(/^Supprimer$/);
+  await page.getByText('1881').waitFor({ state: 'detached' });
+  assert.deepEqual(
+    sandbox.state.creditCards.filter(({ customer }) => customer === 'cus_camille').map((card) => card.last_4),
+    ['4242'],
+  );
+  assert.deepEqual(app.errors, []);
+});

@@ -1,0 +1,11 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { CreditCards } from './CreditCards';
+
+const Stack = createStackNavigator<{ CreditCards: undefined }>();
+
+/** The header is that of the stack around it. */
+export const PaymentMethodsStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+    <Stack.Screen name="CreditCards" component={CreditCards} />
+  </Stack.Navigator>
+);

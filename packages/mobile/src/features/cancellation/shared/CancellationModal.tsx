@@ -1,0 +1,48 @@
+import { formatPrice } from '@tolvik/common/format/prices';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { ListItem } from '@/ui/cards/ListItem';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('components.cancellation_modal');
+
+/** In cents, from a day before the appointment to the moment after it. */
+const FEES = [500, 1000, 2000, 3000, 4000];
+
+const styles = StyleSheet.create({ texts: { gap: 15 }, item: { flexShrink: 1 } });
+
+type CancellationModalProps = {
+  isOpen: boolean;
+  closeModal: () => void;
+  orderCancellableWithoutFeesHours?: number;
+};
+
+/** Until when cancelling is free, and what it costs afterwards. */
+export const CancellationModal = ({
+  isOpen,
+  closeModal,
+  orderCancellableWithoutFeesHours = 0,
+}: CancellationModalProps) => (
+  <Modal
+    isOpen={isOpen}
+    onClose={closeModal}
+    title={t('.title')}
+    primaryButton={{ children: t('base.close'), onPress: closeModal }}
+  >
+    <ModalContent>
+      <View style={styles.texts}>
+        <Text>{t('.paragraph_1')}</Text>
+        <Text>{t('.paragraph_2', { orderCancellableWithoutFeesHours })}</Text>
+        {FEES.map((fee, index) => (
+          <ListItem key={fee}>
+            <Text style={styles.item}>
+              {t(`.item_${index}`, { fees: formatPrice(fee, { precision: 0 }) })}
+            </Text>
+          </ListItem>
+        ))}
+      </View>
+    </ModalContent>
+  </Modal>
+);
