@@ -33,6 +33,7 @@ export const customerEn: TextTree = {
         content: {
           text: 'The youngest is {{age}}',
           age: {
+            less_than_3: 'under 3 years old',
             between_3_and_6: 'between 3 and 6 years old',
             more_than_6: '6 years old or more',
           },

@@ -33,6 +33,7 @@ export const customerFr: TextTree = {
         content: {
           text: 'Le plus jeune a {{age}}',
           age: {
+            less_than_3: 'moins de 3 ans',
             between_3_and_6: 'entre 3 et 6 ans',
             more_than_6: '6 ans ou plus',
           },

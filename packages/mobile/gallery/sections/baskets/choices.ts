@@ -1,3 +1,4 @@
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { Promotion } from '@tolvik/common/pricing/types';
@@ -16,16 +17,7 @@ export const chooseSlots = (primary: string, ...secondary: string[]): Appointmen
   secondary: secondary.map((slot) => localDateTime(slot)),
 });
 
-export const NO_SLOTS: AppointmentSelection = { primary: null, secondary: [] };
-
-export const NO_CODE: Promotion = {
-  success: false,
-  code: '',
-  message: '',
-  amount: 0,
-  relative: false,
-  calculation_type: 'fixed',
-};
+export const { appointment: NO_SLOTS, promotion: NO_CODE } = INITIAL_BASKET;
 
 export const acceptCode = (amount: number, calculation_type: Promotion['calculation_type']): Promotion => ({
   ...NO_CODE,

@@ -7,36 +7,16 @@ import { BasketSections } from '../shared/lines/BasketSections';
 import { ProChoices } from '../shared/ProChoices/ProChoices';
 import type { ChildcareBasketProps } from './childcareBasketProps';
 
-export function RecurringBasket({
-  prices,
-  schedules,
-  childrenCount,
-  youngestChildAge,
-  proChoices,
-  appointment,
-  address,
-  addressDetails,
-  setAddressDetails,
-  hasFreeParking,
-  toggleHasFreeParking,
-  children,
-}: ChildcareBasketProps) {
-  const wantedProChoices = proChoices.filter(isWanted);
+/** Each section takes what it needs of the basket. */
+export function RecurringBasket({ children, ...basket }: ChildcareBasketProps) {
+  const wantedProChoices = basket.proChoices.filter(isWanted);
   return (
     <BasketSections footer={children}>
-      <Prestations prices={prices} schedules={schedules} childrenCount={childrenCount} />
+      <Prestations {...basket} />
       {wantedProChoices.length > 0 ? <ProChoices proChoices={wantedProChoices} /> : null}
-      {appointment.primary ? <Appointment appointment={appointment} schedules={schedules} /> : null}
-      {childrenCount && youngestChildAge ? (
-        <ChildrenInfo childrenCount={childrenCount} youngestChildAge={youngestChildAge} />
-      ) : null}
-      <Address
-        address={address}
-        addressDetails={addressDetails}
-        setAddressDetails={setAddressDetails}
-        hasFreeParking={hasFreeParking}
-        toggleHasFreeParking={toggleHasFreeParking}
-      />
+      {basket.appointment.primary ? <Appointment {...basket} /> : null}
+      {basket.childrenCount && basket.youngestChildAge ? <ChildrenInfo {...basket} /> : null}
+      <Address {...basket} />
     </BasketSections>
   );
 }

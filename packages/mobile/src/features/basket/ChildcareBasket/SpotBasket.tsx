@@ -7,50 +7,20 @@ import { ProChoices } from '../shared/ProChoices/ProChoices';
 import { PromoCode } from '../shared/PromoCode/PromoCode';
 import type { ChildcareBasketProps } from './childcareBasketProps';
 
-export function SpotBasket({
-  prestation,
-  duration,
-  activities,
-  prices,
-  address,
-  appointment,
-  childrenCount,
-  promotion,
-  proChoices,
-  addressDetails,
-  setAddressDetails,
-  hasFreeParking,
-  toggleHasFreeParking,
-  mode,
-  user,
-  children,
-}: ChildcareBasketProps) {
-  const wantedProChoices = proChoices.filter(isWanted);
+/** Each section takes what it needs of the basket. */
+export function SpotBasket({ prestation, children, ...basket }: ChildcareBasketProps) {
+  const { prices, mode } = basket;
+  const wantedProChoices = basket.proChoices.filter(isWanted);
   const canUseCode = mode === 'creation' && Boolean(prices.totalPrice || prices.giftValue);
   return (
     <BasketSections footer={children}>
-      <Address
-        address={address}
-        addressDetails={addressDetails}
-        setAddressDetails={setAddressDetails}
-        hasFreeParking={hasFreeParking}
-        toggleHasFreeParking={toggleHasFreeParking}
-      />
+      <Address {...basket} />
       {prestation ? (
-        <Prestations
-          prestation={prestation}
-          duration={duration}
-          prices={prices}
-          promotion={promotion}
-          activities={activities}
-          childrenCount={childrenCount}
-        >
-          {canUseCode ? (
-            <PromoCode universeReference="childcare" promotion={promotion} hasGift={false} user={user} />
-          ) : null}
+        <Prestations {...basket} prestation={prestation}>
+          {canUseCode ? <PromoCode {...basket} universeReference="childcare" hasGift={false} /> : null}
         </Prestations>
       ) : null}
-      <Appointment appointment={appointment} duration={duration} />
+      <Appointment {...basket} />
       {wantedProChoices.length > 0 ? <ProChoices proChoices={wantedProChoices} /> : null}
     </BasketSections>
   );

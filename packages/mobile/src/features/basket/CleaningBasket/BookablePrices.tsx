@@ -17,20 +17,13 @@ export type PricedCleaning = Omit<PrestationsPricesProps, 'isRecurrent' | 'frequ
 type BookablePricesProps = PricedCleaning & Pick<PrestationsPricesProps, 'isRecurrent' | 'frequencyText'>;
 
 /** The prices of a cleaning; while it is being booked, a code may lower them. */
-export function BookablePrices({ mode, universeReference, user, ...prices }: BookablePricesProps) {
-  const { cleaningPrestation, promotion, hasMembership } = prices;
-  const { giftValue } = getCleaningAmounts(prices.prices, hasMembership);
+export function BookablePrices(props: BookablePricesProps) {
+  const { giftValue } = getCleaningAmounts(props.prices, props.hasMembership);
   return (
     <>
-      <PrestationsPrices {...prices} />
-      {mode === 'creation' && cleaningPrestation ? (
-        <PromoCode
-          cleaningPrestation={cleaningPrestation}
-          promotion={promotion}
-          universeReference={universeReference}
-          user={user}
-          hasGift={Boolean(giftValue)}
-        />
+      <PrestationsPrices {...props} />
+      {props.mode === 'creation' && props.cleaningPrestation ? (
+        <PromoCode {...props} hasGift={Boolean(giftValue)} />
       ) : null}
     </>
   );

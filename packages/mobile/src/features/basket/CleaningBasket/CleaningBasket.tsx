@@ -29,77 +29,30 @@ export type CleaningBasketProps = BasketViewProps &
     shouldUpdateAllOccurrences: boolean;
   };
 
-export const CleaningBasket = memo(function CleaningBasket({
-  address,
-  addressDetails,
-  setAddressDetails,
-  hasFreeParking,
-  toggleHasFreeParking,
-  appointment,
-  appointmentDate,
-  mode,
-  proChoices,
-  weeklyRecurrence,
-  weeklyRecurrences,
-  shouldUpdateAllOccurrences,
-  screenName,
-  shouldShowMembershipCard,
-  canSubscribeToMembership = false,
-  setIsMembershipRequested,
-  openMembershipPaywall,
-  children,
-  ...priced
-}: CleaningBasketProps) {
-  const { cleaningPrestation, duration, hasMembership, prices, universeReference, user } = priced;
+/** Each section takes what it needs of the props. */
+export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasketProps) {
+  const { address, cleaningPrestation, mode, screenName, hasMembership, setIsMembershipRequested } = props;
   const isCreation = mode === 'creation';
-  const isRecurring = Boolean(cleaningPrestation?.is_recurrent) && (isCreation || shouldUpdateAllOccurrences);
-  const wantedProChoices = proChoices.filter(isWanted);
-  // Only once the rest is chosen does a customer wonder who will come.
+  const isRecurring =
+    Boolean(cleaningPrestation?.is_recurrent) && (isCreation || props.shouldUpdateAllOccurrences);
+  const wantedProChoices = props.proChoices.filter(isWanted);
+  // Only who has chosen all the rest wonders who will come.
   const showsPros = wantedProChoices.length > 0 || (isCreation && screenName === 'Recap');
   return (
-    <BasketSections footer={children}>
-      {address?.address ? (
-        <Address
-          address={address}
-          addressDetails={addressDetails}
-          hasFreeParking={hasFreeParking}
-          setAddressDetails={setAddressDetails}
-          toggleHasFreeParking={toggleHasFreeParking}
-        />
-      ) : null}
+    <BasketSections footer={props.children}>
+      {address?.address ? <Address {...props} /> : null}
       {isRecurring ? (
-        <MultiplePrestationsPrices
-          {...priced}
-          mode={mode}
-          weeklyRecurrence={weeklyRecurrence}
-          weeklyRecurrences={weeklyRecurrences}
-        />
+        <MultiplePrestationsPrices {...props} />
       ) : (
-        <SinglePrestationsPrices {...priced} mode={mode} isOpen={screenName === 'RecurrenceOrderDetails'} />
+        <SinglePrestationsPrices {...props} isOpen={screenName === 'RecurrenceOrderDetails'} />
       )}
-      {isRecurring ? (
-        <MultipleCleaningAppointments
-          appointment={appointment}
-          appointmentDate={appointmentDate}
-          weeklyRecurrence={weeklyRecurrence}
-        />
-      ) : (
-        <SingleCleaningAppointments appointment={appointment} appointmentDate={appointmentDate} />
-      )}
+      {isRecurring ? <MultipleCleaningAppointments {...props} /> : <SingleCleaningAppointments {...props} />}
       {showsPros ? <CleaningProSection wantedProChoices={wantedProChoices} /> : null}
-      {shouldShowMembershipCard ? (
+      {props.shouldShowMembershipCard ? (
         <MembershipCard
+          {...props}
           isMembershipRequested={hasMembership}
-          canSubscribeToMembership={canSubscribeToMembership && Boolean(setIsMembershipRequested)}
-          setIsMembershipRequested={setIsMembershipRequested}
-          openMembershipPaywall={openMembershipPaywall}
-          universeReference={universeReference}
-          screenName={screenName}
-          prices={prices}
-          mode={mode}
-          duration={duration}
-          user={user}
-          cleaningPrestation={cleaningPrestation}
+          canSubscribeToMembership={props.canSubscribeToMembership && Boolean(setIsMembershipRequested)}
         />
       ) : null}
     </BasketSections>

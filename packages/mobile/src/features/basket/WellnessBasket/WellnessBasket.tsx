@@ -15,65 +15,27 @@ export type WellnessBasketProps = BasketViewProps &
   MembershipProps &
   PrestationsPricesProps & { basketContent: BasketContent };
 
-export function WellnessBasket({
-  address,
-  addressDetails,
-  setAddressDetails,
-  hasFreeParking,
-  toggleHasFreeParking,
-  appointment,
-  mode,
-  proChoices,
-  promotion,
-  user,
-  basketContent,
-  screenName,
-  shouldShowMembershipCard,
-  canSubscribeToMembership = false,
-  setIsMembershipRequested,
-  openMembershipPaywall,
-  children,
-  ...priced
-}: WellnessBasketProps) {
-  const { universe, prices, hasMembership } = priced;
-  const wantedProChoices = proChoices.filter(isWanted);
+/** Each section takes what it needs of the basket. */
+export function WellnessBasket(props: WellnessBasketProps) {
+  const { address, universe, prices, hasMembership, mode, setIsMembershipRequested } = props;
+  const wantedProChoices = props.proChoices.filter(isWanted);
   const { giftValue, hasAmount } = getPayable(prices, hasMembership);
   return (
-    <BasketSections footer={children}>
-      {address?.address ? (
-        <Address
-          address={address}
-          addressDetails={addressDetails}
-          hasFreeParking={hasFreeParking}
-          setAddressDetails={setAddressDetails}
-          toggleHasFreeParking={toggleHasFreeParking}
-        />
-      ) : null}
+    <BasketSections footer={props.children}>
+      {address?.address ? <Address {...props} /> : null}
       <View>
-        <PrestationsPrices {...priced} />
+        <PrestationsPrices {...props} />
         {mode === 'creation' && hasAmount ? (
-          <PromoCode
-            promotion={promotion}
-            universeReference={universe.reference}
-            hasGift={giftValue !== 0}
-            user={user}
-          />
+          <PromoCode {...props} universeReference={universe.reference} hasGift={giftValue !== 0} />
         ) : null}
       </View>
-      <Appointments universe={universe} appointment={appointment} />
+      <Appointments {...props} />
       {wantedProChoices.length > 0 ? <ProChoices proChoices={wantedProChoices} /> : null}
-      {shouldShowMembershipCard ? (
+      {props.shouldShowMembershipCard ? (
         <MembershipCard
+          {...props}
           isMembershipRequested={hasMembership}
-          canSubscribeToMembership={canSubscribeToMembership && Boolean(setIsMembershipRequested)}
-          setIsMembershipRequested={setIsMembershipRequested}
-          openMembershipPaywall={openMembershipPaywall}
-          user={user}
-          universe={universe}
-          screenName={screenName}
-          basketContent={basketContent}
-          prices={prices}
-          mode={mode}
+          canSubscribeToMembership={props.canSubscribeToMembership && Boolean(setIsMembershipRequested)}
         />
       ) : null}
     </BasketSections>

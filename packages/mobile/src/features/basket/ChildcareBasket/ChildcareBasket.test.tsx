@@ -1,0 +1,111 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render } from '@testing-library/react-native';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { ChildcareSchedule } from '@tolvik/common/childcare/types';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
+import { computeChildcarePrices } from '@tolvik/common/pricing/computeChildcarePrices';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { inApp } from '../../../../jest/inApp';
+import { readTexts, unfold } from '../../../../jest/readTexts';
+import { ChildcareBasket } from './ChildcareBasket';
+import type { ChildcareBasketProps } from './childcareBasketProps';
+
+const universe = universeSelling('childcare', {
+  babysitting: [
+    { reference: 'recurring_childcare', prices: 2400 },
+    { reference: 'babysitting_day', prices: 2000 },
+  ],
+});
+
+beforeEach(() => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  setDateLocale();
+});
+
+const show = async (choices: Partial<ChildcareBasketProps>) => {
+  const { appointment, promotion, activities, schedules } = INITIAL_BASKET;
+  const chosen = { appointment, promotion, activities, schedules, ...choices };
+  const prestations = chosen.prestation ? [chosen.prestation] : [];
+  const prices = computeChildcarePrices({
+    ...chosen,
+    universe,
+    zone: 1,
+    basketContent: [{ reference: 'babysitting', prestations }],
+    primaryAppointment: chosen.appointment.primary,
+    allowanceAmount: 10000,
+  });
+  await render(
+    <NavigationContainer>
+      <ChildcareBasket mode="modifyAppointment" proChoices={[]} {...chosen} prices={prices} />
+    </NavigationContainer>,
+    inApp(),
+  );
+  await unfold();
+  return readTexts();
+};
+
+const range = (weekday: ChildcareSchedule['weekday'], starts_at: string, ends_at: string) => ({
+  weekday,
+  starts_at,
+  ends_at,
+});
+const on = (date: string) => ({ primary: localDateTime(date), secondary: [] });
+
+it('tells a month of regular care, from its cost to what remains to pay', async () => {
+  const texts = await show({
+    prestation: 'recurring_childcare',
+    schedules: [range('sunday', '10:00', '12:00'), range('monday', '16:00', '18:00')],
+    appointment: on('2027-09-06'),
+    childrenCount: 4,
+    youngestChildAge: 'between_3_and_6',
+  });
+  expect(texts).toEqual([
+    ...['Regular child care at home', '€24.00/h before tax credit', 'Estimated monthly budget', '€336.00'],
+    ...['Estimation', 'CAF assistance', '- €100.00', 'after child benefit', '€236.00'],
+    ...['Tax credit 50%', '- €118.00', 'Total', '€118.00/month', 'be it', '€8.43/h'],
+    'Your nanny earns €0.00/h',
+    ...[
+      '4h per week',
+      'From September 2027',
+      '•',
+      'Monday',
+      '16:00 to 18:00',
+      '•',
+      'Sunday',
+      '10:00 to 12:00',
+    ],
+    ...['4 or more children to take care of', 'The youngest is between 3 and 6 years old'],
+    ...['Address', 'No additional info'],
+  ]);
+});
+
+it('waits for the hours of regular care', async () => {
+  expect(await show({ prestation: 'recurring_childcare' })).toEqual([
+    ...['Regular child care at home', '€24.00/h before tax credit'],
+    ...['Address', 'No additional info'],
+  ]);
+});
+
+it('tells one appointment, with what a Sunday adds to each of its hours', async () => {
+  const texts = await show({
+    prestation: 'babysitting_day',
+    appointment: on('2027-05-23T14:00:00'),
+    duration: 180,
+    childrenCount: 1,
+    activities: [{ kind: 'games', title: 'Games' }],
+  });
+  expect(texts.slice(2, -1)).toEqual([
+    ...['Occasional daytime childcare 3h', '€20.00/h', 'for a child', 'Games'],
+    ...['Surcharge', 'After hour surcharge', '€5.00/h', 'Total', '€25.00/h'],
+    ...['After tax credit', '€12.50/h', '€75.00', 'for 3h', 'Service fee included'],
+    'Tolvik childcare makes you eligible for CAF benefits.',
+  ]);
+  expect(texts.at(-1)).toBe('Sun 23 May from 14:00 to 17:00');
+});
+
+it('asks for an appointment before any care is chosen', async () => {
+  expect((await show({})).slice(2)).toEqual(['Availabilities', "You haven't set your availabilities"]);
+});

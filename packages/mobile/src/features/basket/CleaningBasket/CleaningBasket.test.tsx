@@ -1,0 +1,72 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render } from '@testing-library/react-native';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { DEFAULT_CLEANING_BASKET_PRICES } from '@tolvik/common/pricing/defaultPrices';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { inApp } from '../../../../jest/inApp';
+import { readTexts, unfold } from '../../../../jest/readTexts';
+import { CleaningBasket, type CleaningBasketProps } from './CleaningBasket';
+
+beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+
+const show = async (choices: Partial<CleaningBasketProps>) => {
+  await render(
+    <NavigationContainer>
+      <CleaningBasket
+        mode="creation"
+        appointment={INITIAL_BASKET.appointment}
+        promotion={INITIAL_BASKET.promotion}
+        prices={DEFAULT_CLEANING_BASKET_PRICES}
+        proChoices={[]}
+        screenName="CleaningFrequency"
+        hasMembership={false}
+        shouldShowMembershipCard={false}
+        shouldUpdateAllOccurrences={false}
+        universeReference="cleaning"
+        weeklyRecurrences={{ weekly: 1, biweekly: 0.5 }}
+        {...choices}
+      />
+    </NavigationContainer>,
+    inApp(),
+  );
+  const titles = readTexts();
+  await unfold();
+  return { titles, texts: readTexts() };
+};
+
+it.each([
+  ['creation', false, 0.5, 'Once a fortnight', 'Date of your first appointment'],
+  ['creation', false, 3, '\u202a3\u202c times per week', 'Date of your first appointment'],
+  ['modification', true, 1, 'Once per week', 'Date of your first appointment'],
+  ['modification', false, 1, 'Once', 'Date of the session'],
+] as const)(
+  'tells a regular cleaning in the mode "%s", all sessions being meant: %s',
+  async (mode, shouldUpdateAllOccurrences, weeklyRecurrence, frequency, appointment) => {
+    const basket = {
+      mode,
+      shouldUpdateAllOccurrences,
+      weeklyRecurrence,
+      cleaningPrestation: regularCleaning,
+    };
+    const { texts } = await show(basket);
+    expect(texts).toEqual(expect.arrayContaining([frequency, appointment]));
+  },
+);
+
+it('shows only what there is to tell on the way to the recap', async () => {
+  const { titles, texts } = await show({ address: { zip_code: '75003' } });
+  expect(titles).toEqual(['Cleaning', 'Date of the session']);
+  expect(texts).toContain('Choose your services');
+});
+
+it('tells on the recap who may come', async () => {
+  const { titles } = await show({ screenName: 'Recap', address: { address: '12 rue de Bretagne' } });
+  expect(titles).toEqual([
+    '12 rue de Bretagne',
+    'Cleaning',
+    'Date of the session',
+    'Several pros found in your area',
+  ]);
+});

@@ -1,0 +1,91 @@
+import { render, screen } from '@testing-library/react-native';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import { readTexts, unfold } from '../../../../../jest/readTexts';
+import { PrestationsPrices, type PrestationsPricesProps } from './PrestationsPrices';
+
+const universe = universeSelling('massage', {
+  woman: [
+    { reference: 'back', prices: 4000, member_prices: 3000 },
+    { reference: 'legs', prices: 2000, member_prices: 1500 },
+  ],
+});
+const oneOf = (...prestations: string[]) => ({ reference: 'woman', prestations });
+
+beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+
+type Booked = Partial<PrestationsPricesProps> & Partial<Parameters<typeof computeWellnessPrices>[0]>;
+
+const show = async ({ basketContent = [oneOf('back')], ...booked }: Booked) => {
+  const prices = computeWellnessPrices({ universe, zone: 1, basketContent, ...booked });
+  await render(
+    <PrestationsPrices
+      universe={universe}
+      hasMembership={false}
+      basketContentDuration={60}
+      basketContentWithPrices={prices.basketContentWithPrices}
+      {...booked}
+      prices={prices}
+    />,
+  );
+  const closed = readTexts();
+  await unfold();
+  return { closed, open: readTexts() };
+};
+
+it('tells what each person books and what it costs together', async () => {
+  const { closed, open } = await show({
+    basketContent: [oneOf('back', 'legs'), oneOf('gone')],
+    proGender: 'woman',
+    primaryAppointment: localDateTime('2027-05-11T20:30:00'),
+    tipAmount: 500,
+  });
+  expect(closed).toEqual(['3 services with a masseuse', '€70.00', '1h']);
+  expect(open.slice(2)).toEqual([
+    ...['woman 1', '• back', '€40.00', '• legs', '€20.00', 'woman 2', '• ?'],
+    ...['Surcharge', 'After 8pm surcharge', '€10.00'],
+    ...['Tip', '€5.00', 'Total', '€70.00', 'Service fee included'],
+  ]);
+});
+
+it('lowers the price of a member line by line', async () => {
+  const promotion = { ...INITIAL_BASKET.promotion, amount: 500 };
+  const { closed, open } = await show({ hasMembership: true, promotion, proGender: 'dont_care' });
+  expect(closed).toEqual(['1 service', '€25.00', '1h']);
+  expect(open.slice(5)).toEqual([
+    ...['-25%', 'Club Tolvik', '-€10.00', 'Promo code', '-€5.00'],
+    ...['Total', '€25.00', 'Service fee included'],
+  ]);
+});
+
+it('still tells the total when a gift card pays for all', async () => {
+  const { closed, open } = await show({ giftCard: { value: 5000 } });
+  expect(closed).toContain('€0.00');
+  expect(open.slice(-5)).toEqual(['Gift card', '-€50.00', 'Total', '€0.00', 'Service fee included']);
+});
+
+it('has no price as long as nothing is booked', async () => {
+  const { closed, open } = await show({ basketContent: [], basketContentDuration: 0 });
+  expect(closed).toEqual(['Your services']);
+  expect(open).toEqual(closed);
+});
+
+it('strikes out what the customer takes out of a booking, and its price before', async () => {
+  const price = { standard: 2000, reduced: 2000 };
+  await show({
+    basketContentWithPrices: [
+      { ...oneOf(), prestationsPrices: {}, price, prestationsPricesBeforeModification: { legs: price } },
+      { ...oneOf('back'), prestationsPrices: { back: price }, price },
+    ],
+    previousTotalPrice: 6000,
+  });
+  const isStruckOut = (text: string) =>
+    StyleSheet.flatten(screen.getByText(text).props.style).textDecorationLine === 'line-through';
+  expect(['woman 1', '• legs', '€60.00'].every(isStruckOut)).toBe(true);
+  expect(['woman 2', '• back', '€40.00'].some(isStruckOut)).toBe(false);
+});
