@@ -23,6 +23,6 @@ export const BASKETS = {
     universe: 'massage',
     zone: 1,
     address: HOME,
-    basketContent: [{ reference: 'massage', prestations: ['relaxing_massage_60'] }],
+    basketContent: [{ reference: 'massage_woman', prestations: ['relaxing_massage_60'] }],
   },
 } satisfies Record<string, Partial<BasketState>>;

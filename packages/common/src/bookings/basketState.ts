@@ -126,6 +126,8 @@ export type BasketState = {
   proGender: ProGender | null;
 
   promotion: Promotion;
+  /** Several codes may be under way to the marketplace: only the answer to the last one sent counts. */
+  latestPromotionCheck?: symbol;
   giftCard: GiftCard | Empty<GiftCard>;
   minPriceSurchargeAccepted: boolean;
   isMembershipRequested?: boolean;

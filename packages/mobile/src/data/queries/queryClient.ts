@@ -10,4 +10,10 @@ export const isWorthRepeating = (failures: number, error: Error) => {
   return !isRefusal && failures < REPEATS;
 };
 
-export const queryClient = new QueryClient({ defaultOptions: { queries: { retry: isWorthRepeating } } });
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: { retry: isWorthRepeating },
+    // Without a network, what the customer asks for fails and says so: browsers would hold it back until there is one.
+    mutations: { networkMode: 'always' },
+  },
+});

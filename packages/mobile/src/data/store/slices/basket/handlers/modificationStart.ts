@@ -24,6 +24,7 @@ const open = (
   ...state,
   universe: universe.reference,
   mode,
+  latestPromotionCheck: undefined,
   bookingToModify: {
     ...state.bookingToModify,
     isLoading: false,

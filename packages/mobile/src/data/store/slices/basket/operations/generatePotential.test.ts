@@ -40,6 +40,14 @@ it.each<[string, Booking | object, number, boolean | undefined]>([
   expect(send(basket).update_recurrence).toBe(expected);
 });
 
+it.each<[string, Partial<BasketState>, string]>([
+  ['a refused one of a new request', {}, ''],
+  ['that of a booking which is changed', { mode: 'modification' }, 'SUMMER'],
+])('sends a code or not: %s', (_, basket, code) => {
+  const promotion = { ...INITIAL_BASKET.promotion, code: 'SUMMER', amount: 700 };
+  expect(send({ promotion, ...basket }).promo_code).toBe(code);
+});
+
 it('sends the wishes about pros and who could be wished for', () => {
   const pro = { id: 7, public_id: 'pro_7', first_name: 'Anna', gender: 'woman' } as const;
   const choice = { id: 7, pro, source: 'previous_pro' } as const;

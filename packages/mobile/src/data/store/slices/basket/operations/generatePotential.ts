@@ -1,3 +1,4 @@
+import { getAppliedPromotion } from '@tolvik/common/bookings/appliedPromotion';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { buildBasketPotential } from '@tolvik/common/bookings/buildBasketPotential';
@@ -38,7 +39,7 @@ export const generatePotential = ({
   hasMembership,
   config,
 }: PricingInput & { state: WithCatalogue }): PotentialRequest => {
-  const { basket } = state;
+  const basket = { ...state.basket, promotion: getAppliedPromotion(state.basket) };
   return {
     ...buildBasketPotential({ basket, prices: getBasketPrices(state, config), hasMembership }),
     booking_for_self: basket.isBookingForSelf,

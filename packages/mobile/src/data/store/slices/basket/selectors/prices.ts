@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getAppliedPromotion } from '@tolvik/common/bookings/appliedPromotion';
 import { getChildcareAllowanceAmount } from '@tolvik/common/bookings/childcareAllowance';
 import { hasGiftCard } from '@tolvik/common/bookings/giftCard';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
@@ -93,7 +94,7 @@ export const getBasketPrices = createSelector(
     ({ basket }: WithBasket) => basket.cleaningPrestationOptions,
     getBasketDuration,
     ({ basket }: WithBasket) => basket.appointment.primary,
-    ({ basket }: WithBasket) => basket.promotion,
+    ({ basket }: WithBasket) => getAppliedPromotion(basket),
     ({ basket }: WithBasket) => basket.giftCard,
     ({ basket }: WithBasket) => basket.minPriceSurchargeAccepted,
     ({ basket }: WithBasket) => basket.schedules,

@@ -59,6 +59,15 @@ it('prices once for all that has no say in the price', () => {
   expect(getPrices().totalPrice).toBe(10000);
 });
 
+it.each([
+  ['creation', 5000],
+  ['modifyAppointment', 4000],
+] as const)('takes a refused code off the price or not: %s', (mode, totalPrice) => {
+  const promotion = { ...store.getState().basket.promotion, code: 'SUMMER', amount: 1000 };
+  fill({ basketContent, zone: 1, promotion, mode });
+  expect(getPrices().totalPrice).toBe(totalPrice);
+});
+
 it.each<[string, Partial<BasketState>, string]>([
   ['without an address', { basketContent }, 'wellness'],
   ['in a universe that is no longer sold', { universe: 'cleaning', zone: 1 }, 'cleaning'],

@@ -1,0 +1,17 @@
+import type { Promotion } from '@tolvik/common/pricing/types';
+import { post } from '@/data/http/client';
+
+export type PromotionCheck = {
+  /** As typed. */
+  code: string;
+  universe: string;
+  /** What the basket costs without the code. */
+  total_price: number;
+  /** The reference of the cleaning, for the codes that are made for one. */
+  prestations?: string[];
+};
+
+export const promotions = {
+  /** A refusal is an answer too: its message says why. */
+  check: (basket: PromotionCheck) => post<Promotion>('/promotions/check', { body: basket }),
+};

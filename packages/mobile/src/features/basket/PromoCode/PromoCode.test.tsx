@@ -1,0 +1,118 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { createStore, useAppSelector } from '@/data/store/store';
+import { inApp } from '../../../../jest/inApp';
+import { CAMILLE, type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { createPlainStack } from '../../../../jest/PlainStack';
+import { PromoCodeModal } from '../PromoCodeModal/PromoCodeModal';
+import { PromoCode } from './PromoCode';
+
+const Stack = createPlainStack();
+const CHECK = 'POST /promotions/check';
+
+/** A step is gone while the dialog covers it, as in the app. */
+function Step() {
+  const promotion = useAppSelector(({ basket }) => basket.promotion);
+  const user = useAppSelector(getCurrentUser);
+  return <PromoCode universeReference="massage" promotion={promotion} hasGift={false} user={user} />;
+}
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  store = createStore();
+  await store.dispatch(actions.universes.fetch());
+  await store.dispatch(actions.config.fetch());
+  const basketContent = [{ reference: 'massage_woman', prestations: ['relaxing_massage_60'] }];
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { universe: 'massage', zone: 1, basketContent } });
+});
+afterEach(() => marketplace.close());
+
+const getPromotion = () => store.getState().basket.promotion;
+const getTotals = () =>
+  marketplace.requests
+    .filter(({ path }) => path === '/promotions/check')
+    .map(({ body }) => (body as { total_price: number }).total_price);
+
+const openStep = () =>
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Prestations" component={Step} />
+        <Stack.Screen name="PromoCodeModal" component={PromoCodeModal} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
+  );
+
+const enter = async (code: string) => {
+  await fireEvent.press(await screen.findByRole('button', { name: 'Add a discount code' }));
+  await fireEvent.changeText(screen.getByLabelText('Promo code'), code);
+  await fireEvent.press(screen.getByRole('button', { name: 'Add ' }));
+};
+
+it('keeps a good code, which is measured again by the price that it has not lowered', async () => {
+  await openStep();
+  await enter('WELCOME10');
+  expect(await screen.findByText('Code WELCOME10 successfully applied 🎉')).toBeOnTheScreen();
+  expect(screen.queryByText('Add a discount code')).toBeNull();
+
+  await act(() => store.dispatch(actions.users.signin(CAMILLE)));
+  // Camille is in the club.
+  await waitFor(() => expect(getTotals()).toEqual([7500, 5650]));
+});
+
+it('says why a code is refused until the customer has read it', async () => {
+  await openStep();
+  await enter('SUMMER');
+  expect(await screen.findByText('This code has expired')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('button', { name: 'Close ' }));
+  expect(screen.queryByText('This code has expired')).toBeNull();
+  expect(getPromotion()).toBe(INITIAL_BASKET.promotion);
+});
+
+it('says that a code could not be checked, though the section that asked is gone', async () => {
+  marketplace.disturb(CHECK, { drop: true });
+  await openStep();
+  await enter('WELCOME10');
+  expect(await screen.findByText(/^Network error/)).toBeOnTheScreen();
+  expect(getPromotion()).toBe(INITIAL_BASKET.promotion);
+});
+
+describe('while an answer is on its way', () => {
+  let send: () => void;
+  beforeEach(async () => {
+    marketplace.disturb(CHECK, {
+      until: new Promise<void>((resolve) => {
+        send = resolve;
+      }),
+    });
+    await openStep();
+    await enter('WELCOME10');
+    await waitFor(() => expect(getTotals()).toHaveLength(1));
+    marketplace.disturb(CHECK, {});
+  });
+  const receive = async () => {
+    send();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  };
+
+  it('believes a newer one', async () => {
+    await enter('SPRING20');
+    await waitFor(() => expect(getPromotion().code).toBe('SPRING20'));
+    await receive();
+    expect(getPromotion().code).toBe('SPRING20');
+  });
+
+  it('gives nothing to a basket that was emptied since', async () => {
+    await act(() => store.dispatch(actions.basket.reset()));
+    await receive();
+    expect(getPromotion()).toBe(INITIAL_BASKET.promotion);
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+  });
+});

@@ -1,0 +1,55 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { colors } from '@/ui/tokens/colors';
+import { getPromotionAlertContent } from '../promotionAlert';
+import { type BasketToCheck, usePromoCodeCheck } from './usePromoCodeCheck';
+
+const t = translate('components.promo_code');
+
+type PromoCodeProps = BasketToCheck & {
+  /** A gift card takes the place of a code. */
+  hasGift: boolean;
+};
+
+const styles = StyleSheet.create({
+  section: { marginTop: 15, gap: 10 },
+  link: { alignSelf: 'flex-end' },
+});
+
+/** Where the customer adds a code to a new request, and reads what became of it. */
+export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { error, isLoading, checkPromoCode, forgetChecks } = usePromoCodeCheck(basket);
+  const { promotion } = basket;
+  if (hasGift) return null;
+
+  const { type, content } = getPromotionAlertContent({ promotion, error });
+  const closeAlert = () => {
+    forgetChecks();
+    if (!promotion.success) dispatch(actions.basket.resetPromotion());
+  };
+
+  return (
+    <View style={styles.section}>
+      {promotion.success ? null : (
+        <View style={styles.link}>
+          <TextButton onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromoCode })}>
+            {t('.add_promo_code')}
+          </TextButton>
+        </View>
+      )}
+      {isLoading ? (
+        <ActivityIndicator color={colors.primary100} aria-label={t('components.button.loading')} />
+      ) : null}
+      {!isLoading && content.length > 0 ? (
+        <Alert type={type} content={content} isClosable onClose={closeAlert} />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,13 @@
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
+import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
+import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import type { RootState } from '@/data/store/store';
+
+/** A code that asks for a minimum must not be measured by the total that it has lowered itself. */
+export const getTotalWithoutCode = (state: RootState) => {
+  const basket = { ...state.basket, promotion: INITIAL_BASKET.promotion };
+  const prices = getBasketPrices({ ...state, basket }, getCurrentConfig(state));
+  return getTotalPriceToPay({ prices, hasMembership: hasOrWantsMembership(state) });
+};
