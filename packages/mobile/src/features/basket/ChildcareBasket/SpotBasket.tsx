@@ -1,10 +1,10 @@
 import { isWanted } from '@tolvik/common/pros/choices';
+import { PromoCode } from '../PromoCode/PromoCode';
 import { Address } from '../shared/Address/Address';
 import { Appointment } from '../shared/childcare/spot/Appointment';
 import { Prestations } from '../shared/childcare/spot/Prestations';
 import { BasketSections } from '../shared/lines/BasketSections';
 import { ProChoices } from '../shared/ProChoices/ProChoices';
-import { PromoCode } from '../shared/PromoCode/PromoCode';
 import type { ChildcareBasketProps } from './childcareBasketProps';
 
 /** Each section takes what it needs of the basket. */

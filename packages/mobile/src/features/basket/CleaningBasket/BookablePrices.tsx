@@ -3,8 +3,8 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
 import type { Promotion } from '@tolvik/common/pricing/types';
 import type { User } from '@/data/session/user';
+import { PromoCode } from '../PromoCode/PromoCode';
 import { PrestationsPrices, type PrestationsPricesProps } from '../shared/cleaning/PrestationsPrices';
-import { PromoCode } from '../shared/PromoCode/PromoCode';
 
 /** What both kinds of cleaning are priced with. */
 export type PricedCleaning = Omit<PrestationsPricesProps, 'isRecurrent' | 'frequencyText' | 'promotion'> & {

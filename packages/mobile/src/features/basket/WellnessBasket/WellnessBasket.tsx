@@ -2,12 +2,12 @@ import type { BasketContent } from '@tolvik/common/catalogue/types';
 import { isWanted } from '@tolvik/common/pros/choices';
 import { View } from 'react-native';
 import type { BasketViewProps, MembershipProps } from '../basketViewProps';
+import { PromoCode } from '../PromoCode/PromoCode';
 import { Address } from '../shared/Address/Address';
 import { Appointments } from '../shared/appointments/Appointments';
 import { BasketSections } from '../shared/lines/BasketSections';
 import { MembershipCard } from '../shared/MembershipCard/wellness/MembershipCard';
 import { ProChoices } from '../shared/ProChoices/ProChoices';
-import { PromoCode } from '../shared/PromoCode/PromoCode';
 import { PrestationsPrices, type PrestationsPricesProps } from '../shared/wellness/PrestationsPrices';
 import { getPayable } from '../shared/wellness/payable';
 
