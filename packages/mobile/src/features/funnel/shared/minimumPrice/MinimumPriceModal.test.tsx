@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setCurrentCountry } from '@tolvik/common/country';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { Text } from 'react-native';
 import { createStore } from '@/data/store/store';
-import { Button } from '@/ui/buttons/Button';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { inApp } from '../../../../../jest/inApp';
 import { MinimumPriceModal } from './MinimumPriceModal';
@@ -21,7 +21,7 @@ function Step() {
   });
   return (
     <BackdropProvider>
-      <Button onPress={openMinPriceModal}>Next</Button>
+      <Text onPress={openMinPriceModal}>Next</Text>
       <MinimumPriceModal
         isOpen={minPriceModal.isOpen}
         closeModal={minPriceModal.close}
