@@ -11,4 +11,8 @@ export const firebase: typeof phoneFirebase = {
     call('getMessagingToken');
     return 'messaging-token';
   },
+  getApplePushToken: async () => {
+    call('getApplePushToken');
+    return null;
+  },
 };
