@@ -13,3 +13,13 @@ export const holdUpdates = () => {
     holds.delete(hold);
   };
 };
+
+/** For an errand on which the app itself sends the customer: Android takes even a question of the system for one. */
+export const withoutUpdates = async <Answer>(errand: () => Promise<Answer>) => {
+  const release = holdUpdates();
+  try {
+    return await errand();
+  } finally {
+    release();
+  }
+};

@@ -1,7 +1,7 @@
 import { Alert, AppState, type AppStateStatus } from 'react-native';
 import { initEnv } from '@/data/config/environment';
 import { resetStandIns, standIns } from '@/integrations/standIns';
-import { holdUpdates } from '@/integrations/updates/holdUpdates';
+import { withoutUpdates } from '@/integrations/updates/holdUpdates';
 import { updates } from '@/integrations/updates/updates';
 import { watchUpdates } from './watchUpdates';
 
@@ -34,16 +34,16 @@ it('installs what it found when the customer comes back the next time', async ()
   expect(countInstalls()).toBe(1);
 });
 
-it('never restarts the app for a system dialog, or for a customer who had to leave to pay', async () => {
+it('never restarts the app for a system dialog, or for a customer whom it sent elsewhere', async () => {
   initEnv('production');
   watchUpdates();
   await leaveAndComeBack();
 
   await goThrough('inactive', 'active');
-  const release = holdUpdates();
-  await leaveAndComeBack();
-  await goThrough('background');
-  release();
+  await withoutUpdates(async () => {
+    await leaveAndComeBack();
+    await goThrough('background');
+  });
   await goThrough('active');
   expect(countInstalls()).toBe(0);
 
