@@ -18,6 +18,6 @@ export type Config = {
   };
   cloudimage_token: string;
   default_pro_profile_picture: { man: string; woman: string; dont_care: string };
-  prestations_combo_prices: ComboPrice[];
-  prestations_member_combo_prices: ComboPrice[];
+  prestations_combo_prices: ComboPrice[] | null;
+  prestations_member_combo_prices: ComboPrice[] | null;
 };

@@ -45,6 +45,7 @@ it('counts on the last card everything that lies beyond the week', () => {
 
 it.each([
   [null, 'Disponible après le **4 janv.**'],
+  ['2026-12-15', "Disponible dès **aujourd'hui**"],
   ['2026-12-21', "Disponible dès **aujourd'hui**"],
   ['2026-12-27', 'Disponible dès **dimanche**'],
   ['2026-12-28', 'Disponible dès **lun. 28 déc.**'],

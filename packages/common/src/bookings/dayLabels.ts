@@ -25,7 +25,10 @@ export const getNextAvailabilityFromDate = (nextAvailableDay?: string | null) =>
     const inTwoWeeks = localDateTime().add(2, 'week');
     return t('.available_after', { date: formatDate(inTwoWeeks, FORMATS.DATE.DAY_MONTH_SHORT) });
   }
-  const day = localDateTime(nextAvailableDay);
+  const today = localDateTime();
+  const firstDay = localDateTime(nextAvailableDay);
+  // Whoever is free already is free today.
+  const day = firstDay.isBefore(today) ? today : firstDay;
   const [dayName, shortDate] = getDateLabel(day);
   return t('.available_from', { date: (isDateOneWeekAfter(day) ? shortDate : dayName).toLowerCase() });
 };

@@ -27,7 +27,7 @@ export type Universe = {
   new_categories?: UniverseCategory[];
   zones: Zone[];
   /** Days on which an appointment is surcharged. */
-  holidays: string[];
+  holidays: string[] | null;
   business_hours: BusinessHours;
   minimum_appointment: string;
   minimum_price?: Cents;
@@ -65,7 +65,7 @@ export type Prestation = {
   /** In minutes. */
   duration?: number;
   prices: PriceByZone;
-  member_prices?: PriceByZone;
+  member_prices?: PriceByZone | null;
   /** What the pro earns in an hour; told for recurring childcare only. */
   pro_prices?: PriceByZone;
   complex?: boolean;

@@ -6,7 +6,7 @@ const universe = universeSelling('haircut', {
   woman: [
     { reference: 'cut', prices: 4000, member_prices: 3000 },
     { reference: 'shampoo', prices: 1000, member_prices: 800 },
-    { reference: 'color', prices: 6000, complex: true },
+    { reference: 'color', prices: 6000, member_prices: null, complex: true },
     {
       reference: 'blow_dry',
       prices: [
@@ -60,7 +60,7 @@ it.each<[string, { booked: string[]; combo?: ComboPrice; zone?: number | null; p
   ],
 ])('%s', (_, { booked, combo, zone = 1, price }) => {
   const basketCategory = { reference: 'woman', prestations: booked };
-  const comboPrices = combo ? [combo] : [];
+  const comboPrices = combo ? [combo] : null;
   expect(categoryPrice({ basketCategory, universe, zone, comboPrices })).toBe(price);
 });
 

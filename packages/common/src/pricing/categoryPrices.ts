@@ -11,16 +11,13 @@ import type {
   ZoneNumber,
 } from './types';
 
-/** The server's configuration may lack either list of combos. */
-type Combos = { comboPrices?: ComboPrice[]; membershipComboPrices?: ComboPrice[] };
+type Combos = { comboPrices?: ComboPrice[] | null; membershipComboPrices?: ComboPrice[] | null };
 type CategoryToPrice = Combos & { basketCategory: BasketCategory; universe: Universe; zone: ZoneNumber };
-
-const NO_COMBOS: ComboPrice[] = [];
 
 /** A prestation that the catalogue no longer has costs nothing. */
 const getPrestationPriceFromUniverseCategory = (
   prestation: Prestation | undefined,
-  { comboPrices = NO_COMBOS, membershipComboPrices = NO_COMBOS }: Combos,
+  { comboPrices, membershipComboPrices }: Combos,
   context: ComboContext,
 ): PrestationPrice => {
   if (!prestation) return { standard: 0, reduced: 0 };
@@ -83,8 +80,8 @@ export const basketContentPrices = (
   basketCategory: BasketCategory,
   universe: Universe,
   zone: ZoneNumber,
-  comboPrices?: ComboPrice[],
-  membershipComboPrices?: ComboPrice[],
+  comboPrices?: ComboPrice[] | null,
+  membershipComboPrices?: ComboPrice[] | null,
 ): BasketCategoryWithPrices =>
   priceBasketCategory({ basketCategory, universe, zone, comboPrices, membershipComboPrices });
 

@@ -11,6 +11,9 @@ export type ComboContext = {
   zone: ZoneNumber;
 };
 
+/** The server's configuration may lack either list of combos. */
+const NO_COMBOS: ComboPrice[] = [];
+
 /** Only the first combo that prices a prestation counts. */
 const getCombosByPrestation = rememberByObject((combos: ComboPrice[]) => {
   const pairs = combos.flatMap((combo) => combo.prestations.map((reference) => [reference, combo] as const));
@@ -35,10 +38,10 @@ const hasPartner = (combo: ComboPrice, { categoryPrestations, bookedPrestations 
 export const calculateReducedPrice = <Price extends number | undefined>(
   reference: string,
   basePrice: Price,
-  combos: ComboPrice[],
+  combos: ComboPrice[] | null | undefined,
   context: ComboContext,
 ): Price | number => {
-  const combo = getCombosByPrestation(combos).get(reference);
+  const combo = getCombosByPrestation(combos ?? NO_COMBOS).get(reference);
   if (!combo || !hasPartner(combo, context)) return basePrice;
   if (combo.price_by_zone && context.zone) return combo.price_by_zone[context.zone] || basePrice;
   return basePrice === undefined ? basePrice : basePrice + (combo.price_adjustment ?? 0);

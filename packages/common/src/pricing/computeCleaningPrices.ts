@@ -20,7 +20,7 @@ export const computeCleaningPrices = (basket: CatalogueCleaning): CleaningPrices
       booked.find((reference) => references.includes(reference)),
       universe,
     );
-  const inZone = (price?: PriceByZone) => getPriceByZoneOrPriceItself(price, zone) ?? 0;
+  const inZone = (price?: PriceByZone | null) => getPriceByZoneOrPriceItself(price, zone) ?? 0;
 
   const cleaning = find(CLEANING_RECURRING, CLEANING_SPOT);
   const prestationHourlyPrice = inZone(cleaning?.prices);

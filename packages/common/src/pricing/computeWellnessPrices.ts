@@ -12,8 +12,8 @@ import type { ComboPrice, PricedAppointment, WellnessPrices, ZoneNumber } from '
 export type WellnessBasket = PricedAppointment & {
   basketContent: BasketContent;
   zone: ZoneNumber;
-  comboPrices?: ComboPrice[];
-  membershipComboPrices?: ComboPrice[];
+  comboPrices?: ComboPrice[] | null;
+  membershipComboPrices?: ComboPrice[] | null;
   /** The customer agreed to pay up to the minimum price of the universe. */
   minPriceSurchargeAccepted?: boolean;
 };

@@ -29,3 +29,7 @@ it('surcharges no appointment before there is one', () => {
   expect(getAppointmentSurchargeReason(null, holidays)).toBeUndefined();
   expect(isAppointmentDailySurcharged(null, holidays)).toBe(false);
 });
+
+it('knows no holiday in a universe without a list', () => {
+  expect(isAppointmentDailySurcharged(localDateTime(TUESDAY_HOLIDAY), null)).toBe(false);
+});

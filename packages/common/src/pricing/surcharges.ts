@@ -1,4 +1,5 @@
 import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../bookings/appointmentConstants';
+import type { Universe } from '../catalogue/types';
 import { isCountryGB } from '../country';
 import { formatStandardDate } from '../dates/formatDate';
 import { formatStandardTime } from '../dates/formatTime';
@@ -14,6 +15,9 @@ export const PRESTATIONS_BASED_SURCHARGE = 1000;
 export const MEMBERSHIP_PRESTATIONS_BASED_SURCHARGE = 750;
 
 type Appointment = DateTime | null | undefined;
+type Holidays = Universe['holidays'];
+
+const NO_HOLIDAYS: string[] = [];
 
 const SUNDAY = 0;
 const getHolidayDays = rememberByObject(
@@ -32,20 +36,20 @@ export const getHourlyAppointmentSurchargeReason = (appointment: Appointment) =>
 
 export const getDailyAppointmentSurchargeReason = (
   appointment: Appointment,
-  holidays: string[],
+  holidays: Holidays,
 ): DailySurchargeReason | undefined => {
   if (!appointment) return undefined;
   if (appointment.day() === SUNDAY && !isCountryGB()) return 'sunday';
-  return getHolidayDays(holidays).has(formatStandardDate(appointment)) ? 'holiday' : undefined;
+  return getHolidayDays(holidays ?? NO_HOLIDAYS).has(formatStandardDate(appointment)) ? 'holiday' : undefined;
 };
 
 /** An appointment is surcharged once, however many reasons there are. */
 export const getAppointmentSurchargeReason = (
   appointment: Appointment,
-  holidays: string[],
+  holidays: Holidays,
 ): SurchargeReason | undefined =>
   getHourlyAppointmentSurchargeReason(appointment) ??
   getDailyAppointmentSurchargeReason(appointment, holidays);
 
-export const isAppointmentDailySurcharged = (appointment: Appointment, holidays: string[]) =>
+export const isAppointmentDailySurcharged = (appointment: Appointment, holidays: Holidays) =>
   getDailyAppointmentSurchargeReason(appointment, holidays) !== undefined;

@@ -11,3 +11,7 @@ it.each([
 ])('is away from the 3rd to the 5th; on %s: %s', (date, expected) => {
   expect(isAbsent(pro, localDateTime(date))).toBe(expected);
 });
+
+it('takes no list for no absence', () => {
+  expect(isAbsent({ absences: null }, localDateTime('2026-03-03'))).toBe(false);
+});

@@ -8,9 +8,9 @@ const boundsOf = rememberByObject(({ off_from, off_until }: Absence) => ({
   end: localDateTime(off_until).endOf('day').valueOf(),
 }));
 
-export const isAbsent = ({ absences = [] }: Pick<ProAccount, 'absences'>, date: DateTime) => {
+export const isAbsent = ({ absences }: Pick<ProAccount, 'absences'>, date: DateTime) => {
   const instant = date.valueOf();
-  return absences.some((absence) => {
+  return (absences ?? []).some((absence) => {
     const { start, end } = boundsOf(absence);
     return start <= instant && instant <= end;
   });

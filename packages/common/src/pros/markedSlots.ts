@@ -25,7 +25,7 @@ type DayInput = {
   openSlots: readonly string[];
   selectedDate: DateTime;
   wantedPros: readonly ProAccount[];
-  holidays: string[];
+  holidays: Universe['holidays'];
   areAllWantedProChoicesExclusive: boolean;
   universe: Pick<Universe, 'reference'>;
   basketDuration?: number | null;

@@ -17,7 +17,11 @@ const getSurchargeText = (universe: Pick<Universe, 'reference'>) =>
     ? `+${formatPricePerHour(HOURLY_SURCHARGE, WHOLE_AMOUNT)}`
     : `+${formatPrice(PRESTATIONS_BASED_SURCHARGE, WHOLE_AMOUNT)}`;
 
-type SurchargedDay = { selectedDate: DateTime; holidays: string[]; universe: Pick<Universe, 'reference'> };
+type SurchargedDay = {
+  selectedDate: DateTime;
+  holidays: Universe['holidays'];
+  universe: Pick<Universe, 'reference'>;
+};
 
 /** Gives what each slot ("HH:mm") of a day costs more, or null. */
 export const getSlotSurcharges = ({ selectedDate, holidays, universe }: SurchargedDay) => {

@@ -18,11 +18,11 @@ export type ProAccount = {
   status?: string;
   /** The customer came to us through this pro's profile. */
   is_referee?: boolean;
-  opening_hours?: OpeningHours[];
-  unavailabilities?: Unavailability[];
+  opening_hours?: OpeningHours[] | null;
+  unavailabilities?: Unavailability[] | null;
   /** Close to the customer at any time. */
   near_user?: boolean;
-  absences?: Absence[];
+  absences?: Absence[] | null;
 };
 
 /** A pro who came to the customer, and whom the customer can recommend. */

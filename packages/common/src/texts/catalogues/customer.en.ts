@@ -487,7 +487,7 @@ export const customerEn: TextTree = {
       content: {
         childcare: {
           eligibility:
-            "**Eligibility**: you're resident in France for tax purposes, you've already filed a tax return and you're booking for yourself, at your own address. Your children are over 6.",
+            "**Eligibility**: you're resident in France for tax purposes, you've already filed a tax return and you're booking for yourself, at your own address. Your children are aged 6 or over.",
           pay_in_advance:
             '**Do I have to pay in advance?** No. Once your account is activated, you pay 50% of the price, and always after your sessions.',
           payment:

@@ -488,7 +488,7 @@ export const customerFr: TextTree = {
       content: {
         childcare: {
           eligibility:
-            '**Éligibilité** : vous êtes résident fiscal en France, vous avez déjà rempli une déclaration de revenus et vous réservez pour vous-même, à votre adresse. Vos enfants ont plus de 6 ans.',
+            '**Éligibilité** : vous êtes résident fiscal en France, vous avez déjà rempli une déclaration de revenus et vous réservez pour vous-même, à votre adresse. Vos enfants ont 6 ans ou plus.',
           pay_in_advance:
             '**Dois-je avancer les frais ?** Non. Une fois votre compte activé, vous payez 50% du prix, et toujours après vos sessions.',
           payment:

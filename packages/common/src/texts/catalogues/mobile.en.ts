@@ -465,7 +465,7 @@ export const mobileEn: TextTree = {
             modal: {
               title: 'Insured by Tolvik',
               content:
-                'A mishap during your session? Don’t worry, **Tolvik covers any damage** caused by a Tolvik pro at your home.',
+                'A mishap during your session? Don’t worry, **Tolvik’s insurance covers damage** caused by a Tolvik pro at your home.',
             },
           },
         },
