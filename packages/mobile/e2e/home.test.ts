@@ -1,6 +1,14 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, openLink } from './openApp.ts';
+import {
+  closeApps,
+  closeBrowser,
+  FRENCH_CUSTOMER,
+  getRoute,
+  openApp,
+  openLink,
+  waitForRoute,
+} from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -8,10 +16,9 @@ after(closeBrowser);
 describe('the home screen', () => {
   it('greets the customer and starts a booking, by a tap or by a link', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
-    const funnel = app.page.getByText('LocationSelection');
     const goBack = async () => {
       await app.page.getByRole('button', { name: 'Retour' }).click();
-      await funnel.waitFor({ state: 'detached' });
+      await waitForRoute(app.page, 'Home');
     };
     await app.page.getByText('Bonjour Camille,').waitFor();
     const names = ['Ménage', "Garde d'enfants", 'Coiffure', 'Beauté', 'Massage', 'Coach sportif'];
@@ -24,11 +31,11 @@ describe('the home screen', () => {
     );
 
     await app.page.getByRole('button', { name: 'Coiffure' }).click();
-    await funnel.waitFor();
+    await waitForRoute(app.page, 'LocationSelection');
     await goBack();
 
     await openLink(app.page, 'https://www.tolvik.example/massage-domicile/reservation');
-    await funnel.waitFor();
+    await waitForRoute(app.page, 'LocationSelection');
     await goBack();
     assert.deepEqual(app.errors, []);
   });
@@ -53,6 +60,6 @@ describe('the home screen', () => {
 
     await app.page.getByRole('button', { name: 'Massage' }).click();
     await notice.waitFor();
-    assert.equal(await app.page.getByText('LocationSelection').count(), 0);
+    assert.equal(await getRoute(app.page), 'Home');
   });
 });

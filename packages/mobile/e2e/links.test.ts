@@ -2,28 +2,36 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signInFromAccountTab } from './accountTab.ts';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, openLink } from './openApp.ts';
+import {
+  closeApps,
+  closeBrowser,
+  FRENCH_CUSTOMER,
+  getRoute,
+  openApp,
+  openLink,
+  waitForRoute,
+} from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
 
 const SITE = 'https://www.tolvik.example';
 
-const getBooking = (page: Page, id: string) => page.getByText(`"bookingId": "${id}"`);
+const waitForBooking = (page: Page, bookingId: string) => waitForRoute(page, 'BookingShow', { bookingId });
 const getHomeTab = (page: Page) => page.getByRole('tab', { name: 'Réserver', selected: true });
 
 describe('a link that opens the app', () => {
   it('leads a customer to their booking', async () => {
     const link = `${SITE}/espace-client/rendez-vous/order_1?utm_source=mail`;
     const { page } = await openApp({ customer: FRENCH_CUSTOMER, link });
-    await getBooking(page, 'order_1').waitFor();
+    await waitForBooking(page, 'order_1');
   });
 
   it('waits for the sign-in, if it is about a booking', async () => {
     const { page } = await openApp({ link: `${SITE}/commandes/potential_1/propositions` });
     await getHomeTab(page).waitFor();
     await signInFromAccountTab(page, FRENCH_CUSTOMER);
-    await getBooking(page, 'potential_1').waitFor();
+    await waitForBooking(page, 'potential_1');
   });
 });
 
@@ -32,9 +40,9 @@ describe('a link that arrives later', () => {
     const { page, errors } = await openApp({ customer: FRENCH_CUSTOMER });
     await getHomeTab(page).waitFor();
     await openLink(page, `${SITE}/commandes-exclusives/potential_1`);
-    await getBooking(page, 'potential_1').waitFor();
+    await waitForBooking(page, 'potential_1');
     await openLink(page, `${SITE}/espace-client/rendez-vous/order_2`);
-    await getBooking(page, 'order_2').waitFor();
+    await waitForBooking(page, 'order_2');
 
     await openLink(page, 'https://evil.example/espace-client/rendez-vous/order_3');
     await getHomeTab(page).waitFor();
@@ -53,6 +61,6 @@ describe('a link that arrives later', () => {
     await signInFromAccountTab(page, FRENCH_CUSTOMER);
     await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
     await page.getByRole('tab', { name: 'Compte', selected: true }).waitFor();
-    assert.equal(await getBooking(page, 'order_1').count(), 0);
+    assert.equal(await getRoute(page), 'MyAccount');
   });
 });

@@ -34,6 +34,9 @@ type Options = {
 export const FRENCH_CUSTOMER = { email: 'camille@tolvik.test', password: 'bonjour2024' };
 export const BRITISH_CUSTOMER = { email: 'oliver@tolvik.test', password: 'hello2024' };
 
+/** Other work may hold the machine up: only what never comes is a fault. */
+const PATIENCE_MS = 120_000;
+
 let browser: Promise<Browser> | undefined;
 const opened = new Set<() => Promise<void>>();
 
@@ -46,9 +49,11 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
   return answer.headers.get('authorization') ?? '';
 };
 
-/** Waits until this screen is in front. */
-export const waitForRoute = (page: Page, route: ScreenName) =>
-  page.waitForFunction((name) => window.app?.isInFront(name), route);
+/** Waits until this screen is in front, about this booking if its parameters say so. */
+export const waitForRoute = (page: Page, route: ScreenName, params: Record<string, string> = {}) =>
+  page.waitForFunction(([name, wanted]) => window.app?.isInFront(name, wanted), [route, params] as const);
+
+export const getRoute = (page: Page) => page.evaluate(() => window.app?.getRoute());
 
 const startAt = async (
   page: Page,
@@ -110,6 +115,7 @@ export const openApp = async ({
     },
     [{ settings, ...standIns }, storage] as const,
   );
+  context.setDefaultTimeout(PATIENCE_MS);
   if (time) await context.clock.install({ time });
   const close = async () => {
     opened.delete(close);

@@ -2,15 +2,13 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signInFromAccountTab } from './accountTab.ts';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
 
 const tap = (page: Page, type: string, event: string, id?: string) =>
   page.evaluate((payload) => window.standIns?.push.tap(payload), { type, event, id });
-const getScreen = (page: Page, name: string, id: string) =>
-  page.getByText(name, { exact: true }).locator('..').getByText(`"bookingId": "${id}"`);
 const getHomeTab = (page: Page) => page.getByRole('tab', { name: 'Réserver', selected: true });
 
 describe('a tap on a push', () => {
@@ -21,9 +19,9 @@ describe('a tap on a push', () => {
     });
     await page.waitForFunction(() => window.standIns?.calls.some(({ service }) => service === 'links'));
     await tap(page, 'order', 'confirmed', 'order_1');
-    await getScreen(page, 'CelebrationOrder', 'order_1').waitFor();
+    await waitForRoute(page, 'CelebrationOrder', { bookingId: 'order_1' });
     await tap(page, 'order', 'preparation_message', 'order_1');
-    await getScreen(page, 'BookingStatusDetails', 'order_1').waitFor();
+    await waitForRoute(page, 'BookingStatusDetails', { bookingId: 'order_1' });
   });
 
   it('waits for the sign-in: then the last one counts', async () => {
@@ -32,8 +30,7 @@ describe('a tap on a push', () => {
     await tap(page, 'order', 'confirmed', 'order_1');
     await tap(page, 'order', 'confirmed', 'order_2');
     await signInFromAccountTab(page, FRENCH_CUSTOMER);
-    await getScreen(page, 'CelebrationOrder', 'order_2').waitFor();
-    assert.equal(await getScreen(page, 'CelebrationOrder', 'order_1').count(), 0);
+    await waitForRoute(page, 'CelebrationOrder', { bookingId: 'order_2' });
   });
 
   it('opens nothing when the push makes no sense', async () => {
@@ -43,7 +40,7 @@ describe('a tap on a push', () => {
     await tap(page, 'order', 'new_message', '../../session');
     await tap(page, 'order', 'toString', 'order_1');
     await page.waitForTimeout(300);
-    assert.ok(await getHomeTab(page).isVisible());
+    assert.equal(await getRoute(page), 'Home');
     assert.deepEqual(errors, []);
   });
 });

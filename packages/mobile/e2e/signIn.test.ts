@@ -1,7 +1,14 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { BRITISH_CUSTOMER, closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import {
+  BRITISH_CUSTOMER,
+  closeApps,
+  closeBrowser,
+  FRENCH_CUSTOMER,
+  openApp,
+  waitForRoute,
+} from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -34,7 +41,7 @@ describe('the sign-in', () => {
     await page.getByLabel('Mot de passe').press('Enter');
     await page.getByText('Bonjour Camille !').waitFor();
     await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
-    assert.equal(await page.getByRole('tab').count(), 0);
+    await waitForRoute(page, 'LocationSelection');
   });
 
   it('gives way to the account in its tab, once Google names a customer', async () => {

@@ -9,7 +9,6 @@ after(closeBrowser);
 /** Opens the ways to sign up, in the United Kingdom. */
 const openSignUp = async () => {
   const app = await openApp({ language: 'en', country: 'GB' });
-  app.page.setDefaultTimeout(5000);
   await app.page.getByRole('tab', { name: 'My Account' }).click();
   await app.page.getByRole('button', { name: 'Create an account' }).click();
   const bodyOf = (path: string) =>

@@ -25,17 +25,23 @@ const openScreen = (screen: ScreenName, params?: object) => {
   );
 };
 
-type OpenRoutes = { index?: number; routes: { name: string; state?: OpenRoutes }[] };
+type OpenRoute = { name: string; params?: object; state?: OpenRoutes };
+type OpenRoutes = { index?: number; routes: OpenRoute[] };
 
 /** The routes in front, each inside the one before. */
-const getPath = (open: OpenRoutes | undefined): string[] => {
+const getPath = (open: OpenRoutes | undefined): OpenRoute[] => {
   const route = open?.routes[open.index ?? open.routes.length - 1];
-  return route ? [route.name, ...getPath(route.state)] : [];
+  return route ? [route, ...getPath(route.state)] : [];
 };
 
 const door = {
   getRoute: () => navigationRef.getCurrentRoute()?.name,
-  isInFront: (screen: ScreenName) => getPath(navigationRef.getRootState()).includes(screen),
+  /** With these parameters, whichever others it has. */
+  isInFront: (screen: ScreenName, wanted: Record<string, string> = {}) =>
+    getPath(navigationRef.getRootState()).some(({ name, params }) => {
+      const given = new Map(Object.entries(params ?? {}));
+      return name === screen && Object.entries(wanted).every(([key, value]) => given.get(key) === value);
+    }),
   open: openScreen,
   fillBasket: (choices: Partial<BasketState>) => {
     for (const [name, value] of Object.entries(choices))
