@@ -1,0 +1,42 @@
+import { File } from 'expo-file-system';
+import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { files } from './files';
+
+const mockWrite = jest.fn();
+jest.mock('expo-file-system', () => ({
+  Paths: { document: 'documents' },
+  File: Object.assign(
+    jest.fn((folder: string, name: string) => ({ uri: `${folder}/${name}`, write: mockWrite })),
+    { preview: jest.fn() },
+  ),
+}));
+
+let marketplace: Marketplace;
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+});
+afterEach(() => marketplace.close());
+
+const save = () =>
+  files.saveAndOpen({
+    address: `${marketplace.url}/api/v1/invoice`,
+    headers: { Authorization: 'token' },
+    name: '../invoice.pdf',
+    mimeType: 'application/pdf',
+  });
+
+it('keeps a document in the app and shows it', async () => {
+  marketplace.replaceAnswer('GET /invoice', { body: '%PDF' });
+  await save();
+  expect(marketplace.requests[0]?.headers.authorization).toBe('token');
+  expect(Buffer.from(mockWrite.mock.calls[0][0]).toString()).toBe('%PDF');
+  const shown = expect.objectContaining({ uri: 'documents/-invoice.pdf' });
+  expect(File.preview).toHaveBeenCalledWith(shown, { mimeType: 'application/pdf' });
+});
+
+it('never keeps a refusal in place of the document', async () => {
+  mockWrite.mockClear();
+  marketplace.replaceAnswer('GET /invoice', { status: 404, body: { error: 'No invoice yet' } });
+  await expect(save()).rejects.toThrow('No invoice yet');
+  expect(mockWrite).not.toHaveBeenCalled();
+});

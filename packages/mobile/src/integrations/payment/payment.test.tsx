@@ -1,0 +1,80 @@
+import { act, render } from '@testing-library/react-native';
+import { Linking, Platform, View } from 'react-native';
+import { PaymentProvider, payment } from './payment';
+
+jest.mock('@stripe/stripe-react-native', () => ({
+  StripeProvider: ({ children }: { children: unknown }) => children,
+  PlatformPay: { PaymentType: { Immediate: 'Immediate' } },
+  createPaymentMethod: jest.fn(),
+  confirmSetupIntent: jest.fn(),
+  handleNextAction: jest.fn(),
+  confirmPlatformPayPayment: jest.fn(),
+  isPlatformPaySupported: jest.fn().mockResolvedValue(true),
+  handleURLCallback: jest.fn(),
+}));
+
+const service = jest.requireMock<Record<string, jest.Mock>>('@stripe/stripe-react-native');
+
+const CARD = { paymentMethodType: 'Card' };
+const RECEIPT = { merchantCountryCode: 'FR', currencyCode: 'EUR' };
+const LINE = { label: 'Tolvik', amount: '45.00' };
+
+it.each([
+  {
+    operation: 'createPaymentMethod',
+    ask: () => payment.createPaymentMethod(),
+    sent: [CARD],
+    answer: { paymentMethod: { id: 'pm_1' } },
+    outcome: { paymentMethodId: 'pm_1' },
+  },
+  {
+    operation: 'confirmSetupIntent',
+    ask: () => payment.confirmSetupIntent('seti_1_secret'),
+    sent: ['seti_1_secret', CARD],
+    answer: { setupIntent: { id: 'seti_1', paymentMethod: { id: 'pm_1' } } },
+    outcome: { setupIntentId: 'seti_1', paymentMethodId: 'pm_1' },
+  },
+  {
+    operation: 'handleNextAction',
+    ask: () => payment.handleNextAction('pi_1_secret'),
+    sent: ['pi_1_secret', 'tolvik://safepay'],
+    answer: { paymentIntent: { id: 'pi_1' } },
+    outcome: { paymentIntentId: 'pi_1' },
+  },
+  {
+    operation: 'confirmPlatformPayPayment',
+    ask: () => payment.confirmApplePay('pi_1_secret', { ...RECEIPT, cartItems: [LINE] }),
+    sent: ['pi_1_secret', { applePay: { ...RECEIPT, cartItems: [{ ...LINE, paymentType: 'Immediate' }] } }],
+    answer: { paymentIntent: { id: 'pi_1', paymentMethod: { id: 'pm_1' } } },
+    outcome: { paymentIntentId: 'pi_1', paymentMethodId: 'pm_1' },
+  },
+])('$operation gives the ids that the marketplace needs, or the refusal alone', async (row) => {
+  const error = { code: 'Canceled', message: 'The payment was cancelled' };
+  service[row.operation]?.mockResolvedValueOnce(row.answer).mockResolvedValueOnce({ error });
+  expect(await row.ask()).toEqual(row.outcome);
+  expect(service[row.operation]).toHaveBeenCalledWith(...row.sent);
+  expect(await row.ask()).toEqual({ error });
+});
+
+it.each([
+  ['ios', true],
+  ['android', false],
+] as const)('offers Apple Pay on %s: %s', async (system, isOffered) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  expect(await payment.isApplePaySupported()).toBe(isOffered);
+});
+
+it('ends a payment when the bank sends the customer back, for as long as payments are possible', async () => {
+  const remove = jest.fn();
+  const listen = jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove } as never);
+  const { unmount } = await render(
+    <PaymentProvider publishableKey="pk" merchantIdentifier="merchant">
+      <View />
+    </PaymentProvider>,
+  );
+  const [, receive] = listen.mock.calls[0] ?? [];
+  await act(() => receive?.({ url: 'tolvik://safepay?intent=pi_1' }));
+  expect(service.handleURLCallback).toHaveBeenCalledWith('tolvik://safepay?intent=pi_1');
+  await unmount();
+  expect(remove).toHaveBeenCalled();
+});
