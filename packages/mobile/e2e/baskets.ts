@@ -19,6 +19,7 @@ export const BASKETS = {
     duration: 120,
     weekly_recurrence: 0,
   },
+  childcare: { universe: 'childcare' },
   massage: {
     universe: 'massage',
     zone: 1,

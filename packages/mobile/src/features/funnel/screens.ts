@@ -1,3 +1,6 @@
 import type { FeatureScreens } from '@/navigation/featureScreens';
+import { LocationSelection } from './LocationSelection/LocationSelection';
 
-export const funnelScreens: FeatureScreens = {};
+export const funnelScreens: FeatureScreens = {
+  LocationSelection: () => LocationSelection,
+};

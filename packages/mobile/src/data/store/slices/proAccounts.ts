@@ -1,11 +1,12 @@
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/proAccounts';
 import type { ErrorTexts } from '@/data/http/ApiError';
-import { type Action, actionTypes, type Dispatch } from '../conventions/actions';
+import { type Action, actionTypes, type Operation } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
 import { onFetchError, onFetchStart } from '../conventions/fetchState';
 import { fetchInitialArrayState, type ListState, onFetchSuccess } from '../conventions/listState';
+import { newestOnly } from '../conventions/newestOnly';
 import type { WithBasket } from './basket/reducer';
 
 const VALID = 'valid';
@@ -60,15 +61,16 @@ export const reducer = exporter(initialState, {
   }),
 });
 
-export const checkAvailability =
-  () =>
-  async (dispatch: Dispatch, getState: () => WithBasket): Promise<void> => {
+export const checkAvailability = newestOnly(
+  (): Operation<Promise<void>, WithBasket> => async (dispatch, getState) => {
     const { universe, address } = getState().basket;
     const { zip_code, lat, lng } = address.zip_code ? address : {};
     await dispatch(
       apiCall(CHECK_AVAILABILITY, () => endpoint.checkAvailability(universe, zip_code, lat, lng)),
     );
-  };
+  },
+);
 
-export const fetchPreviousPros = (query: PreviousProsQuery) =>
-  apiCall(FETCH_PREVIOUS_PROS, () => endpoint.getPrevious(query));
+export const fetchPreviousPros = newestOnly((query: PreviousProsQuery) =>
+  apiCall(FETCH_PREVIOUS_PROS, () => endpoint.getPrevious(query)),
+);

@@ -1,0 +1,22 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import { translate } from '@tolvik/common/texts/translate';
+import { View } from 'react-native';
+import { useAppSelector } from '@/data/store/store';
+import { PreviousAddresses } from '@/ui/inputs/address/PreviousAddresses';
+import { PreviousAddressNotSignedIn } from '@/ui/inputs/address/PreviousAddressNotSignedIn';
+import { Title } from '@/ui/typography/Title';
+
+const t = translate('screens.location_selection.previous_addresses');
+
+/** One tap books again where the customer booked before. */
+export function KnownAddresses({ onChoose }: { onChoose: (address: PostalAddress) => void }) {
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  const hasCatalogue = useAppSelector(({ universes }) => universes.isLoaded);
+  if (!hasCatalogue) return null;
+  return (
+    <View>
+      <Title.SM role="heading">{t('.title')}</Title.SM>
+      {isSignedIn ? <PreviousAddresses isSignedIn onClick={onChoose} /> : <PreviousAddressNotSignedIn />}
+    </View>
+  );
+}

@@ -1,0 +1,74 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { buildConfig } from '@/data/config/buildConfig';
+import { useAppSelector } from '@/data/store/store';
+import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
+import { initiateCheckout } from '@/integrations/tracking/facebookEvents';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { KnownAddresses } from './KnownAddresses';
+import { TaxCreditInvitation } from './TaxCreditInvitation';
+import { UnavailabilityModal } from './UnavailabilityModal';
+import { useLocationSelection } from './useLocationSelection';
+
+const t = translate('screens.location_selection');
+
+const styles = StyleSheet.create({ content: { padding: 20, paddingTop: 10, gap: 20 } });
+
+/** Where the service takes place: it decides on the prices and on who can come. */
+export function LocationSelection() {
+  const navigation = useMainStackNavigation();
+  const universe = useAppSelector(({ basket }) => basket.universe);
+  const unavailability = useModalObject();
+  const { address, edit, submit, isSearching, canSubmit, errors } = useLocationSelection({
+    onUnserved: unavailability.open,
+  });
+  const [addressError, setAddressError] = useState<string>();
+
+  const announce = useEffectEvent(() => initiateCheckout(universe));
+  useEffect(() => {
+    announce();
+  }, []);
+
+  return (
+    <PotentialStepWrapper
+      withBasket={false}
+      withKeyboard
+      onNext={() => submit()}
+      nextDisabled={!canSubmit && !isSearching}
+      nextLoading={isSearching}
+    >
+      <DescriptionHeader
+        title={t(`.titles.${universe}`)}
+        text={t('.subtitles.main', { jobTitle: t(`universes.${universe}.dont_care_plural`) })}
+      />
+      <View style={styles.content}>
+        {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
+        <WoosmapAutocomplete
+          apiKey={buildConfig.WOOSMAP_API_KEY}
+          placeholder={t('.input_placeholder')}
+          formattedAddress={address.address}
+          error={addressError}
+          setAddressFields={edit}
+          setAddressError={setAddressError}
+          onSubmitEditing={() => canSubmit && submit()}
+        />
+        <KnownAddresses onChoose={submit} />
+        <TaxCreditInvitation universe={universe} />
+      </View>
+      <UnavailabilityModal
+        universe={universe}
+        isOpen={unavailability.isOpen}
+        onClose={unavailability.close}
+        onPress={() => {
+          unavailability.close();
+          navigation.goBack();
+        }}
+      />
+    </PotentialStepWrapper>
+  );
+}

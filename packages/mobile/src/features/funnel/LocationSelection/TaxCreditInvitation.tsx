@@ -1,0 +1,35 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { useAppSelector } from '@/data/store/store';
+import { InstantTaxCreditCard } from '@/features/membership/shared/taxCredit/InstantTaxCreditCard';
+import { InstantTaxCreditInfo } from '@/features/membership/shared/taxCredit/InstantTaxCreditInfo';
+import { useIsEligibleForInstantTaxCreditChildcare } from '@/features/membership/shared/taxCredit/useIsEligibleForInstantTaxCredit';
+import { instantTaxCreditLearnMorePress } from '@/integrations/tracking/events/funnel';
+import { SCREENS } from '@/navigation/screens';
+import { useModalObject } from '@/ui/modals/useModalObject';
+
+/** Tells the parents of older children that the state pays half. How old theirs are is asked later. */
+export function TaxCreditInvitation({ universe }: { universe: UniverseReference }) {
+  const info = useModalObject();
+  const userPublicId = useAppSelector(({ users }) => users.current.public_id);
+  const isOffered = useIsEligibleForInstantTaxCreditChildcare({
+    universe,
+    isRecurringChildcare: true,
+    youngestChildAge: 'more_than_6',
+  });
+  if (!isOffered) return null;
+
+  const learnMore = () => {
+    instantTaxCreditLearnMorePress({
+      currentScreen: SCREENS.LOCATION_SELECTION,
+      universeReference: universe,
+      userPublicId,
+    });
+    info.open();
+  };
+  return (
+    <>
+      <InstantTaxCreditCard universeReference={universe} openModal={learnMore} />
+      <InstantTaxCreditInfo universeReference={universe} isOpen={info.isOpen} onClose={info.close} />
+    </>
+  );
+}

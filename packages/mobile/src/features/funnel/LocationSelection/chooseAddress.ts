@@ -1,0 +1,17 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import { zoneForZipCode } from '@tolvik/common/catalogue/zoneForZipCode';
+import type { Operation } from '@/data/store/conventions/actions';
+import { reset, setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { getZone } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import type { RootState } from '@/data/store/store';
+
+/** Each zone has its own prices and services: what was chosen in another one is forgotten. */
+export const chooseAddress =
+  (address: PostalAddress): Operation<void, RootState> =>
+  (dispatch, getState) => {
+    const zone = zoneForZipCode(address.zip_code, getCurrentUniverse(getState())?.zones);
+    if (zone !== getZone(getState())) dispatch(reset());
+    dispatch(setBasketAttributeValue('address', address));
+    dispatch(setBasketAttributeValue('zone', zone));
+  };

@@ -1,0 +1,26 @@
+import { isSportsCoachingReference } from '@tolvik/common/catalogue/universes';
+import { actions } from '@/data/store/actions';
+import type { Operation } from '@/data/store/conventions/actions';
+import type { RootState } from '@/data/store/store';
+
+export type Outcome = 'unserved' | 'failed' | { hasPreviousPros: boolean };
+
+/** Asks whether pros come to the address of the basket, and which of them already know the customer. */
+export const searchNearby = (): Operation<Promise<Outcome>, RootState> => async (dispatch, getState) => {
+  const { basket, users } = getState();
+  const { universe, address } = basket;
+  const { checkAvailability, fetchPreviousPros } = actions.proAccounts;
+  const previousPros =
+    users.isSignedIn && dispatch(fetchPreviousPros({ universe, zipCode: address.zip_code ?? '' }));
+
+  await dispatch(checkAvailability());
+  const { isLoaded, available } = getState().proAccounts.availability;
+  // Coaches also work by video, wherever the customer lives.
+  if (isLoaded && !available)
+    return isSportsCoachingReference(universe) ? { hasPreviousPros: false } : 'unserved';
+  if (!previousPros) return isLoaded ? { hasPreviousPros: false } : 'failed';
+
+  await previousPros;
+  const { isLoaded: arePreviousProsKnown, all } = getState().proAccounts.previousPros;
+  return isLoaded && arePreviousProsKnown ? { hasPreviousPros: all.length > 0 } : 'failed';
+};

@@ -1,0 +1,39 @@
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/ui/images/images';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('modals.instant_tax_credit');
+
+const PARAGRAPHS = ['eligibility', 'pay_in_advance', 'payment'];
+
+type InstantTaxCreditInfoProps = { isOpen: boolean; onClose: () => void; universeReference: string };
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: undefined, aspectRatio: 335 / 176, borderRadius: 10 },
+  content: { gap: 15 },
+});
+
+/** What the tax credit is, for whom, and how it is paid. */
+export const InstantTaxCreditInfo = ({ isOpen, onClose, universeReference }: InstantTaxCreditInfoProps) => (
+  <Modal
+    isOpen={isOpen}
+    onClose={onClose}
+    title={t('.title')}
+    primaryButton={{ children: t('base.got_it'), onPress: onClose }}
+  >
+    <ModalContent>
+      <View style={styles.content}>
+        <Image source={images.recap.instantTaxCredit} style={styles.picture} />
+        {[...PARAGRAPHS, ...(isCleaningReference(universeReference) ? ['bank_card'] : [])].map(
+          (paragraph) => (
+            <Text key={paragraph}>{t(`.content.${universeReference}.${paragraph}`)}</Text>
+          ),
+        )}
+      </View>
+    </ModalContent>
+  </Modal>
+);

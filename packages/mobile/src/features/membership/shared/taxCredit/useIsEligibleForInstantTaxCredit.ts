@@ -1,0 +1,19 @@
+import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
+import type { YoungestChildAge } from '@tolvik/common/childcare/types';
+import { useFeature } from '@/data/queries/features';
+
+type Care = { universe: string; isRecurringChildcare?: boolean; youngestChildAge?: YoungestChildAge | null };
+
+export const useIsEligibleForInstantTaxCreditCleaning = ({ universe }: Pick<Care, 'universe'>) =>
+  useFeature('instant_tax_credit') && isCleaningReference(universe);
+
+/** For younger children, families are helped in another way. */
+export const useIsEligibleForInstantTaxCreditChildcare = ({
+  universe,
+  isRecurringChildcare = false,
+  youngestChildAge,
+}: Care) =>
+  useFeature('instant_tax_credit_childcare') &&
+  isChildcareReference(universe) &&
+  isRecurringChildcare &&
+  youngestChildAge === 'more_than_6';
