@@ -19,6 +19,26 @@ export const BASKETS = {
     duration: 120,
     weekly_recurrence: 0,
   },
+  regularCleaning: {
+    universe: 'cleaning',
+    zone: 1,
+    address: HOME,
+    duration: 150,
+    cleaningPrestation: {
+      reference: 'recurring_house_cleaning',
+      title: 'Ménage régulier',
+      content: '<p>Chaque semaine</p>',
+      image_url: '',
+      is_popular: true,
+      is_recurrent: true,
+      pricing: {
+        user_price: 2490,
+        user_price_after_tax: 1245,
+        member_price: 2490,
+        member_price_after_tax: 1245,
+      },
+    },
+  },
   childcare: { universe: 'childcare' },
   massage: {
     universe: 'massage',

@@ -1,0 +1,56 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { SelectableCard } from '@/ui/choices/SelectableCard';
+import { SelectableCardIcon } from '@/ui/choices/SelectableCardIcon';
+import { SelectableCardText } from '@/ui/choices/SelectableCardText';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { getStepAfterPets } from './getStepAfterPets';
+
+const t = translate('screens.cleaning_animals');
+
+const CHOICES = [
+  { hasPets: true, icon: 'pets', text: '.choices.yes' },
+  { hasPets: false, icon: 'no-pets', text: '.choices.no' },
+];
+
+const styles = StyleSheet.create({ list: { gap: 10, marginBottom: 15 } });
+
+export function CleaningAnimals() {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const answer = useAppSelector(({ basket }) => basket.hasPets);
+  const nextStep = useAppSelector(getStepAfterPets);
+
+  return (
+    <PotentialStepWrapper
+      withScroll={false}
+      nextDisabled={answer === undefined}
+      onNext={() => navigation.navigate(nextStep)}
+    >
+      <ScreenLayout title={t('.title')}>
+        <View role="radiogroup" aria-label={t('.title')} style={styles.list}>
+          {CHOICES.map(({ hasPets, icon, text }) => (
+            <SelectableCard
+              key={icon}
+              value={hasPets}
+              isSelected={hasPets === answer}
+              onPress={(chosen) => dispatch(setBasketAttributeValue('hasPets', chosen))}
+              hasFullWidth
+              accessibilityLabel={t(text)}
+              accessibilityRole="radio"
+            >
+              <SelectableCardIcon name={icon} accessibilityLabel={t('.image_description.has_pets')} />
+              <SelectableCardText text={t(text)} />
+            </SelectableCard>
+          ))}
+        </View>
+        <Alert type="info" content={t('.alert')} />
+      </ScreenLayout>
+    </PotentialStepWrapper>
+  );
+}

@@ -1,0 +1,51 @@
+import { getMode, isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { Alert } from '@/ui/alerts/Alert';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { DurationGrid } from './DurationGrid';
+import { getTitle } from './getTitle';
+import { useCleaningDuration } from './useCleaningDuration';
+
+const PRESTATION_DURATIONS_LOADED_TEST_ID = 'prestation-durations-data-loaded';
+
+export function CleaningDuration() {
+  const navigation = useMainStackNavigation();
+  const isRecurrent = useAppSelector(isRecurringCleaningSelector);
+  const mode = useAppSelector(getMode);
+  const shouldUpdateAllOccurrences = useAppSelector(({ basket }) => basket.updateAllOccurrences);
+  const { prestationDurations, prestationDurationsError, duration, hint, isUncertain, choose } =
+    useCleaningDuration();
+  const title = getTitle({ isRecurrent, mode, shouldUpdateAllOccurrences });
+
+  return (
+    <PotentialStepWrapper
+      withScroll={false}
+      nextDisabled={!duration}
+      nextLoading={isUncertain}
+      onNext={() => navigation.navigate(SCREENS.CLEANING_OPTIONS)}
+    >
+      <ScreenLayout title={title}>
+        {prestationDurationsError && !prestationDurations ? (
+          <Alert
+            type="error"
+            content={prestationDurationsError}
+            testID={PRESTATION_DURATIONS_LOADED_TEST_ID}
+          />
+        ) : null}
+        {prestationDurations ? (
+          <DurationGrid
+            durations={prestationDurations}
+            selected={duration}
+            onSelect={choose}
+            label={title}
+            testID={PRESTATION_DURATIONS_LOADED_TEST_ID}
+          />
+        ) : null}
+        {hint ? <Alert type="info" content={hint} /> : null}
+      </ScreenLayout>
+    </PotentialStepWrapper>
+  );
+}

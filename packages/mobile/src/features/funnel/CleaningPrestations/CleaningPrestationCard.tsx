@@ -1,0 +1,77 @@
+import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { Label } from '@/ui/cards/Label';
+import { SelectableCard } from '@/ui/choices/SelectableCard';
+import { SelectableCardText } from '@/ui/choices/SelectableCardText';
+import { HtmlText } from '@/ui/html/HtmlText';
+import { CloudImage } from '@/ui/images/CloudImage';
+import { CleaningPricePerHour } from './CleaningPricePerHour';
+import { prestationDescriptionStylesheet } from './prestationDescriptionStylesheet';
+
+const t = translate('screens.cleaning_prestations');
+
+const PICTURE_SIZE = 80;
+
+type CleaningPrestationCardProps = {
+  cleaningPrestation: CleaningPrestation;
+  isOpen: boolean;
+  onPress: (prestation: CleaningPrestation) => void;
+  hasOrWantsMembership: boolean;
+};
+
+const styles = StyleSheet.create({
+  popular: { position: 'absolute', top: 7, right: 7 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 12, marginRight: 15 },
+  texts: { flex: 1, gap: 5 },
+  description: { marginTop: 20, marginLeft: 5, alignSelf: 'stretch' },
+});
+
+/** One sort of cleaning. The chosen one unfolds what it consists of. */
+export const CleaningPrestationCard = memo(function CleaningPrestationCard({
+  cleaningPrestation,
+  isOpen,
+  onPress,
+  hasOrWantsMembership,
+}: CleaningPrestationCardProps) {
+  const { title, content, image_url, is_popular, pricing } = cleaningPrestation;
+  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
+
+  const choose = (prestation: CleaningPrestation) => {
+    onPress(prestation);
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+  };
+
+  return (
+    <SelectableCard value={cleaningPrestation} onPress={choose} isSelected={isOpen} size="lg" hasFullWidth>
+      <View style={styles.row}>
+        <CloudImage
+          url={image_url}
+          token={cloudImageToken}
+          cloudImageWidth={PICTURE_SIZE}
+          cloudImageHeight={PICTURE_SIZE}
+          alt={t('.image_alt')}
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <SelectableCardText size="lg" text={title} />
+          <CleaningPricePerHour pricing={pricing} hasOrWantsMembership={hasOrWantsMembership} />
+        </View>
+      </View>
+      {isOpen ? (
+        <View style={styles.description}>
+          <HtmlText html={content.replaceAll('\n', '')} tagStyles={prestationDescriptionStylesheet} />
+        </View>
+      ) : null}
+      {is_popular ? (
+        <Label size="xs" backgroundColor="yellow100" style={styles.popular}>
+          {t('screens.prestations.popular_label')}
+        </Label>
+      ) : null}
+    </SelectableCard>
+  );
+});

@@ -1,0 +1,46 @@
+import { PUNCTUAL_CLEANING_RECURRENCE } from '@tolvik/common/bookings/appointmentConstants';
+import { UNIVERSES } from '@tolvik/common/catalogue/references';
+import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
+import { useCallback, useEffect } from 'react';
+import { useFetchCleaningPrestations } from '@/data/queries/cleaningPrestations';
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useIsInSight } from '@/navigation/useIsInSight';
+
+/** The cleanings on offer, and the one in the basket. */
+export const useCleaningPrestation = () => {
+  const dispatch = useAppDispatch();
+  const zone = useAppSelector(getZone);
+  const basketCleaningPrestation = useAppSelector(getCleaningPrestation);
+  const { cleaningPrestations, cleaningPrestationsError } = useFetchCleaningPrestations({
+    universeReference: UNIVERSES.CLEANING,
+    zone,
+  });
+
+  const updateBasketCleaningPrestation = useCallback(
+    (prestation: CleaningPrestation) => {
+      dispatch(setBasketAttributeValue('cleaningPrestation', prestation));
+      // How often a regular cleaning comes back is asked next.
+      const recurrence = prestation.is_recurrent ? null : PUNCTUAL_CLEANING_RECURRENCE;
+      dispatch(setBasketAttributeValue('weekly_recurrence', recurrence));
+      // It brings the membership along.
+      if (prestation.is_recurrent) dispatch(setBasketAttributeValue('isMembershipRequested', false));
+    },
+    [dispatch],
+  );
+
+  // Behind other screens, the basket may already belong to another booking.
+  const isInSight = useIsInSight();
+  const firstChoice = isInSight && !basketCleaningPrestation ? cleaningPrestations?.[0] : undefined;
+  useEffect(() => {
+    if (firstChoice) updateBasketCleaningPrestation(firstChoice);
+  }, [firstChoice, updateBasketCleaningPrestation]);
+
+  return {
+    cleaningPrestations,
+    cleaningPrestationsError,
+    basketCleaningPrestation,
+    updateBasketCleaningPrestation,
+  };
+};

@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+import { NOOP } from '@/data/config/noop';
+
+type VectorPictureProps = {
+  url: string;
+  size: number;
+  /** What a screen reader says. */
+  alt: string;
+};
+
+/** A drawing of the marketplace. Its place stays empty when it can't be fetched. */
+export const VectorPicture = ({ url, size, alt }: VectorPictureProps) => (
+  <View accessible role="img" aria-label={alt} style={{ width: size, height: size }}>
+    <SvgUri uri={url} width={size} height={size} onError={NOOP} />
+  </View>
+);
