@@ -28,7 +28,8 @@ const TAG_STYLES: MixedStyleRecord = {
 
 const isLeftOut = (node: object) => LEFT_OUT.has((node as Element).name);
 const RENDERERS = { a: { onPress: (_: unknown, address: string) => openTextLink(address) } };
-const FONTS = [baseStyle, bold].flatMap(({ fontFamily }) => fontFamily ?? []);
+/** The renderer takes no other, and reads a list of names one by one. */
+const FONTS = [baseStyle, bold].flatMap(({ fontFamily }) => fontFamily?.split(', ') ?? []);
 
 type HtmlTextProps = {
   html: string;

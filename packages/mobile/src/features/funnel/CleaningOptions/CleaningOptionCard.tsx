@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   },
   icon: { marginRight: 10 },
   title: { flexShrink: 1 },
-  price: { marginLeft: 5 },
+  price: { marginLeft: 5, flexShrink: 0 },
   details: { position: 'absolute', right: MARGIN, top: 0, bottom: 0, justifyContent: 'center' },
 });
 

@@ -26,6 +26,7 @@ type CleaningPrestationCardProps = {
 const styles = StyleSheet.create({
   popular: { position: 'absolute', top: 7, right: 7 },
   row: { flexDirection: 'row', alignItems: 'center' },
+  underLabel: { marginTop: 7 },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 12, marginRight: 15 },
   texts: { flex: 1, gap: 5 },
   description: { marginTop: 20, marginLeft: 5, alignSelf: 'stretch' },
@@ -48,7 +49,7 @@ export const CleaningPrestationCard = memo(function CleaningPrestationCard({
 
   return (
     <SelectableCard value={cleaningPrestation} onPress={choose} isSelected={isOpen} size="lg" hasFullWidth>
-      <View style={styles.row}>
+      <View style={[styles.row, is_popular && styles.underLabel]}>
         <CloudImage
           url={image_url}
           token={cloudImageToken}
