@@ -14,12 +14,12 @@ export type Empty<Content> = { [Key in keyof Content]?: undefined };
 /** Texts, or texts by the field that they are about, as the server sent them. */
 export type RequestErrors = string[] | { [field: string]: unknown };
 
-/** The person served: the customer, or someone they book for. */
+/** The person served: the customer, as far as we know them, or someone they book for. */
 export type BasketCustomer = {
-  salutation: Salutation;
+  salutation?: Salutation;
   first_name: string;
   last_name: string;
-  phone: string;
+  phone?: string;
 };
 
 export type ClosedTimeSlots = {

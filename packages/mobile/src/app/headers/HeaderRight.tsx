@@ -19,6 +19,12 @@ const styles = StyleSheet.create({
   box: { width: dimensions.width / 2 - 40, alignItems: 'flex-end', marginRight: 20 },
 });
 
+/** Nobody signs in to come back to a sign-up, nor to the search that ends in one: they go on to what comes after it. */
+const getNextScreen = ({ name, params }: RouteProp<MainStackParams>) => {
+  if (name === SCREENS.SEARCH_PROS) return SCREENS.CUSTOMER_SELECTION;
+  return SIGN_UP_SCREENS.includes(name) ? (params as AccountStepParams | undefined)?.nextScreen : name;
+};
+
 /** Greets the customer, or offers to sign in and come back to this step. */
 export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
   const user = useAppSelector(getCurrentUser);
@@ -26,7 +32,7 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
   const navigation = useMainStackNavigation();
 
   const signIn = () => {
-    const { nextScreen, trackingContext } = (route.params ?? {}) as AccountStepParams;
+    const { trackingContext } = (route.params ?? {}) as AccountStepParams;
     trackLoginEvent({
       eventType: 'LogInButtonClick',
       currentScreen: route.name,
@@ -34,8 +40,7 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
       universeReference,
     });
     navigation.navigate(SCREENS.SIGN_IN, {
-      // Nobody signs in to come back to a sign-up: there the customer goes on to where they were heading.
-      nextScreen: SIGN_UP_SCREENS.includes(route.name) ? nextScreen : route.name,
+      nextScreen: getNextScreen(route),
       context: 'booking_tunnel',
       trackingContext: 'HeaderTunnel',
     });

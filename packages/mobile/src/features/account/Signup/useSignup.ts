@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { goToNextScreen } from '../goToNextScreen';
 import { useFocusEffect } from '../useFocusEffect';
 import { useStopWaiting } from '../useStopWaiting';
 import { createAccount } from './createAccount';

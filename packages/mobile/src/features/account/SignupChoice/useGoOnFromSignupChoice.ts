@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
+import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
-import { goToNextScreen } from '../goToNextScreen';
 import type { Oauth } from '../social/useOauth';
 import { useCatalogueRetry } from '../useCatalogueRetry';
 import { usePassThrough } from '../usePassThrough';

@@ -1,0 +1,44 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/data/store/store';
+import { useIsEligibleForInstantTaxCreditCleaning } from '@/features/membership/shared/taxCredit/useIsEligibleForInstantTaxCredit';
+import { Alert } from '@/ui/alerts/Alert';
+import { RadioBlock } from '@/ui/choices/RadioBlock';
+import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { LovedOneForm } from './LovedOneForm';
+import { UsualCustomer } from './UsualCustomer';
+import { useCustomerSelection } from './useCustomerSelection';
+
+const t = translate('screens.customer_selection');
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingTop: 20 } });
+
+export function CustomerSelection() {
+  const universe = useAppSelector(({ basket }) => basket.universe);
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  const hasTaxCredit = useIsEligibleForInstantTaxCreditCleaning({ universe });
+  const { user, isForSelf, setIsForSelf, lovedOne, setLovedOne, canContinue, goOn } = useCustomerSelection();
+
+  return (
+    <PotentialStepWrapper withKeyboard nextDisabled={!canContinue} onNext={goOn}>
+      <DescriptionHeader title={t(`.titles.${universe}`)} />
+      <View style={styles.content}>
+        <RadioBlockSeparators>
+          <RadioBlock
+            title={t('.my_account')}
+            checked={isForSelf}
+            onPress={isForSelf ? goOn : () => setIsForSelf(true)}
+          >
+            <UsualCustomer isSignedIn={isSignedIn} user={user} />
+          </RadioBlock>
+          <RadioBlock title={t('.other_account')} checked={!isForSelf} onPress={() => setIsForSelf(false)}>
+            {hasTaxCredit ? <Alert type="info" content={t('.instant_tax_credit_only_for_self')} /> : null}
+            <LovedOneForm lovedOne={lovedOne} setLovedOne={setLovedOne} />
+          </RadioBlock>
+        </RadioBlockSeparators>
+      </View>
+    </PotentialStepWrapper>
+  );
+}

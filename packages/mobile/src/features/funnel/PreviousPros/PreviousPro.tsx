@@ -1,0 +1,71 @@
+import { getNextAvailabilityFromDate } from '@tolvik/common/bookings/dayLabels';
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { CloudImage } from '@/ui/images/CloudImage';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { RemoveProModal } from './RemoveProModal';
+
+const t = translate('components.previous_pro');
+
+const PICTURE_SIZE = 80;
+
+type PreviousProProps = {
+  pro: ProAccount;
+  isChecked: boolean;
+  onChange: (pro: ProAccount) => void;
+  onHidePro: (pro: ProAccount) => void;
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 20 },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 8 },
+  texts: { flex: 1, gap: 5, alignItems: 'flex-start' },
+});
+
+export const PreviousPro = memo(function PreviousPro({
+  pro,
+  isChecked,
+  onChange,
+  onHidePro,
+}: PreviousProProps) {
+  const { first_name: firstName, gender, profile_picture, next_available_day } = pro;
+  const config = useAppSelector(getCurrentConfig);
+  const removal = useModalObject();
+  return (
+    <View style={styles.row}>
+      <CloudImage
+        url={profile_picture || config?.default_pro_profile_picture[gender] || ''}
+        token={config?.cloudimage_token ?? ''}
+        cloudImageWidth={PICTURE_SIZE}
+        cloudImageHeight={PICTURE_SIZE}
+        alt={t('.pro_picture', { firstName })}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Title.SM>{firstName}</Title.SM>
+        <Text.SM>{getNextAvailabilityFromDate(next_available_day)}</Text.SM>
+        <TextButton size="sm" onPress={() => removal.open()}>
+          {t('.remove_pro')}
+        </TextButton>
+      </View>
+      <Checkbox checked={isChecked} label={firstName} onPress={() => onChange(pro)} />
+      <RemoveProModal
+        firstName={firstName}
+        isOpen={removal.isOpen}
+        onClose={removal.close}
+        onRemove={() => {
+          onHidePro(pro);
+          removal.close();
+        }}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,81 @@
+import { StackActions } from '@react-navigation/native';
+import { isWanted } from '@tolvik/common/pros/choices';
+import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { translate } from '@tolvik/common/texts/translate';
+import { useEffect } from 'react';
+import { goToNextScreen } from '@/navigation/goToNextScreen';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { useIsInSight } from '@/navigation/useIsInSight';
+import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { getNextRoute } from './getNextRoute';
+import { PreviousPro } from './PreviousPro';
+import { isProWanted } from './proWishes';
+import { SkipChoicesCard } from './SkipChoicesCard';
+import { usePreviousPros } from './usePreviousPros';
+
+const t = translate('screens.previous_pros');
+
+/** Whom the customer would like to see again, and whom never. */
+export function PreviousPros() {
+  const navigation = useMainStackNavigation();
+  const { params } = useMainStackRoute<'PreviousPros'>();
+  const { prosToShow, proChoices, universe, gender, skipCardPosition, toggle, hide, skip, confirm } =
+    usePreviousPros();
+  const nextRoute = params?.nextScreen ?? getNextRoute(universe);
+
+  // The customer does not come back to a question without answers.
+  const isPointless = useIsInSight() && prosToShow.length === 0;
+  useEffect(() => {
+    if (isPointless) navigation.dispatch(StackActions.popTo(nextRoute, undefined, { merge: true }));
+  }, [isPointless, navigation, nextRoute]);
+
+  const rows = prosToShow.map((pro) => (
+    <PreviousPro
+      key={pro.public_id}
+      pro={pro}
+      isChecked={isProWanted(proChoices, pro)}
+      onChange={toggle}
+      onHidePro={hide}
+    />
+  ));
+  const skipCard = (
+    <SkipChoicesCard
+      key="skip"
+      universe={universe}
+      proGender={gender}
+      onSkip={() => {
+        skip();
+        goToNextScreen(navigation, nextRoute);
+      }}
+    />
+  );
+
+  return (
+    <PotentialStepWrapper
+      withScroll={false}
+      buttonTitle={t(proChoices.some(isWanted) ? 'base.next' : 'base.skip')}
+      onNext={() => {
+        confirm();
+        goToNextScreen(navigation, nextRoute);
+      }}
+    >
+      <ScreenLayout
+        title={t('.titles.main', {
+          proJobWithArticle: getFormattedProJobDescription({
+            universe,
+            proGender: gender,
+            withArticle: true,
+          }),
+        })}
+      >
+        <WithSeparators>
+          {rows.slice(0, skipCardPosition)}
+          {skipCard}
+          {rows.slice(skipCardPosition)}
+        </WithSeparators>
+      </ScreenLayout>
+    </PotentialStepWrapper>
+  );
+}

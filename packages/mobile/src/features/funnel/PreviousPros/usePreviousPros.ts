@@ -1,0 +1,51 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
+import { PRO_CHOICE_SOURCES, PRO_GENDER_CHOICES } from '@tolvik/common/pros/references';
+import type { ProAccount, ProChoice } from '@tolvik/common/pros/types';
+import { useMemo } from 'react';
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { excludePro, forgetWantedPros, getProsToShow, togglePro } from './proWishes';
+
+const SKIP_CARD_POSITION = 2;
+
+/** How the texts speak of the pros: as the customer wishes them, else as they usually are. */
+const getGender = ({ proGender, universe }: Pick<BasketState, 'proGender' | 'universe'>) =>
+  proGender && proGender !== PRO_GENDER_CHOICES.DONT_CARE ? proGender : getDefaultGenderByUniverse(universe);
+
+export const usePreviousPros = () => {
+  const dispatch = useAppDispatch();
+  const basket = useAppSelector((state) => state.basket);
+  const pros = useAppSelector(({ proAccounts }) => proAccounts.previousPros.all);
+  const prosToShow = getProsToShow(pros, basket.proChoices);
+
+  const wishes = useMemo(() => {
+    // Of two quick taps, the second one builds on the first, drawn or not.
+    const change = (changed: (choices: ProChoice[]) => ProChoice[]) =>
+      dispatch((_, getState) =>
+        dispatch(setBasketAttributeValue('proChoices', changed(getState().basket.proChoices))),
+      );
+    return {
+      toggle: (pro: ProAccount) => change((choices) => togglePro(choices, pro)),
+      hide: (pro: ProAccount) => change((choices) => excludePro(choices, pro)),
+      skip: () => change(forgetWantedPros),
+    };
+  }, [dispatch]);
+
+  return {
+    ...wishes,
+    prosToShow,
+    proChoices: basket.proChoices,
+    universe: basket.universe,
+    gender: getGender(basket),
+    skipCardPosition: Math.min(prosToShow.length, SKIP_CARD_POSITION),
+    /** Tells the marketplace whom the customer could choose from. */
+    confirm: () =>
+      dispatch(
+        setBasketAttributeValue(
+          'prosSelection',
+          pros.map(({ public_id }) => ({ public_id, source: PRO_CHOICE_SOURCES.PREVIOUS_PRO })),
+        ),
+      ),
+  };
+};

@@ -1,0 +1,63 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { isMassageReference } from '@tolvik/common/catalogue/universes';
+import { PRO_GENDER_CHOICES } from '@tolvik/common/pros/references';
+import { translate } from '@tolvik/common/texts/translate';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { useIsInSight } from '@/navigation/useIsInSight';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { colors } from '@/ui/tokens/colors';
+import { ProSearchAnimation } from './ProSearchAnimation';
+
+const t = translate('screens.search_pros');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  content: { paddingHorizontal: 20 },
+});
+
+/** Only masseurs are spoken of as men or women. */
+const getIntroKey = ({ universe, proGender }: Pick<BasketState, 'universe' | 'proGender'>) =>
+  isMassageReference(universe) && proGender && proGender !== PRO_GENDER_CHOICES.DONT_CARE
+    ? proGender
+    : 'default';
+
+/** Whoever has no account yet sees that pros are near, before being asked to create one. */
+export function SearchPros() {
+  const navigation = useMainStackNavigation();
+  const basket = useAppSelector((state) => state.basket);
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  const isInSight = useIsInSight();
+
+  // On the way back, somebody who has signed in meanwhile has nothing to wait for.
+  const isPassedThrough = isInSight && isSignedIn;
+  useEffect(() => {
+    if (isPassedThrough) navigation.goBack();
+  }, [isPassedThrough, navigation]);
+
+  return (
+    <View style={styles.screen}>
+      <DescriptionHeader
+        title={t('.titles.main')}
+        text={t(`.intro.${basket.universe}.${getIntroKey(basket)}`)}
+      />
+      {isInSight && !isSignedIn ? (
+        <View style={styles.content}>
+          <ProSearchAnimation
+            universe={basket.universe}
+            onAnimationFinished={() =>
+              navigation.replace(SCREENS.SIGNUP_CHOICE, {
+                nextScreen: SCREENS.CUSTOMER_SELECTION,
+                context: 'booking_tunnel',
+                trackingContext: 'BookingTunnel',
+              })
+            }
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+const SECOND = 1000;
+
+/** Where each pin stands on the picture of the city, from its upper left corner. */
+const PINS = [
+  { type: 1, top: 15, left: 0 },
+  { type: 2, top: 55, left: 60 },
+  { type: 3, top: -10, left: 115 },
+  { type: 4, top: 60, left: 190 },
+] as const;
+
+export type Pin = (typeof PINS)[number];
+export type SearchStep = Pin & { verified: boolean; interval: number };
+
+/** One pro after the other comes in and is verified. Intervals are the milliseconds until the next step. */
+export const PROGRESSIVE_SHOW_STEPS: SearchStep[] = PINS.flatMap((pin) => [
+  { ...pin, verified: false, interval: SECOND / 3 },
+  { ...pin, verified: true, interval: (SECOND * 2) / 3 },
+]);
+
+/** Before the first step. */
+export const PROGRESSIVE_SHOW_ANIMATION_INTERVAL = SECOND / 3;
+
+export const TOTAL_DURATION = PROGRESSIVE_SHOW_STEPS.reduce((total, { interval }) => total + interval, 0);
+export const LAST_STEP_DURATION = TOTAL_DURATION * 0.1;
+
+/** The bar hurries, hesitates and hurries again, as a search would. */
+export const PROGRESS_SEGMENTS = [
+  { toValue: 40, duration: TOTAL_DURATION * 0.25 },
+  { toValue: 60, duration: TOTAL_DURATION * 0.15 },
+  { toValue: 90, duration: TOTAL_DURATION * 0.3 },
+  { toValue: 95, duration: TOTAL_DURATION * 0.2 },
+  { toValue: 100, duration: LAST_STEP_DURATION },
+];
+
+/** The pins in sight after so many steps. Whoever is followed by another has been verified. */
+export const getShownPins = (stepCount: number) => {
+  const current = PROGRESSIVE_SHOW_STEPS[Math.min(stepCount, PROGRESSIVE_SHOW_STEPS.length) - 1];
+  if (!current) return [];
+  return PINS.filter(({ type }) => type <= current.type).map((pin) => ({
+    ...pin,
+    verified: pin.type < current.type || current.verified,
+  }));
+};
