@@ -40,10 +40,23 @@ const introduceToServices = async (user: User) => {
   return attempt(() => inTime(connectToOneSignal(user)));
 };
 
+type Arrival = {
+  /** Dispatched together with the arrival of the customer. */
+  alongside?: Action;
+  /** False once the customer has tried again: this answer comes too late then. */
+  isNewest: () => boolean;
+};
+
 /** What follows every accepted sign-in, whichever way the customer came. */
-export const onSigninSuccess = async (dispatch: Dispatch, response: Response, alongside?: Action) => {
+export const onSigninSuccess = async (
+  dispatch: Dispatch,
+  response: Response,
+  { alongside, isNewest }: Arrival,
+) => {
   try {
     const user = readUser(await readJson(response));
+    if (!isNewest()) return;
+
     const { isReplaced } = await keepToken(response.headers.get('authorization'));
     const subscriptionId = await introduceToServices(user);
     // The services took their time, and a newer sign-in was accepted meanwhile.

@@ -4,7 +4,6 @@ import { beginAttempt } from './signInAttempts';
 
 type SignIn = {
   send: () => Promise<Response>;
-  /** Dispatched together with the arrival of the customer. */
   alongside?: Action;
   onFailure: (error: unknown) => void;
 };
@@ -13,8 +12,7 @@ type SignIn = {
 export const openSession = async (dispatch: Dispatch, { send, alongside, onFailure }: SignIn) => {
   const { isNewest, isAwaited } = beginAttempt();
   try {
-    const response = await send();
-    if (isNewest()) await onSigninSuccess(dispatch, response, alongside);
+    await onSigninSuccess(dispatch, await send(), { alongside, isNewest });
   } catch (error) {
     if (isAwaited()) onFailure(error);
   }
