@@ -34,10 +34,6 @@ const SPECIMENS: Record<string, Choices> = {
   'A Sunday, with a code': {
     prestation: 'babysitting_day',
     childrenCount: 2,
-    activities: [
-      { kind: 'games', title: 'Jeux' },
-      { kind: 'park', title: 'Sortie au parc' },
-    ],
     duration: 180,
     appointment: chooseSlots('2027-05-23T14:00:00'),
     promotion: acceptCode(1000, 'fixed'),
@@ -47,6 +43,8 @@ const SPECIMENS: Record<string, Choices> = {
 
 function Basket({ allowanceAmount, ...choices }: Choices) {
   const universe = getUniverse('childcare');
+  // Occasional care is about something to do.
+  const activities = choices.duration ? universe.childcare_activities?.slice(0, 2) : undefined;
   const { prestation, appointment = NO_SLOTS, promotion = NO_CODE, schedules = [] } = choices;
   const prices = computeChildcarePrices({
     universe,
@@ -63,7 +61,7 @@ function Basket({ allowanceAmount, ...choices }: Choices) {
     <ChildcareBasket
       mode="creation"
       proChoices={[]}
-      activities={[]}
+      activities={activities ?? []}
       {...choices}
       appointment={appointment}
       promotion={promotion}

@@ -39,7 +39,7 @@ export function HourlyCalculationPrices({ prices, duration, promotion }: HourlyC
       ) : null}
       <RuledLines>
         <EndLine>
-          <Text>{t('.after_tax_credit')}</Text>
+          <Text>{t('.after_tax_credit').trim()}</Text>
           <Text>{formatPricePerHour(totalHourlyPriceAfterTax)}</Text>
         </EndLine>
       </RuledLines>
