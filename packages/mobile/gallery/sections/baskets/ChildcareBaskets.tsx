@@ -4,7 +4,7 @@ import { ChildcareBasket } from '@/features/basket/ChildcareBasket/ChildcareBask
 import type { ChildcareBasketProps } from '@/features/basket/ChildcareBasket/childcareBasketProps';
 import { getUniverse } from './catalogue';
 import { acceptCode, chooseSlots, HOME, NO_CODE, NO_SLOTS, WANTED_PROS } from './choices';
-import { Specimen } from './Specimen';
+import { Specimens } from './Specimens';
 
 type Choices = Partial<ChildcareBasketProps> & { allowanceAmount?: number };
 
@@ -41,10 +41,9 @@ const SPECIMENS: Record<string, Choices> = {
   },
 };
 
-function Basket({ allowanceAmount, ...choices }: Choices) {
+const showBasket = ({ allowanceAmount, ...choices }: Choices) => {
   const universe = getUniverse('childcare');
-  // Occasional care is about something to do.
-  const activities = choices.duration ? universe.childcare_activities?.slice(0, 2) : undefined;
+  const activities = universe.childcare_activities?.slice(0, 2) ?? [];
   const { prestation, appointment = NO_SLOTS, promotion = NO_CODE, schedules = [] } = choices;
   const prices = computeChildcarePrices({
     universe,
@@ -61,7 +60,7 @@ function Basket({ allowanceAmount, ...choices }: Choices) {
     <ChildcareBasket
       mode="creation"
       proChoices={[]}
-      activities={activities ?? []}
+      activities={activities}
       {...choices}
       appointment={appointment}
       promotion={promotion}
@@ -69,11 +68,6 @@ function Basket({ allowanceAmount, ...choices }: Choices) {
       prices={prices}
     />
   );
-}
+};
 
-export const ChildcareBaskets = () =>
-  Object.entries(SPECIMENS).map(([name, choices]) => (
-    <Specimen key={name} name={name}>
-      <Basket {...choices} />
-    </Specimen>
-  ));
+export const ChildcareBaskets = () => <Specimens specimens={SPECIMENS} show={showBasket} />;

@@ -3,7 +3,7 @@ import type { GiftCard } from '@tolvik/common/pricing/types';
 import { CleaningBasket, type CleaningBasketProps } from '@/features/basket/CleaningBasket/CleaningBasket';
 import { getCleaning, getCleaningOptions, getUniverse } from './catalogue';
 import { acceptCode, chooseSlots, GIFT_CARD, HOME, NO_CODE, NO_SLOTS, WANTED_PROS } from './choices';
-import { Specimen } from './Specimen';
+import { Specimens } from './Specimens';
 
 type Choices = Partial<CleaningBasketProps> & { giftCard?: GiftCard };
 
@@ -49,7 +49,7 @@ const getSpecimens = (): Record<string, Choices> => {
 
 export function CleaningBaskets() {
   const universe = getUniverse('cleaning');
-  return Object.entries(getSpecimens()).map(([name, { giftCard, ...choices }]) => {
+  const showBasket = ({ giftCard, ...choices }: Choices) => {
     const chosen = { appointment: NO_SLOTS, promotion: NO_CODE, ...choices };
     const prices = computePrices({
       ...chosen,
@@ -59,23 +59,21 @@ export function CleaningBaskets() {
       primaryAppointment: chosen.appointment.primary,
       giftCard,
     });
-    if (prices.kind !== 'cleaning') return null;
-    return (
-      <Specimen key={name} name={name}>
-        <CleaningBasket
-          mode="creation"
-          proChoices={[]}
-          screenName="CleaningDuration"
-          hasMembership={false}
-          shouldShowMembershipCard={false}
-          shouldUpdateAllOccurrences
-          universeReference={universe.reference}
-          weeklyRecurrences={universe.weekly_recurrences}
-          setIsMembershipRequested={() => {}}
-          {...chosen}
-          prices={prices}
-        />
-      </Specimen>
-    );
-  });
+    return prices.kind === 'cleaning' ? (
+      <CleaningBasket
+        mode="creation"
+        proChoices={[]}
+        screenName="CleaningDuration"
+        hasMembership={false}
+        shouldShowMembershipCard={false}
+        shouldUpdateAllOccurrences
+        universeReference={universe.reference}
+        weeklyRecurrences={universe.weekly_recurrences}
+        setIsMembershipRequested={() => {}}
+        {...chosen}
+        prices={prices}
+      />
+    ) : null;
+  };
+  return <Specimens specimens={getSpecimens()} show={showBasket} />;
 }

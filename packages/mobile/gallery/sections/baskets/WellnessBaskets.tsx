@@ -7,7 +7,7 @@ import type { GiftCard } from '@tolvik/common/pricing/types';
 import { WellnessBasket, type WellnessBasketProps } from '@/features/basket/WellnessBasket/WellnessBasket';
 import { COMBO_PRICES, getUniverse } from './catalogue';
 import { acceptCode, chooseSlots, GIFT_CARD, HOME, NO_CODE, NO_SLOTS, WANTED_PROS } from './choices';
-import { Specimen } from './Specimen';
+import { Specimens } from './Specimens';
 
 type Choices = Partial<WellnessBasketProps> & {
   reference: UniverseReference;
@@ -78,7 +78,7 @@ const SPECIMENS: Record<string, Choices> = {
   },
 };
 
-function Basket({ reference, contentBefore, giftCard, tipAmount, ...choices }: Choices) {
+const showBasket = ({ reference, contentBefore, giftCard, tipAmount, ...choices }: Choices) => {
   const universe = getUniverse(reference);
   const { basketContent, appointment = NO_SLOTS, promotion = NO_CODE } = choices;
   const priceOf = (content: BasketContent) =>
@@ -118,11 +118,6 @@ function Basket({ reference, contentBefore, giftCard, tipAmount, ...choices }: C
       }
     />
   );
-}
+};
 
-export const WellnessBaskets = () =>
-  Object.entries(SPECIMENS).map(([name, choices]) => (
-    <Specimen key={name} name={name}>
-      <Basket {...choices} />
-    </Specimen>
-  ));
+export const WellnessBaskets = () => <Specimens specimens={SPECIMENS} show={showBasket} />;

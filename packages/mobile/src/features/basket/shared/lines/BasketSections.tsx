@@ -1,19 +1,25 @@
 import { Children, isValidElement, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { BasketChildrenContainer, Section, StyledBasketContainer } from './containers';
 
 type BasketSectionsProps = { children?: ReactNode; footer?: ReactNode };
 
+const styles = StyleSheet.create({ last: { marginBottom: 0 } });
+
 /** A basket: its sections, with a line between those that are there, and what the screen adds below. */
-export const BasketSections = ({ children, footer }: BasketSectionsProps) => (
-  <StyledBasketContainer>
-    <WithSeparators>
-      {Children.toArray(children)
-        .filter(isValidElement)
-        .map((section) => (
-          <Section key={section.key}>{section}</Section>
+export function BasketSections({ children, footer }: BasketSectionsProps) {
+  const sections = Children.toArray(children).filter(isValidElement);
+  return (
+    <StyledBasketContainer>
+      <WithSeparators>
+        {sections.map((section) => (
+          <Section key={section.key} style={section === sections.at(-1) && styles.last}>
+            {section}
+          </Section>
         ))}
-    </WithSeparators>
-    {footer ? <BasketChildrenContainer>{footer}</BasketChildrenContainer> : null}
-  </StyledBasketContainer>
-);
+      </WithSeparators>
+      {footer ? <BasketChildrenContainer>{footer}</BasketChildrenContainer> : null}
+    </StyledBasketContainer>
+  );
+}
