@@ -24,6 +24,8 @@ type Options = {
   params?: object;
   /** What the customer has chosen already. */
   basket?: Partial<BasketState>;
+  /** In the time of the country, such as "2027-03-02 10:00:00". */
+  appointment?: string;
   /** When it is, for the phone and the marketplace: an instant such as "2027-03-02T09:00:00Z". */
   time?: string;
   size?: { width: number; height: number };
@@ -57,15 +59,15 @@ export const getRoute = (page: Page) => page.evaluate(() => window.app?.getRoute
 
 const startAt = async (
   page: Page,
-  { route, params, basket }: Pick<Options, 'route' | 'params' | 'basket'>,
+  { route, params, basket, appointment }: Pick<Options, 'route' | 'params' | 'basket' | 'appointment'>,
 ) => {
   await waitForRoute(page, 'Home');
   await page.evaluate(
-    ([screen, particulars, choices]) => {
-      if (choices) window.app?.fillBasket(choices);
+    ([screen, particulars, choices, time]) => {
+      if (choices) window.app?.fillBasket(choices, time);
       if (screen) window.app?.open(screen, particulars);
     },
-    [route, params, basket] as const,
+    [route, params, basket, appointment] as const,
   );
   if (route) await waitForRoute(page, route);
 };
@@ -80,6 +82,7 @@ export const openApp = async ({
   route,
   params,
   basket,
+  appointment,
   time,
   size = { width: 390, height: 844 },
   prepare,
@@ -129,7 +132,7 @@ export const openApp = async ({
   page.on('pageerror', (error) => errors.push(error.message));
   await page.goto(link ? `${sandbox.url}/?link=${encodeURIComponent(link)}` : sandbox.url);
 
-  if (basket || route) await startAt(page, { route, params, basket });
+  if (basket || route) await startAt(page, { route, params, basket, appointment });
 
   return {
     page,

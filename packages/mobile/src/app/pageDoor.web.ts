@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
@@ -43,8 +44,13 @@ const door = {
       return name === screen && Object.entries(wanted).every(([key, value]) => given.get(key) === value);
     }),
   open: openScreen,
-  fillBasket: (choices: Partial<BasketState>) => {
-    for (const [name, value] of Object.entries(choices))
+  /** Only texts come into the page from outside, so the appointment is one: "2027-03-02 10:00:00". */
+  fillBasket: (choices: Partial<BasketState>, appointment?: string) => {
+    const dates = appointment && {
+      appointment: { primary: localDateTime(appointment), secondary: [] },
+      appointmentDate: localDateTime(appointment).startOf('day'),
+    };
+    for (const [name, value] of Object.entries({ ...choices, ...dates }))
       store.dispatch(actions.basket.setBasketAttributeValue(name as keyof BasketState, value as never));
   },
   getBasket: () => store.getState().basket,

@@ -1,12 +1,14 @@
 import type { FeatureScreens } from '@/navigation/featureScreens';
 import { AddCreditCardModal } from './AddCreditCardModal/AddCreditCardModal';
 import { DeleteCreditCardModal } from './DeleteCreditCardModal/DeleteCreditCardModal';
+import { Payment } from './Payment/Payment';
 import { PaymentMethodsStack } from './PaymentMethods/PaymentMethodsStack';
 import { PromoCodeModal } from './PromoCodeModal/PromoCodeModal';
 
 export const basketScreens: FeatureScreens = {
   AddCreditCardModal: () => AddCreditCardModal,
   DeleteCreditCardModal: () => DeleteCreditCardModal,
+  Payment: () => Payment,
   PaymentMethods: () => PaymentMethodsStack,
   PromoCodeModal: () => PromoCodeModal,
 };

@@ -10,20 +10,23 @@ import { ACCEPTED_BRANDS } from './cardIcons';
 const t = translate('screens.payment');
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 5 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 5, marginTop: 10 },
+  group: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   brand: { width: 30, height: 20 },
 });
 
 export const NewCardContentBlock = ({ onChange }: Pick<CardFieldProps, 'onChange'>) => (
   <>
-    <View style={styles.row}>
-      {Object.entries(ACCEPTED_BRANDS).map(([brand, picture]) => (
-        <Image key={brand} source={picture} alt={brand} resizeMode="contain" style={styles.brand} />
-      ))}
-    </View>
-    <View style={styles.row}>
-      <Icon name="lock" size={12} color={colors.success100} />
-      <Text.XSBold color={colors.success100}>{t('.secured')}</Text.XSBold>
+    <View style={styles.line}>
+      <View style={styles.group}>
+        <Icon name="lock" size={12} color={colors.success100} />
+        <Text.XSBold color={colors.success100}>{t('.secured')}</Text.XSBold>
+      </View>
+      <View style={styles.group}>
+        {Object.entries(ACCEPTED_BRANDS).map(([brand, picture]) => (
+          <Image key={brand} source={picture} alt={brand} resizeMode="contain" style={styles.brand} />
+        ))}
+      </View>
     </View>
     <CardForm onChange={onChange} />
   </>

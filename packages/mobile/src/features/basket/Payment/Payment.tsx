@@ -1,0 +1,44 @@
+import { isRecurrentRecurrence } from '@tolvik/common/bookings/recurrence';
+import { translate } from '@tolvik/common/texts/translate';
+import { useFetchCreditCards } from '@/data/queries/creditCards';
+import { useAppSelector } from '@/data/store/store';
+import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
+import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
+import { useBook } from '@/features/funnel/shared/validation/useBook';
+import { usePayment } from '../shared/payment/usePayment';
+import { useTaxCreditOffer } from '../shared/payment/useTaxCreditOffer';
+import { PaymentContent } from './PaymentContent';
+
+const t = translate('base');
+
+/** The payment as a step of its own. */
+export function Payment() {
+  const isRecurring = useAppSelector(({ basket }) => isRecurrentRecurrence(basket.weekly_recurrence));
+  const { needsAccount } = useTaxCreditOffer();
+  const cards = useFetchCreditCards();
+  const payment = usePayment({
+    ...cards,
+    currentScreen: 'Payment',
+    isRecurring,
+    shouldNavigateToITCWebViewOnSuccess: needsAccount,
+  });
+  const { book, isValidating, validationErrors, sameSessionModal } = useBook({
+    pay: payment.submitPayment,
+    currentScreen: 'Payment',
+  });
+
+  return (
+    <PotentialStepWrapper
+      withBasket={false}
+      withKeyboard
+      withScroll={false}
+      buttonTitle={t('.book')}
+      onNext={book}
+      nextDisabled={payment.isSubmitPaymentDisabled}
+      nextLoading={payment.isPaymentLoading || isValidating}
+    >
+      <PaymentContent {...cards} {...payment} errors={[...payment.paymentErrors, ...validationErrors]} />
+      <SameSessionModal {...sameSessionModal} />
+    </PotentialStepWrapper>
+  );
+}

@@ -1,0 +1,79 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { type ComponentProps, useCallback, useEffect, useRef } from 'react';
+import { Keyboard, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { getCurrentConfig, orderCancellableWithoutFeesHoursSelector } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { CancellationModal } from '@/features/cancellation/shared/CancellationModal';
+import { Alert } from '@/ui/alerts/Alert';
+import { Separator } from '@/ui/cards/Separator';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { TermsOfService } from '@/ui/legal/TermsOfService';
+import { Text } from '@/ui/typography/Text';
+import { PaymentMethods } from '../shared/payment/PaymentMethods/PaymentMethods';
+import { SecureRow } from './SecureRow';
+
+const t = translate('screens.payment');
+
+const styles = StyleSheet.create({
+  content: { padding: 20, gap: 20 },
+  hidden: { display: 'none' },
+  shown: { flex: 1 },
+});
+
+type PaymentContentProps = ComponentProps<typeof PaymentMethods> & {
+  isCardAuthOngoing: boolean;
+  errors: string[];
+};
+
+export function PaymentContent({ isCardAuthOngoing, errors, ...methods }: PaymentContentProps) {
+  const routes = useAppSelector(getCurrentConfig)?.routes;
+  const universe = useAppSelector(({ basket }) => basket.universe);
+  const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector);
+  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const showEnd = useCallback(() => scrollView.current?.scrollToEnd(), []);
+  const showTop = () => scrollView.current?.scrollTo({ y: 0 });
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', showEnd);
+    return () => subscription.remove();
+  }, [showEnd]);
+
+  return (
+    <>
+      <DescriptionHeader title={t('.titles.main')} />
+      <CancellationModal isOpen={isOpen} closeModal={close} orderCancellableWithoutFeesHours={hours} />
+      {isCardAuthOngoing ? <ScreenLoader /> : null}
+      {/* Out of sight and not gone: the card that was typed stays for the next try. */}
+      <View style={isCardAuthOngoing ? styles.hidden : styles.shown}>
+        <ScrollView
+          ref={scrollView}
+          keyboardShouldPersistTaps="handled"
+          // A refusal stands at the top, and must be seen.
+          onContentSizeChange={errors.length > 0 ? showTop : showEnd}
+          contentContainerStyle={styles.content}
+        >
+          {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
+          <PaymentMethods {...methods} />
+          <Separator />
+          <SecureRow
+            secureTitle={t('.comfort_cancellation.title')}
+            secureDescription={`${t('.comfort_cancellation.text', { hours })} `}
+          >
+            <Text.SMMedium role="button" underlined onPress={open}>
+              {t('base.learn_more')}
+            </Text.SMMedium>
+            .
+          </SecureRow>
+          <SecureRow
+            secureTitle={t('.comfort_secure_payment.title')}
+            secureDescription={t('.comfort_secure_payment.text')}
+          />
+          <Separator />
+          <TermsOfService context="payment" routes={routes} universe={universe} />
+        </ScrollView>
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useIsEligibleForInstantTaxCreditCleaning } from '@/features/membership/shared/taxCredit/useIsEligibleForInstantTaxCredit';
+
+/** Whether the customer may have half of the price paid at once. Whoever has the account for it starts with a yes. */
+export const useTaxCreditOffer = () => {
+  const dispatch = useAppDispatch();
+  const basket = useAppSelector((state) => state.basket);
+  const { universe, isBookingForSelf, isInstantTaxCreditSelected: isSelected } = basket;
+  const hasAccount = Boolean(useAppSelector(getCurrentUser)?.tolvik_care_pairing_initialized);
+  const isOffered = useIsEligibleForInstantTaxCreditCleaning({ universe }) && isBookingForSelf;
+
+  // Once it is booked, the basket is empty: nothing is decided for the next one yet.
+  const isUndecided = isSelected === undefined && basket.address.zip_code !== undefined;
+  useEffect(() => {
+    if (isOffered && isUndecided) {
+      dispatch(actions.basket.setBasketAttributeValue('isInstantTaxCreditSelected', hasAccount));
+    }
+  }, [isOffered, isUndecided, hasAccount, dispatch]);
+
+  return {
+    isOffered,
+    isSelected: isSelected === true,
+    needsAccount: isOffered && isSelected === true && !hasAccount,
+  };
+};
