@@ -78,6 +78,9 @@ export const startSandbox = async ({ port = 0, log = false, staticFolder }: Opti
       response.destroy();
     });
   });
+  // When a connection breaks that has served before, browsers send the request again by themselves. What a lost answer
+  // does to the app could then not be told from what it does to the browser.
+  server.maxRequestsPerSocket = 1;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);

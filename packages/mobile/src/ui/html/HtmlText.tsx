@@ -20,8 +20,8 @@ const baseStyle = {
 };
 const bold = fontMaker({ family: 'WorkSans', weight: 'bold' });
 const TAG_STYLES: MixedStyleRecord = {
-  b: { ...bold, fontWeight: undefined },
-  strong: { ...bold, fontWeight: undefined },
+  b: bold,
+  strong: bold,
   p: { marginTop: 0, marginBottom: 0 },
   a: { color: colors.primary100 },
 };

@@ -21,6 +21,8 @@ export const openBooking =
       bookingCreated({ booking, currentScreen, mode: 'creation', user: getCurrentUser(getState()) }),
     );
     dispatch(actions.basket.reset());
+    // A sheet may have opened while the customer paid: the booking would stay hidden under it.
+    navigationRef.navigate('MainStack', undefined, { pop: true });
     navigationRef.dispatch(
       needsTaxCreditAccount ? resetNavigationToItcWebView(booking) : resetNavigationToBookingShow(booking),
     );

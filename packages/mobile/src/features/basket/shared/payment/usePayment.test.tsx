@@ -20,6 +20,7 @@ import { callsTo, closePhone, marketplace, openPhone, requestsOf, store } from '
 import { PaymentMethods } from './PaymentMethods/PaymentMethods';
 import { usePayment } from './usePayment';
 
+const Sheets = createPlainStack();
 const Stack = createPlainStack();
 
 /** The end of the funnel, with nothing but its payment. */
@@ -54,6 +55,15 @@ function Recap() {
   );
 }
 
+const MainStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="MainTabs">{() => <Text>Home</Text>}</Stack.Screen>
+    <Stack.Screen name="Recap" component={Recap} />
+    <Stack.Screen name="BookingMessages">{() => <Text>Another booking</Text>}</Stack.Screen>
+    <Stack.Screen name="BookingShow">{() => <Text>The new booking</Text>}</Stack.Screen>
+  </Stack.Navigator>
+);
+
 const BASKET = {
   zone: 1,
   address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009' },
@@ -80,14 +90,15 @@ beforeEach(async () => {
   await render(
     <NavigationContainer
       ref={navigationRef}
-      initialState={{ index: 1, routes: [{ name: 'MainTabs' }, { name: 'Recap' }] }}
+      initialState={{
+        routes: [
+          { name: 'MainStack', state: { index: 1, routes: [{ name: 'MainTabs' }, { name: 'Recap' }] } },
+        ],
+      }}
     >
-      <Stack.Navigator>
-        <Stack.Screen name="MainTabs">{() => <Text>Home</Text>}</Stack.Screen>
-        <Stack.Screen name="Recap" component={Recap} />
-        <Stack.Screen name="BookingMessages">{() => <Text>Another booking</Text>}</Stack.Screen>
-        <Stack.Screen name="BookingShow">{() => <Text>The new booking</Text>}</Stack.Screen>
-      </Stack.Navigator>
+      <Sheets.Navigator>
+        <Sheets.Screen name="MainStack" component={MainStack} />
+      </Sheets.Navigator>
     </NavigationContainer>,
     inApp(store),
   );
