@@ -2,7 +2,7 @@
  * Draws the app's pictures: `node packages/mobile/scripts/pictures/buildPictures.ts`, or with the files to draw anew.
  *
  * To replace one, save a drawing of the same proportions under its name in `own`, beside this script:
- * `own/universes/haircut.jpg.svg`. The scenes themselves are in `scenes.ts`.
+ * `own/universes/haircut.jpg.svg`. The scenes themselves are in `scenes.ts` and `catalogueScenes.ts`.
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -10,6 +10,7 @@ import { chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../../e2e/findBrowser.ts';
 import { appIcons } from './appIcons.ts';
 import { cardBrands } from './cardBrands.ts';
+import { catalogueScenes } from './catalogueScenes.ts';
 import { drawScene, type Scene } from './drawScene.ts';
 import { gradients } from './gradients.ts';
 import { appScenes, sharedScenes } from './scenes.ts';
@@ -51,5 +52,9 @@ const build = async (folder: string, drawings: Record<string, string>, wanted: s
 };
 
 const wanted = process.argv.slice(2);
-await build(shared, { ...drawAll(sharedScenes), ...cardBrands, ...gradients, ...symbols }, wanted);
+await build(
+  shared,
+  { ...drawAll({ ...sharedScenes, ...catalogueScenes }), ...cardBrands, ...gradients, ...symbols },
+  wanted,
+);
 await build(ofTheApp, { ...drawAll(appScenes), ...appIcons }, wanted);

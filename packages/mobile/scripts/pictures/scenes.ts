@@ -1,12 +1,12 @@
 import type { Scene } from './drawScene.ts';
 
-const PEACH: Scene['colors'] = ['#fdccb5', '#FFE6F2'];
-const SAND: Scene['colors'] = ['#fdccb5', '#f7eddb'];
-const SKY: Scene['colors'] = ['#C0D3E5', '#E8F2F9'];
-const PINK: Scene['colors'] = ['#FFCDE5', '#FFE6F2'];
-const ROSE: Scene['colors'] = ['#FF82BF', '#FFCDE5'];
-const SUN: Scene['colors'] = ['#F6E066', '#FCF5CC'];
-const ORANGE: Scene['colors'] = ['#f99e7a', '#fdccb5'];
+export const PEACH: Scene['colors'] = ['#fdccb5', '#FFE6F2'];
+export const SAND: Scene['colors'] = ['#fdccb5', '#f7eddb'];
+export const SKY: Scene['colors'] = ['#C0D3E5', '#E8F2F9'];
+export const PINK: Scene['colors'] = ['#FFCDE5', '#FFE6F2'];
+export const ROSE: Scene['colors'] = ['#FF82BF', '#FFCDE5'];
+export const SUN: Scene['colors'] = ['#F6E066', '#FCF5CC'];
+export const ORANGE: Scene['colors'] = ['#f99e7a', '#fdccb5'];
 
 const banner = (colors: Scene['colors'], things: Scene['things']): Scene => ({
   width: 350,
@@ -14,7 +14,7 @@ const banner = (colors: Scene['colors'], things: Scene['things']): Scene => ({
   colors,
   things,
 });
-const square = (colors: Scene['colors'], things: Scene['things']): Scene => ({
+export const square = (colors: Scene['colors'], things: Scene['things']): Scene => ({
   width: 80,
   height: 80,
   colors,
