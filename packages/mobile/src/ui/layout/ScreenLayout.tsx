@@ -34,6 +34,8 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   header: { marginBottom: 10 },
   content: { flexGrow: 1 },
+  /** A list of its own scrolls only within bounds. */
+  bounded: { flex: 1 },
   margins: { marginHorizontal: 20 },
 });
 
@@ -55,7 +57,9 @@ export function ScreenLayout({
   const content = (
     <>
       <DescriptionHeader title={title} text={text} style={styles.header} />
-      <View style={[styles.content, hasMargin && styles.margins]}>{children}</View>
+      <View style={[isScrollable ? styles.content : styles.bounded, hasMargin && styles.margins]}>
+        {children}
+      </View>
     </>
   );
 
