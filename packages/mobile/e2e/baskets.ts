@@ -46,4 +46,20 @@ export const BASKETS = {
     address: HOME,
     basketContent: [{ reference: 'massage_woman', prestations: ['relaxing_massage_60'] }],
   },
+  haircut: {
+    universe: 'haircut',
+    zone: 1,
+    address: HOME,
+    basketContent: [
+      { reference: 'woman', prestations: [] },
+      { reference: 'man', prestations: [] },
+      { reference: 'woman', prestations: [] },
+    ],
+  },
+  beauty: {
+    universe: 'beauty',
+    zone: 1,
+    address: HOME,
+    basketContent: [{ reference: 'bodycare', prestations: ['manicure'] }],
+  },
 } satisfies Record<string, Partial<BasketState>>;

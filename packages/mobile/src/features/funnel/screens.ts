@@ -1,22 +1,34 @@
 import type { FeatureScreens } from '@/navigation/featureScreens';
+import { Categories } from './Categories/Categories';
 import { CleaningAnimals } from './CleaningAnimals/CleaningAnimals';
 import { CleaningDuration } from './CleaningDuration/CleaningDuration';
 import { CleaningFrequency } from './CleaningFrequency/CleaningFrequency';
 import { CleaningOptions } from './CleaningOptions/CleaningOptions';
+import { CleaningPrestationDetailsModal } from './CleaningPrestationDetails/CleaningPrestationDetailsModal';
 import { CleaningPrestations } from './CleaningPrestations/CleaningPrestations';
 import { CustomerSelection } from './CustomerSelection/CustomerSelection';
+import { GoodConductModal } from './GoodConductModal/GoodConductModal';
 import { LocationSelection } from './LocationSelection/LocationSelection';
+import { PrestationDetailsModal } from './PrestationDetailsModal/PrestationDetailsModal';
+import { Prestations } from './Prestations/Prestations';
 import { PreviousPros } from './PreviousPros/PreviousPros';
+import { ProGenderModal } from './ProGenderModal/ProGenderModal';
 import { SearchPros } from './SearchPros/SearchPros';
 
 export const funnelScreens: FeatureScreens = {
+  Categories: () => Categories,
   CleaningAnimals: () => CleaningAnimals,
   CleaningDuration: () => CleaningDuration,
   CleaningFrequency: () => CleaningFrequency,
   CleaningOptions: () => CleaningOptions,
+  CleaningPrestationDetails: () => CleaningPrestationDetailsModal,
   CleaningPrestations: () => CleaningPrestations,
   CustomerSelection: () => CustomerSelection,
+  GoodConductModal: () => GoodConductModal,
   LocationSelection: () => LocationSelection,
+  PrestationDetailsModal: () => PrestationDetailsModal,
+  Prestations: () => Prestations,
   PreviousPros: () => PreviousPros,
+  ProGenderModal: () => ProGenderModal,
   SearchPros: () => SearchPros,
 };

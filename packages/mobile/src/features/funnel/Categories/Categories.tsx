@@ -1,0 +1,44 @@
+import { enabledValues } from '@tolvik/common/catalogue/enabled';
+import { translate } from '@tolvik/common/texts/translate';
+import { getBasketContent } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { useAppSelector } from '@/data/store/store';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { CategoriesList } from './CategoriesList';
+import { SeveralMassagesModal } from './SeveralMassagesModal';
+import { SportsCoachingNotAvailableModal } from './SportsCoachingNotAvailableModal';
+import { SportsCoachingVisioAtHomeModal } from './SportsCoachingVisioAtHomeModal';
+import { useChoosePersons } from './useChoosePersons';
+import { useGoToPrestations } from './useGoToPrestations';
+
+const t = translate('screens.categories');
+
+/** Whom a wellness booking is for, and for what kind of service. */
+export function Categories() {
+  const basketContent = useAppSelector(getBasketContent);
+  const universe = useAppSelector(getCurrentUniverse);
+  const severalMassages = useModalObject();
+  const notAtHomeHere = useModalObject();
+  const notBoth = useModalObject();
+  const { onAdd, onRemove } = useChoosePersons(severalMassages.open);
+  const next = useGoToPrestations({ explainNotAtHomeHere: notAtHomeHere.open, explainNotBoth: notBoth.open });
+
+  if (!universe) return null;
+  return (
+    <PotentialStepWrapper onNext={next} nextDisabled={basketContent.length === 0} withScroll={false}>
+      <SportsCoachingNotAvailableModal {...notAtHomeHere} />
+      <SportsCoachingVisioAtHomeModal {...notBoth} />
+      <SeveralMassagesModal {...severalMassages} />
+      <ScreenLayout title={t(`.titles.${universe.reference}`)}>
+        <CategoriesList
+          basketContent={basketContent}
+          categories={enabledValues(universe.categories)}
+          onAdd={onAdd}
+          onRemove={onRemove}
+        />
+      </ScreenLayout>
+    </PotentialStepWrapper>
+  );
+}

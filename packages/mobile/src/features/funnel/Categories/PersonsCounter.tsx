@@ -1,0 +1,71 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { useGlide } from '@/ui/motion/useGlide';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+
+const t = translate('screens.categories');
+
+const ANIMATION_DURATION = 200;
+const BUTTON_SIZE = 30;
+const MOST_PERSONS = 5;
+const LABEL_HEIGHT = 15;
+const EASING = Easing.inOut(Easing.cubic);
+
+const styles = StyleSheet.create({
+  // As high above as the label below: the buttons stay in the middle of the row.
+  column: { alignItems: 'flex-end', paddingTop: LABEL_HEIGHT },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  decrease: { flexDirection: 'row', alignItems: 'center' },
+  count: { minWidth: 14, marginHorizontal: 10 },
+  label: { height: LABEL_HEIGHT },
+});
+
+type PersonsCounterProps = {
+  reference: string;
+  title: string;
+  count: number;
+  onAdd: (reference: string) => void;
+  onRemove: (reference: string) => void;
+};
+
+/** The way to fewer persons comes out from under the way to more with the first of them. */
+export function PersonsCounter({ reference, title, count, onAdd, onRemove }: PersonsCounterProps) {
+  const shown = Math.min(count, 1);
+  const opacity = useGlide(shown, { from: shown, duration: ANIMATION_DURATION, easing: EASING });
+  const translateX = opacity.interpolate({ inputRange: [0, 1], outputRange: [BUTTON_SIZE, 0] });
+  const motion = { opacity, transform: [{ translateX }] };
+  return (
+    <View style={styles.column}>
+      <View style={styles.buttons}>
+        <Animated.View style={[styles.decrease, motion]}>
+          <IconButton
+            iconName="less"
+            type="secondary"
+            size={BUTTON_SIZE}
+            isDisabled={count === 0}
+            label={t('.decrease', { title })}
+            onPress={() => onRemove(reference)}
+          />
+          <Title centered style={styles.count}>
+            {count || ''}
+          </Title>
+        </Animated.View>
+        <IconButton
+          iconName="more"
+          size={BUTTON_SIZE}
+          isDisabled={count >= MOST_PERSONS}
+          label={t('.increase', { title })}
+          onPress={() => onAdd(reference)}
+        />
+      </View>
+      <Animated.View style={[styles.label, motion]}>
+        {count > 0 ? (
+          <Text.XS color={colors.ink50}>{t(count === 1 ? 'base.person' : 'base.people')}</Text.XS>
+        ) : null}
+      </Animated.View>
+    </View>
+  );
+}

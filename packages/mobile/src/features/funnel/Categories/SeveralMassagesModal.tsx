@@ -1,0 +1,16 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { NoticeModal } from '../shared/NoticeModal';
+
+const t = translate('screens.categories.several_massages');
+
+type SeveralMassagesModalProps = { isOpen: boolean; close: () => void };
+
+/** One booking is one pro, who massages one person after the other. */
+export const SeveralMassagesModal = (dialog: SeveralMassagesModalProps) => (
+  <NoticeModal
+    {...dialog}
+    title={t('.title')}
+    texts={t('.content').split('\n')}
+    button={t('modals.buttons.close')}
+  />
+);

@@ -1,0 +1,37 @@
+import { isModificationMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { containsCategories } from '@tolvik/common/catalogue/basketContent';
+import {
+  CATEGORIES,
+  SPORTS_COACHING_AT_HOME_CATEGORIES,
+  SPORTS_COACHING_VISIO_CATEGORIES,
+} from '@tolvik/common/catalogue/references';
+import type { BasketContent } from '@tolvik/common/catalogue/types';
+import { isMassageReference, isSportsCoachingReference } from '@tolvik/common/catalogue/universes';
+import type { ProGender } from '@tolvik/common/pros/types';
+
+type Choice = Pick<BasketState, 'universe' | 'basketContent' | 'mode'>;
+
+export type NextStep = 'ask_gender' | 'not_at_home_here' | 'not_both_at_home_and_visio' | 'prestations';
+
+/**
+ * What the customer meets after the choice of the persons. Whether a coach comes to the address was asked
+ * only on the way of a new booking: what is booked already stays.
+ */
+export const getNextStep = (
+  { universe, basketContent, mode }: Choice,
+  isSportsCoachAvailable: boolean,
+): NextStep => {
+  if (isMassageReference(universe)) return 'ask_gender';
+  if (!isSportsCoachingReference(universe)) return 'prestations';
+
+  const isAtHome = containsCategories(SPORTS_COACHING_AT_HOME_CATEGORIES, basketContent);
+  if (isAtHome && !isSportsCoachAvailable && !isModificationMode(mode)) return 'not_at_home_here';
+  if (isAtHome && containsCategories(SPORTS_COACHING_VISIO_CATEGORIES, basketContent))
+    return 'not_both_at_home_and_visio';
+  return 'prestations';
+};
+
+/** A woman who comes to men only gets their word first. */
+export const needsGoodConduct = (gender: ProGender, content: BasketContent) =>
+  gender === 'woman' && content.every(({ reference }) => reference === CATEGORIES.MASSAGE_MAN);

@@ -1,0 +1,34 @@
+import { addCategory, removeCategory } from '@tolvik/common/catalogue/basketContent';
+import { isMassageReference } from '@tolvik/common/catalogue/universes';
+import { useCallback, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { actions } from '@/data/store/actions';
+import type { RootState } from '@/data/store/store';
+
+const setBasketContent = actions.basket.setBasketAttribute('basketContent');
+
+/** Each person is one entry of the basket. */
+export const useChoosePersons = (explainSeveralMassages: () => void) => {
+  const store = useStore<RootState>();
+  const hasSeenSeveralMassagesModal = useRef(false);
+
+  const onAdd = useCallback(
+    (reference: string) => {
+      const { universe, basketContent } = store.getState().basket;
+      const content = addCategory(reference, basketContent);
+      store.dispatch(setBasketContent(content));
+      if (!isMassageReference(universe) || content.length < 2 || hasSeenSeveralMassagesModal.current) return;
+      hasSeenSeveralMassagesModal.current = true;
+      explainSeveralMassages();
+    },
+    [store, explainSeveralMassages],
+  );
+
+  const onRemove = useCallback(
+    (reference: string) =>
+      store.dispatch(setBasketContent(removeCategory(reference, store.getState().basket.basketContent))),
+    [store],
+  );
+
+  return { onAdd, onRemove };
+};

@@ -1,0 +1,46 @@
+import { removeCategoriesFromBasket } from '@tolvik/common/catalogue/basketContent';
+import { SPORTS_COACHING_AT_HOME_CATEGORIES } from '@tolvik/common/catalogue/references';
+import type { ProGender } from '@tolvik/common/pros/types';
+import { useStore } from 'react-redux';
+import { actions } from '@/data/store/actions';
+import type { RootState } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { getNextStep, needsGoodConduct } from './nextStep';
+
+const { setBasketAttributeValue } = actions.basket;
+
+type Notices = { explainNotAtHomeHere: () => void; explainNotBoth: () => void };
+
+/** Leads on to the prestations, past what must be said or asked before. */
+export const useGoToPrestations = ({ explainNotAtHomeHere, explainNotBoth }: Notices) => {
+  const navigation = useMainStackNavigation();
+  const store = useStore<RootState>();
+
+  const goToPrestations = () => navigation.navigate(SCREENS.PRESTATIONS);
+
+  const goWith = (proGender: ProGender) => {
+    store.dispatch(setBasketAttributeValue('proGender', proGender));
+    goToPrestations();
+  };
+
+  const handleProGenderSelect = (proGender: ProGender) => {
+    if (needsGoodConduct(proGender, store.getState().basket.basketContent))
+      navigation.navigate('GoodConductModal', { onConfirm: () => goWith(proGender) });
+    else goWith(proGender);
+  };
+
+  return () => {
+    const { basket, proAccounts } = store.getState();
+    const step = getNextStep(basket, proAccounts.availability.available);
+
+    if (step === 'prestations') goToPrestations();
+    if (step === 'ask_gender') navigation.navigate('ProGenderModal', { onSelect: handleProGenderSelect });
+    if (step === 'not_both_at_home_and_visio') explainNotBoth();
+    if (step === 'not_at_home_here') {
+      explainNotAtHomeHere();
+      const content = removeCategoriesFromBasket(SPORTS_COACHING_AT_HOME_CATEGORIES, basket.basketContent);
+      store.dispatch(setBasketAttributeValue('basketContent', content));
+    }
+  };
+};

@@ -1,0 +1,72 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { cleaningConditions } from '@tolvik/common/catalogue/cleaningConditions';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import type { MainNavigatorParams } from '@/navigation/params';
+import { Faq } from '@/ui/cards/Faq';
+import { catalog } from '@/ui/images/catalog';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { DescriptionBlock } from '../DescriptionBlock';
+import { DetailsSheet } from '../DetailsSheet';
+import { useCleaningPrestationDetails } from '../shared/useCleaningPrestationDetails';
+
+const t = translate('screens.cleaning_prestation_details');
+
+const PANEL = { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 40 };
+const QUESTIONS = ['equipment', 'products'];
+
+const styles = StyleSheet.create({
+  text: { marginTop: 10 },
+  block: { marginTop: 20 },
+  task: { marginBottom: 5 },
+  section: { marginTop: 30 },
+});
+
+/** What a pro does at a cleaning and what not, room by room. */
+export function CleaningPrestationDetailsModal() {
+  const { params } = useRoute<RouteProp<MainNavigatorParams, 'CleaningPrestationDetails'>>();
+  const { closeCleaningPrestationDetails } = useCleaningPrestationDetails();
+  const reference = params.cleaningPrestationReference;
+  return (
+    <DetailsSheet
+      onClose={closeCleaningPrestationDetails}
+      picture={catalog.categories[`${reference}_rectangle`]}
+      label={t(`.label.${reference}`)}
+      pictureHeight={280}
+      overlap={60}
+      padding={PANEL}
+    >
+      <Title role="heading">{t(`.title.${reference}`)}</Title>
+      <Text style={styles.text}>{t('.infos')}</Text>
+      {cleaningConditions.map(({ room, iconName, conditions }) => (
+        <DescriptionBlock
+          key={room}
+          iconName={iconName}
+          label={t(`.categories.${room}.title`)}
+          style={styles.block}
+        >
+          {conditions.map((task) => (
+            <Text key={task} style={styles.task}>
+              {t(`.categories.${room}.list.${task}`)}
+            </Text>
+          ))}
+        </DescriptionBlock>
+      ))}
+      <Title role="heading" style={styles.section}>
+        {t('.options.title')}
+      </Title>
+      <Text style={styles.text}>{t('.options.infos')}</Text>
+      <DescriptionBlock iconName="ironing" label={t('.options.ironing')} style={styles.block} />
+      <DescriptionBlock iconName="product" label={t('.options.products')} style={styles.block} />
+      <Faq
+        title={t('.faq.title')}
+        questions={QUESTIONS.map((question) => ({
+          title: t(`.faq.questions.${question}.question`),
+          content: t(`.faq.questions.${question}.answer`),
+        }))}
+        style={styles.section}
+      />
+    </DetailsSheet>
+  );
+}

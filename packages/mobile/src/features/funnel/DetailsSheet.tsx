@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { ClosableModal } from '@/ui/modals/ClosableModal';
+import { useFocusInside } from '@/ui/modals/route/useFocusInside';
+import { colors } from '@/ui/tokens/colors';
+
+const RADIUS = 30;
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: colors.white100 },
+  picture: { width: '100%', backgroundColor: colors.ink20 },
+  panel: {
+    flexGrow: 1,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    backgroundColor: colors.white100,
+  },
+});
+
+type DetailsSheetProps = {
+  onClose: () => void;
+  picture: ImageSourcePropType | undefined;
+  /** What a screen reader says of the picture. */
+  label: string;
+  pictureHeight: number;
+  /** How much of the picture the text covers. */
+  overlap: number;
+  padding: { paddingTop: number; paddingHorizontal: number; paddingBottom: number };
+  /** Stays in sight under what scrolls. */
+  footer?: ReactNode;
+  children?: ReactNode;
+};
+
+/** Tells of a service at length, under a picture of it. */
+export function DetailsSheet(props: DetailsSheetProps) {
+  const { onClose, picture, label, pictureHeight, overlap, padding, footer, children } = props;
+  const dialog = useFocusInside();
+  return (
+    <View ref={dialog} role="dialog" aria-modal aria-label={label} style={styles.sheet}>
+      <ClosableModal onClose={onClose}>
+        <ScrollView>
+          <Image
+            source={picture}
+            alt={label}
+            aria-label={label}
+            style={[styles.picture, { height: pictureHeight }]}
+          />
+          <View style={[styles.panel, padding, { marginTop: -overlap }]}>{children}</View>
+        </ScrollView>
+        {footer}
+      </ClosableModal>
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useMainStackRoute } from '@/navigation/hooks';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Modal } from '@/ui/modals/route/Modal';
+import { Text } from '@/ui/typography/Text';
+import { useCloseThen } from '../useCloseThen';
+
+const t = translate('screens.categories.man_woman_massage');
+
+/** What men agree to before a woman comes to massage them. */
+export function GoodConductModal() {
+  const { params } = useMainStackRoute<'GoodConductModal'>();
+  const closeThen = useCloseThen();
+  return (
+    <Modal
+      title={t('.title')}
+      onClose={() => closeThen()}
+      primaryButton={{
+        children: t('alerts.default.buttons.next'),
+        onPress: () => closeThen(params?.onConfirm),
+      }}
+    >
+      <ModalContent>
+        <Text centered>
+          {t('.content')}
+          <Text.MDBold>{t('.warning')}</Text.MDBold>
+        </Text>
+      </ModalContent>
+    </Modal>
+  );
+}

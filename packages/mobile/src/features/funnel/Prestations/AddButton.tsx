@@ -1,0 +1,23 @@
+import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { Press } from '@/ui/buttons/Press';
+import { AddIcon, ICON_SIZE } from './AddIcon';
+
+type AddButtonProps = {
+  isChecked: boolean;
+  onPress: () => void;
+  /** What a screen reader says. */
+  label: string;
+};
+
+/** A plus that becomes a tick. */
+export const AddButton = ({ isChecked, onPress, label }: AddButtonProps) => (
+  <Press
+    role="switch"
+    aria-label={label}
+    aria-checked={isChecked}
+    hitSlop={getTouchMargin(ICON_SIZE)}
+    onPress={onPress}
+  >
+    <AddIcon isChecked={isChecked} />
+  </Press>
+);

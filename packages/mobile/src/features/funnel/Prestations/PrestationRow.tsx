@@ -1,0 +1,98 @@
+import { isBonus } from '@tolvik/common/catalogue/prestationRow';
+import type { Prestation } from '@tolvik/common/catalogue/types';
+import type { PrestationPrice } from '@tolvik/common/pricing/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { hapticFeedback } from '@/integrations/haptics/hapticFeedback';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { Press } from '@/ui/buttons/Press';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { AddButton } from './AddButton';
+import { PrestationSummary } from './PrestationSummary';
+
+const t = translate('screens.prestations');
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 15, marginHorizontal: 20 },
+  separated: { borderTopWidth: 1, borderTopColor: colors.ink20 },
+  texts: { flex: 1, gap: 4, alignItems: 'flex-start' },
+});
+
+type PrestationRowProps = {
+  prestation: Prestation;
+  price?: PrestationPrice;
+  /** What the basket holds of it: the service itself, or one of its durations. */
+  selected?: string;
+  isFirst: boolean;
+  hasOrWantsMembership: boolean;
+  addOrRemovePrestation: (reference: string, isBonus?: boolean) => void;
+  openDurationModal: (prestation: Prestation) => void;
+};
+
+/** Prices are worked out anew with each tap, and mostly stay what they were. */
+const isSameRow = (
+  { price, ...row }: PrestationRowProps,
+  { price: newPrice, ...newRow }: PrestationRowProps,
+) => shallowEqual(row, newRow) && shallowEqual(price, newPrice);
+
+export const PrestationRow = memo(function PrestationRow({
+  prestation,
+  price,
+  selected,
+  isFirst,
+  hasOrWantsMembership,
+  addOrRemovePrestation,
+  openDurationModal,
+}: PrestationRowProps) {
+  const navigation = useMainStackNavigation();
+  const { reference, title, subtitle, kinds = [] } = prestation;
+  const isChecked = selected !== undefined;
+  const isRange = kinds.length > 1;
+
+  const onAddButtonPress = () => {
+    if (isRange && !isChecked) openDurationModal(prestation);
+    else addOrRemovePrestation(selected ?? kinds[0]?.reference ?? reference, isBonus(prestation));
+    if (!isChecked) hapticFeedback('impactMedium');
+  };
+
+  const showDetails = () =>
+    navigation.navigate(SCREENS.PRESTATION_DETAILS_MODAL, {
+      prestation,
+      price,
+      isRangePrice: isRange,
+      isChecked,
+      addOrRemovePrestation,
+      hasOrWantsMembership,
+    });
+
+  return (
+    // Only for fingers: screen readers and keyboards have the button.
+    <Press
+      accessible={false}
+      tabIndex={-1}
+      onPress={onAddButtonPress}
+      style={[styles.row, !isFirst && styles.separated]}
+      testID={`prestation-${reference}`}
+    >
+      <View style={styles.texts}>
+        <Text.MDBold>{title}</Text.MDBold>
+        <PrestationSummary
+          prestation={prestation}
+          price={price}
+          isRange={isRange}
+          hasOrWantsMembership={hasOrWantsMembership}
+        />
+        {subtitle ? <Text.SM color={colors.ink50}>{subtitle}</Text.SM> : null}
+        <TextButton size="sm" onPress={showDetails}>
+          {t('.more_details')}
+        </TextButton>
+      </View>
+      <AddButton isChecked={isChecked} onPress={onAddButtonPress} label={title} />
+    </Press>
+  );
+}, isSameRow);

@@ -1,0 +1,39 @@
+import type { Prestation, Subcategory } from '@tolvik/common/catalogue/types';
+import type { ReactNode } from 'react';
+import { SubcategoryHead } from './SubcategoryHead';
+import { TabHeader } from './tabs/TabHeader';
+import { TabHeaders } from './tabs/TabHeaders';
+import { TabPane } from './tabs/TabPane';
+import { Tabs } from './tabs/Tabs';
+import { useGrowingCount } from './useGrowingCount';
+
+type PrestationTabsProps = {
+  subcategories: Subcategory[];
+  renderRow: (prestation: Prestation, index: number) => ReactNode;
+};
+
+/** The services under the headings of the catalogue, one after the other. */
+export function PrestationTabs({ subcategories, renderRow }: PrestationTabsProps) {
+  const count = useGrowingCount(subcategories.reduce((sum, { prestations }) => sum + prestations.length, 0));
+  let before = 0;
+  const panes = subcategories.map((subcategory) => {
+    const shown = subcategory.prestations.slice(0, Math.max(0, count - before));
+    before += subcategory.prestations.length;
+    return { subcategory, shown };
+  });
+  return (
+    <Tabs initialIndex={0}>
+      <TabHeaders>
+        {subcategories.map(({ reference, title }, index) => (
+          <TabHeader key={reference} title={title} index={index} />
+        ))}
+      </TabHeaders>
+      {panes.map(({ subcategory, shown }, index) => (
+        <TabPane key={subcategory.reference} index={index}>
+          <SubcategoryHead subcategory={subcategory} />
+          {shown.map(renderRow)}
+        </TabPane>
+      ))}
+    </Tabs>
+  );
+}

@@ -1,0 +1,84 @@
+import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
+import { getPrestationPricesForBasketCategories } from '@/data/store/slices/basket/selectors/prices';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { MembershipScreen } from '@/features/membership/shared/MembershipScreen/MembershipScreen';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
+import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
+import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { RuleModals } from './dialogs/RuleModals';
+import { getCategory } from './getCategory';
+import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
+import { PrestationsList } from './PrestationsList';
+import { useLeavePrestations } from './useLeavePrestations';
+import { usePrestationTap } from './usePrestationTap';
+
+/** What one person of a wellness booking gets done. Each person has a screen of their own. */
+export function Prestations() {
+  const navigation = useMainStackNavigation();
+  const index = useMainStackRoute<'Prestations'>().params?.categoryIndex ?? 0;
+  const universe = useAppSelector(getCurrentUniverse);
+  const isMember = useAppSelector(hasOrWantsMembership);
+  const prices = useAppSelector((state) =>
+    getPrestationPricesForBasketCategories(state, getCurrentConfig(state)),
+  )[index];
+  const minimum = useBasketMinimum();
+  const leave = useLeavePrestations();
+  const { minPriceModal, openMinPriceModal, ...minPrice } = useMinPriceModal({
+    ...minimum,
+    onMinPriceAccepted: leave,
+  });
+  const { addOrRemovePrestation, dialogs } = usePrestationTap(index);
+
+  const { basketContent } = minimum;
+  const entry = basketContent[index];
+  const category = universe && entry && getCategory(universe, entry);
+  if (!category || !prices) return null;
+
+  const next = () => {
+    if (index + 1 < basketContent.length) navigation.push(SCREENS.PRESTATIONS, { categoryIndex: index + 1 });
+    else if (minPrice.hasBasketReachedMinimumPrice) leave();
+    else openMinPriceModal();
+  };
+
+  return (
+    <PotentialStepWrapper onNext={next} nextDisabled={entry.prestations.length === 0} withScroll={false}>
+      <RuleModals
+        dialogs={dialogs}
+        addOrRemovePrestation={addOrRemovePrestation}
+        selected={entry.prestations}
+        prices={prices}
+        hasOrWantsMembership={isMember}
+      />
+      <MinimumPriceModal
+        isOpen={minPriceModal.isOpen}
+        closeModal={minPriceModal.close}
+        acceptMinPriceSurcharge={minPrice.acceptMinPriceSurcharge}
+        minimumPrice={minPriceModal.value?.formattedMinPrice}
+        surcharge={minPriceModal.value?.formattedSurcharge}
+      />
+      <MembershipScreen
+        title={getPrestationsScreenTitle({
+          basketContent,
+          currentCategoryIndex: index,
+          universeCategory: category,
+        })}
+        hasMargin={false}
+        isScrollable={false}
+      >
+        <PrestationsList
+          category={category}
+          selected={entry.prestations}
+          prices={prices}
+          hasOrWantsMembership={isMember}
+          addOrRemovePrestation={addOrRemovePrestation}
+          openDurationModal={dialogs.duration.open}
+        />
+      </MembershipScreen>
+    </PotentialStepWrapper>
+  );
+}

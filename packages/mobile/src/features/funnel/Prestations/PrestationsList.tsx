@@ -1,0 +1,54 @@
+import { getEnabledSubcategories, getPrestationsFlatList } from '@tolvik/common/catalogue/enabled';
+import { getPrestationPrices } from '@tolvik/common/catalogue/prestationRow';
+import type { Prestation, UniverseCategory } from '@tolvik/common/catalogue/types';
+import type { PricesByPrestation } from '@tolvik/common/pricing/types';
+import { FlatList } from 'react-native';
+import { cs } from '@/ui/tokens/styles';
+import { PrestationRow } from './PrestationRow';
+import { PrestationTabs } from './PrestationTabs';
+
+type PrestationsListProps = {
+  category: UniverseCategory;
+  /** What the person books so far. */
+  selected: string[];
+  prices: PricesByPrestation;
+  hasOrWantsMembership?: boolean;
+  addOrRemovePrestation: (reference: string, isBonus?: boolean) => void;
+  openDurationModal: (prestation: Prestation) => void;
+};
+
+/** The services of a category: under tabs, or in one list when there is nothing to tell apart. */
+export function PrestationsList({
+  category,
+  selected,
+  prices,
+  hasOrWantsMembership = false,
+  ...actions
+}: PrestationsListProps) {
+  const subcategories = getEnabledSubcategories(category.subcategories);
+
+  const findSelected = ({ kinds, reference }: Prestation) =>
+    (kinds?.map((kind) => kind.reference) ?? [reference]).find((booked) => selected.includes(booked));
+
+  const renderRow = (prestation: Prestation, index: number) => (
+    <PrestationRow
+      {...actions}
+      key={prestation.reference}
+      prestation={prestation}
+      price={getPrestationPrices(prestation, prices)}
+      selected={findSelected(prestation)}
+      isFirst={index === 0}
+      hasOrWantsMembership={hasOrWantsMembership}
+    />
+  );
+
+  if (subcategories.length > 1) return <PrestationTabs subcategories={subcategories} renderRow={renderRow} />;
+  return (
+    <FlatList
+      data={getPrestationsFlatList(subcategories)}
+      keyExtractor={({ reference }) => reference}
+      renderItem={({ item, index }) => renderRow(item, index)}
+      style={cs.container}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { enabledValues } from '@tolvik/common/catalogue/enabled';
+import type { Prestation } from '@tolvik/common/catalogue/types';
+import type { PricesByPrestation } from '@tolvik/common/pricing/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { ListItemSeparator } from '@/ui/layout/ListItemSeparator';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+import { DurationRow } from './DurationRow';
+
+const t = translate('screens.prestations.duration_modal');
+
+type DurationModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  prestation?: Prestation;
+  prices: PricesByPrestation;
+  onSelectDuration: (reference: string) => void;
+  isPrestationSelected: (reference: string) => boolean;
+  hasOrWantsMembership: boolean;
+};
+
+/** One service in several lengths, of which the customer takes one. */
+export function DurationModal(props: DurationModalProps) {
+  const { isOpen, onClose, prestation, prices, onSelectDuration, isPrestationSelected } = props;
+  if (!prestation) return null;
+  return (
+    <Modal isOpen={isOpen} title={prestation.title} onClose={onClose}>
+      <ModalContent>
+        <Text centered>{t('.content_title')}</Text>
+      </ModalContent>
+      <View role="radiogroup" aria-label={t('.content_title')}>
+        {enabledValues(prestation.kinds ?? []).map(({ reference, title }) => (
+          <Fragment key={reference}>
+            <ListItemSeparator />
+            <DurationRow
+              title={title}
+              price={prices[reference]}
+              isSelected={isPrestationSelected(reference)}
+              hasOrWantsMembership={props.hasOrWantsMembership}
+              onPress={() => onSelectDuration(reference)}
+            />
+          </Fragment>
+        ))}
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,40 @@
+import { formatPrice } from '@tolvik/common/format/prices';
+import type { PrestationPrice } from '@tolvik/common/pricing/types';
+import { StyleSheet, View } from 'react-native';
+import { Radio } from '@/ui/choices/Radio';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+const styles = StyleSheet.create({
+  // The circle comes first in a radio; here it stands at the end.
+  row: { flexDirection: 'row-reverse', paddingVertical: 15, paddingHorizontal: 20 },
+  texts: { flex: 1 },
+});
+
+type DurationRowProps = {
+  title: string;
+  price?: PrestationPrice;
+  isSelected: boolean;
+  hasOrWantsMembership: boolean;
+  onPress: () => void;
+};
+
+export function DurationRow({ title, price, isSelected, hasOrWantsMembership, onPress }: DurationRowProps) {
+  const { standard, membership = standard } = price ?? {};
+  const isLower = hasOrWantsMembership && membership !== standard;
+  return (
+    <Radio selected={isSelected} onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        <Text.MDBold>{title}</Text.MDBold>
+        {price ? (
+          <Text color={colors.ink50}>
+            <Text color={colors.ink50} strikedOut={isLower}>
+              {formatPrice(standard)}
+            </Text>
+            {isLower ? <Text.MDBold color={colors.pink120}> {formatPrice(membership)}</Text.MDBold> : null}
+          </Text>
+        ) : null}
+      </View>
+    </Radio>
+  );
+}

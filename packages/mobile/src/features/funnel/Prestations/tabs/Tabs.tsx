@@ -1,0 +1,29 @@
+import { type ReactNode, useMemo } from 'react';
+import { ScrollView } from 'react-native';
+import { cs } from '@/ui/tokens/styles';
+import { TabsContext } from './TabsContext';
+import { useScrollSpy } from './useScrollSpy';
+
+const HEADERS = [0];
+
+type TabsProps = {
+  initialIndex: number;
+  /** The headers, which stay in sight, then one pane for each of them. */
+  children: ReactNode;
+};
+
+export function Tabs({ initialIndex, children }: TabsProps) {
+  const { scroll, activeIndex, onSectionChange, tabHeadersHeight, onSectionLayout } =
+    useScrollSpy(initialIndex);
+  const tabs = useMemo(
+    () => ({ activeIndex, onSectionChange, tabHeadersHeight, onSectionLayout }),
+    [activeIndex, onSectionChange, tabHeadersHeight, onSectionLayout],
+  );
+  return (
+    <TabsContext value={tabs}>
+      <ScrollView {...scroll} stickyHeaderIndices={HEADERS} style={cs.container}>
+        {children}
+      </ScrollView>
+    </TabsContext>
+  );
+}

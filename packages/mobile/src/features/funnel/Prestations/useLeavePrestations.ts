@@ -1,0 +1,20 @@
+import { useStore } from 'react-redux';
+import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
+import type { RootState } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+
+/** What follows once everybody's prestations are chosen. */
+export const getStepAfterPrestations = (state: RootState) => {
+  if (getBasketMode(state) !== 'creation') return SCREENS.SUMMARY;
+  const { users, proAccounts } = state;
+  return users.isSignedIn && proAccounts.previousPros.all.length > 0
+    ? SCREENS.PREVIOUS_PRO
+    : SCREENS.APPOINTMENT_DAY;
+};
+
+export const useLeavePrestations = () => {
+  const navigation = useMainStackNavigation();
+  const store = useStore<RootState>();
+  return () => navigation.navigate(getStepAfterPrestations(store.getState()));
+};

@@ -1,0 +1,22 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/ui/cards/Card';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('components.pro_gender');
+
+const styles = StyleSheet.create({
+  card: { flex: 1, alignItems: 'center', padding: 15 },
+  wish: { marginTop: 10 },
+});
+
+type GenderCardProps = { gender: 'man' | 'woman'; iconName: IconName; onPress: () => void };
+
+export const GenderCard = ({ gender, iconName, onPress }: GenderCardProps) => (
+  <Card style={styles.card} onPress={onPress}>
+    <Icon name={iconName} size={40} />
+    <Text.SM style={styles.wish}>{t('.absolutely')}</Text.SM>
+    <Text.MDBold centered>{t(`.${gender}`)}</Text.MDBold>
+  </Card>
+);
