@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { setCurrentCountry } from '@tolvik/common/country';
+import { Text } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { inApp } from '../../../../jest/inApp';
+import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { createPlainStack } from '../../../../jest/PlainStack';
+import { PrestationSummary } from './PrestationSummary';
+import { Prestations } from './Prestations';
+
+jest.mock('./PrestationSummary', () => ({ PrestationSummary: jest.fn(() => null) }));
+
+const Stack = createPlainStack();
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+const { setBasketAttributeValue } = actions.basket;
+const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+const add = (service: string) => fireEvent.press(screen.getByRole('switch', { name: service }));
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  setCurrentCountry('FR');
+  store = createStore();
+  await store.dispatch(actions.config.fetch());
+  await store.dispatch(actions.universes.fetch());
+  store.dispatch(setBasketAttributeValue('zone', 1));
+  store.dispatch(
+    setBasketAttributeValue('basketContent', [
+      { reference: 'man', prestations: [] },
+      { reference: 'child', prestations: [] },
+    ]),
+  );
+  await render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Prestations" component={Prestations} />
+        <Stack.Screen name="AppointmentDay">{() => <Text>Which day?</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
+  );
+});
+afterEach(() => marketplace.close());
+
+it('leads from person to person, and asks to pay the rest of the minimum only at the end', async () => {
+  await add('Beard trim');
+  await next();
+  expect(screen.getByText('Your child (under 12) services')).toBeVisible();
+  await add('Fringe trim');
+  await next();
+  await fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  expect(screen.getByText('Which day?')).toBeVisible();
+});
+
+it('draws nothing again but the service that is pressed', async () => {
+  jest.mocked(PrestationSummary).mockClear();
+  await add('Beard trim');
+  expect(PrestationSummary).toHaveBeenCalledTimes(1);
+});
