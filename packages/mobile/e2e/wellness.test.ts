@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { BASKETS } from './baskets.ts';
+import { closeApps, closeBrowser, openApp, waitForRoute } from './openApp.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const readBasket = (page: Page) =>
+  page.evaluate(() => {
+    const { basketContent = [], proGender } = window.app?.getBasket() ?? {};
+    return { booked: basketContent.map(({ prestations }) => prestations), proGender };
+  });
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const tap = (page: Page, reference: string) => page.getByTestId(`prestation-${reference}`).click();
+
+describe('the persons of a booking', () => {
+  it('say who may massage them, and men how they behave towards a woman', async () => {
+    const { page } = await openApp({ route: 'Categories', basket: { universe: 'massage', zone: 1 } });
+    await press(page, 'Ajouter Homme');
+    await press(page, 'Ajouter Homme');
+    await page.getByLabel('Information massages duos').getByText('Fermer').click();
+
+    await press(page, 'Suivant');
+    await press(page, /Une masseuse/);
+    await page.getByLabel('Charte de bonne conduite').getByLabel('Fermer', { exact: true }).click();
+    assert.equal((await readBasket(page)).proGender, null);
+
+    await press(page, 'Suivant');
+    await press(page, /Une masseuse/);
+    await page.getByLabel('Charte de bonne conduite').getByText('Suivant').click();
+    await waitForRoute(page, 'Prestations');
+    assert.equal((await readBasket(page)).proGender, 'woman');
+  });
+
+  it('learn that no coach comes to their address', async () => {
+    const { page } = await openApp({ route: 'Categories', basket: { universe: 'sports_coaching', zone: 1 } });
+    await press(page, /^Ajouter .*domicile/);
+    await press(page, 'Suivant');
+    await page.getByText(/pas \(encore\) disponible/).waitFor();
+    assert.deepEqual((await readBasket(page)).booked, []);
+  });
+});
+
+describe('the rules of the catalogue', () => {
+  it('speak up about massages', async () => {
+    const { page } = await openApp({
+      route: 'Prestations',
+      basket: { ...BASKETS.massage, proGender: 'woman' },
+    });
+    await tap(page, 'thai_massage');
+    await page.getByRole('radio', { name: /90 minutes/ }).click();
+    await press(page, 'Oui');
+    assert.deepEqual(await readBasket(page), {
+      booked: [['relaxing_massage_60', 'thai_massage_90']],
+      proGender: 'dont_care',
+    });
+
+    await tap(page, 'thai_massage');
+    await tap(page, 'eye_care');
+    await press(page, /j'ai compris/);
+    assert.deepEqual((await readBasket(page)).booked, [['relaxing_massage_60']]);
+  });
+
+  it('speak up about nails', async () => {
+    const { page } = await openApp({ route: 'Prestations', basket: BASKETS.beauty });
+    await tap(page, 'hands_gel_nail_polish');
+    await tap(page, 'manicure');
+    await press(page, 'Annuler');
+    await tap(page, 'manicure');
+    await press(page, 'Retirer');
+    await tap(page, 'french_supplement_hands');
+    await tap(page, 'baby_boomer_hands');
+    await tap(page, 'french_supplement_feet');
+    await page.getByText('2 Petits + maximum').waitFor();
+    assert.deepEqual((await readBasket(page)).booked, [
+      ['hands_gel_nail_polish', 'french_supplement_hands', 'baby_boomer_hands'],
+    ]);
+  });
+
+  it('also speak up after the sheet that tells all about a service', async () => {
+    const { page } = await openApp({ route: 'Prestations', basket: BASKETS.beauty });
+    const openDetails = async (reference: string) => {
+      await page.getByTestId(`prestation-${reference}`).getByText('Plus de détails').click();
+      await waitForRoute(page, 'PrestationDetailsModal');
+    };
+    await openDetails('hands_gel_nail_polish');
+    await press(page, 'Ajouter au panier');
+    await waitForRoute(page, 'Prestations');
+    assert.deepEqual((await readBasket(page)).booked, [['manicure', 'hands_gel_nail_polish']]);
+
+    await openDetails('manicure');
+    await press(page, 'Retirer du panier');
+    await page.getByText('Retirer la manucure du panier ?').waitFor();
+  });
+});
