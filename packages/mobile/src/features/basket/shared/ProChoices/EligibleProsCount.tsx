@@ -1,6 +1,6 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
-import { TextButton } from '@/ui/buttons/TextButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Accordion } from '@/ui/cards/Accordion';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
@@ -15,7 +15,7 @@ export function EligibleProsCount({ universeRef }: { universeRef: UniverseRefere
     <>
       <Accordion icon="person-filled" title={t('.several_pros_found')}>
         <Text>
-          {t('.text')} <TextButton onPress={() => open()}>{t('base.learn_more')}</TextButton>
+          {t('.text')} <InlineButton onPress={() => open()}>{t('base.learn_more')}</InlineButton>
         </Text>
       </Accordion>
       <EligibleProsCountModal isOpen={isOpen} onClose={close} universeRef={universeRef} />

@@ -1,12 +1,35 @@
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
+import { ClubCard } from '../ClubCard';
 import type { MembershipCardProps } from '../membershipCardProps';
+import { MembershipCardContent } from './MembershipCardContent';
 
-export type CleaningMembershipCardProps = MembershipCardProps & {
+type CleaningMembershipCardProps = MembershipCardProps & {
   universeReference: string;
   prices: CleaningPrices;
   duration?: number | null;
   cleaningPrestation?: CleaningPrestation;
 };
 
-export const MembershipCard = (_: CleaningMembershipCardProps) => null;
+export const MembershipCard = ({
+  mode,
+  prices,
+  duration,
+  cleaningPrestation,
+  ...card
+}: CleaningMembershipCardProps) => (
+  <ClubCard
+    {...card}
+    renderContent={(getMoreInfoPress) => (
+      <MembershipCardContent
+        user={card.user}
+        isMembershipRequested={card.isMembershipRequested}
+        cleaningPrestation={cleaningPrestation}
+        prices={prices}
+        duration={duration}
+        mode={mode}
+        getMoreInfoPress={getMoreInfoPress}
+      />
+    )}
+  />
+);

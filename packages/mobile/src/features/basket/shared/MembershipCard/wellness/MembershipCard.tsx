@@ -1,11 +1,34 @@
 import type { BasketContent, Universe } from '@tolvik/common/catalogue/types';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
+import { ClubCard } from '../ClubCard';
 import type { MembershipCardProps } from '../membershipCardProps';
+import { MembershipCardContent } from './MembershipCardContent';
 
-export type WellnessMembershipCardProps = MembershipCardProps & {
+type WellnessMembershipCardProps = MembershipCardProps & {
   universe: Universe;
   basketContent: BasketContent;
   prices: WellnessPrices;
 };
 
-export const MembershipCard = (_: WellnessMembershipCardProps) => null;
+export const MembershipCard = ({
+  mode,
+  universe,
+  basketContent,
+  prices,
+  ...card
+}: WellnessMembershipCardProps) => (
+  <ClubCard
+    {...card}
+    universeReference={universe.reference}
+    renderContent={(getMoreInfoPress) => (
+      <MembershipCardContent
+        user={card.user}
+        isMembershipRequested={card.isMembershipRequested}
+        basketContent={basketContent}
+        prices={prices}
+        mode={mode}
+        getMoreInfoPress={getMoreInfoPress}
+      />
+    )}
+  />
+);

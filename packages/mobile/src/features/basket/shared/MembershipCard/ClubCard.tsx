@@ -1,0 +1,57 @@
+import { translate } from '@tolvik/common/texts/translate';
+import type { ReactNode } from 'react';
+import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
+import type { MembershipCardProps } from './membershipCardProps';
+import { MembershipCardContainer, MembershipCardContentContainer, MembershipCardSwitch } from './pieces';
+
+const t = translate('basket.membership.card');
+
+type ClubCardProps = Omit<MembershipCardProps, 'mode'> & {
+  universeReference: string;
+  renderContent: (getMoreInfoPress: () => void) => ReactNode;
+};
+
+/** The frame of every card of the club: what it says differs from universe to universe. */
+export function ClubCard({
+  isMembershipRequested,
+  setIsMembershipRequested,
+  openMembershipPaywall,
+  canSubscribeToMembership = false,
+  user,
+  screenName,
+  universeReference,
+  style,
+  renderContent,
+}: ClubCardProps) {
+  const track = (
+    eventType: 'MembershipSwitchClick' | 'MoreDetailsMembershipClick',
+    additionalData?: Record<string, unknown>,
+  ) =>
+    trackMembershipEvent({ eventType, currentScreen: screenName, user, universeReference, additionalData });
+
+  const turn = () => {
+    if (!setIsMembershipRequested) return;
+    setIsMembershipRequested(!isMembershipRequested);
+    track('MembershipSwitchClick', { turningOn: !isMembershipRequested });
+  };
+  const getMoreInfoPress = () => {
+    if (!openMembershipPaywall) return;
+    openMembershipPaywall();
+    track('MoreDetailsMembershipClick');
+  };
+
+  return (
+    <MembershipCardContainer hasSwitch={canSubscribeToMembership} style={style}>
+      <MembershipCardContentContainer hasSwitch={canSubscribeToMembership}>
+        {renderContent(getMoreInfoPress)}
+      </MembershipCardContentContainer>
+      {canSubscribeToMembership ? (
+        <MembershipCardSwitch
+          isChecked={isMembershipRequested}
+          onChange={turn}
+          accessibilityLabel={t('.more_info_link.tolvik_club')}
+        />
+      ) : null}
+    </MembershipCardContainer>
+  );
+}

@@ -1,0 +1,23 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import { translate } from '@tolvik/common/texts/translate';
+import { InlineButton } from '@/ui/buttons/InlineButton';
+
+const t = translate('basket.membership.card.more_info_link');
+
+type MoreInfoLinkProps = {
+  getMoreInfoPress: () => void;
+  mode: BasketMode;
+  /** Writes the club with its article. */
+  withTheWord?: boolean;
+};
+
+/** Names the club, and leads to it from a new request. */
+export function MoreInfoLink({ getMoreInfoPress, mode, withTheWord = false }: MoreInfoLinkProps) {
+  const name = t(withTheWord ? '.the_tolvik_club' : '.tolvik_club');
+  if (mode !== 'creation') return name;
+  return (
+    <InlineButton size="sm" onPress={getMoreInfoPress}>
+      {name}
+    </InlineButton>
+  );
+}

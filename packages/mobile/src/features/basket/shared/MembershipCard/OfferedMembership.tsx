@@ -1,0 +1,26 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { Translate } from '@tolvik/common/texts/translate';
+import { getMonthlyPrice } from './getMonthlyPrice';
+import { MoreInfoLink } from './MoreInfoLink';
+import { MembershipCardTextContainer, Saving } from './pieces';
+
+type OfferedMembershipProps = {
+  texts: Translate;
+  saving: string;
+  /** The customer has said yes. */
+  isRequested: boolean;
+  mode: BasketMode;
+  getMoreInfoPress: () => void;
+};
+
+/** What the club would save, and what it costs. */
+export const OfferedMembership = ({ texts, saving, isRequested, ...link }: OfferedMembershipProps) => (
+  <MembershipCardTextContainer>
+    {isRequested ? texts('basket.membership.card.reductions.happy') : null}
+    {texts('.text_1')}
+    <Saving>{saving}</Saving>
+    {texts('.text_2')}
+    <MoreInfoLink {...link} withTheWord />
+    {texts('.text_3', { pricePerMonth: getMonthlyPrice() })}
+  </MembershipCardTextContainer>
+);

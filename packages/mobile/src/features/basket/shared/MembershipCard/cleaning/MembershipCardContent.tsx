@@ -1,0 +1,47 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
+import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import type { CleaningPrices } from '@tolvik/common/pricing/types';
+import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
+import type { User } from '@/data/session/user';
+import { getMonthlyPrice } from '../getMonthlyPrice';
+import type { ClubSentenceProps } from './clubSentence';
+import { NoMembershipYet } from './NoMembershipYet';
+import { PaidMembership } from './PaidMembership';
+import { RecurrentMembership } from './RecurrentMembership';
+
+type MembershipCardContentProps = {
+  user?: User | null;
+  isMembershipRequested: boolean;
+  cleaningPrestation?: CleaningPrestation;
+  prices: CleaningPrices;
+  duration?: number | null;
+  mode: BasketMode;
+  getMoreInfoPress: () => void;
+};
+
+/** Of the whole session once its length is known. */
+const getSaving = ({ membership }: CleaningPrices, duration?: number | null) =>
+  duration
+    ? formatPrice(membership.reduction)
+    : formatPricePerHour(membership.hourlyPriceReduction, { precision: 0 });
+
+export function MembershipCardContent({
+  user,
+  isMembershipRequested,
+  cleaningPrestation,
+  prices,
+  duration,
+  ...link
+}: MembershipCardContentProps) {
+  const sentence: ClubSentenceProps = {
+    ...link,
+    prestation: cleaningPrestation?.title.toLowerCase() ?? '',
+    isRecurring: cleaningPrestation?.is_recurrent ?? false,
+    saving: getSaving(prices, duration),
+    pricePerMonth: getMonthlyPrice(),
+  };
+  if (hasPaidMembership(user)) return <PaidMembership {...sentence} />;
+  if (hasRecurrentMembership(user)) return <RecurrentMembership {...sentence} />;
+  return <NoMembershipYet {...sentence} isMembershipRequested={isMembershipRequested} />;
+}

@@ -1,0 +1,12 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+
+/** What the sentences about the club speak of. */
+export type ClubSentenceProps = {
+  /** In lower case: it stands within a sentence. */
+  prestation: string;
+  isRecurring: boolean;
+  saving: string;
+  pricePerMonth: string;
+  mode: BasketMode;
+  getMoreInfoPress: () => void;
+};

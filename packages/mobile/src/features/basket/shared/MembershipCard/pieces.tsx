@@ -1,0 +1,67 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isIOS } from '@/data/config/device';
+import { Switch } from '@/ui/choices/Switch';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+
+export const MEMBERSHIP_CARD_VERTICAL_PADDING = 15;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: colors.pink20,
+    borderRadius: 12,
+    paddingVertical: MEMBERSHIP_CARD_VERTICAL_PADDING,
+    paddingHorizontal: 20,
+  },
+  cardWithSwitch: { paddingRight: 30 },
+  content: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' },
+  contentBesideSwitch: { width: '85%', marginRight: 10 },
+  switch: { width: '15%' },
+  // Each piece is as high as its own letters.
+  text: { lineHeight: 0, paddingTop: isIOS() ? 2 : 10 },
+});
+
+type ContainerProps = { hasSwitch?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+export const MembershipCardContainer = ({ hasSwitch = false, style, children }: ContainerProps) => (
+  <View style={[styles.card, hasSwitch && styles.cardWithSwitch, style]}>{children}</View>
+);
+
+export const MembershipCardContentContainer = ({ hasSwitch = false, children }: ContainerProps) => (
+  <View style={[styles.content, hasSwitch && styles.contentBesideSwitch]}>{children}</View>
+);
+
+type SwitchProps = { isChecked: boolean; onChange: () => void; accessibilityLabel: string };
+
+export const MembershipCardSwitch = (props: SwitchProps) => (
+  <Switch {...props} variant="pink" style={styles.switch} />
+);
+
+const isEndOfSentence = (piece: ReactNode) => typeof piece === 'string' && piece.startsWith('.');
+
+/** Puts the pieces of a sentence one behind the other. */
+export const MembershipCardTextContainer = ({ children }: { children: ReactNode }) => (
+  <Text.SMMedium style={styles.text}>
+    {Children.toArray(children).map((piece, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other name than their place.
+      <Fragment key={index}>
+        {index > 0 && !isEndOfSentence(piece) ? ' ' : null}
+        {piece}
+      </Fragment>
+    ))}
+  </Text.SMMedium>
+);
+
+/** What the club saves. */
+export const Saving = ({ children }: { children: string }) => (
+  <Title color={colors.pink120}>{children}</Title>
+);
+
+export const Emphasis = ({ children }: { children: string }) => (
+  <Text.SMBold color={colors.pink120}>{children}</Text.SMBold>
+);

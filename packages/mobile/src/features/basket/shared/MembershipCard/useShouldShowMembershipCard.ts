@@ -1,0 +1,36 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { useFeature } from '@/data/queries/features';
+import { hasMembership, hasPaidMembership } from '@/data/session/membership';
+import type { User } from '@/data/session/user';
+
+type CardOfBasket = {
+  mode?: BasketMode;
+  user?: User | null;
+  isCleaningSpot: boolean;
+  hasOrWantsMembership: boolean;
+  universeReference?: string;
+  /** At the bottom of the steps where the services are chosen. */
+  isDisplayedAsPreview?: boolean;
+};
+
+export const useShouldShowMembershipCard = ({
+  mode = 'creation',
+  user,
+  isCleaningSpot,
+  hasOrWantsMembership,
+  universeReference,
+  isDisplayedAsPreview = false,
+}: CardOfBasket) => {
+  const isPartOfCleaning = useFeature('membership_cleaning');
+  const isSoldWithCleaning = useFeature('membership_cleaning_paid_subscription');
+  const isCleaning = isCleaningReference(universeReference);
+
+  if (isCleaning && !isPartOfCleaning) return false;
+  // A regular cleaning brings the club anyway: only to a monthly subscriber does it bring something new.
+  const hasNewsForMember = hasPaidMembership(user) || (hasMembership(user) && isCleaningSpot);
+  if (isCleaning && isDisplayedAsPreview && !hasNewsForMember) return false;
+
+  if (mode === 'creation') return !isCleaningSpot || hasMembership(user) || isSoldWithCleaning;
+  return hasOrWantsMembership && (isCleaningSpot || !isCleaning);
+};

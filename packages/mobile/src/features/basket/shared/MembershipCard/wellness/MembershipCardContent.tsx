@@ -1,0 +1,59 @@
+import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import { hasPrestations } from '@tolvik/common/catalogue/basketContent';
+import type { BasketContent } from '@tolvik/common/catalogue/types';
+import { formatPrice } from '@tolvik/common/format/prices';
+import { formatPercentage } from '@tolvik/common/format/quantities';
+import type { WellnessPrices } from '@tolvik/common/pricing/types';
+import { translate } from '@tolvik/common/texts/translate';
+import type { User } from '@/data/session/user';
+import { MEMBERSHIP_REDUCTIONS_PERCENTAGE } from '@/features/membership/shared/clubPrices';
+import { OfferedMembership } from '../OfferedMembership';
+import { MembershipCardTextContainer, Saving } from '../pieces';
+
+type MembershipCardContentProps = {
+  user?: User | null;
+  isMembershipRequested: boolean;
+  basketContent: BasketContent;
+  prices: WellnessPrices;
+  mode: BasketMode;
+  getMoreInfoPress: () => void;
+};
+
+/** The saving on this basket, or the club's promise as long as there is nothing in it. */
+export function MembershipCardContent({
+  user,
+  isMembershipRequested,
+  basketContent,
+  prices,
+  mode,
+  getMoreInfoPress,
+}: MembershipCardContentProps) {
+  const isFilled = hasPrestations(basketContent);
+  const saving = isFilled
+    ? formatPrice(prices.membership.reduction)
+    : formatPercentage(MEMBERSHIP_REDUCTIONS_PERCENTAGE);
+  const scope = `basket.membership.card.money_saved_${isFilled ? 'with' : 'without'}_services`;
+  // What was booked at member prices stays so, whatever became of the membership.
+  const isMember = mode === 'creation' ? Boolean(user?.membership) : isMembershipRequested;
+
+  if (isMember) {
+    const t = translate(`${scope}.with_user_who_already_has_membership`);
+    return (
+      <MembershipCardTextContainer>
+        {t('basket.membership.card.reductions.happy')}
+        {t('.text_1')}
+        <Saving>{saving}</Saving>
+        {t('.text_2')}
+      </MembershipCardTextContainer>
+    );
+  }
+  return (
+    <OfferedMembership
+      texts={translate(`${scope}.${isMembershipRequested ? 'with_requested' : 'without'}_membership`)}
+      saving={saving}
+      isRequested={isMembershipRequested}
+      mode={mode}
+      getMoreInfoPress={getMoreInfoPress}
+    />
+  );
+}
