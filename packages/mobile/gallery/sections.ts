@@ -4,6 +4,7 @@ import { Alerts } from './sections/Alerts';
 import { Buttons } from './sections/Buttons';
 import { ChildcareBaskets } from './sections/baskets/ChildcareBaskets';
 import { CleaningBaskets } from './sections/baskets/CleaningBaskets';
+import { MembershipCards } from './sections/baskets/MembershipCards';
 import { WellnessBaskets } from './sections/baskets/WellnessBaskets';
 import { Calendars } from './sections/Calendars';
 import { Cards } from './sections/Cards';
@@ -34,4 +35,5 @@ export const sections: Record<string, ComponentType> = {
   'baskets-cleaning': CleaningBaskets,
   'baskets-wellness': WellnessBaskets,
   'baskets-childcare': ChildcareBaskets,
+  'baskets-club': MembershipCards,
 };

@@ -51,7 +51,7 @@ export const MembershipCardTextContainer = ({ children }: { children: ReactNode 
       // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other name than their place.
       <Fragment key={index}>
         {index > 0 && !isEndOfSentence(piece) ? ' ' : null}
-        {piece}
+        {typeof piece === 'string' ? <Text.SMMedium>{piece}</Text.SMMedium> : piece}
       </Fragment>
     ))}
   </Text.SMMedium>
