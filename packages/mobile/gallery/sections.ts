@@ -14,6 +14,7 @@ import { Dialogs } from './sections/Dialogs';
 import { Icons } from './sections/Icons';
 import { Inputs } from './sections/Inputs';
 import { Layouts } from './sections/Layouts';
+import { Payments } from './sections/Payments';
 import { Pictures } from './sections/Pictures';
 import { Typography } from './sections/Typography';
 
@@ -32,6 +33,7 @@ export const sections: Record<string, ComponentType> = {
   pictures: Pictures,
   alerts: Alerts,
   dialogs: Dialogs,
+  payments: Payments,
   'baskets-cleaning': CleaningBaskets,
   'baskets-wellness': WellnessBaskets,
   'baskets-childcare': ChildcareBaskets,

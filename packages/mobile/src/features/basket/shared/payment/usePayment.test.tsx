@@ -8,6 +8,7 @@ import { actions } from '@/data/store/actions';
 import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
 import { useBook } from '@/features/funnel/shared/validation/useBook';
 import { usePotentialCreation } from '@/features/funnel/shared/validation/usePotentialCreation';
+import { payment } from '@/integrations/payment/payment';
 import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
@@ -82,6 +83,7 @@ const arrive = () => screen.findByText('The new booking');
 let before: number;
 
 beforeEach(async () => {
+  jest.spyOn(payment, 'isApplePaySupported').mockResolvedValue(true);
   await openPhone();
   await store.dispatch(actions.users.signin(CAMILLE));
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
@@ -138,6 +140,20 @@ describe('a booking is made and paid once', () => {
     await arrive();
     expect(sentPayments()).toEqual([['pm_new', undefined]]);
     expect(callsTo('payment')).toContain('createPaymentMethod');
+  });
+
+  it("with the phone's wallet, for the price of a member", async () => {
+    await fireEvent.press(await screen.findByRole('radio', { name: 'Apple Pay' }));
+    await book();
+    await arrive();
+    expect(sentPayments()).toEqual([['pm_new', 'pi_new']]);
+    const [intent] = requestsOf('POST /customer/potentials/payment_intents');
+    expect(intent?.body).toMatchObject({
+      payment_intent: { amount: 3700, currency: 'EUR', universe: 'haircut', zip_code: '75009' },
+    });
+    expect(standIns.calls.find(({ operation }) => operation === 'confirmApplePay')?.args[1]).toMatchObject({
+      cartItems: [{ label: 'Tolvik', amount: '37.00' }],
+    });
   });
 
   it('with a card whose bank asks twice', async () => {

@@ -1,5 +1,5 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { attempt } from '@/integrations/attempt';
 import { payment } from '@/integrations/payment/payment';
@@ -46,6 +46,15 @@ export const usePayment = ({
     [navigation],
   );
 
+  const onPaymentMethodChange = useCallback(
+    (method: PaymentMethod) =>
+      ({ paymentMethodId }: { paymentMethodId?: string } = {}) => {
+        // The payment service still reads the card of the entry field.
+        if (!isPayingNow()) setChosen({ method, creditCardId: paymentMethodId });
+      },
+    [],
+  );
+
   const canPayWithApplePay =
     isApplePaySupported && !isRecurring && potentialValidation.skipPreauthorization === false;
   const choice = getPaymentChoice(chosen, { creditCards, canPayWithApplePay });
@@ -57,12 +66,7 @@ export const usePayment = ({
       isPaying && !isPaid && Boolean(potentialCreation.requiresAction) && !potentialCreation.onGoing,
     isPaymentLoading: isCreditCardsLoading || isPaying || isPaid,
     isSubmitPaymentDisabled: !creditCards || !isReady,
-    onPaymentMethodChange:
-      (method: PaymentMethod) =>
-      ({ paymentMethodId }: { paymentMethodId?: string } = {}) => {
-        // The payment service still reads the card of the entry field.
-        if (!isPayingNow()) setChosen({ method, creditCardId: paymentMethodId });
-      },
+    onPaymentMethodChange,
     paymentErrors: [...potentialErrors(potentialCreation), ...(failure ? [failure] : [])],
     selectedExistingCreditCardId: choice.creditCardId,
     selectedPaymentMethod: choice.method,

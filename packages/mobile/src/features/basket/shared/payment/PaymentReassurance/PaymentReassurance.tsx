@@ -1,6 +1,6 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { Alert } from '@/ui/alerts/Alert';
 import { Separator } from '@/ui/cards/Separator';
@@ -17,7 +17,7 @@ export function PaymentReassurance({ isRecurring }: { isRecurring: boolean }) {
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
   const priceToPayToday = formatPrice(0, { precision: 0 });
   return (
-    <>
+    <View>
       <Alert type="info" content={t(isRecurring ? '.alert.recurring' : '.alert.spot', { priceToPayToday })} />
       <Separator style={styles.separator} />
       <Text>
@@ -29,6 +29,6 @@ export function PaymentReassurance({ isRecurring }: { isRecurring: boolean }) {
         .
       </Text>
       <PreauthorizationModal isOpen={isOpen} close={close} />
-    </>
+    </View>
   );
 }

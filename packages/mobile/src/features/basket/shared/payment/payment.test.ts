@@ -1,0 +1,56 @@
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { formatPriceForApplePay } from './applePay';
+import { getPaymentChoice, type PaymentChoice } from './paymentChoice';
+import { potentialErrors } from './potentialErrors';
+
+beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+
+const card = (stripe_id: string) => ({
+  stripe_id,
+  brand: 'Visa',
+  last_4: '4242',
+  exp_month: 3,
+  exp_year: 2030,
+  removable: true,
+});
+const saved = (creditCardId: string): PaymentChoice => ({ method: 'existing_credit_card', creditCardId });
+const NEW_CARD: PaymentChoice = { method: 'new_credit_card' };
+const APPLE_PAY: PaymentChoice = { method: 'apple_pay' };
+
+it.each<[string, PaymentChoice, string[], boolean, PaymentChoice]>([
+  ['the newest card at first', {}, ['a', 'b'], true, saved('b')],
+  ['nothing without a card', {}, [], true, {}],
+  ['the chosen card when the list grows', saved('a'), ['a', 'b'], true, saved('a')],
+  ['another card when the chosen one is gone', saved('a'), ['b'], true, saved('b')],
+  ['a new card when the list changes', NEW_CARD, ['a', 'b'], true, NEW_CARD],
+  ['the wallet as long as it may pay', APPLE_PAY, ['a'], true, APPLE_PAY],
+  ['a card when it may not', APPLE_PAY, ['a'], false, saved('a')],
+])('pays with %s', (_, chosen, ids, canPayWithApplePay, expected) => {
+  expect(getPaymentChoice(chosen, { creditCards: ids.map(card), canPayWithApplePay })).toEqual(expected);
+});
+
+it.each([
+  ['texts', { potential: ['Too late', 'Too far'] }, ['Too late', 'Too far']],
+  [
+    'a payment',
+    { payment: 'card expired', potential: ['Too late'] },
+    ['Too late', expect.stringMatching(/failed for the following reason: card expired/)],
+  ],
+  [
+    'any other field',
+    { zip_code: ['Nobody works there'], phone: 'Invalid' },
+    ['Nobody works there', 'Invalid'],
+  ],
+])('says why a request was refused because of %s', (_, errors, expected) => {
+  expect(potentialErrors({ errors })).toEqual(expected);
+  expect(potentialErrors({ errors, requiresAction: true })).toEqual([]);
+});
+
+it.each([
+  [250, '2.50'],
+  [5, '0.05'],
+  [0, '0.00'],
+])('writes %d cents for the wallet', (cents, expected) => {
+  expect(formatPriceForApplePay(cents)).toBe(expected);
+});
