@@ -2,6 +2,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { toError } from '@/data/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
+import { refreshAnswers } from '@/data/queries/refreshAnswers';
 import { useAppDispatch } from '@/data/store/store';
 import { holdUpdates } from '@/integrations/updates/holdUpdates';
 import { payForBooking } from './payForBooking';
@@ -17,8 +18,6 @@ export const usePaymentRun = () => {
   const dispatch = useAppDispatch();
   const { mutateAsync, data, error } = useMutation({
     ...PAYMENT,
-    // A payment must not wait for a network and then start by itself.
-    networkMode: 'always',
     mutationFn: async (choice: PaymentChoice) => {
       const letUpdatesThrough = holdUpdates();
       try {
@@ -28,6 +27,8 @@ export const usePaymentRun = () => {
       }
     },
     onError: (failure) => errorNotifier.notify(toError(failure)),
+    // The booking may be there although no answer says so.
+    onSettled: () => refreshAnswers(['pendingPreviews']),
   });
 
   return {
