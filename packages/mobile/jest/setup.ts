@@ -1,3 +1,6 @@
+// As on phones: the navigation then keeps to the order in which it hears of changes there.
+Object.defineProperty(navigator, 'product', { value: 'ReactNative' });
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { BookingParams } from '@/data/queries/bookingKeys';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -8,7 +9,7 @@ export type Destination =
   | { screen: 'MainTabs'; params: { screen: 'Home'; params?: { universe: UniverseReference } } }
   | { screen: 'BookingShow'; params: BookingShowParams }
   | { screen: 'CelebrationOrder' | 'BookingStatusDetails'; params: BookingParams }
-  | { screen: 'Sponsorship' };
+  | { screen: 'Sponsorship'; params?: undefined };
 
 /** Made anew each time: the navigation follows the same parameters only once. */
 export const toHome = (): Destination => ({ screen: 'MainTabs', params: { screen: 'Home' } });
@@ -40,6 +41,12 @@ export const toStatusDetails = (params: BookingParams): Destination => ({
 /** Everything but the home tab shows what belongs to a customer. */
 export const isForCustomers = ({ screen }: Destination) => screen !== 'MainTabs';
 
-/** Goes back to the screen if it is open already, and closes the sheets above it. */
-export const openDestination = (destination: Destination) =>
-  navigationRef.navigate('MainStack', { ...destination, pop: true }, { pop: true });
+/**
+ * Goes back to the screen if it is open already, and closes the sheets above it. The stack of screens gets
+ * the action itself: handed over as a parameter, it would pass by screens that ask before they are left.
+ */
+export const openDestination = ({ screen, params }: Destination) => {
+  const mainStack = navigationRef.getRootState()?.routes.find(({ name }) => name === 'MainStack');
+  const action = CommonActions.navigate(screen, params, { pop: true });
+  navigationRef.dispatch({ ...action, target: mainStack?.state?.key });
+};

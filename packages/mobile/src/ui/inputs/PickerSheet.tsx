@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ScreenWindow } from '@/ui/modals/ScreenWindow';
 
 type PickerSheetProps = { label: string; onClose: () => void; children: ReactNode };
 
@@ -13,7 +14,7 @@ const styles = StyleSheet.create({
 
 /** Where iOS has its wheels, in place of a keyboard. The field follows the wheel; a press above closes. */
 export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
-  <Modal
+  <ScreenWindow
     transparent
     animationType="slide"
     supportedOrientations={['portrait', 'landscape']}
@@ -22,5 +23,5 @@ export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
   >
     <Pressable role="button" aria-label={t('.close')} onPress={onClose} style={styles.modalViewTop} />
     <View style={styles.modalViewBottom}>{children}</View>
-  </Modal>
+  </ScreenWindow>
 );

@@ -1,3 +1,5 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
@@ -52,6 +54,32 @@ describe('the dimming of the app', () => {
     await waitForFade();
     expect(dimming()).toBeOnTheScreen();
   });
+});
+
+it('hides, and dims nothing, while another screen is in front of its own', async () => {
+  // Tabs stay open behind one another, as the screens of the app do.
+  const Tabs = createBottomTabNavigator<{ Profile: undefined; Booking: undefined }>();
+  const navigation = createNavigationContainerRef<{ Profile: undefined; Booking: undefined }>();
+  await render(
+    <BackdropProvider>
+      <NavigationContainer ref={navigation}>
+        <Tabs.Navigator tabBar={() => null}>
+          <Tabs.Screen name="Profile">{() => <Modal isOpen title="Unsaved changes" />}</Tabs.Screen>
+          <Tabs.Screen name="Booking">{() => null}</Tabs.Screen>
+        </Tabs.Navigator>
+      </NavigationContainer>
+      <Backdrop />
+    </BackdropProvider>,
+  );
+  const dialog = () => screen.queryByText('Unsaved changes');
+  expect(dialog()).toBeVisible();
+
+  await act(() => navigation.navigate('Booking'));
+  await waitForFade();
+  expect([dialog(), dimming()]).toEqual([null, null]);
+
+  await act(() => navigation.navigate('Profile'));
+  expect(dialog()).toBeVisible();
 });
 
 describe('closing a dialog', () => {

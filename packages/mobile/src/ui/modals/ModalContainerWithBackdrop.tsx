@@ -5,6 +5,7 @@ import { NOOP } from '@/data/config/noop';
 import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
 import { useBackdrop } from './useBackdrop';
+import { useIsInFront } from './useIsInFront';
 
 type ModalContainerWithBackdropProps = {
   open?: boolean;
@@ -23,8 +24,9 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   label,
   children,
 }: ModalContainerWithBackdropProps) {
-  useBackdrop(open);
-  if (!open) return null;
+  const isShown = useIsInFront() && open;
+  useBackdrop(isShown);
+  if (!isShown) return null;
   return (
     <NativeModal visible transparent animationType="slide" accessible role="alert" aria-label={label}>
       <KeyboardAvoidingView style={modalStyles.container} behavior={isIOS() ? 'padding' : undefined}>

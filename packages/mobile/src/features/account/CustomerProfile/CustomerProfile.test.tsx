@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { createStore } from '@/data/store/store';
 import { inApp } from '../../../../jest/inApp';
 import { CAMILLE, type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
@@ -17,7 +18,7 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-it('leads home whoever came back to it while the account was being deleted', async () => {
+const openProfile = async () => {
   const store = createStore();
   await store.dispatch(actions.users.signin(CAMILLE));
   await render(
@@ -31,7 +32,30 @@ it('leads home whoever came back to it while the account was being deleted', asy
     </NavigationContainer>,
     inApp(store),
   );
+  return store;
+};
+
+it('leads home whoever came back to it while the account was being deleted', async () => {
+  const store = await openProfile();
   expect(screen.getByDisplayValue('Laurent')).toBeVisible();
   await act(() => store.dispatch(actions.users.deleteAccount()));
   await screen.findByText('This is home');
+});
+
+it('keeps what is typed while the profile is being saved, and leaves once all is saved', async () => {
+  const store = await openProfile();
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Last name'), text);
+  const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  const isSaved = () => waitFor(() => expect(store.getState().users.isUpdating).toBe(false));
+
+  await type('Grand');
+  await save();
+  await type('Grand-Laurent');
+  await isSaved();
+  expect(getCurrentUser(store.getState())?.last_name).toBe('Grand');
+  expect(screen.getByDisplayValue('Grand-Laurent')).toBeVisible();
+
+  await save();
+  await screen.findByText('This is home');
+  expect(getCurrentUser(store.getState())?.last_name).toBe('Grand-Laurent');
 });

@@ -20,3 +20,9 @@ export const toAddressEdits = (address: PostalAddress): ProfileEdits => ({
   ...address,
   street_number: address.street_number ?? '',
 });
+
+/** What the customer has typed while the marketplace was saving the rest. */
+export const getLaterEdits = (edits: ProfileEdits, saved: User): ProfileEdits => {
+  const sent: Record<string, unknown> = saved;
+  return Object.fromEntries(Object.entries(edits).filter(([field, value]) => value !== sent[field]));
+};

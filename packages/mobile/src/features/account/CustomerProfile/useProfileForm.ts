@@ -27,7 +27,6 @@ export const useProfileForm = (user: User) => {
     },
     [edit],
   );
-  const forgetEdits = useCallback(() => setEdits({}), []);
 
   const isChanged = hasChanges(user, edits);
   return {
@@ -41,7 +40,8 @@ export const useProfileForm = (user: User) => {
     editAddress,
     editPhone,
     setAddressError,
-    forgetEdits,
+    edits,
+    setEdits,
   };
 };
 

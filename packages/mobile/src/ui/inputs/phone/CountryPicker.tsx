@@ -1,8 +1,9 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useMemo, useState } from 'react';
-import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { ScreenWindow } from '@/ui/modals/ScreenWindow';
 import { colors } from '@/ui/tokens/colors';
 import { spaces } from '@/ui/tokens/styles';
 import { Title } from '@/ui/typography/Title';
@@ -35,7 +36,7 @@ export function CountryPicker({ selected, onSelect, onClose }: CountryPickerProp
   const countries = useMemo(listPhoneCountries, []);
 
   return (
-    <Modal
+    <ScreenWindow
       animationType="slide"
       presentationStyle="pageSheet"
       onRequestClose={onClose}
@@ -69,6 +70,6 @@ export function CountryPicker({ selected, onSelect, onClose }: CountryPickerProp
           />
         </SafeAreaView>
       </SafeAreaProvider>
-    </Modal>
+    </ScreenWindow>
   );
 }

@@ -1,0 +1,60 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer, usePreventRemove } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { navigationRef } from '@/navigation/navigationRef';
+import { createPlainStack } from '../../../jest/PlainStack';
+import { openDestination, toHome, toInfos } from './destinations';
+
+// Like sheets, tabs leave the stack of screens open behind them.
+const Sheets = createBottomTabNavigator();
+const Stack = createPlainStack();
+const question = jest.fn();
+
+const Tabs = () => <Text>Tabs</Text>;
+const Booking = ({ route }: { route: { params?: { bookingId?: string } } }) => (
+  <Text>{route.params?.bookingId}</Text>
+);
+const Editor = () => {
+  usePreventRemove(true, ({ data }) => question(data.action));
+  return <Text>Unsaved changes</Text>;
+};
+
+const MainStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="MainTabs" component={Tabs} />
+    <Stack.Screen name="BookingShow" component={Booking} />
+    <Stack.Screen name="CustomerProfile" component={Editor} />
+  </Stack.Navigator>
+);
+
+const open = (...names: string[]) =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Sheets.Navigator tabBar={() => null}>
+        <Sheets.Screen name="MainStack" component={MainStack} />
+        <Sheets.Screen name="MembershipPaywall" component={Tabs} />
+      </Sheets.Navigator>
+    </NavigationContainer>,
+  ).then(async () => {
+    for (const name of names) await act(() => navigationRef.navigate(name as 'MembershipPaywall'));
+  });
+
+it('lets a screen ask about unsaved changes before a link leaves it', async () => {
+  await open('CustomerProfile');
+  await act(() => openDestination(toHome()));
+  expect(screen.getByText('Unsaved changes')).toBeVisible();
+
+  await act(() => navigationRef.dispatch(question.mock.lastCall?.[0]));
+  expect(screen.getByText('Tabs')).toBeVisible();
+});
+
+it('opens a booking from behind a sheet, and another in its place', async () => {
+  await open('MembershipPaywall');
+  for (const bookingId of ['order_1', 'order_2']) {
+    await act(() => openDestination(toInfos({ bookingId, bookingType: 'order' })));
+    expect(screen.getByText(bookingId)).toBeVisible();
+  }
+  await act(() => navigationRef.goBack());
+  expect(screen.getByText('Tabs')).toBeVisible();
+});
