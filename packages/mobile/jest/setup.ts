@@ -1,5 +1,7 @@
-// As on phones: the navigation then keeps to the order in which it hears of changes there.
-Object.defineProperty(navigator, 'product', { value: 'ReactNative' });
+// The navigation asks only once, when it is loaded, whether it runs on a phone.
+Object.defineProperty(navigator, 'product', { value: 'ReactNative', configurable: true });
+require('use-latest-callback');
+Reflect.deleteProperty(navigator, 'product');
 
 jest.mock(
   'react-native-safe-area-context',
