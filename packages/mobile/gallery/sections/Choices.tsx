@@ -1,6 +1,7 @@
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { Radio } from '@/ui/choices/Radio';
@@ -79,6 +80,17 @@ const Cards = () => {
       <SelectableCard value="long" isSelected hasFullWidth accessibilityLabel={LONG_TEXT}>
         <SelectableCardIcon name="calendar-filled" />
         <SelectableCardText text={LONG_TEXT} />
+      </SelectableCard>
+      <SelectableCard
+        value="oven"
+        hasFullWidth
+        accessibilityLabel="Four"
+        button={
+          <IconButton type="white" iconName="information-filled" iconSize={15} size={17} label="Détails" />
+        }
+      >
+        <SelectableCardIcon name="calendar-filled" />
+        <SelectableCardText text="Four" />
       </SelectableCard>
     </View>
   );

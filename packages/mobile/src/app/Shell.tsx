@@ -34,7 +34,7 @@ export function Shell({ deviceId }: { deviceId: string }) {
       pollingInterval={pollingInterval}
     >
       <BackdropProvider>
-        <View style={cs.container}>
+        <View role="main" style={cs.container}>
           <VersionCheck>
             <NavigationContainer
               ref={navigationRef}

@@ -16,7 +16,7 @@ type HeaderBackButtonProps = {
 };
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
+  button: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 20 },
   icon: { marginRight: 10 },
   pill: { backgroundColor: colors.whiteAlpha60, padding: 10, borderRadius: 30 },
 });
@@ -35,7 +35,6 @@ export const HeaderBackButton = memo(function HeaderBackButton({
       role="button"
       aria-label={t('.back_title')}
       feedbackMode="reduceOpacity"
-      hitSlop={20}
       onPress={onPrev ?? navigation.goBack}
       style={styles.button}
     >

@@ -4,12 +4,14 @@ import { Press } from '@/ui/buttons/Press';
 import { MARK } from '@/ui/images/mark';
 import { colors } from '@/ui/tokens/colors';
 
-const styles = StyleSheet.create({ box: { width: 150, height: 18 } });
+const HEIGHT = 18;
+
+const styles = StyleSheet.create({ box: { width: 150, height: 44, justifyContent: 'center' } });
 
 export function HeaderLogo({ onPress }: { onPress: () => void }) {
   return (
-    <Press role="button" aria-label="Tolvik" hitSlop={13} onPress={onPress} style={styles.box}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${MARK.size} ${MARK.size}`}>
+    <Press role="button" aria-label="Tolvik" onPress={onPress} style={styles.box}>
+      <Svg width="100%" height={HEIGHT} viewBox={`0 0 ${MARK.size} ${MARK.size}`}>
         <Path
           d={MARK.path}
           stroke={colors.ink100}

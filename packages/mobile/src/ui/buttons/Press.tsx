@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
+import { pressWithSpace } from './spaceKey';
 
 const PRESSED_STYLES = {
   darkBackground: { backgroundColor: withOpacity(colors.ink100, 0.06) },
@@ -23,5 +24,7 @@ export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {
 };
 
 export const Press = memo(function Press({ feedbackMode, style, ...others }: PressProps) {
-  return <Pressable {...others} style={getPressableStyle({ feedbackMode, style })} />;
+  return (
+    <Pressable onKeyDown={pressWithSpace} {...others} style={getPressableStyle({ feedbackMode, style })} />
+  );
 });

@@ -5,6 +5,8 @@ import { Text } from '@/ui/typography/Text';
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   bullet: { flexShrink: 0 },
+  // Else a phone lets a long text run past the edge.
+  content: { flexShrink: 1 },
 });
 
 type ListItemProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
@@ -13,7 +15,7 @@ export const ListItem = memo(function ListItem({ children, style }: ListItemProp
   return (
     <View style={[styles.row, style]}>
       <Text style={styles.bullet}>• </Text>
-      {children}
+      <View style={styles.content}>{children}</View>
     </View>
   );
 });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { pressWithSpace } from '@/ui/buttons/spaceKey';
 import { getSelectedState } from '@/ui/cards/selectedState';
 import { colors } from '@/ui/tokens/colors';
 import { activeOpacity } from '@/ui/tokens/styles';
@@ -29,6 +30,8 @@ type RadioProps = {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: activeOpacity },
+  // Else a phone lets a long text run past the edge.
+  content: { flexShrink: 1 },
   circle: {
     width: OUTER_SIZE,
     height: OUTER_SIZE,
@@ -62,6 +65,7 @@ export const Radio = memo(function Radio({
       disabled={disabled}
       hitSlop={getTouchMargin(OUTER_SIZE)}
       onPress={onPress}
+      onKeyDown={pressWithSpace}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >
       <View
@@ -74,7 +78,7 @@ export const Radio = memo(function Radio({
           </Gradient>
         ) : null}
       </View>
-      {children}
+      {children ? <View style={styles.content}>{children}</View> : null}
     </Pressable>
   );
 });

@@ -1,7 +1,9 @@
 import { type ReactNode, useCallback } from 'react';
 import { type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
+import { Press } from '@/ui/buttons/Press';
 import { Card } from '@/ui/cards/Card';
+import { getSelectedState } from '@/ui/cards/selectedState';
 import { colors } from '@/ui/tokens/colors';
 import {
   BORDER_RADIUS,
@@ -19,6 +21,8 @@ type SelectableCardProps<Value> = {
   accessibilityLabel?: string;
   /** "radio" when only one of the cards can be chosen. */
   accessibilityRole?: Role;
+  /** Beside the content, with a press of its own that chooses nothing. */
+  button?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -27,11 +31,13 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'flex-start' },
   fullWidth: { width: '100%' },
   frame: { borderRadius: BORDER_RADIUS, padding: BORDER_WIDTH },
-  content: {
+  surface: {
+    flexDirection: 'row',
+    alignItems: 'center',
     backgroundColor: colors.white100,
     borderRadius: BORDER_RADIUS - BORDER_WIDTH,
-    justifyContent: 'center',
   },
+  content: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
   column: { flexDirection: 'column', alignItems: 'flex-start' },
 });
@@ -45,27 +51,26 @@ export function SelectableCard<Value>({
   hasFullWidth = false,
   accessibilityLabel,
   accessibilityRole = 'checkbox',
+  button,
   style,
   children,
 }: SelectableCardProps<Value>) {
   const choose = useCallback(() => onPress?.(value), [onPress, value]);
+  const padding = PADDING_BY_SIZE[size] - BORDER_WIDTH;
   return (
-    <Card
-      onPress={choose}
-      selected={isSelected}
-      accessibilityLabel={accessibilityLabel}
-      accessibilityRole={accessibilityRole}
-      style={[styles.card, hasFullWidth && styles.fullWidth, style]}
-    >
+    <Card style={[styles.card, hasFullWidth && styles.fullWidth, style]}>
       <Gradient colors={isSelected ? undefined : colors.white100} style={styles.frame}>
-        <View
-          style={[
-            styles.content,
-            { padding: PADDING_BY_SIZE[size] - BORDER_WIDTH },
-            size === 'lg' ? styles.column : styles.row,
-          ]}
-        >
-          {children}
+        <View style={styles.surface}>
+          <Press
+            role={accessibilityRole}
+            aria-label={accessibilityLabel}
+            {...getSelectedState(accessibilityRole, isSelected)}
+            onPress={choose}
+            style={[styles.content, { padding }, size === 'lg' ? styles.column : styles.row]}
+          >
+            {children}
+          </Press>
+          {button ? <View style={{ marginRight: padding }}>{button}</View> : null}
         </View>
       </Gradient>
     </Card>

@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Profiler, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Checkbox } from './Checkbox';
 import { GenderSelector } from './GenderSelector';
 import { Radio } from './Radio';
@@ -58,6 +59,22 @@ it('tells a disabled radio from an empty one, and leaves it alone', async () => 
   await fireEvent.press(screen.getByRole('radio', { name: 'Cash', selected: true, disabled: true }));
   expect(onPress).not.toHaveBeenCalled();
   expect(screen.queryByTestId('selected-gradient')).toBeNull();
+});
+
+it('holds a button that chooses nothing', async () => {
+  const choose = jest.fn();
+  const explain = jest.fn();
+  const button = <IconButton iconName="information-filled" label="What is it?" onPress={explain} />;
+  await render(
+    <SelectableCard value="oven" accessibilityLabel="Oven" button={button} onPress={choose}>
+      <Text>Oven</Text>
+    </SelectableCard>,
+  );
+  const card = screen.getByRole('checkbox', { name: 'Oven' });
+  // What lies inside a control is out of reach for a screen reader.
+  expect(within(card).queryByRole('button')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'What is it?' }));
+  expect([choose.mock.calls, explain.mock.calls.length]).toEqual([[], 1]);
 });
 
 it('reports the salutation that is pressed, also when it is the chosen one', async () => {

@@ -6,10 +6,12 @@ import { INPUT_BORDER_RADIUS, INPUT_BORDER_WIDTH } from './inputMetrics';
 
 export type InputError = string | boolean | null;
 
-type MessageProps = { error?: InputError; message?: string; isFocused?: boolean };
+type MessageProps = { id?: string; error?: InputError; message?: string; isFocused?: boolean };
 
 const styles = StyleSheet.create({
   message: { marginTop: 3, marginLeft: INPUT_BORDER_WIDTH },
+  // Browsers still read it out when the field gains the focus.
+  unseen: { display: 'none' },
   errorTab: {
     paddingRight: 3,
     paddingBottom: 4,
@@ -23,22 +25,22 @@ const styles = StyleSheet.create({
 const isErrorText = (error?: InputError): error is string => typeof error === 'string' && error.length > 0;
 
 /** Hangs from the frame, whose lower corners are then square. */
-export function TransparentBottomMessage({ error, message, isFocused }: MessageProps) {
+export function TransparentBottomMessage({ id, error, message, isFocused }: MessageProps) {
   if (!isErrorText(error))
     return message ? (
       <Text.SMMedium color={colors.white100} style={styles.message}>
         {message}
       </Text.SMMedium>
     ) : null;
-  return isFocused ? null : (
-    <View aria-live="polite" style={styles.errorTab}>
+  return (
+    <View id={id} aria-live="polite" style={[styles.errorTab, isFocused && styles.unseen]}>
       <Text.XSBold color={colors.white100}>{error}</Text.XSBold>
     </View>
   );
 }
 
 export function BottomMessage({ variant, ...others }: MessageProps & { variant?: InputVariant }) {
-  const { error, message, isFocused } = others;
+  const { id, error, message, isFocused } = others;
   if (variant === 'transparent') return <TransparentBottomMessage {...others} />;
   if (!isErrorText(error))
     return message ? (
@@ -46,8 +48,13 @@ export function BottomMessage({ variant, ...others }: MessageProps & { variant?:
         {message}
       </Text.XS>
     ) : null;
-  return isFocused ? null : (
-    <Text.XS aria-live="polite" color={colors.error100} style={styles.message}>
+  return (
+    <Text.XS
+      id={id}
+      aria-live="polite"
+      color={colors.error100}
+      style={[styles.message, isFocused && styles.unseen]}
+    >
       {error}
     </Text.XS>
   );

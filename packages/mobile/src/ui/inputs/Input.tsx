@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useId, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
@@ -17,6 +17,7 @@ import { AnimatedPlaceholder } from './AnimatedPlaceholder';
 import { applyMask } from './applyMask';
 import { BottomMessage, type InputError } from './BottomMessage';
 import type { FieldProps } from './formField';
+import { getFaultProps } from './getFaultProps';
 import { getInputColors, type InputVariant } from './getInputColors';
 import { inputStyles as styles } from './inputStyles';
 
@@ -35,6 +36,8 @@ export type InputProps = Omit<TextInputProps, 'style'> &
     mask?: string;
     /** Draws the colours of the focus without having it. */
     forceFocus?: boolean;
+    /** For a control that takes the place of the text entry and refers to the message itself. */
+    messageId?: string;
     style?: StyleProp<ViewStyle>;
   };
 
@@ -52,6 +55,7 @@ export const Input = memo(function Input({
   icon,
   mask,
   forceFocus = false,
+  messageId: givenMessageId,
   style,
   onFocus,
   onBlur,
@@ -61,6 +65,8 @@ export const Input = memo(function Input({
   accessibilityLabel,
   ...entryProps
 }: InputProps) {
+  const ownMessageId = useId();
+  const messageId = givenMessageId ?? ownMessageId;
   const [isFocused, setIsFocused] = useState(false);
   // Kept for callers that only listen: the label must know that the field is not empty.
   const [typed, setTyped] = useState(defaultValue);
@@ -98,6 +104,7 @@ export const Input = memo(function Input({
           <View style={styles.textArea}>
             <TextInput
               aria-label={accessibilityLabel ?? placeholder}
+              {...getFaultProps(error, messageId)}
               {...entryProps}
               value={text}
               onChangeText={change}
@@ -134,7 +141,7 @@ export const Input = memo(function Input({
           ) : null}
         </View>
       </Gradient>
-      <BottomMessage error={error} message={message} isFocused={isFocused} variant={variant} />
+      <BottomMessage id={messageId} error={error} message={message} isFocused={isFocused} variant={variant} />
     </View>
   );
 });

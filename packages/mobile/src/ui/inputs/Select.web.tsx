@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { View } from 'react-native';
+import { getFaultProps } from './getFaultProps';
 import { getSelectField } from './getSelectField';
 import { Input } from './Input';
 import type { SelectProps } from './selectProps';
@@ -8,6 +9,7 @@ import { unseenControl } from './unseenControl';
 /** The browser's own list. */
 export function Select<Value extends string>(props: SelectProps<Value>) {
   const { options, value, onChange, placeholder, accessibilityLabel = placeholder, disabled, style } = props;
+  const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const field = getSelectField(props);
   const hasLeft = value && !options.some((option) => option.value === value);
@@ -16,9 +18,17 @@ export function Select<Value extends string>(props: SelectProps<Value>) {
 
   return (
     <View style={style}>
-      <Input {...field} aria-hidden aria-label={undefined} tabIndex={-1} forceFocus={isFocused} />
+      <Input
+        {...field}
+        messageId={messageId}
+        aria-hidden
+        aria-label={undefined}
+        tabIndex={-1}
+        forceFocus={isFocused}
+      />
       <select
         aria-label={accessibilityLabel}
+        {...getFaultProps(props.error, messageId)}
         disabled={disabled}
         value={value ?? ''}
         onBlur={() => setIsFocused(false)}

@@ -9,7 +9,6 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { isIOS } from '@/data/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { BottomWrapper } from './BottomWrapper';
@@ -71,11 +70,7 @@ export function ScreenLayout({
         style={styles.screen}
         testID={testID}
       >
-        <KeyboardAvoidingView
-          behavior={isIOS() ? 'padding' : undefined}
-          keyboardVerticalOffset={headerHeight}
-          style={cs.container}
-        >
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={cs.container}>
           {isScrollable ? (
             <ScrollView
               ref={ref}

@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal as NativeModal } from 'react-native';
-import { isIOS } from '@/data/config/device';
 import { NOOP } from '@/data/config/noop';
 import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
@@ -29,7 +28,7 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   if (!isShown) return null;
   return (
     <NativeModal visible transparent animationType="slide" accessible role="alert" aria-label={label}>
-      <KeyboardAvoidingView style={modalStyles.container} behavior={isIOS() ? 'padding' : undefined}>
+      <KeyboardAvoidingView style={modalStyles.container} behavior="padding">
         <ModalSheet onClose={options.closable ? onClosed : undefined}>{children}</ModalSheet>
       </KeyboardAvoidingView>
     </NativeModal>

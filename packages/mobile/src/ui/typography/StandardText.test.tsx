@@ -18,6 +18,14 @@ it.each<[ReactNode, string, string[]]>([
     expect(screen.getByText(part, { normalizer: String })).toHaveStyle({ fontWeight: '700' });
 });
 
+it('ends no line before a French mark', async () => {
+  await render(<StandardText>Où ? Ici : au 3 ; **vite !**</StandardText>);
+  const keepsSpaces = { normalizer: String };
+  expect(screen.getByText(/^Où\u00a0\? Ici\u00a0: au 3\u00a0; /, keepsSpaces)).toBeVisible();
+  expect(screen.getByText('vite\u00a0!', keepsSpaces)).toBeVisible();
+  expect(screen.getByText('Où ? Ici : au 3 ; vite !')).toBeVisible();
+});
+
 it('keeps the type scale whatever the caller asks for', async () => {
   await render(
     <>

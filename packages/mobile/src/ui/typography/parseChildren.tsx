@@ -3,6 +3,9 @@ import { Children, type ReactNode } from 'react';
 
 type Run = { content: ReactNode; bold: boolean };
 
+/** French has a space before these marks, at which a line must not end. */
+const keepMarksInLine = (text: string) => text.replace(/ (?=[?!:;])/g, '\u00a0');
+
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
 /** Bold may begin in one text and end in another, with links or values between them. */
@@ -12,6 +15,6 @@ export const parseChildren = (children: ReactNode): Run[] => {
     if (!isText(child)) return [{ content: child, bold: false }];
     const text = isBold ? `**${child}` : `${child}`;
     isBold = text.split('**').length % 2 === 0;
-    return parseText(text).map((run) => ({ content: run.text, bold: run.bold }));
+    return parseText(text).map((run) => ({ content: keepMarksInLine(run.text), bold: run.bold }));
   });
 };

@@ -4,9 +4,11 @@ import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
+import type { AddressField } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { FormErrors } from '../FormErrors';
 import { scrollToEnd } from '../scrollToEnd';
+import { scrollToField } from '../scrollToField';
 import { Actions } from './Actions';
 import { ModificationModal } from './ModificationModal';
 import { ProfileFields } from './ProfileFields';
@@ -27,6 +29,7 @@ export function ProfileEditor({ user }: { user: User }) {
   const failures = isRefused ? [t('.error'), ...serverTexts] : serverTexts;
 
   const showEnd = useCallback(() => scrollToEnd(scrollView), []);
+  const showAddresses = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
   const { close } = question;
   const showFailures = useCallback(() => {
     close();
@@ -61,7 +64,7 @@ export function ProfileEditor({ user }: { user: User }) {
       }
     >
       <FormErrors errors={failures} />
-      <ProfileFields form={form} onLowFieldFocus={showEnd} />
+      <ProfileFields form={form} onLowFieldFocus={showEnd} onAddressFocus={showAddresses} />
       <View style={styles.actions}>
         <Actions user={user} />
       </View>

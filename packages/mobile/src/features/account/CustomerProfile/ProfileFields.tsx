@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { buildConfig } from '@/data/config/buildConfig';
 import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
-import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { type AddressField, WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
@@ -19,9 +19,10 @@ type ProfileFieldsProps = {
   form: ProfileForm;
   /** The keyboard is about to cover the field. */
   onLowFieldFocus: () => void;
+  onAddressFocus: (field: AddressField) => void;
 };
 
-export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
+export function ProfileFields({ form, onLowFieldFocus, onAddressFocus }: ProfileFieldsProps) {
   const { profile, edit } = form;
   const [typed] = useState(() => {
     const { last_name, first_name, address_details, company, email } = profile;
@@ -47,6 +48,7 @@ export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
         isEditable={!profile.has_pending_orders}
         setAddressFields={form.editAddress}
         setAddressError={form.setAddressError}
+        onFocus={onAddressFocus}
       />
       {profile.has_pending_orders ? (
         <Alert type="info" content={t('.pending_order_alert')} style={{ marginBottom: 20 }} />

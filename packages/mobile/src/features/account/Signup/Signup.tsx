@@ -6,8 +6,10 @@ import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
+import type { AddressField } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
 import { scrollToEnd } from '../scrollToEnd';
+import { scrollToField } from '../scrollToField';
 import { useTrackLogin } from '../useTrackLogin';
 import { AlreadyRegistered } from './AlreadyRegistered';
 import { EmailTakenModal } from './EmailTakenModal';
@@ -28,6 +30,7 @@ export function Signup() {
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
   const showEnd = useCallback(() => scrollToEnd(scrollView), []);
+  const showAddresses = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
   const { start, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
     useSignup();
 
@@ -47,6 +50,7 @@ export function Signup() {
           asksAddress={!validateAddress(address)}
           asksPassword={asksPassword}
           onChange={onChange}
+          onAddressFocus={showAddresses}
           onPasswordFocus={showEnd}
         />
         <TermsOfService context="signup" routes={routes} universe={universe} style={styles.terms} />

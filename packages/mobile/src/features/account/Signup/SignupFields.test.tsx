@@ -24,6 +24,7 @@ it('draws only the field that is typed in', async () => {
       asksAddress
       asksPassword
       onChange={onChange}
+      onAddressFocus={jest.fn()}
       onPasswordFocus={jest.fn()}
     />,
     inApp(),

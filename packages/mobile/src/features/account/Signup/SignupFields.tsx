@@ -6,7 +6,10 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
-import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import {
+  type AddressField as AddressFieldRef,
+  WoosmapAutocomplete,
+} from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { type FieldError, Form } from '@/ui/inputs/Form';
@@ -38,6 +41,7 @@ type SignupFieldsProps = {
   asksAddress: boolean;
   asksPassword: boolean;
   onChange: (form: SignupForm) => void;
+  onAddressFocus: (field: AddressFieldRef) => void;
   onPasswordFocus: () => void;
 };
 
@@ -48,6 +52,7 @@ export const SignupFields = memo(function SignupFields({
   asksAddress,
   asksPassword,
   onChange,
+  onAddressFocus,
   onPasswordFocus,
 }: SignupFieldsProps) {
   const [form, setForm] = useState(start);
@@ -88,6 +93,7 @@ export const SignupFields = memo(function SignupFields({
           error={findFieldError(errors, 'address')}
           setAddressFields={set.address}
           setAddressError={set.addressError}
+          onFocus={onAddressFocus}
         />
       ) : null}
       {asksPassword ? (

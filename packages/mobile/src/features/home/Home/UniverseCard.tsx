@@ -3,6 +3,7 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
 import { trackUniverseCard } from '@/integrations/tracking/events/home';
 import { SCREENS } from '@/navigation/screens';
 import { Card } from '@/ui/cards/Card';
@@ -21,19 +22,28 @@ type UniverseCardProps = {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 10 },
+  // Leaves the longest title its word in one piece.
+  narrow: { paddingLeft: 10, paddingRight: 5 },
   emoji: { marginRight: 10 },
+  nearTitle: { marginRight: 5 },
   title: { flex: 1 },
 });
 
 export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, style }: UniverseCardProps) {
   const title = capitalize(t(`.${universeRef}.title`));
+  const isNarrow = isSmallDevice();
   const press = () => {
     onPress(universeRef);
     trackUniverseCard({ screen: SCREENS.HOME, universeRef });
   };
   return (
-    <Card color={colors.whiteAlpha50} accessibilityLabel={title} onPress={press} style={[styles.card, style]}>
-      <Title.LG style={styles.emoji}>{UNIVERSE_EMOJIS[universeRef]}</Title.LG>
+    <Card
+      color={colors.whiteAlpha50}
+      accessibilityLabel={title}
+      onPress={press}
+      style={[styles.card, isNarrow && styles.narrow, style]}
+    >
+      <Title.LG style={[styles.emoji, isNarrow && styles.nearTitle]}>{UNIVERSE_EMOJIS[universeRef]}</Title.LG>
       <Text.SMBold style={styles.title}>{title}</Text.SMBold>
     </Card>
   );

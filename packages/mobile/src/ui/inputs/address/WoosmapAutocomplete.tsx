@@ -8,13 +8,13 @@ import {
 } from '@tolvik/common/addressDetail';
 import { translate } from '@tolvik/common/texts/translate';
 import { addressValidator } from '@tolvik/common/validators/validators';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { useAddressDetailQuery, useAddressQuery } from '@/data/queries/addressSearch';
 import { Input, type InputProps } from '../Input';
 import { SuggestionList } from './SuggestionList';
 
-type WoosmapAutocompleteProps = ViewProps &
+type WoosmapAutocompleteProps = Omit<ViewProps, 'onBlur' | 'onFocus'> &
   Pick<InputProps, 'error' | 'placeholder' | 'id' | 'name' | 'excluded' | 'onSubmitEditing'> & {
     apiKey: string;
     /** Given an empty address as soon as the customer types: what is half typed is nowhere. */
@@ -25,7 +25,11 @@ type WoosmapAutocompleteProps = ViewProps &
     formattedAddress?: string;
     isEditable?: boolean;
     onBlur?: (typed: string) => void;
+    /** Gets the field, to make room for the list under it. */
+    onFocus?: (field: AddressField) => void;
   };
+
+export type AddressField = RefObject<ViewInstance | null>;
 
 const t = translate('inputs.address');
 const validate = addressValidator('address');
@@ -45,10 +49,12 @@ export function WoosmapAutocomplete({
   name = 'addressAutocomplete',
   isEditable = true,
   onBlur,
+  onFocus,
   onSubmitEditing,
   style,
   ...viewProps
 }: WoosmapAutocompleteProps) {
+  const field = useRef<ViewInstance>(null);
   const [keyword, setKeyword] = useState('');
   const [isListHidden, setIsListHidden] = useState(false);
   const [isTouched, setIsTouched] = useState(false);
@@ -85,7 +91,7 @@ export function WoosmapAutocomplete({
   }, [addressDetail]);
 
   return (
-    <View {...viewProps} style={[styles.container, style]}>
+    <View ref={field} {...viewProps} style={[styles.container, style]}>
       <Input
         id={id}
         name={name}
@@ -102,6 +108,7 @@ export function WoosmapAutocomplete({
         onChangeText={type}
         onFocus={() => {
           setIsTouched(true);
+          onFocus?.(field);
           // Whoever only closed the keyboard to see the list finds it again.
           if (!selected) setIsListHidden(false);
         }}

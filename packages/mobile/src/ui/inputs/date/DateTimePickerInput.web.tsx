@@ -1,8 +1,9 @@
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { formatStandardTime, setTime } from '@tolvik/common/dates/formatTime';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { getFaultProps } from '../getFaultProps';
 import { Input } from '../Input';
 import { unseenControl } from '../unseenControl';
 import { type DateTimePickerInputProps, formatPickedValue, readPickedValue } from './dateTimeValue';
@@ -20,6 +21,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
   ...inputProps
 }: DateTimePickerInputProps) {
   const entry = useRef<HTMLInputElement>(null);
+  const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const write = mode === 'date' ? formatStandardDate : formatStandardTime;
   const written = value ? write(value) : '';
@@ -45,6 +47,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
     <View>
       <Input
         {...inputProps}
+        messageId={messageId}
         aria-hidden
         aria-label={undefined}
         tabIndex={-1}
@@ -55,6 +58,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
         ref={entry}
         type={mode}
         aria-label={accessibilityLabel ?? inputProps.placeholder}
+        {...getFaultProps(inputProps.error, messageId)}
         defaultValue={written}
         min={minimumDate && write(minimumDate)}
         max={maximumDate && write(maximumDate)}

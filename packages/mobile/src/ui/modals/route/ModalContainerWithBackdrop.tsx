@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { isIOS } from '@/data/config/device';
 import { NOOP } from '@/data/config/noop';
 import { cs } from '@/ui/tokens/styles';
 import { ModalSheet } from '../ModalSheet';
@@ -26,7 +25,7 @@ export function ModalContainerWithBackdrop({
       <KeyboardAvoidingView
         style={modalStyles.container}
         contentContainerStyle={cs.container}
-        behavior={isIOS() ? 'position' : undefined}
+        behavior="position"
       >
         <ModalSheet onClose={onClose}>{children}</ModalSheet>
       </KeyboardAvoidingView>

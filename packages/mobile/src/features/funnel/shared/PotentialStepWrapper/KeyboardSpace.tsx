@@ -1,7 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
-import { isIOS } from '@/data/config/device';
 import { cs } from '@/ui/tokens/styles';
 
 /** Fills the screen, or what the keyboard leaves of it. */
@@ -9,11 +8,7 @@ export function KeyboardSpace({ withKeyboard, children }: { withKeyboard: boolea
   const headerHeight = use(HeaderHeightContext) ?? 0;
   if (!withKeyboard) return <View style={cs.container}>{children}</View>;
   return (
-    <KeyboardAvoidingView
-      behavior={isIOS() ? 'padding' : undefined}
-      keyboardVerticalOffset={headerHeight}
-      style={cs.container}
-    >
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={cs.container}>
       {children}
     </KeyboardAvoidingView>
   );
