@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/data/store/store';
+import { layOutTab } from '@/navigation/layOutTab';
 import type { MainTabsParams } from '@/navigation/params';
 import { getScreen } from './getScreen';
 import { getMainTabOptions } from './mainTabOptions';
@@ -20,7 +21,11 @@ export function MainTabs() {
 
   const titleForCustomersOnly = isSignedIn ? {} : { title: '' };
   return (
-    <Tabs.Navigator initialRouteName="Home" screenOptions={getMainTabOptions(bottom)}>
+    <Tabs.Navigator
+      initialRouteName="Home"
+      screenLayout={layOutTab}
+      screenOptions={getMainTabOptions(bottom)}
+    >
       <Tabs.Screen name="Home" getComponent={getScreen('Home')} />
       <Tabs.Screen name="Messages" getComponent={getScreen('Messages')} options={titleForCustomersOnly} />
       <Tabs.Screen name="Bookings" getComponent={getScreen('Bookings')} options={titleForCustomersOnly} />

@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
+import { layOutTab } from '@/navigation/layOutTab';
 import type { AdministrativeDocumentsParams } from '@/navigation/params';
 import { CafDocuments } from './CafDocuments';
 import { TaxDocuments } from './TaxDocuments';
@@ -11,7 +12,7 @@ const TOGETHER = { lazyPreloadDistance: 1 };
 
 export function AdministrativeDocumentsTabsNavigator() {
   return (
-    <Tabs.Navigator initialRouteName="TaxDocuments" screenOptions={getTabBarOptions}>
+    <Tabs.Navigator initialRouteName="TaxDocuments" screenLayout={layOutTab} screenOptions={getTabBarOptions}>
       <Tabs.Screen name="TaxDocuments" component={TaxDocuments} options={TOGETHER} />
       <Tabs.Screen name="CafDocuments" component={CafDocuments} />
     </Tabs.Navigator>

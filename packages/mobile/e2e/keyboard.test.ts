@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const getName = (page: Page) =>
+  page.evaluate(() => {
+    const { activeElement } = document;
+    return activeElement?.getAttribute('aria-label') ?? activeElement?.textContent ?? '';
+  });
+
+/** Presses the Tab key until this control has the focus, and tells what it came by. */
+const reach = async (page: Page, name: string) => {
+  const passed: string[] = [];
+  while (passed.at(-1) !== name) {
+    assert.ok(passed.length < 40, `${name} is out of reach: ${passed.join(', ')}`);
+    await page.keyboard.press('Tab');
+    passed.push(await getName(page));
+  }
+  return passed;
+};
+
+it('edits the profile without a mouse', async () => {
+  const { page } = await openApp({ customer: FRENCH_CUSTOMER, route: 'MyAccount' });
+  const passed = await reach(page, 'Informations personnelles');
+  assert.ok(!passed.includes('Ménage'), 'The tab behind is within reach');
+  await page.keyboard.press('Enter');
+
+  await reach(page, 'Monsieur');
+  await page.keyboard.press('Space');
+  await page.getByRole('radio', { name: 'Monsieur', checked: true }).waitFor();
+
+  await reach(page, 'Email');
+  await page.keyboard.type('@');
+  await reach(page, 'Supprimer mon compte');
+  const email = page.getByRole('textbox', { name: 'Email' });
+  const fault = await email.evaluate((field) => ({
+    isInvalid: field.ariaInvalid,
+    reason: document.getElementById(field.getAttribute('aria-describedby') ?? '')?.textContent,
+  }));
+  assert.deepEqual(fault, { isInvalid: 'true', reason: "L'email est invalide" });
+});
