@@ -3,7 +3,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 type Drawn = ReturnType<typeof screen.toJSON> | string;
 
 const join = (drawn: Drawn): string => {
-  if (typeof drawn === 'string') return drawn;
+  // What only keeps a mark on its line is not worth a word in a test.
+  if (typeof drawn === 'string') return drawn.replace(/\u00a0(?=[?!:;])/g, ' ');
   return (drawn?.children ?? []).map(join).join('');
 };
 

@@ -8,13 +8,13 @@ it('draws the words of a text written by others, and nothing that loads or runs'
   await render(
     <HtmlText
       html={
-        '<p style="position:absolute">Hello <b>you</b><script>steal()</script></p><img src="https://spy.test/1"><iframe src="https://spy.test"></iframe><ul><li>One</li></ul>'
+        '<p style="position:absolute">Hello <b>you</b><script>steal()</script></p><img src="https://spy.test/1"><iframe src="https://spy.test"></iframe><ul><li>One ?</li></ul>'
       }
     />,
   );
   expect(screen.getByText(/Hello/)).toBeVisible();
   expect(screen.getByText('you')).toBeVisible();
-  expect(screen.getByText('One')).toBeVisible();
+  expect(screen.getByText('One\u00a0?', { normalizer: String })).toBeVisible();
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/steal|spy|absolute/);
 });
 

@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
+import { keepMarksInLine } from '@/ui/typography/keepMarksInLine';
 
 /** Others write these texts: what draws, plays, runs or asks for input stays out. */
 const LEFT_OUT = new Set(
@@ -29,6 +30,11 @@ const TAG_STYLES: MixedStyleRecord = {
 const isLeftOut = (node: object) => LEFT_OUT.has((node as Element).name);
 const RENDERERS = { a: { onPress: (_: unknown, address: string) => openTextLink(address) } };
 /** The renderer takes no other, and reads a list of names one by one. */
+const VISITORS = {
+  onText: (text: { data: string }) => {
+    text.data = keepMarksInLine(text.data);
+  },
+};
 const FONTS = [baseStyle, bold].flatMap(({ fontFamily }) => fontFamily?.split(', ') ?? []);
 
 type HtmlTextProps = {
@@ -52,6 +58,7 @@ export const HtmlText = memo(function HtmlText({ html, tagStyles }: HtmlTextProp
       enableCSSInlineProcessing={false}
       enableExperimentalMarginCollapsing
       ignoreDomNode={isLeftOut}
+      domVisitors={VISITORS}
       renderersProps={RENDERERS}
     />
   );

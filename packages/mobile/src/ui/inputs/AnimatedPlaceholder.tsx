@@ -1,5 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useLabelMotion } from '@/ui/inputs/useLabelMotion';
+import { keepMarksInLine } from '@/ui/typography/keepMarksInLine';
 import { getDefaultTextStyle } from '@/ui/typography/textStyles';
 import { INPUT_PADDING_HORIZONTAL } from './inputMetrics';
 
@@ -44,7 +45,7 @@ export function AnimatedPlaceholder({
         style,
       ]}
     >
-      {placeholder}
+      {keepMarksInLine(placeholder)}
     </Animated.Text>
   );
 }

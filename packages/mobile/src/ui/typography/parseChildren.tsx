@@ -1,10 +1,8 @@
 import { parseText } from '@tolvik/common/format/text';
 import { Children, type ReactNode } from 'react';
+import { keepMarksInLine } from './keepMarksInLine';
 
 type Run = { content: ReactNode; bold: boolean };
-
-/** French has a space before these marks, at which a line must not end. */
-const keepMarksInLine = (text: string) => text.replace(/ (?=[?!:;])/g, '\u00a0');
 
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 

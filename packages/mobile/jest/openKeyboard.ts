@@ -1,0 +1,21 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { isIOS } from '@/data/config/device';
+
+const SCREEN = { x: 0, y: 0, width: 390, height: 800 };
+
+/** Opens a keyboard 300 points high under what is drawn. Gives the frames that make room for it. */
+export const openKeyboard = async () => {
+  const frames = screen.root?.queryAll(({ props }) => typeof props.onLayout === 'function') ?? [];
+  for (const frame of frames)
+    await fireEvent(frame, 'layout', { nativeEvent: { layout: SCREEN }, persist: () => undefined });
+  await act(async () => {
+    const keyboard = { endCoordinates: { ...SCREEN, screenY: 500, height: 300 } };
+    // Android only tells of it afterwards.
+    if (isIOS()) DeviceEventEmitter.emit('keyboardWillShow', keyboard);
+    DeviceEventEmitter.emit('keyboardDidShow', keyboard);
+  });
+  return screen.root?.queryAll(({ props }) =>
+    /"(paddingBottom|bottom)":300/.test(JSON.stringify(props.style)),
+  );
+};

@@ -1,0 +1,20 @@
+import { render } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { Modal } from '@/ui/modals/Modal';
+import { Modal as RouteModal } from '@/ui/modals/route/Modal';
+import { openKeyboard } from '../../../jest/openKeyboard';
+import { ScreenLayout } from './ScreenLayout';
+
+describe.each(['ios', 'android'] as const)('on %s', (system) => {
+  beforeEach(() => jest.replaceProperty(Platform, 'OS', system));
+  afterEach(() => jest.restoreAllMocks());
+
+  it.each([
+    ['a screen', <ScreenLayout key="screen" />],
+    ['a dialog', <Modal key="dialog" isOpen />],
+    ['a dialog with a route', <RouteModal key="route" />],
+  ])('%s makes room for the keyboard', async (_name, element) => {
+    await render(element);
+    expect(await openKeyboard()).toHaveLength(1);
+  });
+});
