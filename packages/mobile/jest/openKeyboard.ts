@@ -6,7 +6,7 @@ const SCREEN = { x: 0, y: 0, width: 390, height: 800 };
 
 /** Opens a keyboard 300 points high under what is drawn. Gives the frames that make room for it. */
 export const openKeyboard = async () => {
-  const frames = screen.root?.queryAll(({ props }) => typeof props.onLayout === 'function') ?? [];
+  const frames = screen.container.queryAll(({ props }) => typeof props.onLayout === 'function');
   for (const frame of frames)
     await fireEvent(frame, 'layout', { nativeEvent: { layout: SCREEN }, persist: () => undefined });
   await act(async () => {
@@ -15,7 +15,7 @@ export const openKeyboard = async () => {
     if (isIOS()) DeviceEventEmitter.emit('keyboardWillShow', keyboard);
     DeviceEventEmitter.emit('keyboardDidShow', keyboard);
   });
-  return screen.root?.queryAll(({ props }) =>
+  return screen.container.queryAll(({ props }) =>
     /"(paddingBottom|bottom)":300/.test(JSON.stringify(props.style)),
   );
 };
