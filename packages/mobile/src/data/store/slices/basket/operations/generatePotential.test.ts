@@ -48,6 +48,14 @@ it.each<[string, Partial<BasketState>, string]>([
   expect(send({ promotion, ...basket }).promo_code).toBe(code);
 });
 
+it.each<[string, Partial<BasketState>, true | undefined]>([
+  ['a cleaning at home', { universe: 'cleaning' }, true],
+  ['a cleaning for somebody else', { universe: 'cleaning', isBookingForSelf: false }, undefined],
+  ['a haircut', {}, undefined],
+])('sends the wish for the tax credit or not: %s', (_, basket, expected) => {
+  expect(send({ isInstantTaxCreditSelected: true, ...basket }).instant_tax_credit_interested).toBe(expected);
+});
+
 it('sends the wishes about pros and who could be wished for', () => {
   const pro = { id: 7, public_id: 'pro_7', first_name: 'Anna', gender: 'woman' } as const;
   const choice = { id: 7, pro, source: 'previous_pro' } as const;

@@ -30,8 +30,10 @@ const changesRecurringOrder = (state: WithCatalogue) => {
 const getProChoices = (state: WithCatalogue) =>
   getAllProChoices(state).map(({ id, value, source }) => ({ pro_account_id: id, choice: value, source }));
 
-const getCleaningFields = ({ universe, isInstantTaxCreditSelected }: BasketState) =>
-  isCleaningReference(universe) && { instant_tax_credit_interested: isInstantTaxCreditSelected };
+/** The tax credit is the customer's own: there is none for somebody else's home. */
+const getTaxCreditFields = ({ universe, isBookingForSelf, isInstantTaxCreditSelected }: BasketState) =>
+  isCleaningReference(universe) &&
+  isBookingForSelf && { instant_tax_credit_interested: isInstantTaxCreditSelected };
 
 /** The request that the marketplace checks, records or applies to a booking. */
 export const generatePotential = ({
@@ -47,7 +49,7 @@ export const generatePotential = ({
     ...(asksForMembership(state) && { membership_requested: true }),
     pro_choices_attributes: getProChoices(state),
     ...(basket.prosSelection && { selected_pros: basket.prosSelection }),
-    ...getCleaningFields(basket),
+    ...getTaxCreditFields(basket),
     ...(changesRecurringOrder(state) && { update_recurrence: basket.updateAllOccurrences }),
   };
 };

@@ -1,0 +1,66 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { formatPrice } from '@tolvik/common/format/prices';
+import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
+import type { CleaningPrices } from '@tolvik/common/pricing/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { Alert } from '@/ui/alerts/Alert';
+import { InlineButton } from '@/ui/buttons/InlineButton';
+import { Switch } from '@/ui/choices/Switch';
+import { Text } from '@/ui/typography/Text';
+import { InstantTaxCreditInfo } from './InstantTaxCreditInfo';
+import { useIsInstantTaxCreditInMaintenance } from './useIsInstantTaxCreditInMaintenance';
+
+const t = translate('screens.recap.instant_tax_credit');
+
+type InstantTaxCreditProps = {
+  isInstantTaxCreditSelected: boolean;
+  setIsInstantTaxCreditSelected: (isSelected: boolean) => void;
+  prices: CleaningPrices;
+  hasMembership: boolean;
+  universeReference: UniverseReference;
+};
+
+const styles = StyleSheet.create({
+  offer: { gap: 15 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  label: { flexShrink: 1 },
+});
+
+/** Lets the customer pay only half of a cleaning. */
+export function InstantTaxCredit({
+  isInstantTaxCreditSelected,
+  setIsInstantTaxCreditSelected,
+  prices,
+  hasMembership,
+  universeReference,
+}: InstantTaxCreditProps) {
+  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  if (useIsInstantTaxCreditInMaintenance()) return <Alert type="info" content={t('.maintenance_mode')} />;
+
+  const { totalPriceAfterTax } = hasMembership ? prices.membership : prices;
+  const toggle = () => setIsInstantTaxCreditSelected(!isInstantTaxCreditSelected);
+  return (
+    <View style={styles.offer}>
+      <InstantTaxCreditInfo isOpen={isOpen} onClose={close} universeReference={universeReference} />
+      <Text>
+        {t('.description', {
+          priceAfterTax: formatPrice(totalPriceAfterTax),
+          price: formatPrice(getTotalPriceToPay({ prices, hasMembership })),
+        })}{' '}
+        <InlineButton onPress={open}>{t('base.learn_more')}</InlineButton>
+      </Text>
+      <View style={styles.choice}>
+        <Switch
+          isChecked={isInstantTaxCreditSelected}
+          accessibilityLabel={t('.switch_label')}
+          onChange={toggle}
+        />
+        <Text.MDBold onPress={toggle} style={styles.label}>
+          {t('.switch_label')}
+        </Text.MDBold>
+      </View>
+    </View>
+  );
+}
