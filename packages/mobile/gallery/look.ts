@@ -68,4 +68,4 @@ for (const fault of faults) console.error(fault);
 console.log(`Pictures in ${path.relative(process.cwd(), pictures)}, ${faults.size} faults`);
 process.exitCode = faults.size > 0 ? 1 : 0;
 if (values.serve) console.log(`${address}/?section=buttons&locale=en`);
-else close();
+else await close();
