@@ -1,13 +1,15 @@
 import type { User } from '@tolvik/common/user';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/typography/Text';
 
 type UsualCustomerProps = { isSignedIn: boolean; user: Partial<User> };
 
+const styles = StyleSheet.create({ lines: { marginTop: 5, gap: 2 } });
+
 /** What the pro will be told of the customer. */
 export const UsualCustomer = ({ isSignedIn, user }: UsualCustomerProps) =>
   isSignedIn ? (
-    <View>
+    <View style={styles.lines}>
       <Text>{[user.salutation, user.first_name, user.last_name].filter(Boolean).join(' ')}</Text>
       {user.phone ? <Text>{user.phone}</Text> : null}
     </View>

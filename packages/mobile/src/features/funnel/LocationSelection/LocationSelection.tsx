@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
 import { useAppSelector } from '@/data/store/store';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -24,8 +24,9 @@ export function LocationSelection() {
   const navigation = useMainStackNavigation();
   const universe = useAppSelector(({ basket }) => basket.universe);
   const unavailability = useModalObject();
-  const { address, edit, submit, isSearching, canSubmit, errors } = useLocationSelection({
-    onUnserved: unavailability.open,
+  const { address, edit, submit, isSearching, canSubmit, errors } = useLocationSelection(() => {
+    Keyboard.dismiss();
+    unavailability.open();
   });
   const [addressError, setAddressError] = useState<string>();
 

@@ -17,7 +17,7 @@ type ProSearchAnimationProps = { universe: UniverseReference; onAnimationFinishe
 const styles = StyleSheet.create({
   bar: { margin: 2, marginTop: 8, marginBottom: 4 },
   city: { width: 245, height: 137, alignSelf: 'center', marginTop: 52 },
-  picture: { width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%', borderRadius: 12 },
   pin: { position: 'absolute' },
 });
 

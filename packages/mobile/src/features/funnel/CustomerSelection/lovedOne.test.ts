@@ -1,0 +1,29 @@
+import { readPhoneNumber } from '@/ui/inputs/phone/readPhoneNumber';
+import { type LovedOne, toBasketCustomer } from './lovedOne';
+
+const NORA: LovedOne = {
+  salutation: 'Mme',
+  first_name: 'Nora',
+  last_name: 'Ly',
+  phone: readPhoneNumber('06 12 34 56 78', 'FR'),
+  phoneCountry: 'FR',
+};
+
+it('knows somebody else by a name and a number that can be called', () => {
+  expect(toBasketCustomer(NORA)).toEqual({
+    salutation: 'Mme',
+    first_name: 'Nora',
+    last_name: 'Ly',
+    phone: '+33 6 12 34 56 78',
+  });
+});
+
+it.each<Partial<LovedOne>>([
+  { salutation: undefined },
+  { first_name: 'N' },
+  { last_name: '' },
+  { phone: undefined },
+  { phone: readPhoneNumber('06 12', 'FR') },
+])('waits for the rest: %j', (gap) => {
+  expect(toBasketCustomer({ ...NORA, ...gap })).toBeUndefined();
+});
