@@ -40,7 +40,7 @@ export const PreviousPro = memo(function PreviousPro({
   const config = useAppSelector(getCurrentConfig);
   const removal = useModalObject();
   return (
-    <View style={styles.row}>
+    <View role="group" aria-label={firstName} style={styles.row}>
       <CloudImage
         url={profile_picture || config?.default_pro_profile_picture[gender] || ''}
         token={config?.cloudimage_token ?? ''}
