@@ -13,7 +13,10 @@ import { useCustomerSelection } from './useCustomerSelection';
 
 const t = translate('screens.customer_selection');
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingTop: 20 } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 20 },
+  notice: { marginTop: 10 },
+});
 
 export function CustomerSelection() {
   const universe = useAppSelector(({ basket }) => basket.universe);
@@ -34,7 +37,9 @@ export function CustomerSelection() {
             <UsualCustomer isSignedIn={isSignedIn} user={user} />
           </RadioBlock>
           <RadioBlock title={t('.other_account')} checked={!isForSelf} onPress={() => setIsForSelf(false)}>
-            {hasTaxCredit ? <Alert type="info" content={t('.instant_tax_credit_only_for_self')} /> : null}
+            {hasTaxCredit ? (
+              <Alert type="info" content={t('.instant_tax_credit_only_for_self')} style={styles.notice} />
+            ) : null}
             <LovedOneForm lovedOne={lovedOne} setLovedOne={setLovedOne} />
           </RadioBlock>
         </RadioBlockSeparators>

@@ -13,7 +13,7 @@ const PARAGRAPHS = ['eligibility', 'pay_in_advance', 'payment'];
 type InstantTaxCreditInfoProps = { isOpen: boolean; onClose: () => void; universeReference: string };
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: undefined, aspectRatio: 335 / 176, borderRadius: 10 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 335 / 176, borderRadius: 10 },
   content: { gap: 15 },
 });
 
