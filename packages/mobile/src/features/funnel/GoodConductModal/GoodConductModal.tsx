@@ -1,4 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Modal } from '@/ui/modals/route/Modal';
@@ -6,6 +7,8 @@ import { Text } from '@/ui/typography/Text';
 import { useCloseThen } from '../useCloseThen';
 
 const t = translate('screens.categories.man_woman_massage');
+
+const styles = StyleSheet.create({ warning: { marginTop: 10 } });
 
 /** What men agree to before a woman comes to massage them. */
 export function GoodConductModal() {
@@ -21,10 +24,10 @@ export function GoodConductModal() {
       }}
     >
       <ModalContent>
-        <Text centered>
-          {t('.content')}
-          <Text.MDBold>{t('.warning')}</Text.MDBold>
-        </Text>
+        <Text centered>{t('.content')}</Text>
+        <Text.MDBold centered style={styles.warning}>
+          {t('.warning')}
+        </Text.MDBold>
       </ModalContent>
     </Modal>
   );
