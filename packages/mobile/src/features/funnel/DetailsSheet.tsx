@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClosableModal } from '@/ui/modals/ClosableModal';
 import { useFocusInside } from '@/ui/modals/route/useFocusInside';
 import { colors } from '@/ui/tokens/colors';
@@ -35,10 +36,11 @@ type DetailsSheetProps = {
 export function DetailsSheet(props: DetailsSheetProps) {
   const { onClose, picture, label, pictureHeight, overlap, padding, footer, children } = props;
   const dialog = useFocusInside();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={label} style={styles.sheet}>
       <ClosableModal onClose={onClose}>
-        <ScrollView>
+        <ScrollView contentContainerStyle={!footer && { paddingBottom: bottom }}>
           <Image
             source={picture}
             alt={label}
