@@ -23,7 +23,8 @@ describe('the persons of a booking', () => {
     await press(page, 'Ajouter Homme');
     await page.getByLabel('Information massages duos').getByText('Fermer').click();
 
-    await press(page, 'Suivant');
+    // The second press lands on the first answer.
+    await page.getByRole('button', { name: 'Suivant' }).dblclick();
     await press(page, /Une masseuse/);
     await page.getByLabel('Charte de bonne conduite').getByLabel('Fermer', { exact: true }).click();
     assert.equal((await readBasket(page)).proGender, null);

@@ -5,6 +5,7 @@ import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
 import { useBackdrop } from './useBackdrop';
 import { useIsInFront } from './useIsInFront';
+import { useWindowTurn } from './useWindowTurn';
 
 type ModalContainerWithBackdropProps = {
   open?: boolean;
@@ -23,7 +24,7 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   label,
   children,
 }: ModalContainerWithBackdropProps) {
-  const isShown = useIsInFront() && open;
+  const isShown = useWindowTurn(useIsInFront() && open);
   useBackdrop(isShown);
   if (!isShown) return null;
   return (
