@@ -1,0 +1,59 @@
+import { CancelSection } from '@/features/cancellation/shared/CancelSection/CancelSection';
+import { CounterProposalsSection } from '@/features/cancellation/shared/CounterProposalsSection/CounterProposalsSection';
+import { InstantTaxCredit } from '@/features/membership/shared/bookingTaxCredit/InstantTaxCredit';
+import { BookingDetails } from '../BookingDetails/BookingDetails';
+import { BookingFaq } from '../BookingFaq/BookingFaq';
+import { SwitchedToPreferredProChoiceAlert } from '../exclusivePro/SwitchedToPreferredProChoiceAlert';
+import { PauseRecurrenceSection } from '../PauseRecurrenceSection/PauseRecurrenceSection';
+import { ProSection } from '../ProSection/ProSection';
+import { UNIVERSE_LOADED_TEST_ID } from './testIds';
+import type { LoadedBookingInfos } from './useBookingInfos';
+
+/** Everything about the booking, under where it stands. Each part knows by itself whether it applies. */
+export const BookingSections = (infos: LoadedBookingInfos) => {
+  const { booking, user, openBookingCancelModal, legacyModifyAppointment } = infos;
+  const { cloudImageToken, defaultProProfilePicture } = infos;
+  return (
+    <>
+      <SwitchedToPreferredProChoiceAlert
+        booking={booking}
+        switchToPreferredProsError={infos.switchToPreferredProsError}
+      />
+      <CounterProposalsSection
+        defaultProProfilePicture={defaultProProfilePicture}
+        booking={booking}
+        legacyModifyAppointment={legacyModifyAppointment}
+        modifyCleaningBooking={infos.modifyCleaningBooking}
+        hasCounterProposalBeenAccepted={infos.hasCounterProposalBeenAccepted}
+      />
+      <ProSection
+        booking={booking}
+        cloudImageToken={cloudImageToken}
+        defaultProProfilePicture={defaultProProfilePicture}
+        user={user}
+      />
+      <InstantTaxCredit booking={booking} user={user} />
+      <BookingDetails
+        booking={booking}
+        hasNewModificationMode={infos.hasNewModificationMode}
+        modificationButtonDisabledReason={infos.modificationButtonDisabledReason}
+        isBookingToModifyLoading={infos.isBookingToModifyLoading}
+        isModificationButtonVisible={infos.isModificationButtonVisible}
+        onCleaningModificationButtonPress={infos.onCleaningModificationButtonPress}
+        legacyModifyAppointment={legacyModifyAppointment}
+        legacyModifyPrestations={infos.legacyModifyPrestations}
+        universe={infos.universe}
+        comboPrices={infos.comboPrices}
+        membershipComboPrices={infos.membershipComboPrices}
+        testID={UNIVERSE_LOADED_TEST_ID}
+      />
+      <PauseRecurrenceSection booking={booking} />
+      <CancelSection
+        booking={booking}
+        openBookingCancelModal={openBookingCancelModal}
+        orderCancellableWithoutFeesHours={infos.orderCancellableWithoutFeesHours}
+      />
+      <BookingFaq booking={booking} />
+    </>
+  );
+};

@@ -1,0 +1,26 @@
+import type { Config } from '@tolvik/common/config';
+import type { ComboPrice } from '@tolvik/common/pricing/types';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import type { RootState } from '@/data/store/store';
+
+const NO_COMBO_PRICES: ComboPrice[] = [];
+const NO_PICTURES: Config['default_pro_profile_picture'] = { man: '', woman: '', dont_care: '' };
+
+/** Everything that the screen needs besides its booking. A part of the configuration may be missing. */
+export const mapStateToProps = (state: RootState) => {
+  const config: Partial<Config> = getCurrentConfig(state) ?? {};
+  const { bookingToModify, updateAllOccurrences } = state.basket;
+  return {
+    cloudImageToken: config.cloudimage_token ?? '',
+    comboPrices: config.prestations_combo_prices ?? NO_COMBO_PRICES,
+    membershipComboPrices: config.prestations_member_combo_prices ?? NO_COMBO_PRICES,
+    defaultProProfilePicture: config.default_pro_profile_picture ?? NO_PICTURES,
+    orderCancellableWithoutFeesHours: config.customer?.order_cancellable_without_fees_hours ?? 0,
+    isBookingToModifyLoading: bookingToModify.isLoading,
+    isBookingToModifyLoaded: bookingToModify.isLoaded,
+    bookingToModifyErrors: bookingToModify.errors,
+    shouldUpdateAllOccurrences: updateAllOccurrences,
+    user: getCurrentUser(state),
+  };
+};

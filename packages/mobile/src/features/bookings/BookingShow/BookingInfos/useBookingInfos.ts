@@ -1,0 +1,82 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { useContext, useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useGetBooking } from '@/data/queries/bookings';
+import { useAppSelector } from '@/data/store/store';
+import { usePushPermissionsRequest } from '@/features/home/shared/prompts/usePushPermissionsRequest';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useUniverseOfBooking } from '../../useUniverseOfBooking';
+import { BookingShowTabsContext } from '../BookingShowTabsContext';
+import { useExclusiveProNoResponse } from '../exclusivePro/useExclusiveProNoResponse';
+import { useBasketActions } from '../modification/useBasketActions';
+import { useLegacyModification } from '../modification/useLegacyModification';
+import { useModification } from '../modification/useModification';
+import { mapStateToProps } from './mapStateToProps';
+import { useBookingDialogs } from './useBookingDialogs';
+
+/** What the parts of the screen share. It outlives a booking that is taken off the screen to be fetched again. */
+export const useBookingInfos = () => {
+  const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } =
+    useContext(BookingShowTabsContext);
+  const { data: booking, error: bookingError } = useGetBooking(bookingId, bookingType);
+  const { data: universe, error: universeError } = useUniverseOfBooking(booking);
+  const settings = useAppSelector(mapStateToProps, shallowEqual);
+  const { user } = settings;
+
+  useEffect(() => {
+    if (!booking) return;
+    const hasDeliveredOrders = isOrder(booking) && Boolean(booking.potential?.has_delivered_orders);
+    trackBookingInfosEvent({
+      eventType: 'BookingInfoView',
+      booking,
+      user,
+      additionalData: { hasDeliveredOrders },
+    });
+  }, [booking, user]);
+
+  const dialogs = useBookingDialogs(booking, user);
+  const exclusivePro = useExclusiveProNoResponse({ booking, notification });
+  const pushPermission = usePushPermissionsRequest({
+    isEnabled: Boolean(booking) && !isRecurringChildcare(booking),
+  });
+  const basketActions = useBasketActions();
+  const modification = useModification({
+    ...basketActions,
+    isModificationInitialized: settings.isBookingToModifyLoaded,
+    shouldUpdateAllOccurrencesInBasketState: settings.shouldUpdateAllOccurrences,
+    booking,
+    universe,
+    user,
+  });
+  const legacyModification = useLegacyModification({
+    ...basketActions,
+    booking,
+    universe,
+    user,
+    closeCancelModal: dialogs.closeCancelModal,
+  });
+
+  return {
+    booking,
+    bookingError,
+    universe,
+    universeError,
+    notification,
+    hasCounterProposalBeenAccepted,
+    ...settings,
+    ...dialogs,
+    ...exclusivePro,
+    ...pushPermission,
+    ...modification,
+    ...legacyModification,
+  };
+};
+
+/** Once the booking is there, and the catalogue that it was made from. */
+export type LoadedBookingInfos = Omit<ReturnType<typeof useBookingInfos>, 'booking' | 'universe'> & {
+  booking: Booking;
+  universe: Universe;
+};

@@ -1,0 +1,2 @@
+/** The conversation with the pro. */
+export const BookingMessages = () => null;

@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch } from '@/data/store/store';
+
+const {
+  reset,
+  initializeModification,
+  initializePrestationsModification,
+  initializeAppointmentModification,
+} = actions.basket;
+
+/** What turns the basket into a change of a booking. */
+export const useBasketActions = () => {
+  const dispatch = useAppDispatch();
+  return useMemo(
+    () => ({
+      resetBasketBeforeModification: (...options: Parameters<typeof reset>) => dispatch(reset(...options)),
+      initializeModification: (...options: Parameters<typeof initializeModification>) =>
+        dispatch(initializeModification(...options)),
+      initializePrestationsModification: (...options: Parameters<typeof initializePrestationsModification>) =>
+        dispatch(initializePrestationsModification(...options)),
+      initializeAppointmentModification: (...options: Parameters<typeof initializeAppointmentModification>) =>
+        dispatch(initializeAppointmentModification(...options)),
+    }),
+    [dispatch],
+  );
+};
+
+export type BasketActions = ReturnType<typeof useBasketActions>;

@@ -1,0 +1,17 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { User } from '@/data/session/user';
+import type { ModificationStarters } from '@/features/bookings/shared/modificationStarters';
+import type { BookingNotification } from '@/navigation/params';
+
+export type BookingCancelModalProps = ModificationStarters & {
+  isOpen: boolean;
+  onClose: () => void;
+  booking: Booking;
+  notification?: BookingNotification;
+  /** What the comment begins with. */
+  cancellationMessage: string;
+  user?: User;
+};
+
+/** Asks why, tells what it costs, and offers something better before a booking is cancelled. */
+export const BookingCancelModal = (_: BookingCancelModalProps) => null;
