@@ -3,11 +3,14 @@ import { formatMinuteOfDay, getDayNumber, getMinuteOfDay, toMinuteOfDay } from '
 import type { DateTime } from '../dates/localDateTime';
 import { getWellnessSlotsBetween } from './slotGrid';
 
-type OpenSlotsInput = {
+export type OpeningTimes = {
   business_hours: BusinessHours;
-  selectedDate: DateTime;
   minimumAppointment?: DateTime | null;
   closedTimeSlots: readonly DateTime[];
+};
+
+type OpenSlotsInput = OpeningTimes & {
+  selectedDate: DateTime;
   /** A booking that is being changed keeps its own times, open or not. */
   selectedAppointments?: readonly DateTime[];
 };

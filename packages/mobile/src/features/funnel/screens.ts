@@ -1,4 +1,8 @@
 import type { FeatureScreens } from '@/navigation/featureScreens';
+import { AppointmentCalendar } from './AppointmentCalendar/AppointmentCalendar';
+import { AppointmentCleaningCalendar } from './AppointmentCleaningCalendar/AppointmentCleaningCalendar';
+import { AppointmentDay } from './AppointmentDay/AppointmentDay';
+import { AppointmentHour } from './AppointmentHour/AppointmentHour';
 import { Categories } from './Categories/Categories';
 import { CleaningAnimals } from './CleaningAnimals/CleaningAnimals';
 import { CleaningDuration } from './CleaningDuration/CleaningDuration';
@@ -16,6 +20,10 @@ import { ProGenderModal } from './ProGenderModal/ProGenderModal';
 import { SearchPros } from './SearchPros/SearchPros';
 
 export const funnelScreens: FeatureScreens = {
+  AppointmentCalendar: () => AppointmentCalendar,
+  AppointmentCleaningCalendar: () => AppointmentCleaningCalendar,
+  AppointmentDay: () => AppointmentDay,
+  AppointmentHour: () => AppointmentHour,
   Categories: () => Categories,
   CleaningAnimals: () => CleaningAnimals,
   CleaningDuration: () => CleaningDuration,

@@ -1,24 +1,19 @@
-import { getMode, isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
-import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { useCleaningStepTitle } from '../shared/useCleaningStepTitle';
 import { DurationGrid } from './DurationGrid';
-import { getTitle } from './getTitle';
 import { useCleaningDuration } from './useCleaningDuration';
 
 const PRESTATION_DURATIONS_LOADED_TEST_ID = 'prestation-durations-data-loaded';
 
 export function CleaningDuration() {
   const navigation = useMainStackNavigation();
-  const isRecurrent = useAppSelector(isRecurringCleaningSelector);
-  const mode = useAppSelector(getMode);
-  const shouldUpdateAllOccurrences = useAppSelector(({ basket }) => basket.updateAllOccurrences);
   const { prestationDurations, prestationDurationsError, duration, hint, isUncertain, choose } =
     useCleaningDuration();
-  const title = getTitle({ isRecurrent, mode, shouldUpdateAllOccurrences });
+  const title = useCleaningStepTitle('cleaning_duration');
 
   return (
     <PotentialStepWrapper

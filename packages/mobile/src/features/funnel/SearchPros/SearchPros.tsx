@@ -10,6 +10,7 @@ import { SCREENS } from '@/navigation/screens';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { colors } from '@/ui/tokens/colors';
+import { SIGN_UP_TO_BOOK } from '../shared/signUpToBook';
 import { ProSearchAnimation } from './ProSearchAnimation';
 
 const t = translate('screens.search_pros');
@@ -48,13 +49,7 @@ export function SearchPros() {
         <View style={styles.content}>
           <ProSearchAnimation
             universe={basket.universe}
-            onAnimationFinished={() =>
-              navigation.replace(SCREENS.SIGNUP_CHOICE, {
-                nextScreen: SCREENS.CUSTOMER_SELECTION,
-                context: 'booking_tunnel',
-                trackingContext: 'BookingTunnel',
-              })
-            }
+            onAnimationFinished={() => navigation.replace(SCREENS.SIGNUP_CHOICE, SIGN_UP_TO_BOOK)}
           />
         </View>
       ) : null}

@@ -7,7 +7,7 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import type { RootState } from '@/data/store/store';
 import { attempt } from '@/integrations/attempt';
 import { bookingCreated } from '@/integrations/tracking/bookingCreated';
-import { navigationRef } from '@/navigation/navigationRef';
+import { replaceStack } from '@/navigation/replaceStack';
 import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/navigation/resets';
 
 type Opening = { booking: PotentialRecord; currentScreen: string; needsTaxCreditAccount: boolean };
@@ -21,9 +21,7 @@ export const openBooking =
       bookingCreated({ booking, currentScreen, mode: 'creation', user: getCurrentUser(getState()) }),
     );
     dispatch(actions.basket.reset());
-    // A sheet may have opened while the customer paid: the booking would stay hidden under it.
-    navigationRef.navigate('MainStack', undefined, { pop: true });
-    navigationRef.dispatch(
+    replaceStack(
       needsTaxCreditAccount ? resetNavigationToItcWebView(booking) : resetNavigationToBookingShow(booking),
     );
   };

@@ -13,6 +13,8 @@ export const getAllProChoices = createSelector(getProChoices, (choices) =>
 
 export const getWantedProChoices = createSelector(getProChoices, (choices) => choices.filter(isWanted));
 
+export const getWantedPros = createSelector(getWantedProChoices, (choices) => choices.map(({ pro }) => pro));
+
 /** The customer came through the page of a pro. */
 export const hasProProfileChoice = createSelector(getProChoices, (choices) =>
   choices.some(({ source }) => source === PRO_CHOICE_SOURCES.PRO_PROFILE),

@@ -1,0 +1,39 @@
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { translate } from '@tolvik/common/texts/translate';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('screens.cleaning_appointment_calendar.already_session_modal');
+
+type AlreadySessionModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Of the session that the customer wants to move. */
+  currentDate: DateTime | null;
+  /** Where it can't go. */
+  selectedDate?: DateTime;
+};
+
+const formatDay = (day?: DateTime | null) => formatDate(day ?? localDateTime(), FORMATS.DATE.DAY_MONTH);
+
+export const AlreadySessionModal = ({
+  isOpen,
+  onClose,
+  currentDate,
+  selectedDate,
+}: AlreadySessionModalProps) => (
+  <Modal
+    isOpen={isOpen}
+    onClose={onClose}
+    title={t('.title', { date: formatDay(selectedDate) })}
+    primaryButton={{ children: t('.button'), onPress: onClose }}
+  >
+    <ModalContent>
+      <Text centered>
+        {t('.text', { newDate: formatDay(selectedDate), currentDate: formatDay(currentDate) })}
+      </Text>
+    </ModalContent>
+  </Modal>
+);

@@ -1,0 +1,72 @@
+import { getDefaultAppointmentMaxDate } from '@tolvik/common/bookings/bookableDates';
+import { formatStandardDate } from '@tolvik/common/dates/formatDate';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { getPreviousBookingAppointment } from '@/data/store/slices/basket/selectors/bookings';
+import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { Calendar } from '@/ui/calendar/Calendar';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
+import { useForgetClosedTimes } from '../shared/appointment/useForgetClosedTimes';
+import { useTimeSlots } from '../shared/appointment/useTimeSlots';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { useCleaningStepTitle } from '../shared/useCleaningStepTitle';
+import { AlreadySessionModal } from './AlreadySessionModal';
+import { RecurrenceText } from './RecurrenceText';
+import { storeFirstDay } from './storeFirstDay';
+import { useFirstDay } from './useFirstDay';
+
+/** The day of a cleaning, or of the first of many. */
+export function AppointmentCleaningCalendar() {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const isLoading = useTimeSlots();
+  useForgetClosedTimes();
+  const { appointmentDate, weekly_recurrence, mode, updateAllOccurrences } = useAppSelector(
+    ({ basket }) => basket,
+  );
+  const minimumAppointment = useAppSelector(getMinimumAppointment);
+  const previousDay = useAppSelector(getPreviousBookingAppointment)?.primary;
+  const { firstDay, markedDates, choose, refusal } = useFirstDay();
+
+  const next = () => {
+    if (!firstDay) return;
+    dispatch(storeFirstDay(firstDay));
+    navigation.navigate(SCREENS.APPOINTMENT_HOUR);
+  };
+  return (
+    <PotentialStepWrapper nextDisabled={!firstDay} onNext={next}>
+      <AlreadySessionModal
+        isOpen={refusal.isOpen}
+        onClose={refusal.onClose}
+        selectedDate={refusal.refusedDay}
+        currentDate={appointmentDate}
+      />
+      <DescriptionHeader title={useCleaningStepTitle('cleaning_appointment_calendar')} />
+      {isLoading ? (
+        <TimeSlotsLoader />
+      ) : (
+        <>
+          <Calendar
+            minDate={minimumAppointment}
+            maxDate={getDefaultAppointmentMaxDate(minimumAppointment)}
+            current={formatStandardDate(appointmentDate ?? localDateTime())}
+            markedDates={markedDates}
+            onDayPress={choose}
+          />
+          {firstDay ? (
+            <RecurrenceText
+              weeklyRecurrence={weekly_recurrence}
+              previousDay={previousDay}
+              firstDay={firstDay}
+              isModification={mode === 'modification'}
+              shouldUpdateAllOccurrences={updateAllOccurrences}
+            />
+          ) : null}
+        </>
+      )}
+    </PotentialStepWrapper>
+  );
+}

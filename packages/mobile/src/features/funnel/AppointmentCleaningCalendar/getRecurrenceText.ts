@@ -1,0 +1,43 @@
+import { nextPrestationText } from '@tolvik/common/bookings/appointmentTexts';
+import { getRhythm } from '@tolvik/common/bookings/rhythm';
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { translate } from '@tolvik/common/texts/translate';
+
+const t = translate('screens.cleaning_appointment_calendar');
+
+const { DAY_MONTH, WEEKDAY, WEEKDAY_PLURAL } = FORMATS.DATE;
+
+const RHYTHM_TEXTS = {
+  weekly: { lead: '.then_all', weekday: WEEKDAY_PLURAL, closing: undefined },
+  biweekly: { lead: '.then', weekday: WEEKDAY, closing: '.week' },
+  every_4_weeks: { lead: '.then_month', weekday: WEEKDAY, closing: '.month' },
+} as const;
+
+/** "lundi" and "sur deux." are two words; a full stop follows its word at once. */
+const getClosing = (key?: string) => {
+  const closing = key ? t(key) : '.';
+  return closing.startsWith('.') ? closing : ` ${closing}`;
+};
+
+type Sessions = { weeklyRecurrence: number | null; previousDay?: DateTime | null; firstDay: DateTime };
+
+/** "Next session on **5 March**, then every other **Monday**.": what stood there before is struck out beside it. */
+export const getRecurrenceText = ({ weeklyRecurrence, previousDay, firstDay }: Sessions) => {
+  const changedDay = previousDay?.isSame(firstDay, 'day') ? undefined : previousDay;
+  const compare = (format: typeof DAY_MONTH | typeof WEEKDAY | typeof WEEKDAY_PLURAL) => ({
+    previous: changedDay ? formatDate(changedDay, format) : undefined,
+    current: formatDate(firstDay, format),
+  });
+  const rhythm = getRhythm(weeklyRecurrence);
+  const texts = rhythm && RHYTHM_TEXTS[rhythm.name];
+  return {
+    introduction: nextPrestationText(weeklyRecurrence, Boolean(previousDay)),
+    date: compare(DAY_MONTH),
+    rhythm: texts && {
+      lead: t(texts.lead),
+      weekday: compare(texts.weekday),
+      closing: getClosing(texts.closing),
+    },
+  };
+};

@@ -1,0 +1,56 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import {
+  getMarkersForDay,
+  getMarkersFromBooking,
+  isDateOfOrderRecurrence,
+} from '@tolvik/common/bookings/calendarMarkers';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { useCallback, useMemo, useState } from 'react';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
+import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
+import { useAppSelector } from '@/data/store/store';
+import { useLegacyModal } from '@/ui/modals/useLegacyModal';
+
+const PRIMARY = { isPrimary: true };
+
+/** The day that the customer picks, for their one session or for the first of many. */
+export const useFirstDay = () => {
+  const { appointmentDate, weekly_recurrence, mode, updateAllOccurrences } = useAppSelector(
+    ({ basket }) => basket,
+  );
+  const isRecurring = useAppSelector(isRecurringCleaningSelector);
+  const minimumAppointment = useAppSelector(getMinimumAppointment);
+  const booking = useAppSelector(getPreviousBookingOrNull);
+  /** It moves among the other sessions of its order. */
+  const movedSession =
+    mode === 'modification' && !updateAllOccurrences && isRecurring && booking && isOrder(booking)
+      ? booking
+      : null;
+
+  const [pickedDay, pickDay] = useState(appointmentDate);
+  const [isRefusalOpen, refuse, closeRefusal, refusedDay] = useLegacyModal<DateTime>();
+  const hasPassed = mode === 'creation' && pickedDay?.isBefore(minimumAppointment, 'day');
+  const firstDay = hasPassed ? null : pickedDay;
+
+  const markedDates = useMemo(
+    () =>
+      movedSession
+        ? getMarkersFromBooking({ booking: movedSession, newSelectedDate: firstDay })
+        : getMarkersForDay({ day: firstDay, weeklyRecurrence: weekly_recurrence, markAllAs: PRIMARY }),
+    [movedSession, firstDay, weekly_recurrence],
+  );
+  const choose = useCallback(
+    (day: DateTime) => {
+      if (movedSession && isDateOfOrderRecurrence({ booking: movedSession, selectedDate: day })) refuse(day);
+      else pickDay(day);
+    },
+    [movedSession, refuse],
+  );
+  return {
+    firstDay,
+    markedDates,
+    choose,
+    refusal: { isOpen: isRefusalOpen, onClose: closeRefusal, refusedDay },
+  };
+};

@@ -1,0 +1,67 @@
+import { getAppointmentsCount, getDaysOfWeek, getDayTitle } from '@tolvik/common/bookings/dayCards';
+import { extractAppointmentFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import type { AppointmentSelection, Booking } from '@tolvik/common/bookings/types';
+import { formatStandardDate } from '@tolvik/common/dates/formatDate';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { useCallback, useMemo } from 'react';
+import { View } from 'react-native';
+import { calendarStyles } from '@/ui/calendar/calendarStyles';
+import { Day, type DayProps } from '../shared/appointment/Day';
+
+type DaysListProps = {
+  onDayPress: (day: DateTime) => void;
+  appointment: AppointmentSelection;
+  /** The booking whose appointment is being changed: its day is marked, and not the new ones. */
+  booking: Booking | null;
+  isModification: boolean;
+  minimum: DateTime;
+  getAvailableProsFor: (day: DateTime) => readonly ProAccount[];
+};
+
+const getCurrentAppointment = (booking: Booking): AppointmentSelection => ({
+  primary: extractAppointmentFromBooking(booking).primary,
+  secondary: [],
+});
+
+/** A week from the first day on which somebody can come, and a card for all later days. */
+export function DaysList({
+  onDayPress,
+  appointment,
+  booking,
+  isModification,
+  minimum,
+  getAvailableProsFor,
+}: DaysListProps) {
+  const days = useMemo(
+    () => getDaysOfWeek(minimum).map((day) => ({ day, availablePros: getAvailableProsFor(day) })),
+    [minimum, getAvailableProsFor],
+  );
+  const press = useCallback<DayProps['onDayPress']>(
+    ({ selectedDay }) => onDayPress(selectedDay),
+    [onDayPress],
+  );
+  const shownAppointment = isModification && booking ? getCurrentAppointment(booking) : appointment;
+
+  return (
+    <View style={[calendarStyles.flexRow, calendarStyles.daysListContainer]}>
+      {days.map(({ day, availablePros }) => {
+        const [title, subtitle] = getDayTitle(day, appointment.primary, minimum);
+        const count = getAppointmentsCount(day, shownAppointment, minimum);
+        return (
+          <View key={formatStandardDate(day)} style={calendarStyles.dayContainer}>
+            <Day
+              day={day}
+              title={title}
+              subtitle={subtitle}
+              isSelected={count > 0}
+              count={count}
+              onDayPress={press}
+              availablePros={availablePros}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}

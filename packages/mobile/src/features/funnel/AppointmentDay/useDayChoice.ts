@@ -1,0 +1,52 @@
+import { isDateOneWeekAfter } from '@tolvik/common/bookings/bookableDates';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { areExclusive } from '@tolvik/common/pros/choices';
+import { PREVIOUS_PRO_CHOICES } from '@tolvik/common/pros/references';
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { useCallback } from 'react';
+import { actions } from '@/data/store/actions';
+import { getProChoices } from '@/data/store/slices/basket/selectors/fields';
+import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { useModalObject } from '@/ui/modals/useModalObject';
+
+const { ONLY, IF_POSSIBLE } = PREVIOUS_PRO_CHOICES;
+
+/** Where a press on a day leads. */
+export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly ProAccount[]) => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const minimumAppointment = useAppSelector(getMinimumAppointment);
+  const areExclusivePros = useAppSelector((state) => areExclusive(getProChoices(state)));
+  const { isOpen, open, close, value: dayWithoutPros } = useModalObject<DateTime>();
+
+  const openHours = useCallback(
+    (day: DateTime) => {
+      dispatch(actions.basket.setAppointmentDate(day));
+      navigation.navigate(SCREENS.APPOINTMENT_HOUR);
+    },
+    [dispatch, navigation],
+  );
+
+  const choose = useCallback(
+    (day: DateTime) => {
+      if (areExclusivePros && getAvailableProsFor(day).length === 0) open(day);
+      else if (isDateOneWeekAfter(day, minimumAppointment)) navigation.navigate(SCREENS.APPOINTMENT_CALENDAR);
+      else openHours(day);
+    },
+    [areExclusivePros, getAvailableProsFor, open, minimumAppointment, navigation, openHours],
+  );
+
+  return {
+    choose,
+    isAskingForOtherPros: isOpen,
+    keepToPros: close,
+    acceptOtherPros: () => {
+      close();
+      dispatch(actions.basket.switchProChoices(ONLY, IF_POSSIBLE));
+      if (dayWithoutPros) openHours(dayWithoutPros);
+    },
+  };
+};

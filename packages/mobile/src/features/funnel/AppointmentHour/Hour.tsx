@@ -1,0 +1,109 @@
+import { formatStringListWithSeparator } from '@tolvik/common/format/words';
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/ui/buttons/Gradient';
+import { Press } from '@/ui/buttons/Press';
+import { HOUR_HEIGHT, HOUR_MARGIN } from '@/ui/calendar/hourGrid';
+import { getSelectedState } from '@/ui/cards/selectedState';
+import { colors } from '@/ui/tokens/colors';
+import { boxShadow } from '@/ui/tokens/shadows';
+import { Text } from '@/ui/typography/Text';
+import { AvailableProIcon } from '../shared/appointment/AvailableProIcon';
+import { getHourLook } from './hourLook';
+import { NearProIcon } from './NearProIcon';
+
+const t = translate('appointment.hour.legends');
+
+const FRAME_WIDTH = 3;
+const RADIUS = 8;
+
+export type HourPress = { time: string; isDisabled: boolean; hasNearPro: boolean };
+
+type HourProps = {
+  /** "HH:mm" */
+  time: string;
+  width: number;
+  isPrimary: boolean;
+  isSecondary: boolean;
+  isPreviousPrimary: boolean;
+  /** Nobody whom the customer wants is free: a press asks whether others may come. */
+  isDisabled: boolean;
+  availablePros: readonly ProAccount[];
+  nearPros: readonly ProAccount[];
+  surcharge: string | null;
+  onHourPress: (press: HourPress) => void;
+};
+
+const styles = StyleSheet.create({
+  hour: {
+    height: HOUR_HEIGHT,
+    margin: HOUR_MARGIN,
+    borderRadius: RADIUS,
+    backgroundColor: colors.white100,
+    ...boxShadow.small,
+  },
+  fill: { flex: 1, padding: FRAME_WIDTH, borderRadius: RADIUS },
+  background: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS - FRAME_WIDTH,
+    backgroundColor: colors.white100,
+  },
+  filled: { backgroundColor: colors.transparent },
+  surcharge: { position: 'absolute', bottom: 0 },
+  availablePro: { position: 'absolute', right: -2, bottom: -2 },
+  nearPro: { position: 'absolute', right: -4, bottom: -4 },
+});
+
+const getNames = (pros: readonly ProAccount[]) =>
+  formatStringListWithSeparator(pros.map(({ first_name }) => first_name));
+
+const getProLegend = ({ time, availablePros, nearPros }: HourProps) => {
+  if (nearPros.length > 0) return t('.nearby_pros_with_name', { names: getNames(nearPros), time });
+  if (availablePros.length > 0)
+    return t('.available_pros_with_name', { names: getNames(availablePros), time });
+  return undefined;
+};
+
+export const Hour = memo(function Hour(props: HourProps) {
+  const { time, isPrimary, isSecondary, isPreviousPrimary, isDisabled, surcharge } = props;
+  const hasNearPro = props.nearPros.length > 0;
+  const hasAvailablePro = props.availablePros.length > 0;
+  const { fill, isFilled } = getHourLook({
+    isPrimary,
+    isSecondary,
+    isPreviousPrimary,
+    hasPro: hasNearPro || hasAvailablePro,
+  });
+  return (
+    <Press
+      role="checkbox"
+      aria-label={[time, surcharge, getProLegend(props)].filter(Boolean).join(', ')}
+      aria-disabled={isPreviousPrimary || isDisabled}
+      {...getSelectedState('checkbox', isPrimary || isSecondary)}
+      disabled={isPreviousPrimary}
+      onPress={() => props.onHourPress({ time, isDisabled, hasNearPro })}
+      style={[styles.hour, { width: props.width }]}
+    >
+      <Gradient colors={fill} style={styles.fill} testID={`gradient-hour-${time}`}>
+        <View style={[styles.background, isFilled && styles.filled]} testID={`background-hour-${time}`}>
+          <Text.MDMedium color={isFilled ? colors.white100 : colors.ink100}>{time}</Text.MDMedium>
+          {surcharge ? (
+            <Text.XSBold color={isFilled ? colors.white100 : colors.ink50} style={styles.surcharge}>
+              {surcharge}
+            </Text.XSBold>
+          ) : null}
+          {hasNearPro ? (
+            <View style={styles.nearPro}>
+              <NearProIcon width={17} height={15} />
+            </View>
+          ) : null}
+          {hasAvailablePro && !hasNearPro ? <AvailableProIcon size={12} style={styles.availablePro} /> : null}
+        </View>
+      </Gradient>
+    </Press>
+  );
+});

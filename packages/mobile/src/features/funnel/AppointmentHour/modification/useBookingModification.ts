@@ -1,0 +1,30 @@
+import { getAppointment } from '@/data/store/slices/basket/selectors/appointment';
+import { getPreviousBookingAppointment } from '@/data/store/slices/basket/selectors/bookings';
+import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
+import { useAppSelector } from '@/data/store/store';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { useModificationRequest } from '../../shared/modification/useModificationRequest';
+
+/** Another time for an existing booking: asked about once more, then sent. */
+export const useBookingModification = () => {
+  const isModifyingAppointment = useAppSelector(getBasketMode) === 'modifyAppointment';
+  const { primary } = useAppSelector(getAppointment);
+  const previousPrimary = useAppSelector(getPreviousBookingAppointment)?.primary;
+  const { isOpen, open, close } = useModalObject();
+  const { isSending, errors, send } = useModificationRequest({ mode: 'modifyAppointment' });
+
+  return {
+    isModificationLoading: isSending,
+    /** Nothing would change. */
+    isModificationDisabled:
+      isModifyingAppointment && Boolean(previousPrimary && primary?.isSame(previousPrimary, 'minute')),
+    modificationErrors: errors,
+    isModifyAppointmentModalVisible: isOpen,
+    openModifyAppointmentModal: open,
+    closeModifyAppointmentModal: close,
+    submitModification: () => {
+      close();
+      send();
+    },
+  };
+};

@@ -1,0 +1,54 @@
+import { getOpenSlots } from '@tolvik/common/bookings/openSlots';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { areExclusive } from '@tolvik/common/pros/choices';
+import { getNearProsForSelectedDay, initializeMarkedSlots } from '@tolvik/common/pros/markedSlots';
+import { useMemo } from 'react';
+import { getClosedTimeSlots, getTimesToKeep } from '@/data/store/slices/basket/selectors/appointment';
+import { getProChoices } from '@/data/store/slices/basket/selectors/fields';
+import { getPrestationDuration } from '@/data/store/slices/basket/selectors/prestations';
+import { getWantedPros } from '@/data/store/slices/basket/selectors/proChoices';
+import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
+import { useAppSelector } from '@/data/store/store';
+
+/** The hours of a day, with the pros who can come then. A tap on one of them works nothing out again. */
+export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
+  const minimumAppointment = useAppSelector(getMinimumAppointment);
+  const closedTimeSlots = useAppSelector(getClosedTimeSlots);
+  const wantedPros = useAppSelector(getWantedPros);
+  const areAllWantedProChoicesExclusive = useAppSelector((state) => areExclusive(getProChoices(state)));
+  const basketDuration = useAppSelector(getPrestationDuration);
+  const selectedAppointments = useAppSelector(getTimesToKeep);
+
+  // As one text: a tap that opens and closes no hour must leave the list the same.
+  const slots = useMemo(
+    () =>
+      getOpenSlots({
+        business_hours: universe.business_hours,
+        selectedDate,
+        minimumAppointment,
+        closedTimeSlots,
+        selectedAppointments,
+      }).join(),
+    [universe, selectedDate, minimumAppointment, closedTimeSlots, selectedAppointments],
+  );
+  const openSlots = useMemo(() => slots.split(',').filter(Boolean), [slots]);
+  const markedSlots = useMemo(
+    () =>
+      initializeMarkedSlots({
+        openSlots,
+        selectedDate,
+        wantedPros,
+        holidays: universe.holidays,
+        areAllWantedProChoicesExclusive,
+        universe,
+        basketDuration,
+      }),
+    [openSlots, selectedDate, wantedPros, areAllWantedProChoicesExclusive, universe, basketDuration],
+  );
+  const nearPros = useMemo(
+    () => getNearProsForSelectedDay({ openSlots, markedSlots }),
+    [openSlots, markedSlots],
+  );
+  return { openSlots, markedSlots, nearPros, wantedPros, areAllWantedProChoicesExclusive };
+};

@@ -1,0 +1,99 @@
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { capitalize } from '@tolvik/common/format/capitalize';
+import { formatStringListWithSeparator } from '@tolvik/common/format/words';
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gradient } from '@/ui/buttons/Gradient';
+import { Card } from '@/ui/cards/Card';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { AVAILABLE_PRO_COLOR, AvailableProIcon } from './AvailableProIcon';
+import { SlotCounter } from './SlotCounter';
+
+const t = translate('appointment');
+
+const SMALL_WIDTH = 112;
+const FRAME_WIDTH = 3;
+const RADIUS = 12;
+
+export type DayProps = {
+  day: DateTime;
+  title: string;
+  subtitle: string;
+  isSelected?: boolean;
+  /** How many times the customer has chosen on this day. */
+  count?: number;
+  onDayPress: (press: { selectedDay: DateTime }) => void;
+  /** One of several days in a row, instead of one of a page of days. */
+  isSmall?: boolean;
+  availablePros?: readonly ProAccount[];
+};
+
+const styles = StyleSheet.create({
+  frame: { padding: FRAME_WIDTH, borderRadius: RADIUS },
+  content: {
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 4,
+    paddingVertical: 18,
+    borderRadius: RADIUS - FRAME_WIDTH,
+    backgroundColor: colors.white100,
+  },
+  smallContent: { paddingVertical: 12 },
+  pros: { position: 'absolute', right: -2, bottom: -2 },
+  counter: { position: 'absolute', alignSelf: 'center', bottom: -12 },
+  smallCounter: { bottom: -10 },
+});
+
+const NOBODY: readonly ProAccount[] = [];
+
+const getFrameColor = (isSelected: boolean, hasPros: boolean) => {
+  if (isSelected) return undefined;
+  return hasPros ? AVAILABLE_PRO_COLOR : colors.white100;
+};
+
+export const Day = memo(function Day({
+  day,
+  title,
+  subtitle,
+  isSelected = false,
+  count = 0,
+  onDayPress,
+  isSmall = false,
+  availablePros = NOBODY,
+}: DayProps) {
+  const { width } = useWindowDimensions();
+  const hasPros = availablePros.length > 0;
+  const names = formatStringListWithSeparator(availablePros.map(({ first_name }) => first_name));
+  const announced = [
+    title,
+    subtitle,
+    hasPros && t('.day.legends.available_pros_with_name', { names }),
+    count > 0 && `${t('.time_slot_selected')} ${count}`,
+  ];
+  return (
+    <Card
+      onPress={() => onDayPress({ selectedDay: day })}
+      selected={isSelected}
+      accessibilityLabel={announced.filter(Boolean).join(', ')}
+      accessibilityRole={isSmall ? 'radio' : 'button'}
+      style={{ width: isSmall ? SMALL_WIDTH : Math.floor(width / 2) - 24 }}
+    >
+      <Gradient colors={getFrameColor(isSelected, hasPros)} style={styles.frame}>
+        <View style={[styles.content, isSmall && styles.smallContent]}>
+          <Title.SM centered>{title}</Title.SM>
+          <Text.MDMedium centered color={colors.ink50}>
+            {capitalize(subtitle)}
+          </Text.MDMedium>
+          {hasPros ? <AvailableProIcon size={16} style={styles.pros} /> : null}
+        </View>
+      </Gradient>
+      {count > 0 ? (
+        <SlotCounter count={count} style={[styles.counter, isSmall && styles.smallCounter]} />
+      ) : null}
+    </Card>
+  );
+});

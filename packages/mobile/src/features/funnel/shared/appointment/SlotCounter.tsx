@@ -1,0 +1,23 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+const SIZE = 24;
+
+const styles = StyleSheet.create({
+  counter: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.ink100,
+  },
+});
+
+/** How many times the customer has chosen on a day. */
+export const SlotCounter = ({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.counter, style]} testID="counter-container">
+    <Text.MDBold color={colors.white100}>{count}</Text.MDBold>
+  </View>
+);
