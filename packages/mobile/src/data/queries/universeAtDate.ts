@@ -8,16 +8,17 @@ import { get } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
 import type { QueryOptions } from './options';
 
-type Past = { date: DateTime; reference: UniverseReference; options?: QueryOptions };
+type Past = { date: DateTime; reference: UniverseReference };
 
 /** The catalogue that a booking was made from. */
-export const useGetUniverseAtDate = ({ date, reference, options }: Past) => {
-  const at = formatUniverseDate(date);
-  return useQuery({
-    queryKey: ['universeAtDate', reference, at, getCurrentCountry()],
-    queryFn: () => get<Universe>(`/universes/${pathSegment(reference)}/at/${at}`),
+export const getUniverseAtDate = ({ date, reference }: Past) =>
+  get<Universe>(`/universes/${pathSegment(reference)}/at/${formatUniverseDate(date)}`);
+
+export const useGetUniverseAtDate = ({ options, ...past }: Past & { options?: QueryOptions }) =>
+  useQuery({
+    queryKey: ['universeAtDate', past.reference, formatUniverseDate(past.date), getCurrentCountry()],
+    queryFn: () => getUniverseAtDate(past),
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
     ...options,
   });
-};

@@ -1,6 +1,6 @@
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/typography/Text';
 import { CaptionPro } from '../shared/appointment/CaptionPro';
 import { CaptionRectangle, CaptionSymbol, Container, Definition } from '../shared/appointment/captionParts';
@@ -26,9 +26,7 @@ export const Caption = ({ selectedPros, nearPros }: CaptionProps) =>
         <Definition>
           <CaptionSymbol>
             <CaptionRectangle>
-              <View style={styles.icon}>
-                <NearProIcon width={21} height={22} />
-              </View>
+              <NearProIcon width={21} height={22} style={styles.icon} />
             </CaptionRectangle>
           </CaptionSymbol>
           <Text.SM style={styles.text}>{getNearProsText(nearPros)}</Text.SM>

@@ -61,17 +61,20 @@ const styles = StyleSheet.create({
 const getNames = (pros: readonly ProAccount[]) =>
   formatStringListWithSeparator(pros.map(({ first_name }) => first_name));
 
-const getProLegend = ({ time, availablePros, nearPros }: HourProps) => {
-  if (nearPros.length > 0) return t('.nearby_pros_with_name', { names: getNames(nearPros), time });
-  if (availablePros.length > 0)
-    return t('.available_pros_with_name', { names: getNames(availablePros), time });
-  return undefined;
-};
-
-export const Hour = memo(function Hour(props: HourProps) {
-  const { time, isPrimary, isSecondary, isPreviousPrimary, isDisabled, surcharge } = props;
-  const hasNearPro = props.nearPros.length > 0;
-  const hasAvailablePro = props.availablePros.length > 0;
+export const Hour = memo(function Hour({
+  time,
+  width,
+  isPrimary,
+  isSecondary,
+  isPreviousPrimary,
+  isDisabled,
+  availablePros,
+  nearPros,
+  surcharge,
+  onHourPress,
+}: HourProps) {
+  const hasNearPro = nearPros.length > 0;
+  const hasAvailablePro = availablePros.length > 0;
   const { fill, isFilled } = getHourLook({
     isPrimary,
     isSecondary,
@@ -81,12 +84,11 @@ export const Hour = memo(function Hour(props: HourProps) {
   return (
     <Press
       role="checkbox"
-      aria-label={[time, surcharge, getProLegend(props)].filter(Boolean).join(', ')}
       aria-disabled={isPreviousPrimary || isDisabled}
       {...getSelectedState('checkbox', isPrimary || isSecondary)}
       disabled={isPreviousPrimary}
-      onPress={() => props.onHourPress({ time, isDisabled, hasNearPro })}
-      style={[styles.hour, { width: props.width }]}
+      onPress={() => onHourPress({ time, isDisabled, hasNearPro })}
+      style={[styles.hour, { width: width }]}
     >
       <Gradient colors={fill} style={styles.fill} testID={`gradient-hour-${time}`}>
         <View style={[styles.background, isFilled && styles.filled]} testID={`background-hour-${time}`}>
@@ -97,11 +99,20 @@ export const Hour = memo(function Hour(props: HourProps) {
             </Text.XSBold>
           ) : null}
           {hasNearPro ? (
-            <View style={styles.nearPro}>
-              <NearProIcon width={17} height={15} />
-            </View>
+            <NearProIcon
+              width={17}
+              height={15}
+              label={t('.nearby_pros_with_name', { names: getNames(nearPros), time })}
+              style={styles.nearPro}
+            />
           ) : null}
-          {hasAvailablePro && !hasNearPro ? <AvailableProIcon size={12} style={styles.availablePro} /> : null}
+          {hasAvailablePro && !hasNearPro ? (
+            <AvailableProIcon
+              size={12}
+              label={t('.available_pros_with_name', { names: getNames(availablePros), time })}
+              style={styles.availablePro}
+            />
+          ) : null}
         </View>
       </Gradient>
     </Press>

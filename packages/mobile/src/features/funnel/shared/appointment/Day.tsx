@@ -13,7 +13,7 @@ import { Title } from '@/ui/typography/Title';
 import { AVAILABLE_PRO_COLOR, AvailableProIcon } from './AvailableProIcon';
 import { SlotCounter } from './SlotCounter';
 
-const t = translate('appointment');
+const t = translate('appointment.day.legends');
 
 const SMALL_WIDTH = 112;
 const FRAME_WIDTH = 3;
@@ -50,6 +50,11 @@ const styles = StyleSheet.create({
 
 const NOBODY: readonly ProAccount[] = [];
 
+const getProsLegend = (pros: readonly ProAccount[]) =>
+  t('.available_pros_with_name', {
+    names: formatStringListWithSeparator(pros.map(({ first_name }) => first_name)),
+  });
+
 const getFrameColor = (isSelected: boolean, hasPros: boolean) => {
   if (isSelected) return undefined;
   return hasPros ? AVAILABLE_PRO_COLOR : colors.white100;
@@ -67,18 +72,10 @@ export const Day = memo(function Day({
 }: DayProps) {
   const { width } = useWindowDimensions();
   const hasPros = availablePros.length > 0;
-  const names = formatStringListWithSeparator(availablePros.map(({ first_name }) => first_name));
-  const announced = [
-    title,
-    subtitle,
-    hasPros && t('.day.legends.available_pros_with_name', { names }),
-    count > 0 && `${t('.time_slot_selected')} ${count}`,
-  ];
   return (
     <Card
       onPress={() => onDayPress({ selectedDay: day })}
       selected={isSelected}
-      accessibilityLabel={announced.filter(Boolean).join(', ')}
       accessibilityRole={isSmall ? 'radio' : 'button'}
       style={{ width: isSmall ? SMALL_WIDTH : Math.floor(width / 2) - 24 }}
     >
@@ -88,7 +85,9 @@ export const Day = memo(function Day({
           <Text.MDMedium centered color={colors.ink50}>
             {capitalize(subtitle)}
           </Text.MDMedium>
-          {hasPros ? <AvailableProIcon size={16} style={styles.pros} /> : null}
+          {hasPros ? (
+            <AvailableProIcon size={16} label={getProsLegend(availablePros)} style={styles.pros} />
+          ) : null}
         </View>
       </Gradient>
       {count > 0 ? (

@@ -1,6 +1,9 @@
+import { translate } from '@tolvik/common/texts/translate';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
+
+const t = translate('appointment');
 
 const SIZE = 24;
 
@@ -17,7 +20,12 @@ const styles = StyleSheet.create({
 
 /** How many times the customer has chosen on a day. */
 export const SlotCounter = ({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.counter, style]} testID="counter-container">
+  <View
+    role="img"
+    aria-label={`${t('.time_slot_selected')} ${count}`}
+    style={[styles.counter, style]}
+    testID="counter-container"
+  >
     <Text.MDBold color={colors.white100}>{count}</Text.MDBold>
   </View>
 );
