@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { fontMaker } from '@/ui/tokens/fonts';
 
 export const textStyles = StyleSheet.create({
-  default: { textAlignVertical: 'center' },
+  // Only Android knows it; browsers would lower a text within another.
+  default: Platform.OS === 'android' ? { textAlignVertical: 'center' } : {},
   centered: { textAlign: 'center' },
   strikedOut: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
   underlined: { textDecorationLine: 'underline', textDecorationStyle: 'solid' },

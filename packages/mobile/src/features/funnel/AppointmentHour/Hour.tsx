@@ -86,7 +86,8 @@ export const Hour = memo(function Hour({
       role="checkbox"
       aria-disabled={isPreviousPrimary || isDisabled}
       {...getSelectedState('checkbox', isPrimary || isSecondary)}
-      disabled={isPreviousPrimary}
+      // Left out rather than false, which would take back what is announced.
+      disabled={isPreviousPrimary || undefined}
       onPress={() => onHourPress({ time, isDisabled, hasNearPro })}
       style={[styles.hour, { width: width }]}
     >
