@@ -2,13 +2,17 @@
  * Photographs a screen in both languages and two widths, and checks it for accessibility:
  * `npm run look -- Recap --basket cleaning --customer`. The pictures are saved in `e2e/dist`.
  * `--params '{"bookingId":"…"}'` are the route's, `--kept` takes the last build, `--time` is an instant.
+ * `--booking "haircut proAccepts"` is the customer's booking of that universe, after these events.
  */
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { Sandbox } from '../../sandbox/src/server.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { BASKETS } from './baskets.ts';
 import { buildForBrowser } from './build.ts';
+import { findBooking } from './findBooking.ts';
 import { findViolations } from './findViolations.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
@@ -23,6 +27,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     basket: { type: 'string' },
+    booking: { type: 'string' },
     customer: { type: 'boolean', default: false },
     kept: { type: 'boolean', default: false },
     params: { type: 'string', default: '{}' },
@@ -33,19 +38,27 @@ if (!values.kept) buildForBrowser();
 mkdirSync(pictures, { recursive: true });
 
 const faults = new Set<string>();
+/** Every photograph has a marketplace of its own, and so a booking of its own. */
+const findParams = (sandbox: Sandbox) => {
+  const [universe, ...events] = values.booking?.split(' ') ?? [];
+  return universe ? findBooking(sandbox, universe as UniverseReference, events) : {};
+};
+
 const photograph = async (
   route: ScreenName,
   language: (typeof LANGUAGES)[number],
   size: (typeof SIZES)[number],
 ) => {
+  const params = JSON.parse(values.params);
   const app = await openApp({
     language,
     size,
     route,
     time: values.time,
-    params: JSON.parse(values.params),
+    params,
+    prepare: (sandbox) => Object.assign(params, findParams(sandbox)),
     basket: BASKETS[values.basket as keyof typeof BASKETS],
-    customer: values.customer ? FRENCH_CUSTOMER : undefined,
+    customer: values.customer || values.booking ? FRENCH_CUSTOMER : undefined,
   });
   await app.page.waitForLoadState('networkidle');
   await app.page.waitForTimeout(600);

@@ -167,6 +167,7 @@ describe('a booking', () => {
     expect((await ask(`GET /customer/orders/${id}`)).body.data).toMatchObject({
       stage: 'Cancelled',
       cancellation_fees: fee,
+      total_price: fee,
     });
   });
 

@@ -59,6 +59,8 @@ export const toOrder = (order: Order, state: Memory): Worded<Received<OrderRecor
     type: 'order',
     public_id: order.public_id,
     stage,
+    // Only the fee is left to pay of what was called off.
+    total_price: stage === 'Cancelled' ? order.cancellation_fees : wishes.total_price,
     potential_public_id: order.potential,
     potential: {
       created_at: potential.created_at,

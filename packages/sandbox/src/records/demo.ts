@@ -1,7 +1,7 @@
 import type { Country } from '@tolvik/common/country';
 import { acceptPotential } from '../bookings/acceptPotential.ts';
 import { openPotential, publish } from '../bookings/openPotential.ts';
-import type { Order, Wishes } from '../bookings/records.ts';
+import type { Order, ProWish, Wishes } from '../bookings/records.ts';
 import { dayLater, later, now, today, weekday } from '../clock.ts';
 import { write } from '../conversations.ts';
 import type { Events } from '../events/events.ts';
@@ -21,8 +21,8 @@ const justNow = (country: Country) =>
     ? `${today(country)} 10:00:00`
     : `${dayLater(today(country), -1)} 18:30:00`;
 
-const ask = (state: Memory, customer: string, wishes: Wishes, daysAgo = 1) => {
-  const potential = openPotential(customer, wishes);
+const ask = (state: Memory, customer: string, wishes: Wishes, daysAgo = 1, proWishes: ProWish[] = []) => {
+  const potential = openPotential(customer, wishes, proWishes);
   potential.created_at = later(potential.created_at, { days: -daysAgo });
   return publish(state, potential);
 };
@@ -71,8 +71,49 @@ const regularCleaning = (state: Memory) => {
   ]);
 };
 
+/** A nanny is about to meet the family. */
+const regularChildcare = (state: Memory) => {
+  const care = demoWishes('cus_camille', {
+    universe: 'childcare',
+    prestations: [['recurring_childcare']],
+    schedules: (['monday', 'tuesday', 'thursday', 'friday'] as const).map((day) => ({
+      weekday: day,
+      starts_at: '16:30',
+      ends_at: '18:30',
+    })),
+    duration: 480,
+    children_count: 2,
+    youngest_child_age: 'between_3_and_6',
+    with_homework: true,
+  });
+  acceptPotential(state, ask(state, 'cus_camille', care, 3), 'pro_yasmine');
+};
+
+/** Called off on the day itself, which costs a fee. */
+const cancelledManicure = (state: Memory) => {
+  const manicure = demoWishes('cus_camille', {
+    universe: 'beauty',
+    prestations: [['manicure']],
+    appointment: `${dayLater(today('FR'), -2)} 17:30:00`,
+  });
+  const [session] = acceptPotential(state, ask(state, 'cus_camille', manicure, 4), 'pro_ines');
+  if (session) Object.assign(session, { stage: 'Cancelled', cancellation_fees: 500 });
+};
+
+const massageByMeiOnly = (state: Memory) => {
+  const massage = demoWishes('cus_camille', {
+    universe: 'massage',
+    prestations: [['relaxing_massage_60']],
+    appointment: `${dayLater(soon('FR'), 1)} 20:30:00`,
+  });
+  ask(state, 'cus_camille', massage, 1, [{ pro: 'pro_mei', choice: 'only' }]);
+};
+
 const camille = (state: Memory, events: Events) => {
   regularCleaning(state);
+  regularChildcare(state);
+  cancelledManicure(state);
+  massageByMeiOnly(state);
 
   const haircut = ask(
     state,
