@@ -1,14 +1,19 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import type { PrestationPrice } from '@tolvik/common/pricing/types';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Radio } from '@/ui/choices/Radio';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
 const styles = StyleSheet.create({
   // The circle comes first in a radio; here it stands at the end.
-  row: { flexDirection: 'row-reverse', paddingVertical: 15, paddingHorizontal: 20 },
-  texts: { flex: 1 },
+  row: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'space-between',
+    gap: 15,
+    paddingVertical: 15,
+    paddingHorizontal: 20,
+  },
 });
 
 type DurationRowProps = {
@@ -24,17 +29,15 @@ export function DurationRow({ title, price, isSelected, hasOrWantsMembership, on
   const isLower = hasOrWantsMembership && membership !== standard;
   return (
     <Radio selected={isSelected} onPress={onPress} style={styles.row}>
-      <View style={styles.texts}>
-        <Text.MDBold>{title}</Text.MDBold>
-        {price ? (
-          <Text color={colors.ink50}>
-            <Text color={colors.ink50} strikedOut={isLower}>
-              {formatPrice(standard)}
-            </Text>
-            {isLower ? <Text.MDBold color={colors.pink120}> {formatPrice(membership)}</Text.MDBold> : null}
+      <Text.MDBold>{title}</Text.MDBold>
+      {price ? (
+        <Text color={colors.ink50}>
+          <Text color={colors.ink50} strikedOut={isLower}>
+            {formatPrice(standard)}
           </Text>
-        ) : null}
-      </View>
+          {isLower ? <Text.MDBold color={colors.pink120}> {formatPrice(membership)}</Text.MDBold> : null}
+        </Text>
+      ) : null}
     </Radio>
   );
 }
