@@ -10,8 +10,8 @@ import { useMemo } from 'react';
 import type { ShownCategory } from '../shared/wellness/Category';
 
 type BasketToCompare = {
-  comboPrices?: ComboPrice[];
-  membershipComboPrices?: ComboPrice[];
+  comboPrices?: ComboPrice[] | null;
+  membershipComboPrices?: ComboPrice[] | null;
   currentUniverse?: Universe | null;
   mode: BasketMode;
   previousBooking?: Booking | null;

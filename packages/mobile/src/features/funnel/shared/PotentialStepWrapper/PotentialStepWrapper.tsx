@@ -1,6 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
+import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/metrics';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardSpace } from './KeyboardSpace';
@@ -16,7 +18,7 @@ type PotentialStepWrapperProps = {
   buttonTitle?: string;
   nextDisabled?: boolean;
   nextLoading?: boolean;
-  /** The basket and its button make room for the keyboard. */
+  /** The button stands on the basket, which makes room for the keyboard. Without it, on a plain footer. */
   withBasket?: boolean;
   /** The step has something to type. */
   withKeyboard?: boolean;
@@ -25,6 +27,7 @@ type PotentialStepWrapperProps = {
 
 const styles = StyleSheet.create({
   step: { flex: 1, backgroundColor: colors.background },
+  content: { flex: 1 },
   scrolled: { flexGrow: 1 },
 });
 
@@ -39,25 +42,28 @@ function FocusedStep({
   withScroll = true,
 }: PotentialStepWrapperProps) {
   const isKeyboardVisible = useKeyboardVisible(withKeyboard);
-  const hasButton = !(withBasket && isKeyboardVisible);
+  const basketHeight = useCollapsedHeight();
+  const showsBasket = withBasket && !isKeyboardVisible;
+  const button = onNext && {
+    buttonTitle,
+    onNext,
+    isNextDisabled: nextDisabled,
+    isNextLoading: nextLoading,
+  };
   return (
     <KeyboardSpace withKeyboard={withKeyboard}>
       <View style={styles.step}>
-        {withScroll ? (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-            {children}
-          </ScrollView>
-        ) : (
-          children
-        )}
-        {onNext && hasButton ? (
-          <StepFooter
-            buttonTitle={buttonTitle}
-            onNext={onNext}
-            isNextDisabled={nextDisabled}
-            isNextLoading={nextLoading}
-          />
-        ) : null}
+        <View style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}>
+          {withScroll ? (
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+          {button && !withBasket ? <StepFooter {...button} /> : null}
+        </View>
+        {button && showsBasket ? <BottomSheetBasket {...button} /> : null}
       </View>
     </KeyboardSpace>
   );

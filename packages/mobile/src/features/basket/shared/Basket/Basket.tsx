@@ -1,0 +1,53 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { isChildcare, isCleaning, isWellness } from '@tolvik/common/catalogue/universes';
+import type { BasketPrices } from '@tolvik/common/pricing/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { useAppSelector } from '@/data/store/store';
+import { colors } from '@/ui/tokens/colors';
+import { Title } from '@/ui/typography/Title';
+import { CurrentChildcareBasket } from './CurrentChildcareBasket';
+import { CurrentCleaningBasket } from './CurrentCleaningBasket';
+import { CurrentWellnessBasket } from './CurrentWellnessBasket';
+import type { ScreenInputs } from './screenInputs';
+import { useBasketPrices } from './useBasketPrices';
+
+const t = translate('components.basket_preview');
+
+type BasketProps = ScreenInputs & { scrollable?: boolean; withTitle?: boolean };
+
+const styles = StyleSheet.create({ container: { backgroundColor: colors.background, elevation: 0 } });
+
+/** Just after another universe is chosen, the prices may still be those of the one before. */
+const drawBasket = (universe: Universe | undefined, prices: BasketPrices, screenInputs: ScreenInputs) => {
+  if (!universe) return null;
+  if (isCleaning(universe) && prices.kind === 'cleaning')
+    return <CurrentCleaningBasket {...screenInputs} universe={universe} prices={prices} />;
+  if (isWellness(universe) && prices.kind === 'wellness')
+    return <CurrentWellnessBasket {...screenInputs} universe={universe} prices={prices} />;
+  if (isChildcare(universe) && prices.kind === 'childcare')
+    return <CurrentChildcareBasket {...screenInputs} prices={prices} />;
+  return null;
+};
+
+/** The whole request so far, line by line. */
+export function Basket({ scrollable = true, withTitle = true, ...screenInputs }: BasketProps) {
+  const universe = useAppSelector(getCurrentUniverse);
+  const basket = drawBasket(universe, useBasketPrices(), screenInputs);
+  if (!basket) return null;
+
+  const content = (
+    <>
+      {withTitle ? <Title>{t('.title')}</Title> : null}
+      {basket}
+    </>
+  );
+  return scrollable ? (
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.container}>
+      {content}
+    </ScrollView>
+  ) : (
+    <View style={styles.container}>{content}</View>
+  );
+}

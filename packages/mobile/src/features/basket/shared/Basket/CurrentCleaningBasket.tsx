@@ -1,0 +1,35 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import type { CleaningPrices } from '@tolvik/common/pricing/types';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/data/store/store';
+import { CleaningBasket } from '../../CleaningBasket/CleaningBasket';
+import type { ScreenInputs } from './screenInputs';
+import { useCommonInputs, useMembershipInputs } from './useBasketInputs';
+
+type Props = ScreenInputs & { universe: Universe; prices: CleaningPrices };
+
+export function CurrentCleaningBasket({ universe, prices, ...screenInputs }: Props) {
+  const choices = useAppSelector(
+    ({ basket }) => ({
+      appointmentDate: basket.appointmentDate,
+      cleaningPrestation: basket.cleaningPrestation,
+      cleaningPrestationOptions: basket.cleaningPrestationOptions,
+      duration: basket.duration,
+      hasPets: basket.hasPets,
+      weeklyRecurrence: basket.weekly_recurrence,
+      shouldUpdateAllOccurrences: basket.updateAllOccurrences,
+    }),
+    shallowEqual,
+  );
+  return (
+    <CleaningBasket
+      {...screenInputs}
+      {...useCommonInputs()}
+      {...useMembershipInputs(universe.reference)}
+      {...choices}
+      universeReference={universe.reference}
+      weeklyRecurrences={universe.weekly_recurrences}
+      prices={prices}
+    />
+  );
+}

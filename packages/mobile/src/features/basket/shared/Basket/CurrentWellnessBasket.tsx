@@ -1,0 +1,50 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import type { WellnessPrices } from '@tolvik/common/pricing/types';
+import { shallowEqual } from 'react-redux';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPrestationDuration } from '@/data/store/slices/basket/selectors/prestations';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { useGetWellnessPropsForModification } from '../../WellnessBasket/useGetWellnessPropsForModification';
+import { WellnessBasket } from '../../WellnessBasket/WellnessBasket';
+import type { ScreenInputs } from './screenInputs';
+import { useCommonInputs, useMembershipInputs } from './useBasketInputs';
+
+type Props = ScreenInputs & { universe: Universe; prices: WellnessPrices };
+
+export function CurrentWellnessBasket({ universe, prices, ...screenInputs }: Props) {
+  const config = useAppSelector(getCurrentConfig);
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const basketContentDuration = useAppSelector(getPrestationDuration);
+  const { mode, zone, basketContent, proGender } = useAppSelector(
+    ({ basket }) => ({
+      mode: basket.mode,
+      zone: basket.zone,
+      basketContent: basket.basketContent,
+      proGender: basket.proGender,
+    }),
+    shallowEqual,
+  );
+  const comparison = useGetWellnessPropsForModification({
+    comboPrices: config?.prestations_combo_prices,
+    membershipComboPrices: config?.prestations_member_combo_prices,
+    currentUniverse: universe,
+    mode,
+    previousBooking,
+    prices,
+    zone,
+  });
+  return (
+    <WellnessBasket
+      {...screenInputs}
+      {...useCommonInputs()}
+      {...useMembershipInputs(universe.reference)}
+      {...comparison}
+      universe={universe}
+      prices={prices}
+      basketContent={basketContent}
+      basketContentDuration={basketContentDuration}
+      proGender={proGender}
+    />
+  );
+}

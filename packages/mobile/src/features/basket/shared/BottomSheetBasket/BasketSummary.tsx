@@ -1,0 +1,42 @@
+import { isWellnessReference } from '@tolvik/common/catalogue/universes';
+import { formatDuration } from '@tolvik/common/format/quantities';
+import { determineTaxLine, determineTotalLine } from '@tolvik/common/pricing/basketLines';
+import { translate } from '@tolvik/common/texts/translate';
+import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
+import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
+import {
+  getAllPrestationsInBasket,
+  getPrestationDuration,
+} from '@/data/store/slices/basket/selectors/prestations';
+import { useAppSelector } from '@/data/store/store';
+import { Text } from '@/ui/typography/Text';
+import { useBasketPrices } from '../Basket/useBasketPrices';
+
+const t = translate('basket.services');
+
+/** What the request costs, and for wellness what it holds. */
+export function BasketSummary() {
+  const prices = useBasketPrices();
+  const universe = useAppSelector(getUniverseRef);
+  const count = useAppSelector(getAllPrestationsInBasket).length;
+  const duration = useAppSelector(getPrestationDuration);
+  const promotion = useAppSelector(({ basket }) => basket.promotion);
+  const hasMembership = useAppSelector(hasOrWantsMembership);
+
+  const terms = { prices, promotion, duration, hasMembership };
+  const taxLine = determineTaxLine(terms);
+  return (
+    <>
+      <Text.MDBold>{determineTotalLine(terms)}</Text.MDBold>
+      {taxLine ? (
+        <Text.SM>
+          {taxLine.price ? <Text.MDBold>{taxLine.price} </Text.MDBold> : null}
+          {taxLine.text}
+        </Text.SM>
+      ) : null}
+      {isWellnessReference(universe) && count > 0 ? (
+        <Text.SM>{`${t('.title', { count })}, ${formatDuration(duration)}`}</Text.SM>
+      ) : null}
+    </>
+  );
+}
