@@ -1,5 +1,6 @@
 import type { BasketContent } from '@tolvik/common/catalogue/types';
 import { isWanted } from '@tolvik/common/pros/choices';
+import { memo } from 'react';
 import { View } from 'react-native';
 import type { BasketViewProps, MembershipProps } from '../basketViewProps';
 import { PromoCode } from '../PromoCode/PromoCode';
@@ -16,7 +17,7 @@ export type WellnessBasketProps = BasketViewProps &
   PrestationsPricesProps & { basketContent: BasketContent };
 
 /** Each section takes what it needs of the basket. */
-export function WellnessBasket(props: WellnessBasketProps) {
+export const WellnessBasket = memo(function WellnessBasket(props: WellnessBasketProps) {
   const { address, universe, prices, hasMembership, mode, setIsMembershipRequested } = props;
   const wantedProChoices = props.proChoices.filter(isWanted);
   const { giftValue, hasAmount } = getPayable(prices, hasMembership);
@@ -40,4 +41,4 @@ export function WellnessBasket(props: WellnessBasketProps) {
       ) : null}
     </BasketSections>
   );
-}
+});

@@ -31,7 +31,10 @@ const drawBasket = (universe: Universe | undefined, prices: BasketPrices, screen
   return null;
 };
 
-/** The whole request so far, line by line. */
+/**
+ * The whole request so far, line by line. It waits until the rest of the screen has answered to a tap:
+ * on most steps it is out of sight.
+ */
 export function Basket({ scrollable = true, withTitle = true, ...screenInputs }: BasketProps) {
   const universe = useAppSelector(getCurrentUniverse);
   const basket = drawBasket(universe, useBasketPrices(), screenInputs);

@@ -1,4 +1,5 @@
 import type { ChildcarePrices } from '@tolvik/common/pricing/types';
+import { useDeferredValue } from 'react';
 import { shallowEqual } from 'react-redux';
 import { getFirstPrestation } from '@/data/store/slices/basket/selectors/prestations';
 import { useAppSelector } from '@/data/store/store';
@@ -21,13 +22,6 @@ export function CurrentChildcareBasket({
     }),
     shallowEqual,
   );
-  return (
-    <ChildcareBasket
-      {...screenInputs}
-      {...useCommonInputs()}
-      {...choices}
-      prestation={prestation}
-      prices={prices}
-    />
-  );
+  const basket = useDeferredValue({ ...useCommonInputs(), ...choices, prestation, prices });
+  return <ChildcareBasket {...screenInputs} {...basket} />;
 }

@@ -1,5 +1,6 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
+import { useDeferredValue } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/data/store/store';
 import { CleaningBasket } from '../../CleaningBasket/CleaningBasket';
@@ -21,15 +22,13 @@ export function CurrentCleaningBasket({ universe, prices, ...screenInputs }: Pro
     }),
     shallowEqual,
   );
-  return (
-    <CleaningBasket
-      {...screenInputs}
-      {...useCommonInputs()}
-      {...useMembershipInputs(universe.reference)}
-      {...choices}
-      universeReference={universe.reference}
-      weeklyRecurrences={universe.weekly_recurrences}
-      prices={prices}
-    />
-  );
+  const basket = useDeferredValue({
+    ...useCommonInputs(),
+    ...useMembershipInputs(universe.reference),
+    ...choices,
+    universeReference: universe.reference,
+    weeklyRecurrences: universe.weekly_recurrences,
+    prices,
+  });
+  return <CleaningBasket {...screenInputs} {...basket} />;
 }

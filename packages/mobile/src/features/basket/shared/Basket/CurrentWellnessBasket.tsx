@@ -1,5 +1,6 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
+import { useDeferredValue } from 'react';
 import { shallowEqual } from 'react-redux';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { getPrestationDuration } from '@/data/store/slices/basket/selectors/prestations';
@@ -34,17 +35,15 @@ export function CurrentWellnessBasket({ universe, prices, ...screenInputs }: Pro
     prices,
     zone,
   });
-  return (
-    <WellnessBasket
-      {...screenInputs}
-      {...useCommonInputs()}
-      {...useMembershipInputs(universe.reference)}
-      {...comparison}
-      universe={universe}
-      prices={prices}
-      basketContent={basketContent}
-      basketContentDuration={basketContentDuration}
-      proGender={proGender}
-    />
-  );
+  const basket = useDeferredValue({
+    ...useCommonInputs(),
+    ...useMembershipInputs(universe.reference),
+    ...comparison,
+    universe,
+    prices,
+    basketContent,
+    basketContentDuration,
+    proGender,
+  });
+  return <WellnessBasket {...screenInputs} {...basket} />;
 }

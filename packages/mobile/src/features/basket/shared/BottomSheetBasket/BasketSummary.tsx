@@ -2,6 +2,7 @@ import { isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { formatDuration } from '@tolvik/common/format/quantities';
 import { determineTaxLine, determineTotalLine } from '@tolvik/common/pricing/basketLines';
 import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import {
@@ -13,6 +14,9 @@ import { Text } from '@/ui/typography/Text';
 import { useBasketPrices } from '../Basket/useBasketPrices';
 
 const t = translate('basket.services');
+
+// Where the price before tax needs a second line, all three still fit into the row.
+const styles = StyleSheet.create({ total: { lineHeight: 17 }, line: { lineHeight: 14.5 } });
 
 /** What the request costs, and for wellness what it holds. */
 export function BasketSummary() {
@@ -27,15 +31,15 @@ export function BasketSummary() {
   const taxLine = determineTaxLine(terms);
   return (
     <>
-      <Text.MDBold>{determineTotalLine(terms)}</Text.MDBold>
+      <Text.MDBold style={styles.total}>{determineTotalLine(terms)}</Text.MDBold>
       {taxLine ? (
-        <Text.SM>
-          {taxLine.price ? <Text.MDBold>{taxLine.price} </Text.MDBold> : null}
+        <Text.SM style={styles.line}>
+          {taxLine.price ? <Text.MDBold style={styles.line}>{taxLine.price} </Text.MDBold> : null}
           {taxLine.text}
         </Text.SM>
       ) : null}
       {isWellnessReference(universe) && count > 0 ? (
-        <Text.SM>{`${t('.title', { count })}, ${formatDuration(duration)}`}</Text.SM>
+        <Text.SM style={styles.line}>{`${t('.title', { count })}, ${formatDuration(duration)}`}</Text.SM>
       ) : null}
     </>
   );

@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/metrics';
 import { useIsInSight } from '@/navigation/useIsInSight';
@@ -42,11 +43,12 @@ function FocusedStep({
   withScroll = true,
 }: PotentialStepWrapperProps) {
   const isKeyboardVisible = useKeyboardVisible(withKeyboard);
+  const goOn = useLatestCallback(onNext);
   const basketHeight = useCollapsedHeight();
   const showsBasket = withBasket && !isKeyboardVisible;
   const button = onNext && {
     buttonTitle,
-    onNext,
+    onNext: goOn,
     isNextDisabled: nextDisabled,
     isNextLoading: nextLoading,
   };
