@@ -89,6 +89,8 @@ describe('for a customer with an account', () => {
     await openStep('childcare');
     await pressNext();
     await screen.findByText('Too busy');
+    // The button takes one tap in half a second.
+    await new Promise((resolve) => setTimeout(resolve, 500));
     await pressNext();
     await screen.findByText('This is PreviousPros');
   });

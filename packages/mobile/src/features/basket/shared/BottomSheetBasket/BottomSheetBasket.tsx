@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { memo, useCallback, useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import { cs } from '@/ui/tokens/styles';
@@ -8,7 +8,7 @@ import { BasketHandle } from './BasketHandle';
 import { BasketPreview, type NextButtonProps } from './BasketPreview';
 import { useCollapsedHeight } from './metrics';
 import { Sheet } from './Sheet';
-import { useBasketSheet } from './useBasketSheet';
+import { COLLAPSED, useBasketSheet } from './useBasketSheet';
 import { useFades } from './useFades';
 
 const styles = StyleSheet.create({
@@ -20,21 +20,17 @@ const styles = StyleSheet.create({
 });
 
 /** The basket at the foot of a step: a row with the price and the button, or all of it once it is drawn up. */
-export const BottomSheetBasket = memo(function BottomSheetBasket({ onNext, ...button }: NextButtonProps) {
-  const { sheet, firstIndex, isExpanded, settle, expand, collapse, leave } = useBasketSheet();
-  const position = useSharedValue(firstIndex);
+export const BottomSheetBasket = memo(function BottomSheetBasket(nextButton: NextButtonProps) {
+  const { sheet, isExpanded, settle, expand, collapse } = useBasketSheet();
+  const position = useSharedValue(COLLAPSED);
   const fades = useFades(position);
   const collapsedHeight = useCollapsedHeight();
   const snapPoints = useMemo(() => [collapsedHeight, '90%'], [collapsedHeight]);
-  const goOn = useCallback(() => {
-    leave();
-    onNext();
-  }, [leave, onNext]);
 
   return (
     <Sheet
       ref={sheet}
-      index={firstIndex}
+      index={COLLAPSED}
       snapPoints={snapPoints}
       animatedIndex={position}
       onChange={settle}
@@ -44,7 +40,7 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({ onNext, ...bu
         <BasketHandle isExpanded={isExpanded} onPress={isExpanded ? collapse : expand} />
         <View style={cs.container}>
           <Animated.View style={[styles.preview, fades.preview]}>
-            <BasketPreview {...button} onNext={goOn} onPreviewPress={expand} />
+            <BasketPreview {...nextButton} onPreviewPress={expand} />
           </Animated.View>
           <Animated.View style={[styles.whole, fades.whole]}>
             <Animated.View style={[cs.container, fades.basket]}>
@@ -52,7 +48,7 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({ onNext, ...bu
                 <Basket scrollable={false} />
               </BottomSheetScrollView>
             </Animated.View>
-            <BasketPreview {...button} onNext={goOn} />
+            <BasketPreview {...nextButton} />
           </Animated.View>
         </View>
       </View>

@@ -5,40 +5,26 @@ import { useAppSelector } from '@/data/store/store';
 import { trackOpenBasket } from '@/integrations/tracking/events/funnel';
 import { useMainStackRoute } from '@/navigation/hooks';
 
-const COLLAPSED = 0;
+export const COLLAPSED = 0;
 const EXPANDED = 1;
-
-/**
- * The step whose basket is open. Whatever the basket opens covers the step, which is gone until the customer
- * returns: then they find the basket as they left it, with what became of their code.
- */
-let stepWithOpenBasket: string | undefined;
 
 /** Opens and closes the sheet, and follows where it settles. */
 export const useBasketSheet = () => {
   const universeReference = useAppSelector(getCurrentUniverse)?.reference;
-  const { key: step, name: currentScreen } = useMainStackRoute();
+  const currentScreen = useMainStackRoute().name;
   const sheet = useRef<BottomSheet>(null);
-  const [isExpanded, setIsExpanded] = useState(stepWithOpenBasket === step);
-  const [firstIndex] = useState(isExpanded ? EXPANDED : COLLAPSED);
+  const [isExpanded, setIsExpanded] = useState(false);
 
   const settle = (index: number) => {
-    const isOpen = index === EXPANDED;
-    if (isOpen && !isExpanded) trackOpenBasket({ currentScreen, universeReference });
-    setIsExpanded(isOpen);
-    stepWithOpenBasket = isOpen ? step : undefined;
+    if (index === EXPANDED) trackOpenBasket({ currentScreen, universeReference });
+    setIsExpanded(index === EXPANDED);
   };
 
   return {
     sheet,
-    firstIndex,
     isExpanded,
     settle,
     expand: useCallback(() => sheet.current?.snapToIndex(EXPANDED), []),
     collapse: useCallback(() => sheet.current?.snapToIndex(COLLAPSED), []),
-    /** Who goes on has seen enough of the basket. */
-    leave: useCallback(() => {
-      stepWithOpenBasket = undefined;
-    }, []),
   };
 };

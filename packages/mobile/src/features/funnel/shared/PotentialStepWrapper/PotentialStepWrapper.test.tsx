@@ -3,6 +3,7 @@ import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { inApp } from '../../../../../jest/inApp';
 import { PotentialStepWrapper } from './PotentialStepWrapper';
 
 // Tabs also stay open behind one another, without a movement to wait for.
@@ -46,6 +47,7 @@ beforeEach(() =>
         <Steps.Screen name="Second" component={Second} />
       </Steps.Navigator>
     </NavigationContainer>,
+    inApp(),
   ),
 );
 
