@@ -28,6 +28,8 @@ it('edits the profile without a mouse', async () => {
   const passed = await reach(page, 'Informations personnelles');
   assert.ok(!passed.includes('Ménage'), 'The tab behind is within reach');
   await page.keyboard.press('Enter');
+  const back = await page.getByRole('button', { name: 'Retour' }).boundingBox();
+  assert.ok(back && back.height >= 44, 'The way back is hard to hit');
 
   await reach(page, 'Monsieur');
   await page.keyboard.press('Space');

@@ -1,10 +1,13 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { Radio } from '@/ui/choices/Radio';
 import { Accordion } from './Accordion';
 import { ActionCard } from './ActionCard';
 import { Badge } from './Badge';
 import { Card } from './Card';
 import { InViewportTracking } from './InViewportTracking';
+import { ListItem } from './ListItem';
 import { WithSeparators } from './WithSeparators';
 
 let reportVisibility: (isVisible: boolean) => void;
@@ -91,4 +94,16 @@ it.each([
 ])('counts %i as %s', async (count, text) => {
   await render(<Badge count={count} />);
   expect(screen.queryByText(/./)?.props.children ?? null).toEqual(text === null ? null : [text]);
+});
+
+it.each([
+  ['a line of a list', ListItem],
+  ['the text of a radio', (props: { children: ReactNode }) => <Radio selected {...props} />],
+])('keeps %s inside a narrow phone', async (_name, Frame) => {
+  await render(
+    <Frame>
+      <Text>Long</Text>
+    </Frame>,
+  );
+  expect(screen.getByText('Long').parent).toHaveStyle({ flexShrink: 1 });
 });

@@ -13,8 +13,6 @@ import { Text } from '@/ui/typography/Text';
 const t = translate('screens.cleaning_options');
 
 const ICON_SIZE = 20;
-const BUTTON_SIZE = 17;
-const MARGIN = 20;
 
 type CleaningOptionCardProps = {
   option: PrestationOption;
@@ -24,20 +22,12 @@ type CleaningOptionCardProps = {
 };
 
 const styles = StyleSheet.create({
-  content: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    // Clear of the button, which floats over the card.
-    marginRight: BUTTON_SIZE + MARGIN,
-  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 10 },
   title: { flexShrink: 1 },
   price: { marginLeft: 5, flexShrink: 0 },
-  details: { position: 'absolute', right: MARGIN, top: 0, bottom: 0, justifyContent: 'center' },
 });
 
-/** The details have a button of their own beside the card, not in it: screen readers reach both. */
 export const CleaningOptionCard = memo(function CleaningOptionCard({
   option,
   isSelected = false,
@@ -46,32 +36,35 @@ export const CleaningOptionCard = memo(function CleaningOptionCard({
 }: CleaningOptionCardProps) {
   const { title, icon, pricing } = option;
   return (
-    <View>
-      <SelectableCard value={option} isSelected={isSelected} onPress={onPress} hasFullWidth>
-        <View style={styles.content}>
-          <View style={styles.icon}>
-            <VectorPicture url={icon} size={ICON_SIZE} alt={title} />
-          </View>
-          <View style={styles.title}>
-            <SelectableCardText text={title} />
-          </View>
-          {pricing.user_price > 0 ? (
-            <Text.MDBold color={colors.ink50} style={styles.price}>
-              {`+${formatPricePerHour(pricing.user_price, { precision: 0 })}`}
-            </Text.MDBold>
-          ) : null}
-        </View>
-      </SelectableCard>
-      <View pointerEvents="box-none" style={styles.details}>
+    <SelectableCard
+      value={option}
+      isSelected={isSelected}
+      onPress={onPress}
+      hasFullWidth
+      button={
         <IconButton
           type="white"
           iconName="information-filled"
           iconSize={15}
-          size={BUTTON_SIZE}
+          size={17}
           label={t('.details.button_label', { option: title })}
           onPress={() => onDetailsPress(option)}
         />
+      }
+    >
+      <View style={styles.content}>
+        <View style={styles.icon}>
+          <VectorPicture url={icon} size={ICON_SIZE} alt={title} />
+        </View>
+        <View style={styles.title}>
+          <SelectableCardText text={title} />
+        </View>
+        {pricing.user_price > 0 ? (
+          <Text.MDBold color={colors.ink50} style={styles.price}>
+            {`+${formatPricePerHour(pricing.user_price, { precision: 0 })}`}
+          </Text.MDBold>
+        ) : null}
       </View>
-    </View>
+    </SelectableCard>
   );
 });
