@@ -17,7 +17,9 @@ import { PrestationDetailsModal } from './PrestationDetailsModal/PrestationDetai
 import { Prestations } from './Prestations/Prestations';
 import { PreviousPros } from './PreviousPros/PreviousPros';
 import { ProGenderModal } from './ProGenderModal/ProGenderModal';
+import { Recap } from './Recap/Recap';
 import { SearchPros } from './SearchPros/SearchPros';
+import { Summary } from './Summary/Summary';
 
 export const funnelScreens: FeatureScreens = {
   AppointmentCalendar: () => AppointmentCalendar,
@@ -38,5 +40,7 @@ export const funnelScreens: FeatureScreens = {
   Prestations: () => Prestations,
   PreviousPros: () => PreviousPros,
   ProGenderModal: () => ProGenderModal,
+  Recap: () => Recap,
   SearchPros: () => SearchPros,
+  Summary: () => Summary,
 };

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useEffect, useEffectEvent } from 'react';
-import { Text } from 'react-native';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { actions } from '@/data/store/actions';
 import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
@@ -13,16 +11,11 @@ import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { inApp } from '../../../../../jest/inApp';
+import { openMainStack } from '../../../../../jest/openMainStack';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { createPlainStack } from '../../../../../jest/PlainStack';
 import { callsTo, closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { PaymentMethods } from './PaymentMethods/PaymentMethods';
 import { usePayment } from './usePayment';
-
-const Sheets = createPlainStack();
-const Stack = createPlainStack();
 
 /** The end of the funnel, with nothing but its payment. */
 function Recap() {
@@ -41,7 +34,7 @@ function Recap() {
   const checkFirst = useEffectEvent(check.startValidation);
   useEffect(() => checkFirst(), []);
   return (
-    <BackdropProvider>
+    <>
       <PaymentMethods {...cards} {...payment} />
       <SameSessionModal {...sameSessionModal} />
       <Alert type="error" content={[...payment.paymentErrors, ...validationErrors]} />
@@ -52,18 +45,9 @@ function Recap() {
       >
         Book
       </Button>
-    </BackdropProvider>
+    </>
   );
 }
-
-const MainStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen name="MainTabs">{() => <Text>Home</Text>}</Stack.Screen>
-    <Stack.Screen name="Recap" component={Recap} />
-    <Stack.Screen name="BookingMessages">{() => <Text>Another booking</Text>}</Stack.Screen>
-    <Stack.Screen name="BookingShow">{() => <Text>The new booking</Text>}</Stack.Screen>
-  </Stack.Navigator>
-);
 
 const BASKET = {
   zone: 1,
@@ -89,21 +73,11 @@ beforeEach(async () => {
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: BASKET });
   before = countBookings();
-  await render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{
-        routes: [
-          { name: 'MainStack', state: { index: 1, routes: [{ name: 'MainTabs' }, { name: 'Recap' }] } },
-        ],
-      }}
-    >
-      <Sheets.Navigator>
-        <Sheets.Screen name="MainStack" component={MainStack} />
-      </Sheets.Navigator>
-    </NavigationContainer>,
-    inApp(store),
-  );
+  await openMainStack(store, {
+    BookingShow: 'The new booking',
+    BookingMessages: 'Another booking',
+    Recap,
+  });
 });
 afterEach(closePhone);
 

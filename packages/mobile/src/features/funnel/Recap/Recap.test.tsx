@@ -1,0 +1,87 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { actions } from '@/data/store/actions';
+import { Basket } from '@/features/basket/shared/Basket/Basket';
+import { navigationRef } from '@/navigation/navigationRef';
+import { openMainStack } from '../../../../jest/openMainStack';
+import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
+import { Recap } from './Recap';
+
+jest.mock('@/features/basket/shared/Basket/Basket', () => {
+  const actual = jest.requireActual('@/features/basket/shared/Basket/Basket');
+  return { Basket: jest.fn(actual.Basket) };
+});
+
+const VALIDATION = 'POST /customer/potentials/validate';
+const CREATION = 'POST /customer/potentials';
+
+const MASSAGE: Partial<BasketState> = {
+  universe: 'massage',
+  zone: 1,
+  address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009', address_details: 'Code 12' },
+  basketContent: [{ reference: 'massage_woman', prestations: ['relaxing_massage_60'] }],
+  appointment: { primary: localDateTime().add(5, 'day').startOf('day').set({ hour: 14 }), secondary: [] },
+};
+
+const openRecap = async (customer = CAMILLE, basket = MASSAGE) => {
+  await store.dispatch(actions.users.signin(customer));
+  await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: basket });
+  await openMainStack(store, { BookingShow: 'The new booking', Recap });
+};
+
+const findBookButton = () => screen.findByRole('button', { name: 'Book my session', busy: false });
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+it('books with what the customer noted for the pro, and keeps it for nothing else', async () => {
+  await openRecap();
+  await fireEvent.press(screen.getByRole('button', { name: /Rue des Martyrs/ }));
+  await fireEvent.press(screen.getByRole('checkbox', { name: /parking/ }));
+  await fireEvent.changeText(screen.getByDisplayValue('Code 12'), ' Third floor ');
+  jest.mocked(Basket).mockClear();
+  await fireEvent.changeText(screen.getByLabelText(/Specify your preferences/), 'My neck');
+  expect(Basket).not.toHaveBeenCalled();
+  expect(store.getState().basket).toMatchObject({ comments: '', address: { address_details: 'Code 12' } });
+
+  await fireEvent.press(await findBookButton());
+  await screen.findByText('The new booking');
+  expect(requestsOf(CREATION)[0]?.body).toMatchObject({
+    potential: { comments: 'My neck', address_details: 'Third floor', free_parking: true },
+  });
+});
+
+it('says why a request can not be booked, in any form', async () => {
+  const body = { errors: { appointment: ['Nobody is free'], phone: 'Unknown number' } };
+  marketplace.replaceAnswer(VALIDATION, { status: 422, body });
+  await openRecap();
+  await screen.findByText(/Nobody is free/);
+  expect(screen.getByText(/Unknown number/)).toBeOnTheScreen();
+  expect(await findBookButton()).toBeDisabled();
+});
+
+describe('the club', () => {
+  const LONGER_THAN_THE_PAYWALL_TAKES = 700;
+  const wait = () => act(() => new Promise((end) => setTimeout(end, LONGER_THAN_THE_PAYWALL_TAKES)));
+
+  it.each([
+    ['who could join it', OLIVER, {}, 'MembershipPaywall'],
+    ['who wants to join it', OLIVER, { isMembershipRequested: true }, 'Recap'],
+    ['who is in it', CAMILLE, {}, 'Recap'],
+  ])('speaks up for somebody %s', async (_, customer, choices, expected) => {
+    await openRecap(customer, { ...MASSAGE, ...choices });
+    await act(() => store.dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', false)));
+    await wait();
+    expect(navigationRef.getCurrentRoute()?.name).toBe(expected);
+  });
+
+  it('leaves alone who has gone back', async () => {
+    await openRecap(OLIVER);
+    await act(() => navigationRef.goBack());
+    await wait();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('MainTabs');
+  });
+});

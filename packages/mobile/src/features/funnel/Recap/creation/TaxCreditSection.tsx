@@ -1,0 +1,31 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { actions } from '@/data/store/actions';
+import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
+import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
+import { InstantTaxCredit } from '@/features/membership/shared/taxCredit/InstantTaxCredit';
+import { RecapSection } from './RecapSection';
+
+const t = translate('screens.recap.instant_tax_credit');
+
+const setIsSelected = actions.basket.setBasketAttribute('isInstantTaxCreditSelected');
+
+export function TaxCreditSection({ isSelected }: { isSelected: boolean }) {
+  const dispatch = useAppDispatch();
+  const universe = useAppSelector(getUniverseRef);
+  const hasMembership = useAppSelector(hasOrWantsMembership);
+  const prices = useBasketPrices();
+  if (prices.kind !== 'cleaning') return null;
+  return (
+    <RecapSection title={t('.title')} label={t('.label')}>
+      <InstantTaxCredit
+        isInstantTaxCreditSelected={isSelected}
+        setIsInstantTaxCreditSelected={(isWanted) => dispatch(setIsSelected(isWanted))}
+        prices={prices}
+        hasMembership={hasMembership}
+        universeReference={universe}
+      />
+    </RecapSection>
+  );
+}

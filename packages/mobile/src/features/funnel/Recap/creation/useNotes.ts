@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { actions } from '@/data/store/actions';
+import type { Operation } from '@/data/store/conventions/actions';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
+
+export type Notes = { comments: string; addressDetails: string; hasFreeParking: boolean };
+
+const { setBasketAttributeValue } = actions.basket;
+
+const saveNotes =
+  ({ comments, addressDetails, hasFreeParking }: Notes): Operation<void, RootState> =>
+  (dispatch, getState) => {
+    const address = { ...getState().basket.address, address_details: addressDetails.trim() };
+    dispatch(setBasketAttributeValue('address', address));
+    dispatch(setBasketAttributeValue('comments', comments));
+    dispatch(setBasketAttributeValue('freeParking', hasFreeParking));
+  };
+
+/**
+ * What the pro should know. Each field keeps what is typed in it and tells it here, so that a letter draws nothing
+ * else again. Only a booking takes it along.
+ */
+export const useNotes = () => {
+  const dispatch = useAppDispatch();
+  const { address, comments, freeParking } = useAppSelector(({ basket }) => basket);
+  const notes = useRef<Notes>({
+    comments,
+    addressDetails: address.address_details ?? '',
+    hasFreeParking: freeParking === true,
+  });
+  return { notes, save: () => dispatch(saveNotes(notes.current)) };
+};

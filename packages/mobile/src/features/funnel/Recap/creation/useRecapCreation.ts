@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useFetchCreditCards } from '@/data/queries/creditCards';
+import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
+import { useAppSelector } from '@/data/store/store';
+import { usePayment } from '@/features/basket/shared/payment/usePayment';
+import { useTaxCreditOffer } from '@/features/basket/shared/payment/useTaxCreditOffer';
+import { useBook } from '../../shared/validation/useBook';
+import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
+import { useAutomaticMembershipPaywall } from './useAutomaticMembershipPaywall';
+import { useNotes } from './useNotes';
+
+const currentScreen = 'Recap';
+
+/** Has the request checked on arrival, then paid and booked with what the customer noted for the pro. */
+export const useRecapCreation = () => {
+  const isRecurring = useAppSelector(isRecurringCleaningSelector);
+  const { notes, save } = useNotes();
+  const taxCredit = useTaxCreditOffer();
+  const cards = useFetchCreditCards();
+  const payment = usePayment({
+    ...cards,
+    currentScreen,
+    isRecurring,
+    shouldNavigateToITCWebViewOnSuccess: taxCredit.needsAccount,
+  });
+  const { book, canBook, sameSessionModal, ...secondCheck } = useBook({
+    pay: () => {
+      save();
+      payment.submitPayment();
+    },
+    currentScreen,
+  });
+  const { startValidation, ...firstCheck } = usePotentialCreation();
+  const checkRequest = useEffectEvent(startValidation);
+  useEffect(() => checkRequest(), []);
+  useAutomaticMembershipPaywall();
+
+  return {
+    isRecurring,
+    notes,
+    taxCredit,
+    paymentMethods: { ...cards, ...payment },
+    sameSessionModal,
+    errors: [...payment.paymentErrors, ...firstCheck.validationErrors, ...secondCheck.validationErrors],
+    bookButton: {
+      onPress: book,
+      isDisabled: !canBook || payment.isSubmitPaymentDisabled,
+      isLoading: payment.isPaymentLoading || firstCheck.isValidating || secondCheck.isValidating,
+    },
+  };
+};

@@ -1,0 +1,21 @@
+import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { useAppSelector } from '@/data/store/store';
+import { Alert } from '@/ui/alerts/Alert';
+import { getProFirstName } from '../../shared/modification/getProFirstName';
+import { getAlertText, getAlertTitle } from './modificationTexts';
+
+type RecapModificationAlertProps = { previousBooking: Booking; hasModifications: boolean };
+
+/** What the button below will do. */
+export function RecapModificationAlert({ previousBooking, hasModifications }: RecapModificationAlertProps) {
+  const updateAllOccurrences = useAppSelector(({ basket }) => basket.updateAllOccurrences);
+  const isRecurring = isRecurringCleaning(previousBooking);
+  return (
+    <Alert
+      type="info"
+      title={getAlertTitle(isRecurring, updateAllOccurrences, hasModifications)}
+      content={getAlertText(hasModifications, getProFirstName(previousBooking))}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { hasModificationsForCleaning } from '@tolvik/common/bookings/cleaningModifications';
+import { translate } from '@tolvik/common/texts/translate';
+import { actions } from '@/data/store/actions';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { replaceStack } from '@/navigation/replaceStack';
+import { resetNavigationToBookingShow } from '@/navigation/resets';
+import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
+import { useToast } from '@/ui/toasts/useToast';
+import { getProFirstName } from '../../shared/modification/getProFirstName';
+import { useModificationRequest } from '../../shared/modification/useModificationRequest';
+
+const t = translate('screens.recap.modification.toast.content');
+
+/** Compares the basket with the booking, and sends it only if something changed. */
+export const useModification = () => {
+  const dispatch = useAppDispatch();
+  const { addToast } = useToast();
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const basket = useAppSelector((state) => state.basket);
+  const hasModifications = hasModificationsForCleaning({
+    ...basket,
+    booking: previousBooking,
+    weeklyRecurrence: basket.weekly_recurrence,
+  });
+
+  const { send, ...request } = useModificationRequest({
+    mode: 'modification',
+    onChanged: ({ type }) =>
+      addToast({
+        type: 'success',
+        content: t(`.${type}`, { proName: getProFirstName(previousBooking) }),
+        delay: PAGE_TRANSITION_ANIMATION_MS,
+      }),
+  });
+
+  return {
+    ...request,
+    previousBooking,
+    hasModifications,
+    /** A request that no pro has accepted yet simply changes: there is nothing to announce. */
+    shouldShowModificationAlert: !hasModifications || (previousBooking && isOrder(previousBooking)),
+    submitModification: () => {
+      if (hasModifications || !previousBooking) return send();
+      replaceStack(resetNavigationToBookingShow(previousBooking));
+      dispatch(actions.basket.reset());
+    },
+  };
+};

@@ -1,0 +1,63 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { translate } from '@tolvik/common/texts/translate';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
+import { useAppSelector } from '@/data/store/store';
+import { Basket } from '@/features/basket/shared/Basket/Basket';
+import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { LastStep } from '../LastStep';
+import { ModificationErrors } from '../shared/modification/ModificationErrors';
+import { useModificationRequest } from '../shared/modification/useModificationRequest';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { ModifyPrestationsModal } from './ModifyPrestationsModal';
+
+const t = translate('screens.summary');
+
+const styles = StyleSheet.create({ basket: { paddingHorizontal: 15 } });
+
+function ChangedPrestations() {
+  const universe = useAppSelector(getUniverseRef);
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const prices = useBasketPrices();
+  const { isOpen, open, close } = useModalObject();
+  const { send, isSending, errors } = useModificationRequest({ mode: 'modifyPrestations' });
+
+  return (
+    <PotentialStepWrapper
+      withBasket={false}
+      withKeyboard
+      withScroll={false}
+      buttonTitle={t('base.validate')}
+      nextLoading={isSending}
+      onNext={() => (previousBooking && isOrder(previousBooking) ? open() : send())}
+    >
+      <ModificationErrors errors={errors} />
+      <ScrollView>
+        <DescriptionHeader title={t(`.titles.${universe}`)} />
+        <View style={styles.basket}>
+          <Basket scrollable={false} withTitle={false} />
+        </View>
+      </ScrollView>
+      <ModifyPrestationsModal
+        isOpen={isOpen}
+        submitModal={() => {
+          close();
+          send();
+        }}
+        closeModal={close}
+        prices={prices}
+        previousBooking={previousBooking}
+      />
+    </PotentialStepWrapper>
+  );
+}
+
+/** What an existing booking would be made of, before it is changed. */
+export const Summary = () => (
+  <LastStep>
+    <ChangedPrestations />
+  </LastStep>
+);
