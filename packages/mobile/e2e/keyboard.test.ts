@@ -45,3 +45,13 @@ it('edits the profile without a mouse', async () => {
   }));
   assert.deepEqual(fault, { isInvalid: 'true', reason: "L'email est invalide" });
 });
+
+it('brings the address of a sign-up to the top, clear of the keyboard that a phone opens', async () => {
+  const { page } = await openApp({ route: 'Signup', size: { width: 390, height: 640 } });
+  const address = page.getByLabel('Adresse');
+  const before = await address.boundingBox();
+  await address.focus();
+  await page.waitForTimeout(1000);
+  const after = await address.boundingBox();
+  assert.ok(before && after && after.y < before.y - 100, `It only moved from ${before?.y} to ${after?.y}`);
+});
