@@ -19,7 +19,7 @@ type BasketProps = ScreenInputs & { scrollable?: boolean; withTitle?: boolean };
 
 const styles = StyleSheet.create({ container: { backgroundColor: colors.background, elevation: 0 } });
 
-/** Just after another universe is chosen, the prices may still be those of the one before. */
+/** Each universe has prices and a basket of its own kind. */
 const drawBasket = (universe: Universe | undefined, prices: BasketPrices, screenInputs: ScreenInputs) => {
   if (!universe) return null;
   if (isCleaning(universe) && prices.kind === 'cleaning')

@@ -1,5 +1,7 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
 import { trackOpenBasket } from '@/integrations/tracking/events/funnel';
@@ -20,11 +22,20 @@ export const useBasketSheet = () => {
     setIsExpanded(index === EXPANDED);
   };
 
-  return {
-    sheet,
-    isExpanded,
-    settle,
-    expand: useCallback(() => sheet.current?.snapToIndex(EXPANDED), []),
-    collapse: useCallback(() => sheet.current?.snapToIndex(COLLAPSED), []),
-  };
+  const expand = useCallback(() => sheet.current?.snapToIndex(EXPANDED), []);
+  const collapse = useCallback(() => sheet.current?.snapToIndex(COLLAPSED), []);
+
+  // Android's back button closes what lies on top before it leaves the step.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isExpanded) return;
+      const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+        collapse();
+        return true;
+      });
+      return remove;
+    }, [isExpanded, collapse]),
+  );
+
+  return { sheet, isExpanded, settle, expand, collapse };
 };

@@ -1,0 +1,14 @@
+import { getProGender } from './getProGender';
+
+it.each([
+  [3, 'cleaning', 'man', 'woman'],
+  [2, 'cleaning', 'woman', 'man'],
+  [2, 'massage', 'dont_care', 'man'],
+  [3, 'massage', 'man', 'man'],
+  [2, 'massage', null, 'woman'],
+] as const)(
+  'draws pro %i of %s, where the customer wishes "%s", as a %s',
+  (marker, universe, wish, drawn) => {
+    expect(getProGender(marker, universe, wish)).toBe(drawn);
+  },
+);
