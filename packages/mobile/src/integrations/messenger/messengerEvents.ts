@@ -1,5 +1,6 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isRecurring, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
-import type { Booking, OrderRecord } from '@tolvik/common/bookings/types';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
@@ -79,9 +80,9 @@ export const summaryPage = pageSeen(STEMS.SUMMARY_PAGE);
 export const logDiagnostic = (diagnostic: EventMetadata) => intercomLogEvent(EVENTS.DIAGNOSTIC, diagnostic);
 export const proLate = (date: DateTime) =>
   intercomLogEvent(EVENTS.PRO_LATE, { dateTime: formatMoment(date) });
-export const reportDeliveredOrderIssue = (order: OrderRecord) =>
+export const reportDeliveredOrderIssue = (booking: Booking) =>
   intercomLogEvent(EVENTS.REPORT_DELIVERED_ORDER_ISSUE, {
     dateTime: formatMoment(localDateTime()),
-    universe: order.universe,
-    proName: order.pro?.first_name ?? '',
+    universe: booking.universe,
+    proName: getProName(booking),
   });

@@ -1,7 +1,39 @@
 import type { Booking } from '@tolvik/common/bookings/types';
-import type { User } from '@/data/session/user';
+import { type ComponentType, memo } from 'react';
+import { ImageBackground, StyleSheet } from 'react-native';
+import { images } from '@/ui/images/images';
+import { BOTTOM_WRAPPER_BORDER_RADIUS } from '@/ui/layout/BottomWrapper';
+import { AcceptedCard } from './AcceptedCard';
+import { CancelledCard } from './CancelledCard';
+import { DefaultCard } from './DefaultCard';
+import { DoneCard } from './DoneCard';
+import { NoProsCard } from './NoProsCard';
+import { NotHonoredCard } from './NotHonoredCard';
+import { ProCancellationCard } from './ProCancellationCard';
+import type { ProgressCardProps } from './progressCardProps';
 
-export type ProgressCardProps = { booking: Booking; openGiveTipModal: () => void; user?: User };
+const CARDS: Partial<Record<Booking['stage'], ComponentType<ProgressCardProps>>> = {
+  Accepted: AcceptedCard,
+  'Pro Cancellation': ProCancellationCard,
+  Cancelled: CancelledCard,
+  Done: DoneCard,
+  'No Pros': NoProsCard,
+  'Not Honored': NotHonoredCard,
+};
+
+const styles = StyleSheet.create({
+  // It shows between the round corners of the panel below.
+  background: { padding: 20, paddingBottom: 20 + BOTTOM_WRAPPER_BORDER_RADIUS },
+});
 
 /** Where the booking stands, and the one thing to do now. */
-export const ProgressCard = (_: ProgressCardProps) => null;
+export const ProgressCard = memo(function ProgressCard(props: ProgressCardProps) {
+  const { public_id, stage } = props.booking;
+  const StageCard = CARDS[stage] ?? DefaultCard;
+  return (
+    <ImageBackground source={images.gradientBg} style={styles.background}>
+      {/* What was reported about one session says nothing about the next one. */}
+      <StageCard key={public_id} {...props} />
+    </ImageBackground>
+  );
+});

@@ -1,0 +1,62 @@
+import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isPotential } from '@tolvik/common/bookings/bookingType';
+import type { Booking, BookingStage } from '@tolvik/common/bookings/types';
+import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
+
+const t = translate('screens.booking_infos.faq.questions');
+
+type Kind = { isWellness: boolean; isCleaning: boolean; hasTaxCredit: boolean };
+/** The keys of the texts; a question that does not apply is false. */
+type Questions = (kind: Kind) => (string | false)[];
+
+const whileSearching: Questions = ({ hasTaxCredit }) => [
+  'autopilot',
+  'no_pro',
+  'when_confirmed',
+  'when_payment',
+  hasTaxCredit && 'itc',
+  'communicate_potential',
+];
+
+const QUESTIONS: Partial<Record<BookingStage, Questions>> = {
+  Received: whileSearching,
+  Proposed: whileSearching,
+  'No Pros': whileSearching,
+  Accepted: ({ hasTaxCredit, isWellness, isCleaning }) => [
+    'communicate_order',
+    'when_payment',
+    hasTaxCredit && 'itc',
+    'dissatisfied',
+    hasTaxCredit ? 'tip_itc' : 'tip',
+    isWellness && 'wellness_changed',
+    isCleaning && 'cleaning_changed',
+  ],
+  Done: ({ hasTaxCredit, isWellness, isCleaning }) => [
+    'when_payment',
+    'no_show',
+    'dissatisfied',
+    hasTaxCredit ? 'tip_itc' : 'tip',
+    isWellness && 'wellness_changed',
+    isCleaning && 'cleaning_changed',
+    'where_invoice',
+  ],
+};
+
+/** What customers ask at this point, for this kind of booking, in the country where it takes place. */
+export const getBookingFaqQuestions = (booking: Booking) => {
+  const isWellness = isWellnessReference(booking.universe);
+  const keys = QUESTIONS[booking.stage]?.({
+    isWellness,
+    isCleaning: isCleaningReference(booking.universe),
+    hasTaxCredit: !isWellness && booking.country_code !== 'GB',
+  });
+  const names = {
+    proName: getProName(booking),
+    noProTime: isPotential(booking) ? formatMoment(booking.no_pro_time) : '',
+  };
+  return (keys ?? [])
+    .filter((key) => key !== false)
+    .map((key) => ({ title: t(`.${key}.question`, names), content: t(`.${key}.answer`, names) }));
+};

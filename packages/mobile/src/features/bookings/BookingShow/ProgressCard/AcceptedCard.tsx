@@ -1,0 +1,76 @@
+import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isRecurring } from '@tolvik/common/bookings/recurrence';
+import { isChildcareFreeMeeting } from '@tolvik/common/bookings/status';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { isChildcareReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { InformationCard } from './InformationCard';
+import { ReportLateProModal } from './latePro/ReportLateProModal';
+import { useReportLatePro } from './latePro/useReportLatePro';
+import type { ProgressCardProps } from './progressCardProps';
+import { useOpenStatusDetails } from './useOpenStatusDetails';
+
+const t = translate('screens.booking_infos.progress_card');
+
+const getTitle = (booking: Booking) => {
+  if (isChildcareFreeMeeting(booking)) return t('.title.order_accepted.free_meeting');
+  return t(`.title.order_accepted.${isRecurring(booking) ? 'with_recurrence' : 'no_recurrence'}`);
+};
+
+/** What became of the report of a late pro. */
+const getReportAlert = (
+  {
+    shouldShowProHasBeenReportedAsLateAlert: isReported,
+    reportLateProError: error,
+  }: ReturnType<typeof useReportLatePro>,
+  proName: string,
+) => {
+  if (isReported)
+    return {
+      type: 'success' as const,
+      content: t('screens.booking_infos.late_pro.success', { proName }),
+    };
+  return error ? { type: 'error' as const, content: error } : undefined;
+};
+
+export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
+  const openStatusDetails = useOpenStatusDetails(booking);
+  const latePro = useReportLatePro({ booking, user });
+  const proName = getProName(booking);
+
+  const prepare = () => {
+    trackBookingInfosEvent({ eventType: 'PrepSessionInformationCardClick', booking, user });
+    openStatusDetails();
+  };
+  return (
+    <>
+      <InformationCard
+        title={getTitle(booking)}
+        text={t(`.content.order.${isChildcareFreeMeeting(booking) ? 'free_meeting' : 'confirmed'}`, {
+          proName,
+          date: formatMoment(booking.appointment),
+        })}
+        primaryButton={
+          latePro.shouldShowReportLateProButton
+            ? { children: t('.primary_button.pro_late', { proName }), onPress: latePro.openLateProModal }
+            : undefined
+        }
+        secondaryButton={
+          isChildcareReference(booking.universe)
+            ? undefined
+            : { children: t('.secondary_button.show_details'), onPress: prepare }
+        }
+        alertInfo={getReportAlert(latePro, proName)}
+      />
+      <ReportLateProModal
+        isOpen={latePro.isReportLateProModalOpen}
+        booking={booking}
+        closeModal={latePro.closeReportLateProModal}
+        onReportLatePro={latePro.submitReportLatePro}
+        isReporting={latePro.isReportingLatePro}
+      />
+    </>
+  );
+};

@@ -1,0 +1,45 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { translate } from '@tolvik/common/texts/translate';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { openWebPage } from '@/integrations/browser/openAddress';
+import { reportDeliveredOrderIssue } from '@/integrations/messenger/messengerEvents';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { InformationCard } from './InformationCard';
+import type { ProgressCardProps } from './progressCardProps';
+
+const t = translate('screens.booking_infos.progress_card');
+
+export const DoneCard = ({ booking, openGiveTipModal, user }: ProgressCardProps) => {
+  const { value: isReported, setTrue: setReported } = useBoolean(false);
+  const { sat_survey_url, can_be_tipped } = isOrder(booking) ? booking : {};
+
+  const rate = () => {
+    openWebPage(sat_survey_url);
+    trackBookingInfosEvent({ eventType: 'AnswerSatSurveyInformationCardClick', booking, user });
+  };
+  const reportIssue = () => {
+    trackBookingInfosEvent({ eventType: 'SignalProblemInformationCardClick', booking, user });
+    reportDeliveredOrderIssue(booking);
+    setReported();
+  };
+
+  return (
+    <InformationCard
+      title={t('.title.order_delivered')}
+      primaryButton={
+        sat_survey_url ? { children: t('.primary_button.open_sat_survey'), onPress: rate } : undefined
+      }
+      secondaryButton={
+        can_be_tipped
+          ? {
+              children: t('.secondary_button.give_tip', { proName: getProName(booking) }),
+              onPress: openGiveTipModal,
+            }
+          : undefined
+      }
+      link={isReported ? undefined : { children: t('.link.report_issue'), onPress: reportIssue }}
+      alertInfo={isReported ? { type: 'info', content: t('.alert.report_issue') } : undefined}
+    />
+  );
+};

@@ -1,0 +1,52 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { useEffect, useState } from 'react';
+import { useReportLatePro as useReportLateProMutation } from '@/data/queries/bookingChanges';
+import type { User } from '@/data/session/user';
+import { proLate } from '@/integrations/messenger/messengerEvents';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { isLateProReportOffered } from './isLateProReportOffered';
+
+const CLOCK_MS = 60_000;
+
+const useMinuteClock = () => {
+  const [now, setNow] = useState(localDateTime);
+  useEffect(() => {
+    const clock = setInterval(() => setNow(localDateTime()), CLOCK_MS);
+    return () => clearInterval(clock);
+  }, []);
+  return now;
+};
+
+/** Offers to report a pro who has not come yet, and keeps what became of the report. */
+export const useReportLatePro = ({ booking, user }: { booking: Booking; user?: User }) => {
+  const now = useMinuteClock();
+  const [hasReported, setHasReported] = useState(false);
+  const modal = useModalObject();
+  const { reportLatePro, isReportingLatePro, reportLateProError } = useReportLateProMutation(() => {
+    setHasReported(true);
+    modal.close();
+  });
+  const isKnownAsLate = isOrder(booking) && booking.stage === 'Accepted' && booking.pro_late === true;
+  const shouldShowProHasBeenReportedAsLateAlert = hasReported || isKnownAsLate;
+
+  return {
+    shouldShowProHasBeenReportedAsLateAlert,
+    shouldShowReportLateProButton:
+      !shouldShowProHasBeenReportedAsLateAlert && isLateProReportOffered(booking, now),
+    isReportLateProModalOpen: modal.isOpen,
+    closeReportLateProModal: modal.close,
+    openLateProModal: () => {
+      modal.open();
+      trackBookingInfosEvent({ eventType: 'ProLateInformationCardClick', booking, user });
+    },
+    submitReportLatePro: () => {
+      reportLatePro(booking.public_id, { onError: modal.close });
+      proLate(localDateTime());
+    },
+    isReportingLatePro,
+    reportLateProError,
+  };
+};
