@@ -24,6 +24,7 @@ const CARDS: Partial<Record<Booking['stage'], ComponentType<ProgressCardProps>>>
 const styles = StyleSheet.create({
   // It shows between the round corners of the panel below.
   background: { padding: 20, paddingBottom: 20 + BOTTOM_WRAPPER_BORDER_RADIUS },
+  picture: { width: '100%', height: '100%' },
 });
 
 /** Where the booking stands, and the one thing to do now. */
@@ -31,7 +32,12 @@ export const ProgressCard = memo(function ProgressCard(props: ProgressCardProps)
   const { public_id, stage } = props.booking;
   const StageCard = CARDS[stage] ?? DefaultCard;
   return (
-    <ImageBackground source={images.gradientBg} style={styles.background}>
+    <ImageBackground
+      source={images.gradientBg}
+      resizeMode="stretch"
+      style={styles.background}
+      imageStyle={styles.picture}
+    >
       {/* What was reported about one session says nothing about the next one. */}
       <StageCard key={public_id} {...props} />
     </ImageBackground>
