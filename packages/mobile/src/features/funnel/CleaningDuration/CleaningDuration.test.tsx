@@ -1,0 +1,51 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { actions } from '@/data/store/actions';
+import { inApp } from '../../../../jest/inApp';
+import { createPlainStack } from '../../../../jest/PlainStack';
+import { closePhone, openPhone, store } from '../../../../jest/phone';
+import { CleaningDuration } from './CleaningDuration';
+
+const Stack = createPlainStack();
+
+/** A regular cleaning never takes as long. */
+const TOO_LONG = 480;
+
+const openStep = async (mode: BasketState['mode']) => {
+  await store.dispatch(
+    actions.basket.initializeModification({
+      booking: cleaningOrder,
+      universe: universeSelling('cleaning', {}),
+      shouldUpdateAllOccurrences: false,
+    }),
+  );
+  store.dispatch(actions.basket.setBasketAttributeValue('mode', mode));
+  store.dispatch(actions.basket.setBasketAttributeValue('duration', TOO_LONG));
+  await render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="CleaningDuration" component={CleaningDuration} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
+  );
+  await screen.findByRole('radio', { name: '2h30' });
+};
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+it('forgets a duration that was chosen for another cleaning', async () => {
+  await openStep('creation');
+  await waitFor(() => expect(store.getState().basket.duration).toBeNull());
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+});
+
+it('keeps the duration of a booking that is being changed', async () => {
+  await openStep('modification');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
+  expect(store.getState().basket.duration).toBe(TOO_LONG);
+});
