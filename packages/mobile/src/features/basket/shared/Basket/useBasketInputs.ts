@@ -27,7 +27,10 @@ export const useCommonInputs = () => {
 };
 
 /** Whether the basket is the club's, and what its card can do. */
-export const useMembershipInputs = (universeReference: string) => {
+export const useMembershipInputs = (
+  universeReference: string,
+  { isDisplayedAsPreview = false }: { isDisplayedAsPreview?: boolean } = {},
+) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(getCurrentUser);
   const mode = useAppSelector(({ basket }) => basket.mode);
@@ -39,7 +42,11 @@ export const useMembershipInputs = (universeReference: string) => {
   return {
     hasMembership,
     canSubscribeToMembership: useCanSubscribeToMembership(basket),
-    shouldShowMembershipCard: useShouldShowMembershipCard({ ...basket, hasOrWantsMembership: hasMembership }),
+    shouldShowMembershipCard: useShouldShowMembershipCard({
+      ...basket,
+      hasOrWantsMembership: hasMembership,
+      isDisplayedAsPreview,
+    }),
     openMembershipPaywall,
     setIsMembershipRequested: useCallback(
       (isRequested: boolean) =>

@@ -5,6 +5,7 @@ import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/metrics';
 import { useIsInSight } from '@/navigation/useIsInSight';
+import { CoveredBottomContext } from '@/ui/layout/CoveredBottomContext';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardSpace } from './KeyboardSpace';
 import { StepFooter } from './StepFooter';
@@ -56,13 +57,15 @@ function FocusedStep({
     <KeyboardSpace withKeyboard={withKeyboard}>
       <View style={styles.step}>
         <View style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}>
-          {withScroll ? (
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-              {children}
-            </ScrollView>
-          ) : (
-            children
-          )}
+          <CoveredBottomContext value={Boolean(button)}>
+            {withScroll ? (
+              <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+                {children}
+              </ScrollView>
+            ) : (
+              children
+            )}
+          </CoveredBottomContext>
           {button && !withBasket ? <StepFooter {...button} /> : null}
         </View>
         {button && showsBasket ? <BottomSheetBasket {...button} /> : null}

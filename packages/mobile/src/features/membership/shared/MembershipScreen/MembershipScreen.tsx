@@ -1,7 +1,18 @@
 import type { ComponentProps } from 'react';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { useAppSelector } from '@/data/store/store';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { DockedMembershipCard } from './DockedMembershipCard';
 
 type MembershipScreenProps = Omit<ComponentProps<typeof ScreenLayout>, 'ref'>;
 
-/** The frame of the steps where the customer sees what the club would save them. */
-export const MembershipScreen = (props: MembershipScreenProps) => <ScreenLayout {...props} />;
+/** The frame of the steps where services are chosen, with the club's offer between them and the basket. */
+export function MembershipScreen(props: MembershipScreenProps) {
+  const universe = useAppSelector(getCurrentUniverse);
+  return (
+    <>
+      <ScreenLayout {...props} />
+      {universe ? <DockedMembershipCard universe={universe} /> : null}
+    </>
+  );
+}

@@ -1,0 +1,53 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { StyleSheet } from 'react-native';
+import {
+  getBasketContent,
+  getBasketDuration,
+  getBasketMode,
+  getCleaningPrestation,
+} from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppSelector } from '@/data/store/store';
+import { useMembershipInputs } from '@/features/basket/shared/Basket/useBasketInputs';
+import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
+import { BORDER_RADIUS_BOTTOM_SHEET } from '@/features/basket/shared/BottomSheetBasket/metrics';
+import { boxShadow } from '@/ui/tokens/shadows';
+import { MembershipUniverseCard } from './MembershipUniverseCard';
+
+const styles = StyleSheet.create({
+  // Its foot lies under the round corners of the basket.
+  docked: {
+    ...boxShadow.normal,
+    borderTopLeftRadius: BORDER_RADIUS_BOTTOM_SHEET,
+    borderTopRightRadius: BORDER_RADIUS_BOTTOM_SHEET,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    paddingBottom: BORDER_RADIUS_BOTTOM_SHEET + 20,
+    marginBottom: -BORDER_RADIUS_BOTTOM_SHEET,
+  },
+});
+
+/** What the club saves on the services that the customer is choosing. */
+export function DockedMembershipCard({ universe }: { universe: Universe }) {
+  const { shouldShowMembershipCard, hasMembership, ...card } = useMembershipInputs(universe.reference, {
+    isDisplayedAsPreview: true,
+  });
+  const choices = {
+    prices: useBasketPrices(),
+    user: useAppSelector(getCurrentUser),
+    mode: useAppSelector(getBasketMode),
+    basketContent: useAppSelector(getBasketContent),
+    duration: useAppSelector(getBasketDuration),
+    cleaningPrestation: useAppSelector(getCleaningPrestation),
+  };
+  if (!shouldShowMembershipCard) return null;
+  return (
+    <MembershipUniverseCard
+      {...card}
+      {...choices}
+      universe={universe}
+      isMembershipRequested={hasMembership}
+      style={styles.docked}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { actions } from '@/data/store/actions';
+import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
+import { inApp } from '../../../../../jest/inApp';
+import { createPlainStack } from '../../../../../jest/PlainStack';
+import { closePhone, openPhone, store } from '../../../../../jest/phone';
+import { MembershipScreen } from './MembershipScreen';
+
+const Stack = createPlainStack();
+
+const openStep = async (universe: UniverseReference) => {
+  await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
+  store.dispatch(actions.basket.reset(universe));
+  store.dispatch(actions.basket.setBasketAttributeValue('zone', 1));
+  await render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Prestations" component={MembershipScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
+  );
+};
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+it('lets whoever chooses massages join the club at once', async () => {
+  await openStep('massage');
+  await fireEvent.press(screen.getByRole('switch'));
+  expect(hasOrWantsMembership(store.getState())).toBe(true);
+  expect(screen.getByRole('switch')).toBeChecked();
+});
+
+it('speaks of the club to nobody but members where cleanings are chosen', async () => {
+  await openStep('cleaning');
+  expect(screen.queryByText(/Tolvik Club/)).toBeNull();
+});
