@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { readTexts } from '../../../../../jest/readTexts';
+import { CancelSection } from './CancelSection';
+
+beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en', defaultLocale: 'en' }));
+
+const potential: Booking = { ...haircutPotential, universe: 'cleaning', prestations: [] };
+const regularCare = [['recurring_childcare']];
+
+it.each<[string, Booking, string, string]>([
+  ['a haircut', haircutPotential, 'the', 'Cancel my session'],
+  ['a request for one cleaning', potential, 'the', 'Cancel my session'],
+  [
+    'a request for a regular cleaning',
+    { ...potential, weekly_recurrence: 1 },
+    'each',
+    'Cancel all my sessions',
+  ],
+  [
+    'a request for regular childcare',
+    { ...potential, universe: 'childcare', prestations: regularCare },
+    'each',
+    'Cancel all my sessions',
+  ],
+  ['a regular cleaning', cleaningOrder, 'each', 'Cancel one or all my sessions'],
+  ['one without known sessions', { ...cleaningOrder, recurrence_orders: [] }, 'each', 'Cancel my session'],
+  [
+    'one cleaning',
+    { ...cleaningOrder, weekly_recurrence: 0, recurrence_orders: [] },
+    'the',
+    'Cancel my session',
+  ],
+])('says what of %s can be cancelled, and until when', async (_, booking, sessions, button) => {
+  const open = jest.fn();
+  await render(
+    <CancelSection booking={booking} openBookingCancelModal={open} orderCancellableWithoutFeesHours={24} />,
+  );
+  expect(readTexts()).toContain(`Free cancellation up to 24 hours before ${sessions} session. Learn more.`);
+  await fireEvent.press(screen.getByRole('button', { name: button }));
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+it.each<[Booking['type'], Booking['stage'], boolean]>([
+  ['potential', 'Proposed', true],
+  ['potential', 'No Pros', false],
+  ['order', 'Accepted', true],
+  ['order', 'Done', false],
+  ['order', 'Pro Cancellation', false],
+])('is there for a %s that is %s: %s', async (type, stage, isThere) => {
+  const booking = type === 'order' ? cleaningOrder : haircutPotential;
+  await render(<CancelSection booking={{ ...booking, stage }} openBookingCancelModal={jest.fn()} />);
+  expect(screen.queryByText('Cancellation conditions') !== null).toBe(isThere);
+});
