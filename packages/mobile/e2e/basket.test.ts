@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { BASKETS } from './baskets.ts';
-import { closeApps, closeBrowser, openApp, readCalls } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -11,6 +11,11 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 
 /** The basket tells some things twice: open, and in one row. */
 const see = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
+
+const countOpenings = (page: Page) =>
+  page.evaluate(
+    () => window.standIns?.calls.filter(({ args }) => JSON.stringify(args).includes('OpenBasket')).length,
+  );
 
 const openBasket = async () => {
   const app = await openApp({ language: 'en', route: 'Prestations', basket: BASKETS.massage });
@@ -32,11 +37,12 @@ describe('the basket under a step', () => {
     const next = page.getByRole('button', { name: 'Next' });
     await address.waitFor();
     assert.equal(await next.count(), 1);
-    assert.equal((await readCalls(page)).at(-1), 'analytics track');
+    assert.equal(await countOpenings(page), 1);
 
     await press(page, 'Open basket');
     await address.waitFor({ state: 'hidden' });
     await press(page, 'Next');
+    assert.equal(await countOpenings(page), 1);
     assert.deepEqual(errors, []);
   });
 
@@ -76,4 +82,28 @@ describe('a code', () => {
     await page.getByText('Code WELCOME10 successfully applied').waitFor();
     await see(page, '€65.00');
   });
+
+  for (const [code, sent, total] of [
+    ['SPRING20', 'SPRING20', 4520],
+    ['SUMMER', '', 5650],
+  ] as const) {
+    it(`${sent ? 'goes' : 'does not go'} with the booking: ${code}`, async () => {
+      const { page, sandbox } = await openApp({
+        language: 'en',
+        customer: FRENCH_CUSTOMER,
+        route: 'Recap',
+        basket: BASKETS.massage,
+        time: '2027-03-02T09:00:00Z',
+        appointment: '2027-03-05 10:00:00',
+      });
+      await enterCode(page, code);
+      await page.getByText(/successfully applied|has expired/).waitFor();
+      await press(page, 'Book');
+      await waitForRoute(page, 'BookingShow');
+      const booked = sandbox.requests.find(
+        ({ method, path }) => method === 'POST' && path === '/customer/potentials',
+      );
+      assert.partialDeepStrictEqual(booked?.body, { potential: { promo_code: sent, total_price: total } });
+    });
+  }
 });
