@@ -14,6 +14,6 @@ export const alertModalStyles = StyleSheet.create({
     borderTopRightRadius: 8,
   },
   buttonsRow: { flexDirection: 'row', justifyContent: 'center', marginBottom: 20, marginHorizontal: 15 },
-  button: { marginHorizontal: 5 },
+  button: { flexShrink: 1, marginHorizontal: 5 },
   buttonFull: { flex: 1 },
 });
