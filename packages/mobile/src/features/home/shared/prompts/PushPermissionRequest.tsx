@@ -1,6 +1,46 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { Image, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
+import { notificationsResponse } from '@/integrations/messenger/messengerEvents';
+import { images } from '@/ui/images/images';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+import { useActivatePushes } from './useActivatePushes';
+
+const t = translate('modals.push_permission_request');
 
 export type PushPermissionRequestProps = { isOpen: boolean; onClose: () => void; user?: User };
 
-/** Asks for the permission to send pushes, before the phone does. */
-export const PushPermissionRequest = (_: PushPermissionRequestProps) => null;
+const styles = StyleSheet.create({
+  essential: { marginTop: 10 },
+  // The bell at its left is no part of the phone, which is what the eye centres.
+  picture: { width: 260, height: 150, alignSelf: 'center', left: -15, marginTop: 10 },
+});
+
+/** Says what pushes are good for, before the phone asks for the permission. */
+export function PushPermissionRequest({ isOpen, onClose, user }: PushPermissionRequestProps) {
+  const { activate, isActivating } = useActivatePushes(user, onClose);
+  const refuse = () => {
+    notificationsResponse(false);
+    onClose();
+  };
+  return (
+    <Modal
+      isOpen={isOpen}
+      onClose={onClose}
+      title={t('.title')}
+      secondaryButton={{ children: t('.buttons.later'), onPress: refuse }}
+      primaryButton={{ children: t('.buttons.activate'), onPress: activate, isLoading: isActivating }}
+    >
+      <ModalContent>
+        <Text centered>{t('.activate')}</Text>
+        <View style={styles.essential}>
+          <Text.MDBold centered>{t('.essential')}</Text.MDBold>
+          <Text centered>{t('.alerts')}</Text>
+        </View>
+        <Image source={images.pushNotifications} style={styles.picture} />
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -1,0 +1,53 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { isChildcareReference } from '@tolvik/common/catalogue/universes';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGetBooking } from '@/data/queries/bookings';
+import { routesSelector } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { Order } from './Order';
+import { Potential } from './Potential';
+import { STATUS_DETAILS_LOADED_TEST_ID } from './StatusDetailsLayout';
+
+const styles = StyleSheet.create({ failure: { padding: 20 } });
+
+/** We have no advice for a childcare: its own screen takes the place of this one. */
+const useLeaveChildcare = (booking?: Booking) => {
+  const navigation = useMainStackNavigation();
+  const isLeaving = Boolean(booking && isOrder(booking) && isChildcareReference(booking.universe));
+  const { public_id: bookingId = '', type: bookingType = 'order' } = booking ?? {};
+  useEffect(() => {
+    if (isLeaving) navigation.replace('BookingShow', { screen: 'BookingInfos', bookingId, bookingType });
+  }, [isLeaving, navigation, bookingId, bookingType]);
+  return isLeaving;
+};
+
+/** What happens next with a booking, and how to get ready for it. */
+export function BookingStatusDetails() {
+  const { bookingId = '', bookingType = 'order' } = useMainStackRoute<'BookingStatusDetails'>().params ?? {};
+  const { data: booking, error } = useGetBooking(bookingId, bookingType);
+  const routes = useAppSelector(routesSelector);
+  const isLeaving = useLeaveChildcare(booking);
+
+  if (isLeaving) return <View testID={STATUS_DETAILS_LOADED_TEST_ID} />;
+  if (!booking && !error) return <ScreenLoader />;
+  if (!booking)
+    return (
+      <View style={styles.failure} testID={STATUS_DETAILS_LOADED_TEST_ID}>
+        <Alert type="error" content={error} />
+      </View>
+    );
+  return isOrder(booking) ? (
+    <Order
+      booking={booking}
+      cleaningGuideLink={routes?.cleaning_guide_pdf}
+      cleaningCharterLink={routes?.cleaning_charter}
+    />
+  ) : (
+    <Potential booking={booking} />
+  );
+}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/ui/alerts/Alert';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+
+export const STATUS_DETAILS_LOADED_TEST_ID = 'booking-status-details-data-loaded';
+
+const styles = StyleSheet.create({ content: { gap: 20, paddingBottom: 20 } });
+
+type StatusDetailsLayoutProps = { title: string; children: ReactNode; alert: string };
+
+/** Step by step, then when the payment takes place. */
+export const StatusDetailsLayout = ({ title, children, alert }: StatusDetailsLayoutProps) => (
+  <ScreenLayout title={title} testID={STATUS_DETAILS_LOADED_TEST_ID}>
+    <View style={styles.content}>
+      {children}
+      <Alert type="info" content={alert} />
+    </View>
+  </ScreenLayout>
+);

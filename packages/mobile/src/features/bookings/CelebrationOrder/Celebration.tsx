@@ -1,0 +1,70 @@
+import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { capitalize } from '@tolvik/common/format/capitalize';
+import { translate } from '@tolvik/common/texts/translate';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetNavigationToBookingShow, resetNavigationToHome } from '@/navigation/resets';
+import { Button } from '@/ui/buttons/Button';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { images } from '@/ui/images/images';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { Confettis } from './confettis/Confettis';
+import { CELEBRATION_LOADED_TEST_ID } from './testId';
+
+const t = translate('screens.celebration_order');
+
+const MARGIN = 20;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: MARGIN },
+  picture: { width: '100%', height: '100%' },
+  close: { position: 'absolute', right: MARGIN },
+  texts: { flexGrow: 1, justifyContent: 'center', gap: 20 },
+  button: { alignItems: 'center' },
+});
+
+/** Who comes and when, with fanfare. */
+export function Celebration({ booking }: { booking: Booking }) {
+  const navigation = useMainStackNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { universe, appointment } = booking;
+  return (
+    <ImageBackground
+      source={images.gradientHome}
+      resizeMode="stretch"
+      style={styles.screen}
+      imageStyle={styles.picture}
+      testID={CELEBRATION_LOADED_TEST_ID}
+    >
+      <View style={styles.texts}>
+        <Title.LG role="heading" centered>
+          {capitalize(
+            t('.appointment_with', {
+              universe: t(`universes.${universe}.title`),
+              date: formatMoment(appointment),
+              proFirstName: getProName(booking),
+            }),
+          )}
+        </Title.LG>
+        <Text.LG centered>{t(`.subtitle.${universe}`)}</Text.LG>
+      </View>
+      <View style={[styles.button, { paddingBottom: bottom + 2 * MARGIN }]}>
+        <Button size="lg" onPress={() => navigation.dispatch(resetNavigationToBookingShow(booking))}>
+          {t('.button')}
+        </Button>
+      </View>
+      <IconButton
+        iconName="close"
+        type="secondary"
+        label={t('base.close')}
+        onPress={() => navigation.dispatch(resetNavigationToHome())}
+        style={[styles.close, { top: top || MARGIN }]}
+      />
+      <Confettis />
+    </ImageBackground>
+  );
+}

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { useGetBooking } from '@/data/queries/bookings';
+import { useMainStackRoute } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { Celebration } from './Celebration';
+import { CELEBRATION_LOADED_TEST_ID } from './testId';
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center', padding: 20 } });
+
+/** A pro has accepted. */
+export function CelebrationOrder() {
+  const { bookingId = '', bookingType = 'order' } = useMainStackRoute<'CelebrationOrder'>().params ?? {};
+  const { data: booking, error } = useGetBooking(bookingId, bookingType);
+  if (booking) return <Celebration booking={booking} />;
+  if (!error) return <ScreenLoader />;
+  return (
+    <View style={styles.failure} testID={CELEBRATION_LOADED_TEST_ID}>
+      <Alert type="error" content={error} />
+    </View>
+  );
+}

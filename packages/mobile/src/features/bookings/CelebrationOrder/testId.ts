@@ -1,0 +1,1 @@
+export const CELEBRATION_LOADED_TEST_ID = 'celebration-order-data-loaded';

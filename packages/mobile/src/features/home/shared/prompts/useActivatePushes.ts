@@ -1,0 +1,25 @@
+import { useBoolean } from '@/data/hooks/useBoolean';
+import type { User } from '@/data/session/user';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch } from '@/data/store/store';
+import { attempt } from '@/integrations/attempt';
+import { notificationsResponse } from '@/integrations/messenger/messengerEvents';
+import { hasPermission, requestPermission } from '@/integrations/push/pushService';
+
+/** Has the phone ask for the permission, and makes it the one that gets the customer's pushes. */
+export const useActivatePushes = (user: User | undefined, afterAnswer: () => void) => {
+  const dispatch = useAppDispatch();
+  const { value: isActivating, setTrue: begin, setFalse: end } = useBoolean(false);
+
+  const activate = async () => {
+    begin();
+    await attempt(() => requestPermission(true));
+    // Those who were sent to the settings of the phone answered there.
+    const isGranted = Boolean(await attempt(hasPermission));
+    notificationsResponse(isGranted);
+    if (isGranted) await attempt(() => dispatch(actions.users.pushNotificationsSubscribed(user)));
+    end();
+    afterAnswer();
+  };
+  return { activate, isActivating };
+};
