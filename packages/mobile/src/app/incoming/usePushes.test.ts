@@ -1,5 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
-import { createBookingPausesQueryKey, createBookingQueryKey } from '@/data/queries/bookingKeys';
+import {
+  createBookingNextOrderIdQueryKey,
+  createBookingPausesQueryKey,
+  createBookingQueryKey,
+} from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY, NEXT_BOOKING_PREVIEW_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
@@ -11,6 +15,7 @@ const ANSWERS = {
   order: createBookingQueryKey('order_1', 'order'),
   pauses: createBookingPausesQueryKey('order_1', 'order'),
   otherOrder: createBookingQueryKey('order_2', 'order'),
+  request: createBookingNextOrderIdQueryKey('potential_1', 'potential'),
   messages: MESSAGES_QUERY_KEY,
   nextPreview: NEXT_BOOKING_PREVIEW_QUERY_KEY,
   pastPreviews: [...BOOKING_PREVIEWS_QUERY_KEY, 'not_pending'],
@@ -31,8 +36,8 @@ const listFreshAnswers = () =>
     .map(([name]) => name);
 
 it.each([
-  ['new_message', 'order_1', ['order', 'pauses', 'otherOrder']],
-  ['user_late', 'order_1', ['otherOrder', 'messages']],
+  ['new_message', 'order_1', ['order', 'pauses', 'otherOrder', 'request']],
+  ['user_late', 'order_1', ['otherOrder', 'request', 'messages']],
   ['confirmed', 'order_1', ['otherOrder', 'messages', 'pastPreviews']],
   ['confirmed', undefined, ['order', 'pauses', 'otherOrder', 'messages', 'pastPreviews']],
 ])('asks again for what "%s" of %s has changed, and for nothing else', async (event, id, fresh) => {

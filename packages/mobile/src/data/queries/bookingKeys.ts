@@ -1,3 +1,4 @@
+import type { QueryKey } from '@tanstack/react-query';
 import type { BookingType } from '@tolvik/common/bookings/types';
 
 export type BookingParams = { bookingId: string; bookingType: BookingType };
@@ -8,10 +9,16 @@ export const BOOKINGS_QUERY_KEY = 'bookings';
 
 export const createBookingQueryKey = (id: string, type: BookingType) => [BOOKINGS_QUERY_KEY, id, type];
 
+const NEXT_ORDER_ID = 'next_order_id';
+
 export const createBookingNextOrderIdQueryKey = (id: string, type: BookingType) => [
   ...createBookingQueryKey(id, type),
-  'next_order_id',
+  NEXT_ORDER_ID,
 ];
+
+/** Of whatever request. */
+export const isBookingNextOrderIdQueryKey = (queryKey: QueryKey) =>
+  queryKey[0] === BOOKINGS_QUERY_KEY && queryKey.at(-1) === NEXT_ORDER_ID;
 
 export const createBookingPausesQueryKey = (id: string, type: BookingType) => [
   ...createBookingQueryKey(id, type),

@@ -1,4 +1,8 @@
-import { type BookingParams, createBookingQueryKey } from '@/data/queries/bookingKeys';
+import {
+  type BookingParams,
+  createBookingQueryKey,
+  isBookingNextOrderIdQueryKey,
+} from '@/data/queries/bookingKeys';
 import {
   BOOKING_PREVIEWS_QUERY_KEY,
   NOT_PENDING_BOOKING_PREVIEWS_QUERY_KEY,
@@ -16,16 +20,21 @@ const LISTS = {
   notifications: NOTIFICATIONS_QUERY_KEY,
 };
 
-export type AnswerGroup = keyof typeof LISTS | 'booking';
+export type AnswerGroup = keyof typeof LISTS | 'booking' | 'openRequests';
 
 /** What we knew of the booking is wrong by now: nobody may see it again. */
 export const forgetBooking = ({ bookingId, bookingType }: BookingParams) =>
   queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 
+/** A pro has accepted one of them, but nobody says which: each asks whether it has become an order. */
+const refreshOpenRequests = () =>
+  queryClient.invalidateQueries({ predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
+
 /** Lists stay on screen until the new ones are there. */
 export const refreshAnswers = (groups: AnswerGroup[], booking?: BookingParams) => {
   for (const group of groups) {
-    if (group !== 'booking') queryClient.invalidateQueries({ queryKey: LISTS[group] });
+    if (group === 'openRequests') refreshOpenRequests();
+    else if (group !== 'booking') queryClient.invalidateQueries({ queryKey: LISTS[group] });
     else if (booking) forgetBooking(booking);
   }
 };

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   sections: { marginTop: -BOTTOM_WRAPPER_BORDER_RADIUS },
 });
 
-const Failure = ({ error, testID }: { error: Error; testID: string }) => (
+const Failure = ({ error, testID }: { error: Error; testID?: string }) => (
   <View style={styles.failure} testID={testID}>
     <Alert type="error" content={toError(error)} />
   </View>
@@ -23,16 +23,20 @@ const Failure = ({ error, testID }: { error: Error; testID: string }) => (
 /** Who comes, when, what it costs, and what can still be changed. */
 export function BookingInfos() {
   const infos = useBookingInfos();
-  const { booking, bookingError, universe, universeError } = infos;
-  if (bookingError) return <Failure error={bookingError} testID={BOOKING_LOADED_TEST_ID} />;
-  if (universeError) return <Failure error={universeError} testID={UNIVERSE_LOADED_TEST_ID} />;
-  if (!booking || !universe) return <ScreenLoader />;
+  const { booking, bookingError, universe, universeError, user } = infos;
+  if (!booking || !universe) {
+    if (bookingError) return <Failure error={bookingError} testID={BOOKING_LOADED_TEST_ID} />;
+    if (universeError) return <Failure error={universeError} testID={UNIVERSE_LOADED_TEST_ID} />;
+    return <ScreenLoader />;
+  }
 
   const loaded = { ...infos, booking, universe };
   return (
     <ScrollView testID={BOOKING_LOADED_TEST_ID}>
+      {/* What we know of the booking still helps somebody without a network. */}
+      {bookingError ? <Failure error={bookingError} /> : null}
       <BookingDialogs {...loaded} />
-      <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} user={infos.user} />
+      <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
       <View style={styles.sections}>
         <BottomWrapper>
           <BookingSections {...loaded} />
