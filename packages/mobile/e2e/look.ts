@@ -8,11 +8,11 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { findBooking } from '../../sandbox/src/findBooking.ts';
 import type { Sandbox } from '../../sandbox/src/server.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { BASKETS } from './baskets.ts';
 import { buildForBrowser } from './build.ts';
-import { findBooking } from './findBooking.ts';
 import { findViolations } from './findViolations.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 

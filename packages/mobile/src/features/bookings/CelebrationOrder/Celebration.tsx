@@ -3,13 +3,14 @@ import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow, resetNavigationToHome } from '@/navigation/resets';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { images } from '@/ui/images/images';
+import { PictureBackground } from '@/ui/images/PictureBackground';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { Confettis } from './confettis/Confettis';
@@ -21,7 +22,6 @@ const MARGIN = 20;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: MARGIN },
-  picture: { width: '100%', height: '100%' },
   close: { position: 'absolute', right: MARGIN },
   texts: { flexGrow: 1, justifyContent: 'center', gap: 20 },
   button: { alignItems: 'center' },
@@ -33,13 +33,7 @@ export function Celebration({ booking }: { booking: Booking }) {
   const { top, bottom } = useSafeAreaInsets();
   const { universe, appointment } = booking;
   return (
-    <ImageBackground
-      source={images.gradientHome}
-      resizeMode="stretch"
-      style={styles.screen}
-      imageStyle={styles.picture}
-      testID={CELEBRATION_LOADED_TEST_ID}
-    >
+    <PictureBackground source={images.gradientHome} style={styles.screen} testID={CELEBRATION_LOADED_TEST_ID}>
       <View style={styles.texts}>
         <Title.LG role="heading" centered>
           {capitalize(
@@ -65,6 +59,6 @@ export function Celebration({ booking }: { booking: Booking }) {
         style={[styles.close, { top: top || MARGIN }]}
       />
       <Confettis />
-    </ImageBackground>
+    </PictureBackground>
   );
 }

@@ -1,7 +1,8 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { type ComponentType, memo } from 'react';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { images } from '@/ui/images/images';
+import { PictureBackground } from '@/ui/images/PictureBackground';
 import { BOTTOM_WRAPPER_BORDER_RADIUS } from '@/ui/layout/BottomWrapper';
 import { AcceptedCard } from './AcceptedCard';
 import { CancelledCard } from './CancelledCard';
@@ -24,7 +25,6 @@ const CARDS: Partial<Record<Booking['stage'], ComponentType<ProgressCardProps>>>
 const styles = StyleSheet.create({
   // It shows between the round corners of the panel below.
   background: { padding: 20, paddingBottom: 20 + BOTTOM_WRAPPER_BORDER_RADIUS },
-  picture: { width: '100%', height: '100%' },
 });
 
 /** Where the booking stands, and the one thing to do now. */
@@ -32,14 +32,9 @@ export const ProgressCard = memo(function ProgressCard(props: ProgressCardProps)
   const { public_id, stage } = props.booking;
   const StageCard = CARDS[stage] ?? DefaultCard;
   return (
-    <ImageBackground
-      source={images.gradientBg}
-      resizeMode="stretch"
-      style={styles.background}
-      imageStyle={styles.picture}
-    >
+    <PictureBackground source={images.gradientBg} style={styles.background}>
       {/* What was reported about one session says nothing about the next one. */}
       <StageCard key={public_id} {...props} />
-    </ImageBackground>
+    </PictureBackground>
   );
 });
