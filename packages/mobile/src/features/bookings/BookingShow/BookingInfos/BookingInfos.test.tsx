@@ -1,25 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
-import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
-import { inApp } from '../../../../../jest/inApp';
+import { openBooking } from '../../../../../jest/openBooking';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
-import { BookingShowTabsContext } from '../BookingShowTabsContext';
-import { BookingInfos } from './BookingInfos';
-
-const open = (universe: UniverseReference) =>
-  render(
-    <NavigationContainer>
-      <BookingShowTabsContext value={findBooking(marketplace, universe)}>
-        <BookingInfos />
-      </BookingShowTabsContext>
-    </NavigationContainer>,
-    inApp(store),
-  );
 
 const refresh = () => act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
 
@@ -37,12 +23,12 @@ it.each([
   ['its catalogue', 'GET /universes/:reference/at/:date', 'booking-infos-universe-loaded'],
 ])('says why %s can’t be shown', async (_, route, testId) => {
   marketplace.replaceAnswer(route, { status: 500, body: { error: 'Out of order' } });
-  await open('massage');
+  await openBooking('massage');
   expect(await screen.findByTestId(testId)).toHaveTextContent('Out of order');
 });
 
 it('keeps the booking in sight when it can’t be refreshed', async () => {
-  await open('massage');
+  await openBooking('massage');
   await screen.findByText('Session done');
   marketplace.replaceAnswer('GET /customer/orders/:id', { status: 500, body: { error: 'Out of order' } });
   await refresh();
@@ -54,7 +40,7 @@ it('asks once for the catalogue of an order that does not say when it was made',
   const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
   if (potential) potential.created_at = '';
-  await open('massage');
+  await openBooking('massage');
   await screen.findByText('Session done');
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   findBooking(marketplace, 'massage', ['sessionIsRated']);

@@ -1,0 +1,27 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render } from '@testing-library/react-native';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { BookingInfos } from '@/features/bookings/BookingShow/BookingInfos/BookingInfos';
+import { BookingShowTabsContext } from '@/features/bookings/BookingShow/BookingShowTabsContext';
+import type { BookingShowParams } from '@/navigation/params';
+import { findBooking } from '../../sandbox/src/findBooking';
+import { inApp } from './inApp';
+import { marketplace, store } from './phone';
+
+/** Shows Camille what is known of her booking, after all this has happened to it. */
+export const openBooking = async (
+  universe: UniverseReference,
+  events?: string[],
+  params?: Pick<BookingShowParams, 'notification'>,
+) => {
+  const booking = findBooking(marketplace, universe, events);
+  await render(
+    <NavigationContainer>
+      <BookingShowTabsContext value={{ ...booking, ...params }}>
+        <BookingInfos />
+      </BookingShowTabsContext>
+    </NavigationContainer>,
+    inApp(store),
+  );
+  return booking;
+};

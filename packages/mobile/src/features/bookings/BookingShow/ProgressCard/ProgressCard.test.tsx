@@ -1,0 +1,81 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { actions } from '@/data/store/actions';
+import { standIns } from '@/integrations/standIns';
+import { openBooking } from '../../../../../jest/openBooking';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { callsTo, closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+
+const REPORT = 'PUT /customer/orders/:id/alert_pro_late';
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+const listMessengerEvents = () =>
+  standIns.calls.filter(({ operation }) => operation === 'logEvent').map(({ args }) => args[0]);
+
+beforeEach(async () => {
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
+});
+afterEach(closePhone);
+
+it.each<[UniverseReference, string[], title: string, text: RegExp]>([
+  ['haircut', [], 'Request registered, now what?', /selecting your hairdresser/],
+  ['massage', [], 'Session done', /Report an issue/],
+  ['cleaning', [], 'Next session', /Fatou will be at your home/],
+  ['childcare', [], 'Free meeting confirmed', /Yasmine has agreed to meet you/],
+  ['beauty', [], 'Session cancelled', /charged €5.00 of cancellation fee/],
+  ['haircut', ['noProIsFound'], 'Session cancelled', /no pro was available/],
+  ['haircut', ['proAccepts', 'proCancels'], 'Session cancelled', /You will not be charged/],
+  ['haircut', ['proAccepts', 'proDoesNotCome'], 'Session cancelled', /was not able to make it/],
+])('says where a %s stands after %j', async (universe, events, title, text) => {
+  await openBooking(universe, events);
+  await screen.findByRole('heading', { name: title });
+  expect(screen.getByText(text)).toBeVisible();
+});
+
+describe('a pro who is late', () => {
+  const LATE = ['proAccepts', 'proIsLate'];
+
+  it('is reported once, and it stays said', async () => {
+    await openBooking('haircut', LATE);
+    await press(/is late, what should I do/);
+    await press('Report');
+    await screen.findByText(/We received your report/);
+    expect(screen.queryByRole('button', { name: /is late/ })).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Report' })).toBeNull();
+    expect(listMessengerEvents()).toContain('pro_late');
+  });
+
+  it('can be reported again after a failure', async () => {
+    marketplace.replaceAnswer(REPORT, { status: 500, body: { error: 'Out of order' }, times: 1 });
+    await openBooking('haircut', LATE);
+    await press(/is late, what should I do/);
+    await press('Report');
+    await screen.findByText('Out of order');
+    expect(screen.queryByRole('button', { name: 'Report' })).toBeNull();
+    expect(screen.getByRole('button', { name: /is late/ })).toBeEnabled();
+  });
+});
+
+describe('after the session', () => {
+  it('one issue is reported, to people who answer', async () => {
+    await openBooking('massage');
+    await press('Report an issue');
+    await screen.findByText(/We are sorry that everything didn't go as planned/);
+    expect(screen.queryByRole('button', { name: 'Report an issue' })).toBeNull();
+    expect(listMessengerEvents()).toContain('report_delivered_order_issue');
+  });
+
+  it.each([
+    ['https://survey.test/1', 1],
+    ['intent://pay#Intent;end', 0],
+  ])('the survey opens at %s %d times', async (sat_survey_url, times) => {
+    const data = { ...cleaningOrder, stage: 'Done', sat_survey_url };
+    marketplace.replaceAnswer('GET /customer/orders/:id', { body: { data } });
+    await openBooking('massage');
+    await press('Rate my session');
+    expect(callsTo('browser')).toHaveLength(times);
+  });
+});

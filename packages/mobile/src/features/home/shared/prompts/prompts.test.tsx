@@ -1,0 +1,85 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { RATING_REQUEST_DATA } from '@/data/storage/keys';
+import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { standIns } from '@/integrations/standIns';
+import { inApp } from '../../../../../jest/inApp';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store, until } from '../../../../../jest/phone';
+import { PushPermissionRequest } from './PushPermissionRequest';
+import { RatingRequest } from './RatingRequest';
+import { usePushPermissionsRequest } from './usePushPermissionsRequest';
+
+const onClose = jest.fn();
+const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const getLastMessengerEvent = () =>
+  standIns.calls.findLast(({ operation }) => operation === 'logEvent')?.args[0];
+
+beforeEach(async () => {
+  onClose.mockClear();
+  window.standInSettings = { push: { requestable: true } };
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
+  // Each sign-in tells of the phone by itself.
+  await until(() => requestsOf('PUT /user').length > 0);
+  marketplace.requests.length = 0;
+});
+afterEach(() => {
+  window.standInSettings = undefined;
+  return closePhone();
+});
+
+// Before anybody has answered: this phone asks only once.
+it('asks about pushes five seconds after there is a reason to', async () => {
+  jest.useFakeTimers();
+  const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const { result, rerender } = await renderHook(usePushPermissionsRequest, {
+    initialProps: { isEnabled: false },
+  });
+  await wait(5000);
+  await rerender({ isEnabled: true });
+  await wait(4999);
+  expect(result.current.isPushPermissionRequestModalOpen).toBe(false);
+  await wait(1);
+  expect(result.current.isPushPermissionRequestModalOpen).toBe(true);
+});
+
+describe('the question about pushes', () => {
+  const ask = () =>
+    render(
+      <PushPermissionRequest isOpen onClose={onClose} user={getCurrentUser(store.getState())} />,
+      inApp(store),
+    );
+
+  it.each([
+    ['granted', 'notifications_accepted', 1],
+    ['refused', 'notifications_refused', 0],
+  ] as const)('%s: is told to those concerned', async (answer, event, subscriptions) => {
+    standIns.push.permission(answer);
+    await ask();
+    await press(/Activate/);
+    await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+    expect(getLastMessengerEvent()).toBe(event);
+    expect(requestsOf('PUT /user')).toHaveLength(subscriptions);
+  });
+
+  it('ends also when the marketplace does not answer, and when it is put off', async () => {
+    marketplace.disturb('PUT /user', { drop: true });
+    await ask();
+    await press(/Activate/);
+    await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+    await press(/Later/);
+    expect(onClose).toHaveBeenCalledTimes(2);
+    expect(getLastMessengerEvent()).toBe('notifications_refused');
+  });
+});
+
+it('sends a delighted customer to the store, and remembers it', async () => {
+  await AsyncStorage.setItem(RATING_REQUEST_DATA, JSON.stringify({ orderId: 'order_1', rated: false }));
+  await render(<RatingRequest isOpen onClose={onClose} />);
+  await press(/Our pleasure/);
+  await waitFor(() => expect(standIns.calls.at(-1)).toMatchObject({ service: 'browser', operation: 'open' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  await expect(AsyncStorage.getItem(RATING_REQUEST_DATA)).resolves.toBe('{"orderId":"order_1","rated":true}');
+});
