@@ -1,15 +1,21 @@
 import type { BookingType } from './bookings/types';
 
-export type NotificationCategory =
-  | 'counter_proposal'
-  | 'counter_proposals'
-  | 'counter_proposal_pro_cancellation_not_renew'
-  | 'proposal_exclusive_pro_no_response'
-  | 'order_debit_failed'
-  | 'order_debit_preauthorization_failed'
-  | 'order_pro_change_applied'
-  | 'order_exclusive_pro_cancellation'
-  | 'order_tip';
+export const ORDER_TIP = 'order_tip';
+export const EXCLUSIVE_PRO_NO_RESPONSE = 'proposal_exclusive_pro_no_response';
+
+export const NOTIFICATIONS_TO_SHOW = [
+  'counter_proposal',
+  'counter_proposals',
+  'counter_proposal_pro_cancellation_not_renew',
+  EXCLUSIVE_PRO_NO_RESPONSE,
+  'order_debit_failed',
+  'order_debit_preauthorization_failed',
+  'order_pro_change_applied',
+  'order_exclusive_pro_cancellation',
+  ORDER_TIP,
+] as const;
+
+export type NotificationCategory = (typeof NOTIFICATIONS_TO_SHOW)[number];
 
 /** What has happened to a booking, and mostly waits for the customer. */
 export type InAppNotification = {

@@ -30,7 +30,7 @@ describe('the home screen', () => {
       names,
     );
 
-    await app.page.getByRole('button', { name: 'Coiffure' }).click();
+    await app.page.getByRole('button', { name: 'Coiffure', exact: true }).click();
     await waitForRoute(app.page, 'LocationSelection');
     await goBack();
 
@@ -58,7 +58,7 @@ describe('the home screen', () => {
     await notice.getByRole('button', { name: 'Close' }).click();
     await notice.waitFor({ state: 'detached' });
 
-    await app.page.getByRole('button', { name: 'Massage' }).click();
+    await app.page.getByRole('button', { name: 'Massage', exact: true }).click();
     await notice.waitFor();
     assert.equal(await getRoute(app.page), 'Home');
   });

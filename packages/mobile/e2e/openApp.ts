@@ -19,6 +19,8 @@ type Options = {
   link?: string;
   /** What the phone and the outside services answer. */
   standIns?: object;
+  /** What the phone has kept from earlier launches. */
+  storage?: Record<string, string>;
   /** The screen that opens over the home tab. */
   route?: ScreenName;
   params?: object;
@@ -79,6 +81,7 @@ export const openApp = async ({
   customer,
   link,
   standIns = {},
+  storage: kept = {},
   route,
   params,
   basket,
@@ -93,7 +96,7 @@ export const openApp = async ({
   });
   setClock(time ? new Date(time) : undefined);
   const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });
-  const storage: Record<string, string> = { 'USER-COUNTRY': country };
+  const storage: Record<string, string> = { 'USER-COUNTRY': country, ...kept };
   if (customer) storage['TOLVIK-TOKEN'] = await signIn(sandbox, customer);
   sandbox.requests.length = 0;
   prepare?.(sandbox);

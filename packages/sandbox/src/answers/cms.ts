@@ -11,7 +11,7 @@ const bodyOf = ({ body = [], title }: Article, language: Language) => [
     slice_type: 'slice_rich_text',
     primary: {
       rich_text: [
-        ...richText('heading1', title[language]),
+        ...richText('heading3', title[language]),
         ...body.flatMap((paragraph) => richText('paragraph', paragraph[language])),
       ],
     },
@@ -43,7 +43,7 @@ const toDocument = (article: Article, lang: string) => {
             alt: article.title[language],
             dimensions: { width: 600, height: 440 },
           },
-          title: richText('heading2', article.title[language]),
+          title: richText('heading4', article.title[language]),
           paragraph: richText('paragraph', article.paragraph[language]),
           button_label: article.button[language],
         },

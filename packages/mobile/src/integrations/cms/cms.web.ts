@@ -1,5 +1,13 @@
 import type { PrismicDocument } from '@prismicio/client';
+import { buildConfig } from '@/data/config/buildConfig';
 import type { cms as phoneCms } from './cms';
+
+/** What the local marketplace publishes. */
+const search = async (query: Record<string, string>): Promise<PrismicDocument[]> => {
+  const address = `${buildConfig.TOLVIK_BASE_URL}/cms/api/v2/documents/search?${new URLSearchParams(query)}`;
+  const answer = await fetch(address);
+  return (await answer.json()).results;
+};
 
 const read = (lang: string) => {
   const documents = window.standInSettings?.cms?.[lang] ?? [];
@@ -8,9 +16,12 @@ const read = (lang: string) => {
 };
 
 export const cms: typeof phoneCms = {
-  getNewsfeed: async (lang) => read(lang),
+  getNewsfeed: async (lang) => (window.standInSettings?.cms ? read(lang) : search({ lang })),
   getArticle: async (id, lang) => {
-    const article = read(lang).find((document) => document.id === id);
+    const documents = window.standInSettings?.cms
+      ? read(lang)
+      : await search({ lang, q: `[[at(document.id, "${id}")]]` });
+    const article = documents.find((document) => document.id === id);
     if (!article) throw new Error('No documents were returned');
     return article;
   },

@@ -1,16 +1,32 @@
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/data/store/store';
+import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermissionRequest';
+import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
+import { ContactCard } from './ContactCard';
 import { HomeHeader } from './HomeHeader';
+import { Newsfeed } from './Newsfeed/Newsfeed';
+import { NextBooking } from './NextBooking/NextBooking';
+import { NOTIFICATIONS_ZONE_LOADED_TEST_ID, NotificationsZone } from './Notifications/NotificationsZone';
+import { ReassuranceSection } from './Reassurance/ReassuranceSection';
+import { SpotlightPrestations } from './Spotlight/SpotlightPrestations';
+import { Survey } from './Survey/Survey';
 import { useArrival } from './useArrival';
+import { usePrompts } from './usePrompts';
 import { useUniversePress } from './useUniversePress';
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white100 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white100 },
+  notifications: { marginHorizontal: 20 },
+});
 
 export function Home() {
+  const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const { onUniversePress, closedNotice } = useUniversePress();
   useArrival(onUniversePress);
+  const { user, pushPrompt, ratingPrompt } = usePrompts();
   useIgnoreBackButton();
 
   return (
@@ -18,20 +34,20 @@ export function Home() {
       <StatusBar barStyle="dark-content" />
       <ScrollView bounces={false} overScrollMode="never" style={styles.screen}>
         <HomeHeader onUniversePress={onUniversePress} />
-        {/* Notifications, for signed-in customers */}
-        <View testID="notifications-zone-messages-loaded" />
-        {/* Next booking */}
-        <View testID="booking-preview-loaded" />
-        {/* Newsfeed */}
-        {/* Spotlight prestations */}
-        {/* Reassurance */}
-        {/* Contact, for signed-in customers */}
+        <View style={styles.notifications}>
+          {isSignedIn ? <NotificationsZone /> : <View testID={NOTIFICATIONS_ZONE_LOADED_TEST_ID} />}
+        </View>
+        <NextBooking />
+        <Newsfeed redirectToLocationSelection={onUniversePress} />
+        <SpotlightPrestations onPrestationPress={onUniversePress} />
+        <ReassuranceSection />
+        {isSignedIn ? <ContactCard /> : null}
       </ScrollView>
 
       <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
-      {/* Push permission */}
-      {/* Store rating */}
-      {/* Satisfaction survey */}
+      <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
+      <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
+      <Survey isHeld={ratingPrompt.isOpen} />
     </>
   );
 }

@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, describe, it } from 'node:test';
+import {
+  BRITISH_CUSTOMER,
+  closeApps,
+  closeBrowser,
+  FRENCH_CUSTOMER,
+  openApp,
+  readCalls,
+  waitForRoute,
+} from './openApp.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+describe('the sections of the home screen', () => {
+  it('lead to each booking that waits for the customer, and to their next session', async () => {
+    const app = await openApp({ customer: FRENCH_CUSTOMER, standIns: { push: { granted: true } } });
+    const visit = async (name: string, screen: string, notification?: string) => {
+      await app.page.getByRole('button', { name }).click();
+      await waitForRoute(app.page, 'BookingShow', { screen, ...(notification && { notification }) });
+      await app.page.getByRole('button', { name: 'Retour' }).click();
+      await waitForRoute(app.page, 'Home');
+    };
+    await visit('Nouveau message', 'BookingMessages');
+    await visit('Une autre disponibilité ?', 'BookingInfos');
+    await visit('Voir ma rencontre gratuite', 'BookingInfos');
+    assert.deepEqual(app.errors, []);
+  });
+
+  it('start a booking from the news, from an article and from a favourite', async () => {
+    const app = await openApp({ language: 'en', country: 'GB', customer: BRITISH_CUSTOMER });
+    await app.page.getByRole('button', { name: 'Read' }).first().click();
+    await waitForRoute(app.page, 'NewsfeedArticle');
+    await app.page.getByText('The floor comes last.', { exact: false }).waitFor();
+    await app.page.getByRole('button', { name: 'Book', exact: true }).click();
+    await waitForRoute(app.page, 'LocationSelection');
+    assert.equal(await app.page.evaluate(() => window.app?.getBasket().universe), 'cleaning');
+
+    await app.page.evaluate(() => window.app?.open('Home'));
+    await app.page
+      .getByRole('button', { name: /^spotlight/ })
+      .first()
+      .click();
+    await waitForRoute(app.page, 'LocationSelection');
+    assert.equal(await app.page.evaluate(() => window.app?.getBasket().universe), 'haircut');
+  });
+
+  it('say why to trust us, and open the messenger', async () => {
+    const app = await openApp({ language: 'en', customer: FRENCH_CUSTOMER });
+    await app.page.getByRole('button', { name: 'Insured by Tolvik' }).click();
+    const dialog = app.page.getByRole('dialog', { name: 'Insured by Tolvik' });
+    await dialog.getByRole('button', { name: 'Ok, got it!' }).click();
+    await dialog.waitFor({ state: 'detached' });
+    await app.page.getByRole('button', { name: 'Contact us' }).click();
+    assert.ok((await readCalls(app.page)).includes('messenger showConversations'));
+  });
+
+  it('stay whole when one of them fails', async () => {
+    const app = await openApp({
+      language: 'en',
+      customer: FRENCH_CUSTOMER,
+      standIns: { cms: { 'en-FR': 'fail' } },
+      prepare: (sandbox) => {
+        for (const list of ['messages/orders_latest', 'notifications', 'bookings/next'])
+          sandbox.disturb(`GET /customer/${list}`, { drop: true });
+      },
+    });
+    await app.page.getByText('Next session').waitFor();
+    assert.equal(await app.page.getByText('What’s new?').count(), 0);
+    await app.page.getByRole('button', { name: 'Cleaning', exact: true }).click();
+    await waitForRoute(app.page, 'LocationSelection');
+    assert.deepEqual(app.errors, []);
+  });
+});
+
+describe('the questions on the home screen', () => {
+  it('ask for pushes first, and tell the marketplace the answer', async () => {
+    const app = await openApp({
+      language: 'en',
+      customer: FRENCH_CUSTOMER,
+      standIns: { push: { requestable: true, id: 'phone-1' } },
+    });
+    await app.page.evaluate(() => window.standIns?.push.permission('granted'));
+    const dialog = app.page.getByRole('dialog', { name: 'Notifications' });
+    await dialog.getByRole('button', { name: 'Activate' }).click();
+    await dialog.waitFor({ state: 'detached' });
+    assert.equal(await app.page.getByRole('dialog').count(), 0);
+    const updates = app.sandbox.requests.filter(({ method, path }) => `${method} ${path}` === 'PUT /user');
+    assert.match(JSON.stringify(updates.at(-1)?.body), /phone-1/);
+  });
+
+  it('ask for a rating and for an opinion, one after the other', async () => {
+    const app = await openApp({
+      language: 'en',
+      customer: FRENCH_CUSTOMER,
+      standIns: { push: { granted: true } },
+      storage: { NPS_LAST_UPDATE: '2026-01-15T10:00:00.000+01:00' },
+      prepare: ({ state }) => {
+        const camille = state.accounts.find(FRENCH_CUSTOMER.email);
+        const order = state.orders.find(({ stage, customer }) => stage === 'Done' && customer === camille?.user.public_id);
+        if (order) state.events.sessionIsRated(order.public_id, '5');
+      },
+    });
+    const survey = app.page.getByRole('dialog', { name: 'What do you think of the Tolvik app?' });
+    const rating = app.page.getByRole('dialog', { name: 'Rate us' });
+    await rating.getByRole('button', { name: 'Later' }).click();
+    await rating.waitFor({ state: 'detached' });
+
+    await survey.getByRole('radio', { name: '9' }).click();
+    await survey.getByRole('button', { name: 'Next' }).click();
+    await app.page.getByRole('textbox').fill('More cats');
+    await app.page.getByRole('button', { name: 'Next' }).click();
+    await app.page.getByText('Thank you, your feedback is important to us!').waitFor();
+    await app.page.getByRole('button', { name: 'Close', exact: true }).last().click();
+    assert.deepEqual(app.sandbox.state.surveyAnswers, [{ score: 9, comment: 'More cats' }]);
+  });
+});

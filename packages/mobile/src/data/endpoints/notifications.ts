@@ -1,0 +1,11 @@
+import type { InAppNotification } from '@tolvik/common/inAppNotification';
+import { get, request } from '@/data/http/client';
+import { pathSegment } from '@/data/http/url';
+
+type NotificationUpdate = { id: InAppNotification['id']; status: { read: boolean } };
+
+export const notifications = {
+  getAll: () => get<{ data?: InAppNotification[] | null }>('/customer/notifications'),
+  update: ({ id, status }: NotificationUpdate) =>
+    request('PUT', `/customer/notifications/${pathSegment(`${id}`)}`, { body: { notification: status } }),
+};

@@ -1,0 +1,37 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import { usePrismicAppNewsfeedPreviews } from '@/features/home/cms/newsfeedQueries';
+import { SectionWithScroll } from '@/features/home/Home/SectionWithScroll';
+import { PreviewCard } from './PreviewCard';
+
+const t = translate('screens.home.newsfeed');
+
+const styles = StyleSheet.create({
+  row: { marginBottom: 40 },
+  card: { width: 300 },
+  followed: { marginRight: 15 },
+});
+
+type NewsfeedProps = { redirectToLocationSelection: (universeRef: UniverseReference) => void };
+
+/** What our editors have published. Without news there is no section. */
+export function Newsfeed({ redirectToLocationSelection }: NewsfeedProps) {
+  const previews = usePrismicAppNewsfeedPreviews() ?? [];
+  if (previews.length === 0) return null;
+  return (
+    <SectionWithScroll title={t('.title')} style={styles.row}>
+      {previews.map(({ id, data }, index) => (
+        <PreviewCard
+          key={id}
+          id={id}
+          preview={data.preview[0]}
+          action={data.action}
+          universe={data.universe}
+          redirectToLocationSelection={redirectToLocationSelection}
+          style={[styles.card, index < previews.length - 1 && styles.followed]}
+        />
+      ))}
+    </SectionWithScroll>
+  );
+}

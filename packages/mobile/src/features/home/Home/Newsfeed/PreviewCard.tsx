@@ -1,0 +1,59 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Preview } from '@/features/home/cms/newsfeedQueries';
+import { PrismicImage } from '@/features/home/cms/PrismicImage';
+import { PrismicRichText } from '@/features/home/cms/richText/PrismicRichText';
+import { trackNewsfeedButton } from '@/integrations/tracking/events/home';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { ActionCard } from '@/ui/cards/ActionCard';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 220, backgroundColor: colors.ink10 },
+  title: { marginTop: 20, marginHorizontal: 20, marginBottom: 10 },
+  paragraph: { marginTop: 10, marginHorizontal: 20, marginBottom: 20 },
+});
+
+type PreviewCardProps = {
+  id: string;
+  preview?: Preview;
+  action?: string | null;
+  universe: UniverseReference;
+  redirectToLocationSelection: (universeRef: UniverseReference) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PreviewCard({
+  id,
+  preview = {},
+  action,
+  universe,
+  redirectToLocationSelection,
+  style,
+}: PreviewCardProps) {
+  const navigation = useMainStackNavigation();
+  const { image, title, paragraph, button_label } = preview;
+  const press = () => {
+    const redirect = () => redirectToLocationSelection(universe);
+    if (action === 'article') navigation.navigate(SCREENS.NEWSFEED_ARTICLE, { id, redirect });
+    else redirect();
+    trackNewsfeedButton({ screen: SCREENS.HOME, eventType: 'PreviewButtonClick', newsfeedId: id });
+  };
+  return (
+    <ActionCard buttons={button_label ? [{ children: button_label, onPress: press }] : []} style={style}>
+      {image ? <PrismicImage image={image} style={styles.picture} /> : null}
+      {title ? (
+        <Text centered style={styles.title}>
+          <PrismicRichText richText={title} />
+        </Text>
+      ) : null}
+      {paragraph ? (
+        <Text centered style={styles.paragraph}>
+          <PrismicRichText richText={paragraph} />
+        </Text>
+      ) : null}
+    </ActionCard>
+  );
+}

@@ -1,0 +1,9 @@
+import type { BookingMessage } from '@tolvik/common/bookings/messages';
+import type { OrderRecord } from '@tolvik/common/bookings/types';
+import { isUnread } from '@/data/queries/messages';
+
+export type OrderMessage = BookingMessage & { order: OrderRecord };
+
+/** A message that comes without its order names nobody and leads nowhere. */
+export const getUnreadOrderMessages = (messages: (BookingMessage & { order?: OrderRecord })[] = []) =>
+  messages.filter((message): message is OrderMessage => Boolean(message.order) && isUnread(message));

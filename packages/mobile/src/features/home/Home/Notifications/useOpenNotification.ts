@@ -1,0 +1,50 @@
+import {
+  EXCLUSIVE_PRO_NO_RESPONSE,
+  type InAppNotification,
+  ORDER_TIP,
+} from '@tolvik/common/inAppNotification';
+import { useUpdateNotification } from '@/data/queries/notifications';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { openWebPage } from '@/integrations/browser/openAddress';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import type { BookingShowParams } from '@/navigation/params';
+import { SCREENS } from '@/navigation/screens';
+import type { OrderMessage } from './orderMessages';
+
+/** How the booking's screen opens. The categories that have no place in the app lead to the web site. */
+const getTarget = ({ category }: InAppNotification): Pick<BookingShowParams, 'notification'> | undefined => {
+  switch (category) {
+    case 'counter_proposal':
+    case 'counter_proposals':
+    case 'counter_proposal_pro_cancellation_not_renew':
+      return {};
+    case EXCLUSIVE_PRO_NO_RESPONSE:
+    case ORDER_TIP:
+      return { notification: category };
+    default:
+      return undefined;
+  }
+};
+
+export const useOpenNotification = () => {
+  const navigation = useMainStackNavigation();
+  const { updateNotification } = useUpdateNotification();
+
+  const openBooking = (params: BookingShowParams) => {
+    // Something has happened to it since it was last seen.
+    forgetBooking(params);
+    navigation.navigate(SCREENS.BOOKING_SHOW, params);
+  };
+
+  return {
+    openMessage: ({ order }: OrderMessage) =>
+      openBooking({ screen: SCREENS.BOOKING_MESSAGES, bookingId: order.public_id, bookingType: 'order' }),
+    openNotification: (notification: InAppNotification) => {
+      updateNotification({ id: notification.id, status: { read: true } });
+      const { public_id: bookingId, type: bookingType } = notification.object;
+      const target = getTarget(notification);
+      if (target) openBooking({ screen: SCREENS.BOOKING_INFOS, bookingId, bookingType, ...target });
+      else openWebPage(notification.url);
+    },
+  };
+};

@@ -1,0 +1,23 @@
+import { minimumPrice } from '@tolvik/common/catalogue/minimumPrice';
+import type { Prestation } from '@tolvik/common/catalogue/types';
+import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import { getPriceAfterTax } from '@tolvik/common/pricing/taxCredit';
+import { translate } from '@tolvik/common/texts/translate';
+
+const t = translate('screens.home.spotlight_prestations');
+
+type Terms = { isHourly: boolean; hasTaxCredit: boolean };
+
+/** What the prestation costs at least, wherever the customer lives. */
+export const getSpotlightPrice = (
+  { prices }: Pick<Prestation, 'prices'>,
+  { isHourly, hasTaxCredit }: Terms,
+) => {
+  const price = minimumPrice(prices);
+  if (hasTaxCredit)
+    return t('.price_after_tax_credit', {
+      totalPrice: formatPricePerHour(price),
+      totalPriceTaxCredit: formatPricePerHour(getPriceAfterTax(price)),
+    });
+  return t('.from', { price: isHourly ? formatPricePerHour(price) : formatPrice(price) });
+};

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { isIOS } from '@/data/config/device';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppSelector } from '@/data/store/store';
+import { attempt } from '@/integrations/attempt';
+import { shouldRequestPermission } from '@/integrations/push/pushService';
+import { setDefaultRatingRequestItem, shouldRequestRating } from '@/integrations/rating/ratingRequest';
+import { openInAppIOSRatingModal } from '@/integrations/rating/storeRating';
+import { useModalObject } from '@/ui/modals/useModalObject';
+
+/** The customer is asked for one thing at most each time the home screen appears: first for pushes, else for a rating. */
+export const usePrompts = () => {
+  const user = useAppSelector(getCurrentUser);
+  const pushPrompt = useModalObject();
+  const ratingPrompt = useModalObject();
+  const isPending = useRef(true);
+  const { open: askForPushes } = pushPrompt;
+  const { open: askForRating } = ratingPrompt;
+
+  useEffect(() => {
+    if (!user || !isPending.current) return;
+    isPending.current = false;
+    const review = user.last_order_review;
+    attempt(async () => {
+      if (await shouldRequestPermission()) return askForPushes();
+      if (!review || !(await shouldRequestRating(review))) return;
+      attempt(() => setDefaultRatingRequestItem(review.order_id));
+      if (isIOS()) await openInAppIOSRatingModal(askForRating);
+      else askForRating();
+    });
+  }, [user, askForPushes, askForRating]);
+
+  return { user, pushPrompt, ratingPrompt };
+};

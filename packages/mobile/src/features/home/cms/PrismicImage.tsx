@@ -1,0 +1,22 @@
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { fetchFromPrismic } from '@/ui/images/imageAddresses';
+
+export type CmsImage = {
+  url?: string | null;
+  alt?: string | null;
+  dimensions?: { width: number; height: number } | null;
+};
+
+type PrismicImageProps = { image: CmsImage; style?: StyleProp<ImageStyle> };
+
+export function PrismicImage({ image: { url, alt, dimensions }, style }: PrismicImageProps) {
+  if (!url || !dimensions) return null;
+  return (
+    <Image
+      source={{ uri: fetchFromPrismic({ url, ...dimensions }) }}
+      role="img"
+      aria-label={alt ?? ''}
+      style={style}
+    />
+  );
+}

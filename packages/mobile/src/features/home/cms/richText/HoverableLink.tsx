@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
+
+type HoverableLinkProps = {
+  outerStyle?: StyleProp<TextStyle>;
+  /** Phones have no pointer that could hover. */
+  hoverStyle?: StyleProp<TextStyle>;
+  linkProps: Pick<TextProps, 'onPress' | 'aria-label'>;
+  children?: ReactNode;
+};
+
+/** A link that runs on within its line. */
+export const HoverableLink = ({ outerStyle, linkProps, children }: HoverableLinkProps) => (
+  <Text role="link" style={[styles.link, outerStyle]} {...linkProps}>
+    {children}
+  </Text>
+);

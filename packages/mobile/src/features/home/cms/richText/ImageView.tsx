@@ -1,0 +1,40 @@
+import type { RTImageNode } from '@prismicio/client';
+import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { openTextLink } from '@/integrations/browser/openAddress';
+import { Press } from '@/ui/buttons/Press';
+import { linkResolver, type RichTextLink } from './linkResolver';
+
+const DEFAULT_WIDTH = 300;
+
+type ImageViewProps = {
+  element: RTImageNode;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ImageStyle>;
+  onLinkPress?: (link: RichTextLink) => void;
+};
+
+/** A picture within a text, in its own proportions. */
+export function ImageView({ element, wrapperStyle, style, onLinkPress }: ImageViewProps) {
+  const { url, alt, dimensions } = element;
+  const link = element.linkTo as RichTextLink | undefined;
+  const wanted = StyleSheet.flatten(style)?.width;
+  const width = typeof wanted === 'number' ? wanted : DEFAULT_WIDTH;
+  const height = (width * dimensions.height) / dimensions.width;
+  const press = () => {
+    if (!link) return;
+    if (onLinkPress) onLinkPress(link);
+    else openTextLink(linkResolver(link));
+  };
+  return (
+    <View style={wrapperStyle}>
+      <Press disabled={!link} role={link ? 'link' : undefined} onPress={press}>
+        <Image
+          source={{ uri: url }}
+          alt={alt ?? ''}
+          aria-label={alt ?? ''}
+          style={[style, { width, height }]}
+        />
+      </Press>
+    </View>
+  );
+}

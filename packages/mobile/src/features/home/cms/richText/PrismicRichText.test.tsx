@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { resetStandIns, standIns } from '@/integrations/standIns';
+import { PrismicRichText } from './PrismicRichText';
+import type { RichTextValue } from './RichText';
+
+beforeEach(resetStandIns);
+
+const block = (type: string, text: string, spans: object[] = []) => ({ type, text, spans });
+const draw = (blocks: object[]) => render(<PrismicRichText richText={blocks as RichTextValue} />);
+const readTexts = () => {
+  const read = (node: unknown): string => {
+    if (typeof node === 'string') return node;
+    if (Array.isArray(node)) return node.map(read).join('');
+    return node ? read((node as { children: unknown }).children) : '';
+  };
+  return read(screen.toJSON());
+};
+
+it('numbers each list from one, and keeps the words around what is bold', async () => {
+  await draw([
+    block('paragraph', 'Dust before you hoover.', [{ start: 5, end: 11, type: 'strong' }]),
+    block('o-list-item', 'Shelves'),
+    block('o-list-item', 'Floor'),
+    block('paragraph', 'Then:'),
+    block('o-list-item', 'Rest'),
+  ]);
+  expect(readTexts()).toBe('Dust before you hoover.1. Shelves2. FloorThen:1. Rest');
+});
+
+it('opens a link also inside bold words, and only where it may lead', async () => {
+  const link = (start: number, end: number, url?: string) => ({
+    start,
+    end,
+    type: 'hyperlink',
+    data: { url },
+  });
+  await draw([
+    block('paragraph', 'Read our guide, ask Léa or win', [
+      { start: 0, end: 14, type: 'strong' },
+      link(9, 14, 'https://tolvik.example/guide'),
+      link(20, 23),
+      link(27, 30, 'javascript:steal()'),
+    ]),
+  ]);
+  expect(readTexts()).toBe('Read our guide, ask Léa or win');
+  for (const words of ['Léa', 'win', 'guide']) await fireEvent.press(screen.getByText(words));
+  expect(standIns.calls.map(({ args }) => args)).toEqual([['https://tolvik.example/guide']]);
+});

@@ -1,0 +1,85 @@
+import type { RTImageNode, RTLinkNode } from '@prismicio/client';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openTextLink } from '@/integrations/browser/openAddress';
+import { ListItem } from '@/ui/cards/ListItem';
+import { fontMaker } from '@/ui/tokens/fonts';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { HoverableLink } from './HoverableLink';
+import type { RichTextLink } from './linkResolver';
+import { RichText, type RichTextValue } from './RichText';
+import { SquarePicture } from './SquarePicture';
+import { type Drawing, mapItems, type Serializers } from './serializerWithStyle';
+
+const styles = StyleSheet.create({
+  paragraph: { marginVertical: 10 },
+  item: { margin: 10 },
+  link: { ...fontMaker({ family: 'WorkSans', weight: 'medium' }), fontSize: 15 },
+});
+
+const heading =
+  (Heading: ComponentType<{ role?: 'heading'; children?: ReactNode }>): Drawing =>
+  (_type, _element, _text, children, key) => (
+    <Heading key={key} role="heading">
+      {children}
+    </Heading>
+  );
+
+const item: Drawing = (_type, _element, _text, children, key) => (
+  <Text.MD key={key} style={styles.item}>
+    {children}
+  </Text.MD>
+);
+
+/** Texts of the CMS in the typography of the app. */
+const SERIALIZERS: Serializers = {
+  heading1: heading(Title.XXL),
+  heading2: heading(Title.XL),
+  heading3: heading(Title.LG),
+  heading4: heading(Title.MD),
+  heading5: heading(Title.SM),
+  paragraph: (_type, _element, _text, children, key) => (
+    <Text.MD key={key} style={styles.paragraph}>
+      {children}
+    </Text.MD>
+  ),
+  'list-item': item,
+  'o-list-item': item,
+  'group-list-item': (_type, _element, _text, children, key) => (
+    <View key={key}>
+      {mapItems(children, key, (content, _, itemKey) => (
+        <ListItem key={itemKey} style={styles.item}>
+          <Text.MD>{content}</Text.MD>
+        </ListItem>
+      ))}
+    </View>
+  ),
+  'group-o-list-item': (_type, _element, _text, children, key) => (
+    <View key={key}>
+      {mapItems(children, key, (content, index, itemKey) => (
+        <View key={itemKey} style={styles.item}>
+          <Text.MD>
+            {`${index + 1}. `}
+            {content}
+          </Text.MD>
+        </View>
+      ))}
+    </View>
+  ),
+  strong: (_type, _element, _text, children, key) => <Text.MDBold key={key}>{children}</Text.MDBold>,
+  hyperlink: (_type, element, text, children, key) => {
+    const address = ((element as RTLinkNode).data as RichTextLink | undefined)?.url;
+    if (!address) return <Text.MD key={key}>{children}</Text.MD>;
+    return (
+      <HoverableLink key={key} outerStyle={styles.link} linkProps={{ onPress: () => openTextLink(address) }}>
+        {text}
+      </HoverableLink>
+    );
+  },
+  image: (_type, element, _text, _children, key) => <SquarePicture key={key} {...(element as RTImageNode)} />,
+};
+
+export const PrismicRichText = ({ richText }: { richText: RichTextValue }) => (
+  <RichText richText={richText} serializers={SERIALIZERS} />
+);

@@ -1,0 +1,42 @@
+import type { RichTextField } from '@prismicio/client';
+import { serialize } from '@prismicio/client/richtext';
+import type { ComponentType, ReactNode } from 'react';
+import type { RichTextLink } from './linkResolver';
+import { computeStyles, type RichTextStyles } from './richTextStyles';
+import { type Serializers, serializerWithStyle } from './serializerWithStyle';
+
+export type RichTextValue = RichTextField | null | undefined | '';
+
+type RichTextProps = {
+  richText: RichTextValue;
+  defaultStyle?: Parameters<typeof computeStyles>[0];
+  styles?: RichTextStyles;
+  ContainerComponent?: ComponentType<{ children?: ReactNode }>;
+  /** Takes the place of opening the link outside the app. */
+  onLinkPress?: (link: RichTextLink) => void;
+  serializers?: Serializers;
+};
+
+/** Draws a text as the CMS stores it. */
+export function RichText({
+  richText,
+  defaultStyle,
+  styles,
+  ContainerComponent,
+  onLinkPress,
+  serializers,
+}: RichTextProps) {
+  if (!richText) {
+    console.warn("Prop 'render' was not specified in 'RichTextComponent'.");
+    return null;
+  }
+  if (!Array.isArray(richText)) {
+    console.warn(`Rich text argument should be an Array. Received ${typeof richText}`);
+    return null;
+  }
+  const drawn = serialize<ReactNode>(
+    richText as [],
+    serializerWithStyle(computeStyles(defaultStyle, styles), onLinkPress, serializers),
+  );
+  return ContainerComponent ? <ContainerComponent>{drawn}</ContainerComponent> : drawn;
+}

@@ -1,0 +1,20 @@
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
+import { fetchFromPrismic } from '@/ui/images/imageAddresses';
+
+const SCREEN_MARGINS = 40;
+
+const styles = StyleSheet.create({ picture: { borderRadius: 12, marginVertical: 10 } });
+
+/** A picture of an article, as wide as its texts. */
+export function SquarePicture({ url, alt }: { url: string; alt: string | null }) {
+  const { width } = useWindowDimensions();
+  const side = width - SCREEN_MARGINS;
+  return (
+    <Image
+      source={{ uri: fetchFromPrismic({ url, width, height: width }) }}
+      role="img"
+      aria-label={alt ?? ''}
+      style={[styles.picture, { width: side, height: side }]}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export type RichTextLink = { url?: string };
+
+export const linkResolver = (link: RichTextLink) => link.url;

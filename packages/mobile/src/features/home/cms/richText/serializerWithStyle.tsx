@@ -1,0 +1,110 @@
+import type { RTImageNode, RTLinkNode } from '@prismicio/client';
+import type { RichTextFunctionSerializer } from '@prismicio/client/richtext';
+import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { openTextLink } from '@/integrations/browser/openAddress';
+import { HoverableLink } from './HoverableLink';
+import { ImageView } from './ImageView';
+import { linkResolver, type RichTextLink } from './linkResolver';
+import type { ComputedStyles } from './richTextStyles';
+
+/** Gives what a part of the text looks like, from its kind, its record, its own words, what it holds and its key. */
+export type Drawing = RichTextFunctionSerializer<ReactNode>;
+export type Serializers = Partial<Record<string, Drawing>>;
+
+const TEXT_TYPES = [
+  'heading1',
+  'heading2',
+  'heading3',
+  'heading4',
+  'heading5',
+  'heading6',
+  'paragraph',
+  'preformatted',
+  'strong',
+  'em',
+  'label',
+] as const;
+
+const findTextType = (type: string) => TEXT_TYPES.find((textType) => textType === type);
+
+/** The children of a list, each with a key of its own. */
+export const mapItems = (
+  children: ReactNode[],
+  key: string,
+  draw: (item: ReactNode, index: number, key: string) => ReactElement,
+) =>
+  children.map((item, index) =>
+    draw(item, index, [key, isValidElement(item) ? item.key : undefined, index].join('_')),
+  );
+
+/** How a text of the CMS is drawn wherever `serializers` has no drawing of its own. */
+export const serializerWithStyle =
+  (
+    styles: ComputedStyles,
+    onLinkPress?: (link: RichTextLink) => void,
+    serializers: Serializers = {},
+  ): Drawing =>
+  (type, element, text, children, key) => {
+    const own = serializers[type];
+    if (own) return own(type, element, text, children, key);
+    const textType = findTextType(type);
+    if (textType)
+      return (
+        <Text key={key} style={styles[textType]} aria-label={type === 'heading1' ? 'header' : undefined}>
+          {children}
+        </Text>
+      );
+
+    switch (type) {
+      case 'list-item':
+      case 'o-list-item':
+        return Children.toArray(children);
+      case 'group-list-item':
+        return (
+          <View key={key} style={styles.list}>
+            {mapItems(children, key, (item, _, itemKey) => (
+              <Text key={itemKey} style={styles.listItem}>
+                • <Text>{item}</Text>
+              </Text>
+            ))}
+          </View>
+        );
+      case 'group-o-list-item':
+        return (
+          <View key={key} style={styles.oList}>
+            {mapItems(children, key, (item, index, itemKey) => (
+              <Text key={itemKey} style={styles.oListItem}>
+                {`${index + 1}. `}
+                <Text>{item}</Text>
+              </Text>
+            ))}
+          </View>
+        );
+      case 'image':
+        return (
+          <Text key={key}>
+            <ImageView
+              element={element as RTImageNode}
+              wrapperStyle={styles.imageWrapper}
+              style={styles.image}
+              onLinkPress={onLinkPress}
+            />
+          </Text>
+        );
+      case 'hyperlink': {
+        const link = (element as RTLinkNode).data as RichTextLink | undefined;
+        if (!link) return <Text key={key}>{children}</Text>;
+        const open = () => (onLinkPress ? onLinkPress(link) : openTextLink(linkResolver(link)));
+        return (
+          <HoverableLink key={key} outerStyle={styles.hyperlink} linkProps={{ onPress: open }}>
+            {children}
+          </HoverableLink>
+        );
+      }
+      case 'span':
+        return text ? <Text key={key}>{text}</Text> : null;
+      default:
+        return null;
+    }
+  };

@@ -1,0 +1,70 @@
+import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo, useMemo } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { ActionCard } from '@/ui/cards/ActionCard';
+import { CARD_RADIUS } from '@/ui/cards/Card';
+import { Label } from '@/ui/cards/Label';
+import { commonImages } from '@/ui/images/commonImages';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { Appointment } from './Appointment';
+import { Pro } from './Pro';
+import { getButtonText, getStatusText } from './previewTexts';
+
+const t = translate('components.booking_preview');
+
+const { sportsCoaching: sports_coaching, ...others } = commonImages.universeBanner;
+const BANNERS = { ...others, sports_coaching };
+
+const styles = StyleSheet.create({
+  status: { position: 'absolute', top: 10, left: 10, zIndex: 1 },
+  banner: {
+    width: '100%',
+    height: 80,
+    borderTopLeftRadius: CARD_RADIUS,
+    borderTopRightRadius: CARD_RADIUS,
+  },
+  body: { paddingVertical: 15, paddingHorizontal: 20 },
+  subtitle: { marginBottom: 10 },
+});
+
+type BookingPreviewProps = { bookingPreview: BookingPreviewItem; style?: StyleProp<ViewStyle> };
+
+/** One booking at a glance, with the way to its screen. */
+export const BookingPreview = memo(function BookingPreview({ bookingPreview, style }: BookingPreviewProps) {
+  const navigation = useMainStackNavigation();
+  const { universe, title, subtitle, pro } = bookingPreview;
+  const buttons = useMemo(() => {
+    const { public_id: bookingId, type: bookingType } = bookingPreview;
+    const open = () =>
+      navigation.navigate(SCREENS.BOOKING_SHOW, { screen: SCREENS.BOOKING_INFOS, bookingId, bookingType });
+    return [{ children: getButtonText(bookingPreview), onPress: open }];
+  }, [bookingPreview, navigation]);
+
+  return (
+    <ActionCard buttons={buttons} style={style}>
+      <Label backgroundColor="white100" size="xs" style={styles.status}>
+        {getStatusText(bookingPreview)}
+      </Label>
+      <Image
+        source={BANNERS[universe]}
+        accessible
+        role="img"
+        aria-label={t(`.banner_a11y.${universe}`)}
+        style={styles.banner}
+      />
+      <View style={styles.body}>
+        <Title.SM>{title}</Title.SM>
+        <Text.SM color={colors.ink50} numberOfLines={1} style={styles.subtitle}>
+          {subtitle}
+        </Text.SM>
+        <Appointment bookingPreview={bookingPreview} />
+        {bookingPreview.type === 'order' && pro ? <Pro pro={pro} /> : null}
+      </View>
+    </ActionCard>
+  );
+});
