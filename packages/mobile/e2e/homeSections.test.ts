@@ -98,7 +98,9 @@ describe('the questions on the home screen', () => {
       storage: { NPS_LAST_UPDATE: '2026-01-15T10:00:00.000+01:00' },
       prepare: ({ state }) => {
         const camille = state.accounts.find(FRENCH_CUSTOMER.email);
-        const order = state.orders.find(({ stage, customer }) => stage === 'Done' && customer === camille?.user.public_id);
+        const order = state.orders.find(
+          ({ stage, customer }) => stage === 'Done' && customer === camille?.user.public_id,
+        );
         if (order) state.events.sessionIsRated(order.public_id, '5');
       },
     });
