@@ -6,48 +6,105 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRou
 afterEach(closeApps);
 after(closeBrowser);
 
-const openPayment = async () => {
+const openPayment = async (route: 'Recap' | 'Payment' = 'Recap') => {
   const app = await openApp({
     customer: FRENCH_CUSTOMER,
-    route: 'Payment',
+    route,
     basket: BASKETS.massage,
     time: '2027-03-02T09:00:00Z',
     appointment: '2027-03-05 10:00:00',
   });
-  const { potentials } = app.sandbox.state;
+  const { page, sandbox } = app;
+  const { potentials } = sandbox.state;
   const before = potentials.length;
+  const button = page.getByRole('button', { name: /^Réserver/ });
   return {
     ...app,
+    button,
+    /** What the bank's own screen ends with. */
+    answerBank: (answer: { id?: string; error?: string; after?: number }) =>
+      page.evaluate((given) => window.standIns?.payment.answer('handleNextAction', given), answer),
     countBookings: () => potentials.length - before,
-    press: (name: string) => app.page.getByRole('button', { name }).first().click(),
+    press: (name: string) => page.getByRole('button', { name }).first().click(),
+    payWithNewCard: async () => {
+      await page.getByRole('radio', { name: /Ajouter une carte/ }).click();
+      await page.getByPlaceholder('1234 1234 1234 1234').fill('4242424242424242');
+      await button.click();
+    },
   };
 };
 
-describe('a payment', () => {
-  it('ends on its booking, although the customer tries to leave and a sheet opens', async () => {
-    const { page, sandbox, press, countBookings, errors } = await openPayment();
-    sandbox.state.events.bankAsksTheCustomer();
-    await page.evaluate(() => window.standIns?.payment.answer('handleNextAction', { after: 3000 }));
-    await press('Réserver');
-    await page.getByLabel('Chargement').first().waitFor();
-    await press('Retour');
-    await press('Tolvik');
-    assert.equal(await getRoute(page), 'Payment');
-    await page.evaluate(() => window.app?.open('MembershipPaywall'));
-    await page.clock.runFor(3000);
+describe('a booking is made and paid once', () => {
+  it('with a saved card, however often the customer presses', async () => {
+    const { page, sandbox, button, countBookings, errors } = await openPayment();
+    sandbox.disturb('POST /customer/potentials', { delay: 1500 });
+    await button.click();
+    await page.clock.runFor(1000);
+    await button.click();
     await waitForRoute(page, 'BookingShow');
     assert.equal(countBookings(), 1);
     assert.deepEqual(errors, []);
   });
 
-  it('whose answer gets lost is not made again without a word', async () => {
-    const { page, sandbox, press, countBookings } = await openPayment();
+  it('with a new card, which is there for the next one', async () => {
+    const { page, sandbox, payWithNewCard, countBookings } = await openPayment();
+    await payWithNewCard();
+    await waitForRoute(page, 'BookingShow');
+    assert.equal(countBookings(), 1);
+    assert.equal(sandbox.state.creditCards.at(-1)?.stripe_id, 'pm_new');
+  });
+
+  it('with another card, once the customer has refused the first one at their bank', async () => {
+    const { page, sandbox, button, answerBank, payWithNewCard, countBookings } = await openPayment();
+    sandbox.state.events.bankAsksTheCustomer();
+    await answerBank({ error: 'Vous avez refusé' });
+    await button.click();
+    await page.getByText('Vous avez refusé').waitFor();
+    assert.equal(countBookings(), 0);
+    await page.clock.runFor(1000);
+    await payWithNewCard();
+    await waitForRoute(page, 'BookingShow');
+    assert.equal(countBookings(), 1);
+  });
+
+  it('with a card whose bank asks twice', async () => {
+    const { page, sandbox, button, countBookings } = await openPayment();
+    const body = {
+      errors: ['Confirmez'],
+      requires_action: true,
+      payment_intent_client_secret: 'pi_1_secret',
+    };
+    sandbox.replaceAnswer('POST /customer/potentials', { status: 422, body, times: 2 });
+    await button.click();
+    await waitForRoute(page, 'BookingShow');
+    assert.equal(countBookings(), 1);
+  });
+
+  for (const route of ['Recap', 'Payment'] as const)
+    it(`although the customer tries to leave the ${route} and a sheet opens`, async () => {
+      const { page, sandbox, button, answerBank, press, countBookings, errors } = await openPayment(route);
+      sandbox.state.events.bankAsksTheCustomer();
+      await answerBank({ after: 3000 });
+      await button.click();
+      await page.getByRole('progressbar').first().waitFor();
+      await press('Retour');
+      await press('Tolvik');
+      assert.equal(await getRoute(page), route);
+      await page.evaluate(() => window.app?.open('MembershipPaywall'));
+      await page.clock.runFor(3000);
+      await waitForRoute(page, 'BookingShow');
+      assert.equal(countBookings(), 1);
+      assert.deepEqual(errors, []);
+    });
+
+  it('although the answer gets lost: the customer is warned', async () => {
+    const { page, sandbox, button, countBookings } = await openPayment();
     const connect = sandbox.disturb('POST /customer/potentials', { drop: true });
-    await press('Réserver');
+    await button.click();
     await page.getByText('Erreur de connexion').waitFor();
     connect();
     await page.clock.runFor(1000);
-    await press('Réserver');
+    await button.click();
     await page.getByText('Déjà réservé').waitFor();
     assert.equal(countBookings(), 1);
   });
