@@ -1,0 +1,176 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, describe, it } from 'node:test';
+import { findBooking } from './findBooking.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { takeSteps } from './steps.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const TIME = '2027-03-02T09:00:00Z';
+
+const openHome = async (options: Parameters<typeof openApp>[0] = { customer: FRENCH_CUSTOMER }) => {
+  const app = await openApp({ time: TIME, ...options });
+  const steps = takeSteps(app.page);
+  return {
+    ...app,
+    ...steps,
+    /** At ten, and at no other time. */
+    chooseTime: async () => {
+      await steps.tick('10:00');
+      await steps.press('Suivant');
+      await steps.press('Non, continuer');
+    },
+    book: async () => {
+      await steps.arriveAt('CustomerSelection');
+      await steps.goOnTo('Recap');
+      await app.page.getByLabel(/^Précisez/).fill('Sonnez deux fois');
+      await steps.press(/^Réserver/);
+      await steps.arriveAt('BookingShow');
+      assert.deepEqual(app.errors, []);
+      return app.sandbox.state.potentials.at(-1)?.wishes;
+    },
+  };
+};
+
+describe('from the home tab to the booking', () => {
+  it('of a cleaning every week', async () => {
+    const { page, press, choose, tick, goOnTo, arriveAt, chooseTime, book } = await openHome();
+    await press('Ménage');
+    await press(/Rue des Martyrs/);
+    await arriveAt('CleaningPrestations');
+    await tick(/Ménage régulier/);
+    await goOnTo('CleaningFrequency');
+    await choose('1 fois par semaine');
+    await goOnTo('CleaningDuration');
+    await choose('2h30');
+    await goOnTo('CleaningOptions');
+    await tick(/Repassage/);
+    await goOnTo('CleaningAnimals');
+    await choose('Non, aucun');
+    await goOnTo('PreviousPros');
+    await press(/laisser Tolvik choisir/);
+    await arriveAt('AppointmentCleaningCalendar');
+    await page.getByRole('button', { name: /Mercredi 10 Mars/ }).click();
+    await goOnTo('AppointmentHour');
+    await chooseTime();
+    const wishes = await book();
+    assert.deepEqual(wishes?.prestations, [['recurring_house_cleaning', 'ironing']]);
+    assert.equal(wishes?.weekly_recurrence, 1);
+    assert.equal(wishes?.duration, 150);
+    assert.equal(wishes?.appointment, '2027-03-10 10:00:00');
+    assert.equal(wishes?.comments, 'Sonnez deux fois');
+    assert.equal(wishes?.instant_tax_credit_interested, false);
+  });
+
+  it('of a massage for two', async () => {
+    const { page, press, choose, add, goOnTo, arriveAt, chooseTime, book } = await openHome();
+    await press('Massage');
+    await press(/Rue des Martyrs/);
+    await arriveAt('Categories');
+    await press('Ajouter Femme');
+    await press('Ajouter Homme');
+    await page.getByLabel('Information massages duos').getByText('Fermer').click();
+    await press('Suivant');
+    await press("Peu m'importe");
+    await arriveAt('Prestations');
+    await add('Massage sportif');
+    await choose(/60 minutes/);
+    await press('Suivant');
+    await page.getByText('Vos services homme').waitFor();
+    await add('Massage profond');
+    await choose(/60 minutes/);
+    await goOnTo('PreviousPros');
+    await press(/laisser Tolvik choisir/);
+    await arriveAt('AppointmentDay');
+    await press(/^Vendredi/);
+    await arriveAt('AppointmentHour');
+    await chooseTime();
+    const wishes = await book();
+    assert.deepEqual(wishes?.prestations, [['sports_massage_60'], ['deep_tissue_massage_60']]);
+  });
+
+  it('of a haircut, by somebody who signs in on the way', async () => {
+    const { page, press, add, arriveAt, chooseTime, book } = await openHome({});
+    await press('Coiffure');
+    await page.getByRole('textbox').fill('12 Rue des Martyrs');
+    await page
+      .getByText(/Rue des Martyrs/)
+      .first()
+      .click();
+    await press('Suivant');
+    await arriveAt('Categories');
+    await press('Ajouter Femme');
+    await press('Suivant');
+    await arriveAt('Prestations');
+    await add('Coupe et brushing');
+    await add('Shampooing');
+    await press('Suivant');
+    await arriveAt('AppointmentDay');
+    await press(/^Vendredi/);
+    await arriveAt('AppointmentHour');
+    await chooseTime();
+    await arriveAt('SignupChoice');
+    await press('Connectez-vous ici');
+    await page.getByLabel('Email').fill(FRENCH_CUSTOMER.email);
+    await page.getByLabel('Mot de passe').fill(FRENCH_CUSTOMER.password);
+    await page.getByLabel('Mot de passe').press('Enter');
+    await arriveAt('PreviousPros');
+    await press(/laisser Tolvik choisir/);
+    const wishes = await book();
+    assert.deepEqual(wishes?.prestations, [['woman_cut', 'woman_shampoo']]);
+  });
+});
+
+describe('the change of a booking', () => {
+  const openChange = async (
+    universe: 'cleaning' | 'haircut',
+    change: { mode: 'modification' | 'modifyPrestations'; shouldUpdateAllOccurrences?: boolean },
+  ) => {
+    const app = await openHome();
+    await app.arriveAt('Home');
+    const booking = findBooking(app.sandbox, universe);
+    await app.page.evaluate((given) => window.app?.changeBooking(given), { ...booking, ...change });
+    return { ...app, bookingId: booking.bookingId };
+  };
+
+  for (const shouldUpdateAllOccurrences of [true, false])
+    it(`asks the pro for other cleanings: all of them ${shouldUpdateAllOccurrences}`, async () => {
+      const { page, sandbox, bookingId, press, choose, tick, goOnTo, arriveAt, errors } = await openChange(
+        'cleaning',
+        {
+          mode: 'modification',
+          shouldUpdateAllOccurrences,
+        },
+      );
+      await page.evaluate(() => window.app?.open('CleaningDuration'));
+      await choose('3h');
+      await goOnTo('CleaningOptions');
+      await goOnTo('CleaningAnimals');
+      await goOnTo('AppointmentCleaningCalendar');
+      await goOnTo('AppointmentHour');
+      await tick('11:00');
+      await goOnTo('Recap');
+      await press('Confirmer les modifications');
+      await arriveAt('BookingShow');
+      await page.getByText(/a été envoyée à Fatou/).waitFor();
+      const order = sandbox.state.orders.find(({ public_id }) => public_id === bookingId);
+      assert.equal(order?.change?.isForAll, shouldUpdateAllOccurrences);
+      assert.equal(order?.change?.wishes.duration, 180);
+      assert.deepEqual(errors, []);
+    });
+
+  it('adds a service to a haircut', async () => {
+    const { page, sandbox, bookingId, press, add, goOnTo, arriveAt } = await openChange('haircut', {
+      mode: 'modifyPrestations',
+    });
+    await page.evaluate(() => window.app?.open('Categories'));
+    await goOnTo('Prestations');
+    await add('Brushing');
+    await goOnTo('Summary');
+    await press('Valider');
+    await arriveAt('BookingShow');
+    const potential = sandbox.state.potentials.find(({ public_id }) => public_id === bookingId);
+    assert.deepEqual(potential?.wishes.prestations, [['woman_cut', 'woman_shampoo', 'woman_blow_dry']]);
+  });
+});
