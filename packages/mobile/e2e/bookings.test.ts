@@ -157,6 +157,8 @@ describe('the change of a booking', () => {
       const order = sandbox.state.orders.find(({ public_id }) => public_id === bookingId);
       assert.equal(order?.change?.isForAll, shouldUpdateAllOccurrences);
       assert.equal(order?.change?.wishes.duration, 180);
+      // The recap is still there for a moment, and must not take the emptied basket for a new request.
+      assert.ok(!sandbox.requests.some(({ path }) => path === '/customer/potentials/validate'));
       assert.deepEqual(errors, []);
     });
 
