@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
-import { findBooking } from './findBooking.ts';
+import { findBooking } from '../../sandbox/src/findBooking.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 import { takeSteps } from './steps.ts';
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
+import { findBooking } from '../../../../../sandbox/src/findBooking.ts';
 import { openChange } from '../../../../jest/openChange';
 import { CAMILLE } from '../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
@@ -7,13 +8,10 @@ import { Summary } from './Summary';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-const findHaircut = () => {
-  const haircut = marketplace.state.potentials.find(
-    ({ customer, stage, wishes }) =>
-      customer === 'cus_camille' && stage === 'Proposed' && wishes.universe === 'haircut',
-  );
-  if (!haircut) throw new Error('Camille wants no haircut');
-  return haircut;
+const openHaircut = async (events: string[] = []) => {
+  const booking = findBooking(marketplace, 'haircut', events);
+  await openChange({ Summary }, { ...booking, mode: 'modifyPrestations' });
+  return booking.bookingId;
 };
 
 const addColour = () =>
@@ -32,22 +30,17 @@ beforeEach(async () => {
 afterEach(closePhone);
 
 it('changes a request that no pro has accepted yet at once', async () => {
-  const { public_id: bookingId, wishes } = findHaircut();
-  await openChange({ Summary }, { bookingId, bookingType: 'potential', mode: 'modifyPrestations' });
+  const bookingId = await openHaircut();
   await addColour();
   await press('Confirm');
   await screen.findByText('About the booking');
-  expect(findHaircut().wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
-  expect(wishes.prestations).toEqual([['woman_cut', 'woman_shampoo']]);
+  const potential = marketplace.state.potentials.find(({ public_id }) => public_id === bookingId);
+  expect(potential?.wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
 });
 
 it('asks first, then the pro, once a pro has accepted', async () => {
-  const { public_id } = findHaircut();
-  marketplace.state.events.proAccepts(public_id);
-  const order = marketplace.state.orders.find(({ potential }) => potential === public_id);
-  const bookingId = order?.public_id ?? '';
+  const bookingId = await openHaircut(['proAccepts']);
   const route = `POST /customer/orders/${bookingId}/change_requests`;
-  await openChange({ Summary }, { bookingId, bookingType: 'order', mode: 'modifyPrestations' });
   await addColour();
   await press('Confirm');
   expect(screen.getByText(/must be validated by /)).toBeVisible();
@@ -59,5 +52,6 @@ it('asks first, then the pro, once a pro has accepted', async () => {
   await press('Confirm');
   await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
   await screen.findByText('Messages of the pro');
+  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
   expect(order?.change?.wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
 });

@@ -1,29 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
+import { findBooking } from '../../../../../../sandbox/src/findBooking.ts';
 import { openChange } from '../../../../../jest/openChange';
-import { CAMILLE, OLIVER } from '../../../../../jest/openMarketplace';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { Recap } from '../Recap';
 import { getAlertTitle } from './modificationTexts';
 
 const { setBasketAttributeValue } = actions.basket;
 
-/** Each of the first customers has one that is yet to come. */
-const findCleaning = async (customer = CAMILLE) => {
-  await store.dispatch(actions.users.signin(customer));
-  const order = marketplace.state.orders.find(
-    ({ stage, wishes }) =>
-      stage === 'Accepted' && wishes.universe === 'cleaning' && wishes.email === customer.email,
-  );
-  if (!order) throw new Error(`No cleaning awaits ${customer.email}`);
-  return order;
+const openCleaning = async (shouldUpdateAllOccurrences = true) => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  const booking = findBooking(marketplace, 'cleaning');
+  await openChange({ Recap }, { ...booking, mode: 'modification', shouldUpdateAllOccurrences });
+  return booking.bookingId;
 };
-
-const openOrder = (bookingId: string, shouldUpdateAllOccurrences = true) =>
-  openChange(
-    { Recap },
-    { bookingId, bookingType: 'order', mode: 'modification', shouldUpdateAllOccurrences },
-  );
 
 const change = (...field: Parameters<typeof setBasketAttributeValue>) =>
   act(() => store.dispatch(setBasketAttributeValue(...field)));
@@ -33,7 +24,7 @@ beforeEach(openPhone);
 afterEach(closePhone);
 
 it('leads back to a booking that stays as it is', async () => {
-  await openOrder((await findCleaning()).public_id);
+  await openCleaning();
   await change('hasPets', !store.getState().basket.hasPets);
   expect(screen.getByRole('button', { name: 'Confirm modifications' })).toBeVisible();
   await change('hasPets', !store.getState().basket.hasPets);
@@ -47,10 +38,9 @@ it('leads back to a booking that stays as it is', async () => {
 });
 
 it('asks the pro of a booking for another one', async () => {
-  const { public_id } = await findCleaning();
-  const route = `POST /customer/orders/${public_id}/change_requests`;
+  const bookingId = await openCleaning(false);
+  const route = `POST /customer/orders/${bookingId}/change_requests`;
   marketplace.replaceAnswer(route, { status: 422, body: { errors: { duration: ['Too long'] } }, times: 1 });
-  await openOrder(public_id, false);
   await change('duration', 180);
   expect(screen.getByText('Modification of one session')).toBeVisible();
   expect(screen.getByText(/sent over to Fatou/)).toBeVisible();
@@ -67,12 +57,13 @@ it('asks the pro of a booking for another one', async () => {
 });
 
 it('changes a request that no pro has accepted yet at once', async () => {
-  const order = await findCleaning(OLIVER);
-  const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order.potential);
-  if (!potential) throw new Error('Nobody asked for it');
+  const { bookingId } = findBooking(marketplace, 'cleaning');
+  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
+  const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
+  if (!potential) throw new Error('Nobody asked for a cleaning');
+  marketplace.state.orders.length = 0;
   potential.stage = 'Received';
-  const { public_id: bookingId } = potential;
-  await openChange({ Recap }, { bookingId, bookingType: 'potential', mode: 'modification' });
+  await openCleaning();
   await change('duration', 240);
   expect(screen.queryByText(/Modification of/)).toBeNull();
 
