@@ -41,3 +41,10 @@ export const formatDurationInSecondsToHoursMinutes = (seconds?: number | string 
   const wholeSeconds = Number.parseInt(String(seconds), 10);
   return wholeSeconds ? formatTime(utcDateTime(wholeSeconds * 1000)) : '';
 };
+
+/** Counts the hours on past a day, unlike a clock: "26:00". What has begun is in "00:00". */
+export const formatTimeLeft = (seconds: number) => {
+  const left = Math.max(0, seconds);
+  const hours = String(Math.floor(left / 3600)).padStart(2, '0');
+  return formatTime(utcDateTime(left * 1000)).replace(/^\d+/, hours);
+};

@@ -7,6 +7,7 @@ import { navigationRef } from './navigationRef';
 import {
   resetNavigationToAccountScreen,
   resetNavigationToBookingShow,
+  resetNavigationToCancelledBooking,
   resetNavigationToHome,
   resetNavigationToItcWebView,
   resetOrderModificationFormAction,
@@ -46,6 +47,7 @@ it.each<[string, NavigationAction, string[], object | undefined]>([
   ['home', resetNavigationToHome(), ['Home'], undefined],
   ['the end of the funnel', resetPotentialCreationFormAction, ['Home'], undefined],
   ['a booking', resetNavigationToBookingShow(booking), ['BookingInfos', 'Bookings'], reference],
+  ['a cancelled booking', resetNavigationToCancelledBooking(booking), ['BookingInfos', 'Home'], reference],
   ['its messages', resetOrderModificationFormAction(booking), ['BookingMessages', 'Bookings'], reference],
   [
     'the tax credit',

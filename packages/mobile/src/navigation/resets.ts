@@ -26,6 +26,10 @@ export const resetNavigationToHome = () => resetTo(mainTabs('Home'));
 export const resetNavigationToBookingShow = (booking: BookingReference) =>
   resetTo(mainTabs('Bookings'), bookingShow(booking, SCREENS.BOOKING_INFOS));
 
+/** The tabs begin again on their first one. */
+export const resetNavigationToCancelledBooking = (booking: BookingReference) =>
+  resetTo({ name: SCREENS.MAIN_TABS }, bookingShow(booking, SCREENS.BOOKING_INFOS));
+
 export const resetOrderModificationFormAction = (order: BookingReference) =>
   resetTo(mainTabs('Bookings'), bookingShow(order, SCREENS.BOOKING_MESSAGES));
 

@@ -2,6 +2,7 @@ import type { BookingType, CancellationInfo } from '@tolvik/common/bookings/type
 import { get, request } from '@/data/http/client';
 import type { Answer } from './answers';
 import { bookingPath } from './bookingPath';
+import { CHANGE_TIMEOUT_MS } from './changeTimeout';
 
 export type CancelRequest = {
   reason: string;
@@ -16,5 +17,5 @@ export const cancellations = {
       query: { public_ids: publicIds },
     }),
   create: (type: BookingType, id: string, body: CancelRequest) =>
-    request('DELETE', `${bookingPath(type, id)}/cancel`, { body }),
+    request('DELETE', `${bookingPath(type, id)}/cancel`, { body, timeout: CHANGE_TIMEOUT_MS }),
 };

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { ErrorTexts } from '@/data/http/ApiError';
 
-type Submission = {
+type Submission<Args extends unknown[]> = {
   isCalling: boolean;
   isSuccessful: boolean;
   errors: ErrorTexts;
-  apiCall: () => void;
+  apiCall: (...args: Args) => void;
   onSuccess: () => void;
   /** Each later success needs a submit of its own. */
   shouldResetOnSuccess?: boolean;
@@ -14,20 +14,23 @@ type Submission = {
 const NO_ERRORS: ErrorTexts = [];
 
 /** Follows a request of the store for one form: what became of earlier requests is not this form's affair. */
-export const useSubmitApi = ({
+export const useSubmitApi = <Args extends unknown[] = []>({
   isCalling,
   isSuccessful,
   errors,
   apiCall,
   onSuccess,
   shouldResetOnSuccess = false,
-}: Submission) => {
+}: Submission<Args>) => {
   const [isSubmitted, setIsSubmitted] = useState(false);
 
-  const submit = useCallback(() => {
-    setIsSubmitted(true);
-    apiCall();
-  }, [apiCall]);
+  const submit = useCallback(
+    (...args: Args) => {
+      setIsSubmitted(true);
+      apiCall(...args);
+    },
+    [apiCall],
+  );
 
   useEffect(() => {
     if (!isSubmitted || !isSuccessful) return;

@@ -15,6 +15,11 @@ export class ApiError extends Error {
   }
 }
 
+const SERVER_FAULTS = 500;
+
+/** What the marketplace refused, it would refuse again. A fault of its own or of the network may have passed. */
+export const isRefusal = (error: unknown) => error instanceof ApiError && error.status < SERVER_FAULTS;
+
 /** A request that got no answer, or one that nobody can read. Its message can be shown. */
 export class UnansweredError extends Error {
   override name = 'UnansweredError';

@@ -33,8 +33,8 @@ export const useReportLatePro = (afterReport: () => void) => {
   return { reportLatePro: mutate, isReportingLatePro: isPending, reportLateProError: error };
 };
 
-/** The interest is noted on the request that the order came from. */
-const getPotentialId = (booking: Booking) =>
+/** An order still belongs to the request that it came from. */
+export const getPotentialId = (booking: Booking) =>
   (isOrder(booking) && booking.potential_public_id) || booking.public_id;
 
 type TaxCreditInterest = { booking: Booking; isInterested: boolean; shouldRedirectAfterUpdate: boolean };

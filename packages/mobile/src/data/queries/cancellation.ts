@@ -44,12 +44,13 @@ const toRequest = ({
   all_potential_orders: type === 'order' ? shouldCancelAllRecurrences : undefined,
 });
 
-/** The caller knows what is on screen, and refreshes it. */
-export const useCancelBooking = (afterCancel: () => void) => {
+/** The caller knows what is on screen, and refreshes it: also after a failure, since only the answer may be lost. */
+export const useCancelBooking = (afterCancel: () => void, afterFailure?: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: (cancellation: Cancellation) =>
       cancellations.create(cancellation.type, cancellation.publicId, toRequest(cancellation)),
     onSuccess: () => afterCancel(),
+    onError: () => afterFailure?.(),
   });
   return { cancelBooking: mutate, isCancellingBooking: isPending, cancelBookingErrors: error };
 };

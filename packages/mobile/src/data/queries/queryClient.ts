@@ -1,14 +1,9 @@
 import { QueryClient } from '@tanstack/react-query';
-import { ApiError } from '@/data/http/ApiError';
+import { isRefusal } from '@/data/http/ApiError';
 
-const SERVER_FAULTS = 500;
 const REPEATS = 1;
 
-/** What the marketplace refused, it would refuse again. A fault of its own or of the network may have passed. */
-export const isWorthRepeating = (failures: number, error: Error) => {
-  const isRefusal = error instanceof ApiError && error.status < SERVER_FAULTS;
-  return !isRefusal && failures < REPEATS;
-};
+export const isWorthRepeating = (failures: number, error: Error) => !isRefusal(error) && failures < REPEATS;
 
 export const queryClient = new QueryClient({
   defaultOptions: {

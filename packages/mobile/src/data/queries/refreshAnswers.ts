@@ -30,6 +30,12 @@ export const forgetBooking = ({ bookingId, bookingType }: BookingParams) =>
 const refreshOpenRequests = () =>
   queryClient.invalidateQueries({ predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
 
+/** What we knew may be out of date: it stays on screen until the new answer is there. */
+export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
+  queryClient.invalidateQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
+  queryClient.invalidateQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
+};
+
 /** Lists stay on screen until the new ones are there. */
 export const refreshAnswers = (groups: AnswerGroup[], booking?: BookingParams) => {
   for (const group of groups) {

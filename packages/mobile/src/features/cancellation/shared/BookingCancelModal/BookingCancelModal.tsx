@@ -1,17 +1,75 @@
-import type { Booking } from '@tolvik/common/bookings/types';
-import type { User } from '@/data/session/user';
-import type { ModificationStarters } from '@/features/bookings/shared/modificationStarters';
-import type { BookingNotification } from '@/navigation/params';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isCancelled } from '@tolvik/common/bookings/status';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { useGetCancellationInfo } from '@/data/queries/cancellation';
+import { Alert } from '@/ui/alerts/Alert';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { Select } from '@/ui/inputs/Select';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import type { BookingCancelModalProps } from './bookingCancelModalProps';
+import {
+  canBeCancelled,
+  getOrderCancellationInfo,
+  hasFixedReason,
+  isRecurrentOrder,
+} from './cancelConditions';
+import { CANCELLATION_INFO_LOADED_TEST_ID, Intro } from './intro/Intro';
+import { ReasonsFactory } from './panels/ReasonsFactory';
+import { useCancelActions } from './useCancelActions';
+import { useCancelChoices } from './useCancelChoices';
 
-export type BookingCancelModalProps = ModificationStarters & {
-  isOpen: boolean;
-  onClose: () => void;
-  booking: Booking;
-  notification?: BookingNotification;
-  /** What the comment begins with. */
-  cancellationMessage: string;
-  user?: User;
-};
+const t = translate('modals.booking_cancel');
+
+const styles = StyleSheet.create({ content: { gap: 20 } });
 
 /** Asks why, tells what it costs, and offers something better before a booking is cancelled. */
-export const BookingCancelModal = (_: BookingCancelModalProps) => null;
+export function BookingCancelModal(props: BookingCancelModalProps) {
+  const { booking, onClose } = props;
+  // After a lost answer, the booking itself tells that it is cancelled.
+  const isOpen = props.isOpen && !isCancelled(booking);
+  const cancellationInfo = useGetCancellationInfo({
+    booking,
+    options: { enabled: isOpen && isOrder(booking) },
+  });
+  const choices = useCancelChoices(props);
+  const conditions = { booking, cancellationData: cancellationInfo.data, ...choices };
+  const { orderPublicIdToCancel } = getOrderCancellationInfo(conditions);
+  const actions = useCancelActions({ ...props, choices, orderPublicIdToCancel });
+  if (!isOpen) return <View testID={CANCELLATION_INFO_LOADED_TEST_ID} />;
+
+  const { cancelReasons, currentCancelReason } = choices;
+  const isPossible = canBeCancelled(conditions);
+  return (
+    <Modal
+      isOpen
+      onClose={onClose}
+      title={t(isRecurrentOrder(booking) ? '.recurrent_order_cancel.titles.main' : '.title')}
+    >
+      <ModalContent>
+        <View style={styles.content}>
+          {getAlertLines(actions.errors).length > 0 ? <Alert type="error" content={actions.errors} /> : null}
+          <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
+          {isPossible && !hasFixedReason(booking) ? (
+            <Select
+              options={cancelReasons}
+              value={currentCancelReason?.value}
+              onChange={choices.setCancelReasonValue}
+              placeholder={t('.reason_for_cancellation')}
+              hasMargin={false}
+            />
+          ) : null}
+          {isPossible && currentCancelReason ? (
+            <ReasonsFactory
+              booking={booking}
+              currentCancelReason={currentCancelReason}
+              choices={choices}
+              actions={actions}
+            />
+          ) : null}
+        </View>
+      </ModalContent>
+    </Modal>
+  );
+}

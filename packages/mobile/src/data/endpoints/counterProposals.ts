@@ -1,0 +1,27 @@
+import type { BookingType, CounterProposal } from '@tolvik/common/bookings/types';
+import { get, put, request } from '@/data/http/client';
+import { pathSegment } from '@/data/http/url';
+import type { Answer } from './answers';
+import { bookingPath } from './bookingPath';
+import { CHANGE_TIMEOUT_MS } from './changeTimeout';
+
+/** What happens to a request after the customer has turned a proposal down. */
+export type RefusedProposal = {
+  option: 'add_disponibility' | 'accept_other_pros' | 'cancel' | 'wait' | null;
+  comment: null;
+  /** Pros may go on proposing other times. */
+  counter_proposal_auto: boolean;
+};
+
+type Acceptance = { orders?: { public_id: string; type: BookingType }[] };
+
+const path = (id: string) => `/customer/counter_proposals/${pathSegment(id)}`;
+
+export const counterProposals = {
+  getAll: (potentialId: string) =>
+    get<Answer<CounterProposal[]>>(`${bookingPath('potential', potentialId)}/counter_proposals`),
+  accept: (id: string, appointment: string) =>
+    put<Answer<Acceptance>>(`${path(id)}/accept`, { body: { appointment }, timeout: CHANGE_TIMEOUT_MS }),
+  refuse: (id: string, proposal: RefusedProposal) =>
+    request('PUT', `${path(id)}/refuse`, { body: { proposal }, timeout: CHANGE_TIMEOUT_MS }),
+};

@@ -1,0 +1,59 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { getRecurrenceOrders, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
+import type { Booking, CancellationInfo } from '@tolvik/common/bookings/types';
+import { isChildcareReference } from '@tolvik/common/catalogue/universes';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import type { RecurrentOrderCancelOption } from './cancelReasons';
+
+export type SessionsToCancel = {
+  recurrentOrderCancelOption?: RecurrentOrderCancelOption;
+  /** The one session, when it is only one. */
+  selectedRecurrenceOrderPublicId?: string;
+};
+
+type Conditions = SessionsToCancel & {
+  booking: Booking;
+  /** Nothing until the marketplace has answered. */
+  cancellationData?: CancellationInfo[];
+};
+
+/** Either one of its sessions can be cancelled, or all of them. */
+export const isRecurrentOrder = (booking: Booking) =>
+  isOrder(booking) && Boolean(booking.recurrence_orders?.length);
+
+/** Nobody is asked for a reason: there is only "other". */
+export const hasFixedReason = (booking: Booking) =>
+  isChildcareReference(booking.universe) && !isRecurringChildcare(booking);
+
+export const getOrderCancellationInfo = ({
+  booking,
+  cancellationData,
+  recurrentOrderCancelOption: option,
+  selectedRecurrenceOrderPublicId: sessionId,
+}: Conditions) => {
+  const orderPublicIdToCancel = (option === 'only_this' && sessionId) || booking.public_id;
+  const findInfo = (id: string) => cancellationData?.find((info) => info.public_id === id);
+  return {
+    orderPublicIdToCancel,
+    currentOrderCancellationInfo: findInfo(orderPublicIdToCancel),
+    cancellableRecurrenceOrders: getRecurrenceOrders(booking).filter(
+      ({ public_id }) => findInfo(public_id)?.cancellable,
+    ),
+  };
+};
+
+/** Nobody cancels an order before its conditions are known, nor a session that is gone by now. */
+export const canBeCancelled = (conditions: Conditions) => {
+  const { booking, recurrentOrderCancelOption: option, selectedRecurrenceOrderPublicId } = conditions;
+  if (!isOrder(booking)) return true;
+  const info = getOrderCancellationInfo(conditions);
+  if (!isRecurrentOrder(booking)) return Boolean(info.currentOrderCancellationInfo?.cancellable);
+  if (option === 'all') return Boolean(conditions.cancellationData);
+  return info.cancellableRecurrenceOrders.some(
+    ({ public_id }) => public_id === selectedRecurrenceOrderPublicId,
+  );
+};
+
+/** What cancelling costs now, in cents. */
+export const getCurrentFee = ({ fees }: CancellationInfo, now = localDateTime()) =>
+  fees.find(({ until }) => now.isBefore(until))?.amount ?? 0;

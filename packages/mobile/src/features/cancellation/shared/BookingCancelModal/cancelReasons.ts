@@ -1,0 +1,115 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isRecurringChildcare, isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
+import type { Booking } from '@tolvik/common/bookings/types';
+import {
+  isChildcareReference,
+  isCleaningReference,
+  isWellnessReference,
+} from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
+import type { SelectOption } from '@/ui/inputs/selectProps';
+
+const t = translate('modals.booking_cancel.cancel_reasons');
+
+/** What of a regular booking is cancelled. */
+export type RecurrentOrderCancelOption = 'only_this' | 'all';
+
+export type CancelReasonValue =
+  | 'unexpected_event'
+  | 'confused_about_next_step'
+  | 'duplicate'
+  | 'wants_other_pro'
+  | 'asked_by_pro'
+  | 'itc_issue'
+  | 'other_solution_other'
+  | 'needs_changed'
+  | 'too_expensive'
+  | 'simulation'
+  | 'not_eligible'
+  | 'lack_pro_information'
+  | 'complicated_management'
+  | 'other';
+
+/** Asks for more where a reason may mean several things. The answer is then the reason that counts. */
+export type CancelReason = SelectOption<CancelReasonValue> & { subReasons: SelectOption[] };
+
+type Cancellation = { booking: Booking; recurrentOrderCancelOption?: RecurrentOrderCancelOption };
+
+const onlyIf = (isOffered: boolean, reason: CancelReasonValue) => (isOffered ? [reason] : []);
+
+const getWellnessCancelReasons = (booking: Booking): CancelReasonValue[] =>
+  isOrder(booking)
+    ? ['unexpected_event', 'duplicate', 'wants_other_pro', 'asked_by_pro', 'other']
+    : ['unexpected_event', 'confused_about_next_step', 'duplicate', 'other'];
+
+const getCleaningCancelReasons = ({
+  booking,
+  recurrentOrderCancelOption,
+}: Cancellation): CancelReasonValue[] => {
+  const taxCredit = onlyIf(isRecurringCleaning(booking), 'itc_issue');
+  if (!isOrder(booking))
+    return ['unexpected_event', 'confused_about_next_step', 'duplicate', ...taxCredit, 'other'];
+  if (recurrentOrderCancelOption === 'only_this')
+    return ['unexpected_event', 'duplicate', 'asked_by_pro', 'other'];
+  return ['unexpected_event', 'duplicate', 'wants_other_pro', 'asked_by_pro', ...taxCredit, 'other'];
+};
+
+const getChildcareCancelReasons = ({
+  booking,
+  recurrentOrderCancelOption,
+}: Cancellation): CancelReasonValue[] => {
+  if (!isRecurringChildcare(booking)) return ['other'];
+  const family: CancelReasonValue[] = [
+    'other_solution_other',
+    'needs_changed',
+    'too_expensive',
+    ...onlyIf(booking.youngest_child_age === 'more_than_6', 'itc_issue'),
+  ];
+  if (!isOrder(booking)) return [...family, 'duplicate', 'simulation', 'not_eligible', 'other'];
+  // The family and the nanny have yet to meet.
+  if (!booking.recurrence_orders?.length)
+    return [...family, 'lack_pro_information', 'confused_about_next_step', 'other'];
+  if (recurrentOrderCancelOption === 'only_this') return ['unexpected_event', 'other'];
+  return [...family, 'wants_other_pro', 'complicated_management', 'other'];
+};
+
+const getReasonValues = (cancellation: Cancellation): CancelReasonValue[] => {
+  const { booking } = cancellation;
+  if (isWellnessReference(booking.universe)) return getWellnessCancelReasons(booking);
+  if (isCleaningReference(booking.universe)) return getCleaningCancelReasons(cancellation);
+  return isChildcareReference(booking.universe) ? getChildcareCancelReasons(cancellation) : [];
+};
+
+/** A woman can still be asked for as long as it is a man who comes, and nobody has come yet. */
+const mayPreferWoman = (booking: Booking) =>
+  isCleaningReference(booking.universe) &&
+  isOrder(booking) &&
+  booking.pro?.gender === 'man' &&
+  !booking.potential?.has_delivered_orders;
+
+const getSubReasons = (reason: CancelReasonValue, booking: Booking): SelectOption[] => {
+  if (reason === 'other_solution_other')
+    return ['other_solution_family', 'other_solution_competitor', 'other_solution_other'].map((value) => ({
+      value,
+      label: t(`.${value}.label`),
+    }));
+  if (reason !== 'wants_other_pro' || !mayPreferWoman(booking)) return [];
+  return [
+    { value: 'pro_gender', label: t('.wants_other_pro.second_dropdown.more_confortable_with_female') },
+    { value: 'wants_other_pro', label: t('.wants_other_pro.second_dropdown.other') },
+  ];
+};
+
+/** Most texts go by the value of their reason. */
+const TEXTS: Partial<Record<CancelReasonValue, string>> = {
+  other_solution_other: 'other_solution',
+  not_eligible: 'not_eligible_childcare',
+};
+
+/** Why a customer may want to cancel: it depends on what there is to cancel. */
+export const getCancelReasons = (cancellation: Cancellation): CancelReason[] =>
+  getReasonValues(cancellation).map((value) => ({
+    value,
+    label: t(`.${TEXTS[value] ?? value}.label`),
+    subReasons: getSubReasons(value, cancellation.booking),
+  }));

@@ -1,0 +1,26 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { CancelButton } from './CancelButton';
+import { CancelComment } from './CancelComment';
+import type { PanelProps } from './panelProps';
+
+const t = translate('modals.booking_cancel');
+
+const CANCEL_DETAILS_MIN_LENGTH = 5;
+
+/** Nobody has to say what is wrong with a pro. */
+export const isCancelDisabled = (reason: string, comments: string) =>
+  reason !== 'wants_other_pro' && comments.length < CANCEL_DETAILS_MIN_LENGTH;
+
+/** Asks for a few words, and cancels. */
+export const CommentPanel = ({ currentCancelReason, choices, actions }: PanelProps) => (
+  <>
+    <CancelComment choices={choices} />
+    <CancelButton
+      isDisabled={isCancelDisabled(currentCancelReason.value, choices.form.comments)}
+      isLoading={actions.isCancelling}
+      onPress={actions.submitCancel}
+    >
+      {t('.cancel_button')}
+    </CancelButton>
+  </>
+);

@@ -1,0 +1,40 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { formatRating } from '@tolvik/common/format/quantities';
+import { translate } from '@tolvik/common/texts/translate';
+import { Text } from '@/ui/typography/Text';
+import { CancelButton } from './CancelButton';
+import { CancelLink } from './CancelLink';
+import type { PanelProps } from './panelProps';
+
+const t = translate('modals.booking_cancel');
+
+const GOOD_RATING = 4;
+const BEST_RATING = 5;
+
+/** Speaks for the man who would come, and offers a woman. */
+export const SecondaryProGender = ({ booking, actions }: Pick<PanelProps, 'booking' | 'actions'>) => {
+  const pro = isOrder(booking) ? booking.pro : undefined;
+  const proName = pro?.first_name ?? '';
+  const rating = pro?.average_rating ?? 0;
+  const praise = rating >= GOOD_RATING ? 'good_rating' : 'bad_rating';
+  return (
+    <>
+      <Text>
+        {t(`.cancel_reasons.wants_other_pro.texts.more_confortable_with_female_and_pro_${praise}`, {
+          proName,
+          averageRating: formatRating(rating, BEST_RATING),
+        })}
+      </Text>
+      <CancelButton onPress={actions.keepBooking}>{t('.keep_booking_pro_button', { proName })}</CancelButton>
+      <CancelButton
+        variant="secondary"
+        isLoading={actions.isUpdatingPotentialProGender}
+        onPress={actions.submitUpdatePotentialProGender}
+        textBelowButton={t('.find_better_profile_text')}
+      >
+        {t('.keep_booking_female_button')}
+      </CancelButton>
+      <CancelLink actions={actions} />
+    </>
+  );
+};

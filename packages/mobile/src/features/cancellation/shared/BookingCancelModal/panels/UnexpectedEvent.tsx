@@ -1,0 +1,50 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isPossibleToModify } from '@tolvik/common/bookings/status';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { isChildcareReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
+import { Text } from '@/ui/typography/Text';
+import { CancelButton } from './CancelButton';
+import { CancelLink } from './CancelLink';
+import type { PanelProps } from './panelProps';
+
+const t = translate('modals.booking_cancel');
+
+/** Childcare has no steps for a change. */
+const canChangeAppointment = (booking: Booking) =>
+  !isChildcareReference(booking.universe) && Boolean(isPossibleToModify(booking));
+
+/** Another time may do: the customer chooses it, or asks the pro for it. */
+export const UnexpectedEvent = ({ booking, actions }: PanelProps) => {
+  if (canChangeAppointment(booking))
+    return (
+      <>
+        <Text>
+          {t(
+            isOrder(booking)
+              ? '.cancel_reasons.unexpected_event.order.change_possible_text'
+              : '.cancel_reasons.unexpected_event.potential.text',
+          )}
+        </Text>
+        <CancelButton isLoading={actions.isModificationInitializing} onPress={actions.modifyAppointment}>
+          {t('.change_booking_button')}
+        </CancelButton>
+        <CancelLink actions={actions} />
+      </>
+    );
+  if (isOrder(booking))
+    return (
+      <>
+        <Text>{t('.cancel_reasons.unexpected_event.order.change_not_possible_text')}</Text>
+        <CancelButton onPress={actions.contactPro}>
+          {t('.contact_pro', { proName: booking.pro?.first_name ?? '' })}
+        </CancelButton>
+        <CancelLink actions={actions} />
+      </>
+    );
+  return (
+    <CancelButton isLoading={actions.isCancelling} onPress={actions.submitCancel}>
+      {t('.cancel_button')}
+    </CancelButton>
+  );
+};

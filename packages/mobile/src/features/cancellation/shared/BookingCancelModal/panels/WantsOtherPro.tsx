@@ -1,0 +1,17 @@
+import type { PanelProps } from './panelProps';
+import { SecondaryProGender } from './SecondaryProGender';
+import { SecondaryWantsOtherPro } from './SecondaryWantsOtherPro';
+import { SubReasonPicker } from './SubReasonPicker';
+
+/** What follows depends on what is wrong with the pro, where that is asked. */
+export const WantsOtherPro = (props: PanelProps) => {
+  const { secondaryCancelReasonValue } = props.choices;
+  if (props.currentCancelReason.subReasons.length === 0) return <SecondaryWantsOtherPro {...props} />;
+  return (
+    <>
+      <SubReasonPicker {...props} />
+      {secondaryCancelReasonValue === 'wants_other_pro' ? <SecondaryWantsOtherPro {...props} /> : null}
+      {secondaryCancelReasonValue === 'pro_gender' ? <SecondaryProGender {...props} /> : null}
+    </>
+  );
+};

@@ -1,0 +1,18 @@
+import { getDelayBetweenDates } from '@tolvik/common/bookings/bookableDates';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+
+type CancelEvent = Omit<Parameters<typeof trackBookingInfosEvent>[0], 'additionalData'> & {
+  cancelReasonValue: string;
+};
+
+/** What customers do on their way to a cancellation, and how long before the session. */
+export const track = ({ cancelReasonValue, ...event }: CancelEvent) => {
+  const { appointment } = event.booking;
+  trackBookingInfosEvent({
+    ...event,
+    additionalData: {
+      delayToAppointment: appointment ? getDelayBetweenDates({ firstDate: appointment }) : undefined,
+      cancellationReason: cancelReasonValue,
+    },
+  });
+};

@@ -1,0 +1,103 @@
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { useCancelBooking } from '@/data/queries/cancellation';
+import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
+import { queryClient } from '@/data/queries/queryClient';
+import { forgetBooking, refreshBooking } from '@/data/queries/refreshAnswers';
+import { useAppSelector } from '@/data/store/store';
+import { bookingCancelled } from '@/integrations/messenger/messengerEvents';
+import type { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { replaceStack } from '@/navigation/replaceStack';
+import { resetNavigationToCancelledBooking } from '@/navigation/resets';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import type { BookingCancelModalProps } from './bookingCancelModalProps';
+import { isRecurrentOrder } from './cancelConditions';
+import { track } from './track';
+import type { CancelChoices } from './useCancelChoices';
+import { useNewPro } from './useNewPro';
+
+type CancelActionsOptions = BookingCancelModalProps & {
+  choices: CancelChoices;
+  orderPublicIdToCancel: string;
+};
+
+/** Cancels, or does what the customer prefers to it. */
+export const useCancelActions = ({
+  booking,
+  user,
+  notification,
+  onClose,
+  modifyCleaningBooking,
+  legacyModifyAppointment,
+  choices,
+  orderPublicIdToCancel,
+}: CancelActionsOptions) => {
+  const navigation = useMainStackNavigation();
+  const isStillInFront = useIsStillInFront();
+  const isModificationInitializing = useAppSelector(({ basket }) => basket.bookingToModify.isLoading);
+  const shown = { bookingId: booking.public_id, bookingType: booking.type };
+
+  const afterCancel = () => {
+    bookingCancelled(booking);
+    if (notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
+    forgetBooking(shown);
+    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
+    onClose();
+    if (isStillInFront()) replaceStack(resetNavigationToCancelledBooking(booking));
+  };
+
+  const { cancelBooking, isCancellingBooking, cancelBookingErrors } = useCancelBooking(afterCancel, () =>
+    refreshBooking(shown),
+  );
+  const { askForNewPro, newProErrors, ...newPro } = useNewPro(booking);
+
+  const isBusy = isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
+  const { currentCancelReason, secondaryCancelReasonValue, recurrentOrderCancelOption, form } = choices;
+  const reason = secondaryCancelReasonValue || (currentCancelReason?.value ?? '');
+  const isForAll = recurrentOrderCancelOption === 'all';
+
+  /** One thing at a time: nobody keeps a booking that is being cancelled. */
+  const choose =
+    (eventType: Parameters<typeof trackBookingInfosEvent>[0]['eventType'], act: () => void) => () => {
+      if (!reason || isBusy) return;
+      track({ eventType, booking, user, cancelReasonValue: reason });
+      act();
+    };
+
+  return {
+    errors: cancelBookingErrors ?? newProErrors,
+    isCancelling: isCancellingBooking,
+    isModificationInitializing,
+    ...newPro,
+    submitCancel: choose('CancelOptionClick', () =>
+      cancelBooking({
+        type: booking.type,
+        publicId: orderPublicIdToCancel,
+        reason,
+        reasonDetail: form.comments,
+        shouldCancelAllRecurrences: isRecurrentOrder(booking) ? isForAll : undefined,
+      }),
+    ),
+    submitChangePro: choose('ChangeProOptionClick', () =>
+      askForNewPro('another pro', currentCancelReason?.value ?? ''),
+    ),
+    submitUpdatePotentialProGender: choose('FemaleOnlyOptionClick', () => askForNewPro('a woman', reason)),
+    modifyAppointment: choose('ModifyDateOptionClick', () => {
+      if (isCleaningReference(booking.universe))
+        modifyCleaningBooking({
+          shouldUpdateAllOccurrences: isForAll,
+          recurrenceOrderPublicId: choices.selectedRecurrenceOrderPublicId,
+        });
+      else legacyModifyAppointment();
+      onClose();
+    }),
+    contactPro: choose('ContactProOptionClick', () => {
+      onClose();
+      navigation.navigate('BookingShow', { screen: 'BookingMessages', ...shown });
+    }),
+    keepBooking: choose('MaintainOptionClick', onClose),
+  };
+};
+
+export type CancelActions = ReturnType<typeof useCancelActions>;

@@ -1,0 +1,57 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import { useState } from 'react';
+import { useSubmitApi } from '@/data/hooks/useSubmitApi';
+import { getPotentialId } from '@/data/queries/bookingChanges';
+import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { queryClient } from '@/data/queries/queryClient';
+import { forgetBooking, refreshBooking } from '@/data/queries/refreshAnswers';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { replaceStack } from '@/navigation/replaceStack';
+import { resetNavigationToBookingShow } from '@/navigation/resets';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+
+const { findNewPro, updatePotentialProGender } = actions.basket;
+
+type Wish = 'another pro' | 'a woman';
+
+/** Someone else comes in place of the present pro: the booking is a request again, which opens. */
+export const useNewPro = (booking: Booking) => {
+  const dispatch = useAppDispatch();
+  const isStillInFront = useIsStillInFront();
+  const { isUpdating, isUpdated, errors, current } = useAppSelector(({ basket }) => basket.newPro);
+  const [wish, setWish] = useState<Wish>();
+  const publicId = getPotentialId(booking);
+
+  const openRequest = () => {
+    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
+    const { public_id, type } = current;
+    if (!public_id || !type) return;
+    forgetBooking({ bookingId: public_id, bookingType: type });
+    if (isStillInFront()) replaceStack(resetNavigationToBookingShow({ public_id, type }));
+  };
+
+  const [submit, isLoading, newProErrors] = useSubmitApi({
+    isCalling: isUpdating,
+    isSuccessful: isUpdated,
+    errors,
+    apiCall: async (newWish: Wish, cancellationReason: string) => {
+      setWish(newWish);
+      await dispatch(
+        newWish === 'a woman'
+          ? updatePotentialProGender({ publicId, proGender: 'woman' })
+          : findNewPro({ publicId, cancellationReason, origin: 'order_cancellation' }),
+      );
+      refreshBooking({ bookingId: booking.public_id, bookingType: booking.type });
+    },
+    onSuccess: openRequest,
+    shouldResetOnSuccess: true,
+  });
+
+  return {
+    askForNewPro: submit,
+    isChangeProLoading: isLoading && wish === 'another pro',
+    isUpdatingPotentialProGender: isLoading && wish === 'a woman',
+    newProErrors,
+  };
+};

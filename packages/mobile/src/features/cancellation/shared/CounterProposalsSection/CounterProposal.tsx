@@ -1,0 +1,121 @@
+import type { CounterProposal as CounterProposalRecord } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { isRefusal } from '@/data/http/ApiError';
+import {
+  useAcceptCounterProposalMutation,
+  useRefuseCounterProposalMutation,
+} from '@/data/queries/counterProposals';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/cards/Card';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { AcceptCounterProposalModal } from './acceptance/AcceptCounterProposalModal';
+import type { CounterProposalProps } from './counterProposalProps';
+import { ProHeader } from './ProHeader';
+import { Proposition } from './Proposition';
+import { RefuseCounterProposalModal } from './refusal/RefuseCounterProposalModal';
+import type { CounterProposalRefusal } from './refusal/refuseCounterProposalOptions';
+
+const t = translate('components.counter_proposals');
+
+const styles = StyleSheet.create({
+  proposal: { gap: 10 },
+  card: { padding: 15, gap: 15 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});
+
+/** One pro's offer of other times, with the customer's answer. */
+export function CounterProposal({
+  counterProposal,
+  booking,
+  defaultProProfilePicture,
+  setRefusedOptionValue,
+  onObsolete,
+  ...starters
+}: CounterProposalProps & { counterProposal: CounterProposalRecord }) {
+  const navigation = useMainStackNavigation();
+  const isStillInFront = useIsStillInFront();
+  const acceptance = useModalObject();
+  const refusal = useModalObject();
+  const { appointments } = counterProposal;
+  const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
+
+  const { acceptCounterProposal, isAcceptingCounterProposal, acceptCounterProposalError } =
+    useAcceptCounterProposalMutation(
+      ({ public_id, type }) => {
+        if (!isStillInFront()) return;
+        navigation.replace('BookingShow', {
+          screen: 'BookingInfos',
+          bookingId: public_id,
+          bookingType: type,
+          hasCounterProposalBeenAccepted: true,
+        });
+      },
+      (error) => {
+        if (isRefusal(error)) onObsolete();
+      },
+    );
+  const { refuseCounterProposal, isRefusingCounterProposal, refuseCounterProposalError } =
+    useRefuseCounterProposalMutation();
+  const isBusy = isAcceptingCounterProposal || isRefusingCounterProposal;
+
+  const accept = (appointment: string) => acceptCounterProposal({ ...ids, appointment });
+  const refuse = ({ value, proposal }: CounterProposalRefusal) => {
+    setRefusedOptionValue(undefined);
+    refuseCounterProposal({ ...ids, proposal }, { onSuccess: () => setRefusedOptionValue(value) });
+  };
+  const [onlyAppointment] = appointments.length === 1 ? appointments : [];
+
+  return (
+    <View style={styles.proposal}>
+      <Card style={styles.card}>
+        <ProHeader pro={counterProposal.pro} defaultProProfilePicture={defaultProProfilePicture} />
+        <Proposition {...counterProposal} />
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <Button
+              variant="secondary"
+              hasFullWidth
+              isDisabled={isBusy}
+              isLoading={isRefusingCounterProposal}
+              onPress={() => refusal.open()}
+            >
+              {t('base.refuse')}
+            </Button>
+          </View>
+          <View style={styles.button}>
+            <Button
+              hasFullWidth
+              isDisabled={isBusy}
+              isLoading={isAcceptingCounterProposal}
+              onPress={() => (onlyAppointment ? accept(onlyAppointment) : acceptance.open())}
+            >
+              {t('.accept', { count: appointments.length })}
+            </Button>
+          </View>
+        </View>
+      </Card>
+      {acceptCounterProposalError ? <Alert type="error" content={acceptCounterProposalError} /> : null}
+      {refuseCounterProposalError ? <Alert type="error" content={refuseCounterProposalError} /> : null}
+      <AcceptCounterProposalModal
+        isVisible={acceptance.isOpen}
+        onClose={acceptance.close}
+        counterProposal={counterProposal}
+        originalAppointment={booking.appointment}
+        onAccept={accept}
+      />
+      <RefuseCounterProposalModal
+        isVisible={refusal.isOpen}
+        onClose={refusal.close}
+        booking={booking}
+        counterProposal={counterProposal}
+        onRefuse={refuse}
+        {...starters}
+      />
+    </View>
+  );
+}

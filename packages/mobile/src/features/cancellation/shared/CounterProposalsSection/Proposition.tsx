@@ -1,0 +1,45 @@
+import { formatPrimaryAppointment } from '@tolvik/common/bookings/appointmentTexts';
+import type { CounterProposal } from '@tolvik/common/bookings/types';
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { isStringEmpty } from '@tolvik/common/format/text';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('components.counter_proposals');
+
+const styles = StyleSheet.create({
+  proposition: { gap: 5 },
+  comment: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
+  words: { flexShrink: 1 },
+  closing: { alignSelf: 'flex-end', transform: [{ rotate: '180deg' }] },
+});
+
+const formatDateInSentence = (appointment?: string) =>
+  appointment ? formatDate(appointment, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT) : '';
+
+/** The times that the pro offers, and what they say about them. */
+export const Proposition = ({ appointments, comment }: Pick<CounterProposal, 'appointments' | 'comment'>) => (
+  <>
+    <View style={styles.proposition}>
+      <Text>
+        {t('.proposition', { count: appointments.length, date: formatDateInSentence(appointments[0]) })}
+      </Text>
+      {appointments.length === 1
+        ? null
+        : appointments.map((appointment) => (
+            <Text.MDBold key={appointment}>• {formatPrimaryAppointment(appointment)}</Text.MDBold>
+          ))}
+    </View>
+    {isStringEmpty(comment) ? null : (
+      <View style={styles.comment}>
+        <Icon name="quote" size={15} />
+        <Text centered style={styles.words}>
+          {comment}
+        </Text>
+        <Icon name="quote" size={15} style={styles.closing} />
+      </View>
+    )}
+  </>
+);

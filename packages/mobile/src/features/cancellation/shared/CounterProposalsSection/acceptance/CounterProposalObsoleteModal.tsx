@@ -1,0 +1,36 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
+import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { translate } from '@tolvik/common/texts/translate';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('screens.booking_infos.counter_proposal_obsolete_modal');
+
+type CounterProposalObsoleteModalProps = { booking: Booking; isOpen: boolean; onPrimaryPress: () => void };
+
+/** The proposed time is taken, and the search goes on. */
+export function CounterProposalObsoleteModal({
+  booking: { universe, pro_gender: proGender },
+  isOpen,
+  onPrimaryPress,
+}: CounterProposalObsoleteModalProps) {
+  const isGenderWanted = proGender && proGender !== 'dont_care';
+  return (
+    <Modal
+      isOpen={isOpen}
+      title={t('.title')}
+      primaryButton={{ children: t('.primary_button'), onPress: onPrimaryPress }}
+    >
+      <ModalContent>
+        <Text centered>
+          {t('.content', {
+            one: t(`base.one.${isGenderWanted ? proGender : getDefaultGenderByUniverse(universe)}`),
+            proJob: getFormattedProJobDescription({ universe, proGender }),
+          })}
+        </Text>
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -1,0 +1,25 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { Alert } from '@/ui/alerts/Alert';
+import { describePros } from './describePros';
+import type { RefusalValue } from './refuseCounterProposalOptions';
+
+const t = translate('screens.booking_infos.counter_proposals.refuse_success');
+
+export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => {
+  const { gender, ...pros } = describePros(booking);
+  if (refusal === 'add_disponibility') return undefined;
+  if (refusal === 'no_more_propositions') return t(`.no_more_proposition.${gender}`, pros);
+  return t(`.${refusal}`, { ...pros, universe: t(`universes.${booking.universe}.title`) });
+};
+
+type RefusedCounterProposalAlertProps = { booking: Booking; refusedOptionValue?: RefusalValue };
+
+/** How the request goes on after a refusal. */
+export const RefusedCounterProposalAlert = ({
+  booking,
+  refusedOptionValue,
+}: RefusedCounterProposalAlertProps) => {
+  const text = refusedOptionValue && getSuccessAlertText(booking, refusedOptionValue);
+  return text ? <Alert type="success" content={text} /> : null;
+};

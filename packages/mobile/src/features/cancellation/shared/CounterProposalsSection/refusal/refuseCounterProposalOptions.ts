@@ -1,0 +1,73 @@
+import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
+import { isChildcareReference } from '@tolvik/common/catalogue/universes';
+import { PREVIOUS_PRO_CHOICES } from '@tolvik/common/pros/references';
+import { translate } from '@tolvik/common/texts/translate';
+import type { RefusedProposal } from '@/data/endpoints/counterProposals';
+import { describePros } from './describePros';
+
+const t = translate('screens.booking_infos.counter_proposals.modals.refuse');
+
+export type RefusalValue =
+  'add_disponibility' | 'accept_other_pros' | 'no_more_propositions' | 'cancel' | 'wait';
+
+/** What becomes of the request in place of the proposed time. */
+export type CounterProposalRefusal = {
+  value: RefusalValue;
+  title: string;
+  content: string;
+  proposal: RefusedProposal;
+};
+
+type Group = 'no_exclusive_pro' | 'one_exclusive_pro' | 'multiple_exclusive_pros';
+
+const CHOICES: Record<Group, RefusalValue[]> = {
+  no_exclusive_pro: ['add_disponibility', 'accept_other_pros', 'no_more_propositions'],
+  one_exclusive_pro: ['add_disponibility', 'accept_other_pros', 'cancel'],
+  multiple_exclusive_pros: ['add_disponibility', 'accept_other_pros', 'wait'],
+};
+
+/** These texts agree with the gender of the pros. */
+const TEXTS_BY_GENDER = [
+  '.one_exclusive_pro.accept_other_pros',
+  '.multiple_exclusive_pros.add_disponibility',
+  '.multiple_exclusive_pros.accept_other_pros',
+];
+
+const getGroup = ({ pro_choices }: Booking): Group => {
+  const exclusivePros = pro_choices?.filter(({ choice }) => choice === PREVIOUS_PRO_CHOICES.ONLY) ?? [];
+  if (exclusivePros.length === 0) return 'no_exclusive_pro';
+  return exclusivePros.length === 1 ? 'one_exclusive_pro' : 'multiple_exclusive_pros';
+};
+
+/** Whoever wants no other times than their own chooses none of the ways to go on. */
+const toProposal = (value: RefusalValue): RefusedProposal => ({
+  option: value === 'no_more_propositions' ? null : value,
+  comment: null,
+  counter_proposal_auto: value !== 'no_more_propositions',
+});
+
+export const getRefuseCounterProposalOptions = (
+  booking: Booking,
+  { pro }: CounterProposal,
+): CounterProposalRefusal[] => {
+  const group = getGroup(booking);
+  const { gender, proJob, proJobs, noProTime } = describePros(booking);
+  return (
+    CHOICES[group]
+      // Childcare has no steps for a change.
+      .filter((value) => value !== 'add_disponibility' || !isChildcareReference(booking.universe))
+      .map((value) => {
+        const key = `.${group}.${value}`;
+        return {
+          value,
+          title: t(`${key}.title`),
+          content: t(TEXTS_BY_GENDER.includes(key) ? `${key}.content.${gender}` : `${key}.content`, {
+            proName: pro.first_name,
+            proJob: value === 'add_disponibility' ? proJobs : proJob,
+            noProTime,
+          }),
+          proposal: toProposal(value),
+        };
+      })
+  );
+};
