@@ -161,8 +161,7 @@ describe('a booking', () => {
     [1, 3000],
   ])('costs, cancelled %d hours before the appointment, %d cents', async (hours, fee) => {
     const { order: id } = await book();
-    const order = sandbox.state.orders.find(({ public_id }) => public_id === id);
-    if (order) order.wishes.appointment = later(now('FR'), { minutes: hours * 60 });
+    sandbox.state.events.sessionIsNear(id, String(hours));
     await ask(`DELETE /customer/orders/${id}/cancel`, { reason: 'other' });
     expect((await ask(`GET /customer/orders/${id}`)).body.data).toMatchObject({
       stage: 'Cancelled',

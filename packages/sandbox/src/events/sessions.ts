@@ -18,7 +18,7 @@ const LATE_BY_MINUTES = 10;
 
 const nameOfPro = ({ pro }: Order) => findPro(pro)?.first_name ?? '';
 
-/** Moves a session so that it began that long ago. */
+/** Moves a session so that it began that long ago, or begins so soon when that is less than nothing. */
 const beginBeforeNow = (order: Order, minutes: number) => {
   const appointment = later(now(order.wishes.country_code), { minutes: -minutes });
   order.wishes = { ...order.wishes, appointment };
@@ -47,6 +47,12 @@ export const sessionEvents = (state: Memory) => {
       const order = findOrder(state, id);
       beginBeforeNow(order, LATE_BY_MINUTES);
       return [push('order', 'preparation_message', order)];
+    },
+
+    /** It begins in so many hours: to cancel it costs a fee by now. */
+    sessionIsNear(id: string, hours = '5') {
+      beginBeforeNow(findOrder(state, id), -60 * Number(hours));
+      return [];
     },
 
     /** After a first meeting the care itself begins. */

@@ -34,7 +34,8 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     options: { enabled: isOpen && isOrder(booking) },
   });
   const choices = useCancelChoices(props);
-  const conditions = { booking, cancellationData: cancellationInfo.data, ...choices };
+  const cancellationData = cancellationInfo.error ? undefined : cancellationInfo.data;
+  const conditions = { booking, cancellationData, ...choices };
   const { orderPublicIdToCancel } = getOrderCancellationInfo(conditions);
   const actions = useCancelActions({ ...props, choices, orderPublicIdToCancel });
   if (!isOpen) return <View testID={CANCELLATION_INFO_LOADED_TEST_ID} />;

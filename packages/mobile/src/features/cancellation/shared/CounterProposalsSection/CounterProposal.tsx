@@ -25,7 +25,8 @@ const styles = StyleSheet.create({
   proposal: { gap: 10 },
   card: { padding: 15, gap: 15 },
   buttons: { flexDirection: 'row', gap: 10 },
-  button: { flex: 1 },
+  half: { flex: 1 },
+  asHighAsTheOther: { flexGrow: 1 },
 });
 
 /** One pro's offer of other times, with the customer's answer. */
@@ -76,10 +77,11 @@ export function CounterProposal({
         <ProHeader pro={counterProposal.pro} defaultProProfilePicture={defaultProProfilePicture} />
         <Proposition {...counterProposal} />
         <View style={styles.buttons}>
-          <View style={styles.button}>
+          <View style={styles.half}>
             <Button
               variant="secondary"
               hasFullWidth
+              style={styles.asHighAsTheOther}
               isDisabled={isBusy}
               isLoading={isRefusingCounterProposal}
               onPress={() => refusal.open()}
@@ -87,9 +89,10 @@ export function CounterProposal({
               {t('base.refuse')}
             </Button>
           </View>
-          <View style={styles.button}>
+          <View style={styles.half}>
             <Button
               hasFullWidth
+              style={styles.asHighAsTheOther}
               isDisabled={isBusy}
               isLoading={isAcceptingCounterProposal}
               onPress={() => (onlyAppointment ? accept(onlyAppointment) : acceptance.open())}

@@ -12,7 +12,7 @@ const t = translate('screens.booking_infos.counter_proposals');
 
 const COUNTER_PROPOSALS_FETCHED_TEST_ID = 'counter-proposals-fetched';
 
-const styles = StyleSheet.create({ list: { gap: 20 } });
+const styles = StyleSheet.create({ list: { gap: 20, paddingTop: 20 } });
 
 /** The offers among which the customer may choose, as long as the request waits for a pro. */
 export function CounterProposals(props: CounterProposalProps) {

@@ -13,7 +13,9 @@ const styles = StyleSheet.create({
   proposition: { gap: 5 },
   comment: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
-  closing: { alignSelf: 'flex-end', transform: [{ rotate: '180deg' }] },
+  // The pictogram is the mark that ends a quotation.
+  opening: { transform: [{ rotate: '180deg' }] },
+  closing: { alignSelf: 'flex-end' },
 });
 
 const formatDateInSentence = (appointment?: string) =>
@@ -34,7 +36,7 @@ export const Proposition = ({ appointments, comment }: Pick<CounterProposal, 'ap
     </View>
     {isStringEmpty(comment) ? null : (
       <View style={styles.comment}>
-        <Icon name="quote" size={15} />
+        <Icon name="quote" size={15} style={styles.opening} />
         <Text centered style={styles.words}>
           {comment}
         </Text>
