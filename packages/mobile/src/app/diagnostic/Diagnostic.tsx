@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
-import { appVersion, deviceModel, deviceOsVersion } from '@/data/config/device';
+import { appVersion } from '@/data/config/device';
+import { deviceModel, deviceOsVersion } from '@/data/config/deviceModel';
 import { attempt } from '@/integrations/attempt';
 import { firebase } from '@/integrations/firebase/firebase';
 import { logDiagnostic } from '@/integrations/messenger/messengerEvents';

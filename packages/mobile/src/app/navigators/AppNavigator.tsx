@@ -1,4 +1,5 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { useDeferredValue } from 'react';
 import { useStore } from 'react-redux';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
@@ -15,6 +16,8 @@ export function AppNavigator() {
   const store = useStore<RootState>();
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const hasLaunched = useHasLaunched();
+  // The first screen is drawn before anything watches over its age.
+  const isDrawn = useDeferredValue(hasLaunched);
 
   usePushes({ isSignedIn, hasLaunched });
   useCustomerChange(isSignedIn);
@@ -23,7 +26,7 @@ export function AppNavigator() {
 
   return (
     <>
-      {hasLaunched ? <RefreshOnReturn /> : null}
+      {isDrawn ? <RefreshOnReturn /> : null}
       <MainNavigator />
     </>
   );

@@ -1,4 +1,5 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { memo } from 'react';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { colors } from '@/ui/tokens/colors';
 import { getScreen } from './getScreen';
@@ -7,7 +8,7 @@ import { MainStack } from './MainStack';
 const Sheets = createStackNavigator<MainNavigatorParams, 'BottomSheetNavigator'>();
 
 /** The whole app is the first route; the others slide up over it and fill the phone. Only their own controls close them. */
-export function MainNavigator() {
+export const MainNavigator = memo(function MainNavigator() {
   return (
     <Sheets.Navigator
       id="BottomSheetNavigator"
@@ -26,4 +27,4 @@ export function MainNavigator() {
       <Sheets.Screen name="PrestationDetailsModal" getComponent={getScreen('PrestationDetailsModal')} />
     </Sheets.Navigator>
   );
-}
+});

@@ -1,7 +1,5 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
-import * as Device from 'expo-device';
-import { getLocales } from 'expo-localization';
 import { Dimensions, Platform } from 'react-native';
 
 const NOTCHED_PHONE_LENGTHS = [812, 844, 896, 926];
@@ -25,12 +23,7 @@ export const isSmallDevice = () => {
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 const storeBuildNumber = Application.nativeBuildVersion ?? '1';
 
-export const deviceModel = Device.modelName ?? '';
-export const deviceName = Device.deviceName ?? '';
-export const deviceOsVersion = Device.osVersion ?? '';
 export const packageIdentifier = Application.applicationId ?? '';
 
 export const userAgent = (agent: string) =>
   `${agent}/${appVersion} (${isIOS() ? 'iOS' : 'Android'}, Build ${storeBuildNumber})`;
-
-export const getDeviceLocale = () => (getLocales()[0]?.languageTag ?? '').replace('_', '-');

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
-import { appVersion, deviceModel, deviceOsVersion } from '@/data/config/device';
+import { appVersion } from '@/data/config/device';
+import { deviceModel, deviceOsVersion } from '@/data/config/deviceModel';
 import { user } from '@/data/endpoints/user';
 
 const describePhone = (subscriptionId: string | null) => ({

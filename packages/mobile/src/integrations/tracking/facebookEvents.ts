@@ -1,6 +1,7 @@
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { Platform } from 'react-native';
-import { appVersion, deviceName, isIOS, packageIdentifier } from '@/data/config/device';
+import { appVersion, isIOS, packageIdentifier } from '@/data/config/device';
+import { deviceName } from '@/data/config/deviceModel';
 import { attempt } from '@/integrations/attempt';
 import { facebook } from '@/integrations/facebook/facebook';
 
