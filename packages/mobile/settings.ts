@@ -22,6 +22,11 @@ const APP_RULES = {
   TOLVIK_GB_WEB_URL: address('https://www.tolvik.co.example', 'the British web site'),
   HELP_CENTER_URL: address('https://help.tolvik.example', 'the help centre'),
   CALENDLY_URL: address('https://calendly.com', 'the service where customers book a meeting with us'),
+  NANNY_SURVEY_URL: {
+    byDefault: 'https://survey.tolvik.example/zs/nanny',
+    pattern: /^https?:\/\/[^\s?#]+$/,
+    means: 'the page where a family describes the nanny it is looking for, without a query',
+  },
   API_BASE_PATH: { byDefault: '/api/v1', pattern: /^\/\S*[^/]$/, means: 'a path such as /api/v1' },
   APP_AGENT: { byDefault: 'TolvikMobile', pattern: /^\w+$/, means: 'one word' },
   BITRISE_BUILD: { byDefault: '1', pattern: /^\d+$/, means: 'the build number' },

@@ -1,9 +1,9 @@
 import type { WeekDay } from '../dates/weekDays';
-import type { YOUNGEST_CHILD_AGE } from './references';
+import type { MARITAL_STATUS, YOUNGEST_CHILD_AGE } from './references';
 
 export type YoungestChildAge = (typeof YOUNGEST_CHILD_AGE)[keyof typeof YOUNGEST_CHILD_AGE];
 
-export type MaritalStatus = 'single' | 'couple';
+export type MaritalStatus = (typeof MARITAL_STATUS)[keyof typeof MARITAL_STATUS];
 
 /** Hours of care that come back each week, as "HH:mm". */
 export type ChildcareSchedule = {

@@ -1,24 +1,11 @@
-import type { BasketCustomer } from '@tolvik/common/bookings/basketState';
 import { getCurrentCountry } from '@tolvik/common/country';
-import type { User } from '@tolvik/common/user';
 import { useState } from 'react';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
+import { readCustomer } from '../shared/readCustomer';
 import { type LovedOne, toBasketCustomer } from './lovedOne';
-
-const readCustomer = ({
-  salutation,
-  first_name = '',
-  last_name = '',
-  phone,
-}: Partial<User>): BasketCustomer => ({
-  salutation,
-  first_name,
-  last_name,
-  phone: phone ?? undefined,
-});
 
 /** Whom the pro comes for: the customer, or somebody whom the customer names. */
 export const useCustomerSelection = () => {

@@ -1,6 +1,6 @@
 import { getMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
-import { LastStep } from '../LastStep';
+import { LastStep } from '../shared/LastStep';
 import { RecapCreation } from './creation/RecapCreation';
 import { RecapModification } from './modification/RecapModification';
 

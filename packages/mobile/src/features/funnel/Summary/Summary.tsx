@@ -8,7 +8,7 @@ import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { LastStep } from '../LastStep';
+import { LastStep } from '../shared/LastStep';
 import { ModificationErrors } from '../shared/modification/ModificationErrors';
 import { useModificationRequest } from '../shared/modification/useModificationRequest';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';

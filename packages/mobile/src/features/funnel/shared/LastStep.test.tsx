@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { createStore, useAppDispatch, useAppSelector } from '@/data/store/store';
-import { inApp } from '../../../jest/inApp';
+import { inApp } from '../../../../jest/inApp';
 import { LastStep } from './LastStep';
 
 const { setBasketAttributeValue, reset } = actions.basket;

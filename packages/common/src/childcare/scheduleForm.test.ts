@@ -1,0 +1,82 @@
+import type { WeekDay } from '../dates/weekDays';
+import { mobile } from '../texts/sets/mobile';
+import { setI18nConfig } from '../texts/translate';
+import { basketSchedules, type EditedSchedule, formSchedules, type ScheduleForm } from './scheduleForm';
+import { hasEnoughHours } from './schedules';
+import type { ChildcareSchedule } from './types';
+import { validateSchedules } from './validateSchedules';
+
+beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+
+type Times = [starts_at: string | null, ends_at: string | null];
+
+const range = (weekday: WeekDay, starts_at: string, ends_at: string) => ({ weekday, starts_at, ends_at });
+const onMonday = (...times: Times[]): Partial<ScheduleForm> => ({
+  monday: times.map(([starts_at, ends_at]): EditedSchedule => ({ weekday: 'monday', starts_at, ends_at })),
+});
+
+it('keeps the complete ranges, from Monday to Sunday', () => {
+  const sunday = range('sunday', '09:00', '12:00');
+  const monday = range('monday', '16:30', '19:00');
+  const form = formSchedules([sunday, monday]);
+  expect(basketSchedules(form)).toEqual([monday, sunday]);
+  form.monday.push({ ...monday, ends_at: null });
+  expect(basketSchedules(form)).toEqual([monday, sunday]);
+});
+
+const TOO_SHORT = 'The time slot must last at least 1 hour';
+
+it.each<[string, Times[], string[]]>([
+  ['one range', [['16:30', '19:00']], []],
+  ['an hour', [['18:00', '19:00']], []],
+  ['no times yet', [[null, null]], []],
+  ['no duration', [['19:00', '19:00']], ['The time from 19:00 to 19:00 is invalid ']],
+  ['45 minutes', [['18:15', '19:00']], [TOO_SHORT]],
+  ['a start alone', [['18:00', null]], ['The end time is compulsory ']],
+  ['an end alone', [[null, '18:00']], ['The start time is compulsory ']],
+  ['the end of the day', [['18:00', '24:00']], ['The end time must be at 11.55pm at the latest. ']],
+  ['an unusual minute', [['07:03', '07:30']], ['Please round up to 5 minutes ', TOO_SHORT]],
+  ['another form', [['7:30', '09:00']], ['The start time 7:30 is invalid ']],
+  [
+    'ranges that touch',
+    [
+      ['10:00', '12:00'],
+      ['12:00', '14:00'],
+    ],
+    ['The 12:00 to 14:00 time overlap each other'],
+  ],
+  [
+    'three times the same',
+    [
+      ['10:00', '12:00'],
+      ['10:00', '12:00'],
+      ['10:00', '12:00'],
+    ],
+    Array(3).fill('The 10:00 to 12:00 time overlap each other'),
+  ],
+  [
+    'a range beside one that counts for nothing',
+    [
+      ['10:00', '10:30'],
+      ['10:00', '12:00'],
+    ],
+    [TOO_SHORT],
+  ],
+])('judges %s', (_, times, expected) => {
+  expect(validateSchedules(onMonday(...times)).monday_errors ?? []).toEqual(expected);
+});
+
+it('lets days be alike, but wants one at least', () => {
+  const days = [range('monday', '10:00', '12:00'), range('tuesday', '10:00', '12:00')];
+  expect(validateSchedules(formSchedules(days))).toEqual({});
+  expect(validateSchedules(formSchedules([]))).toEqual({ schedules: true });
+});
+
+it.each<[boolean, ChildcareSchedule[]]>([
+  [true, [range('monday', '16:30', '19:00'), range('tuesday', '16:30', '19:00')]],
+  [false, [range('monday', '17:00', '19:00'), range('tuesday', '17:00', '19:00')]],
+  [true, [range('wednesday', '14:00', '15:00'), range('wednesday', '16:00', '17:00')]],
+  [false, []],
+])('finds enough hours: %s in %j', (expected, schedules) => {
+  expect(hasEnoughHours(schedules)).toBe(expected);
+});

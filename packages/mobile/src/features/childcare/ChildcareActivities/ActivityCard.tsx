@@ -1,0 +1,31 @@
+import type { ActivityOffer } from '@tolvik/common/childcare/types';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/typography/Text';
+import { CheckboxCard } from './CheckboxCard';
+
+/** The staging server names pictures that only the public one has. */
+const getPicture = (address: string) => address.replace('staging', 'www');
+
+const styles = StyleSheet.create({
+  content: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center', gap: 5, padding: 10 },
+  picture: { width: '70%', aspectRatio: 1 },
+});
+
+type ActivityCardProps = {
+  activity: ActivityOffer;
+  width: number;
+  isTicked: boolean;
+  onChange: (isTicked: boolean) => void;
+};
+
+export function ActivityCard({ activity, width, isTicked, onChange }: ActivityCardProps) {
+  const picture = activity.image_url?.triple;
+  return (
+    <CheckboxCard accessibilityLabel={activity.title} value={isTicked} onChange={onChange} style={{ width }}>
+      <View style={styles.content}>
+        {picture ? <Image source={{ uri: getPicture(picture) }} style={styles.picture} /> : null}
+        <Text.MDBold centered>{activity.title}</Text.MDBold>
+      </View>
+    </CheckboxCard>
+  );
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Press } from '@/ui/buttons/Press';
+import { Card } from '@/ui/cards/Card';
+import { getSelectedState } from '@/ui/cards/selectedState';
+import { CheckboxSquare } from '@/ui/choices/CheckboxSquare';
+
+type CheckboxCardProps = {
+  accessibilityLabel: string;
+  value: boolean;
+  onChange: (value: boolean) => void;
+  children: ReactNode;
+  /** Stands under the content. Inside of what is pressed, screen readers would not find it. */
+  entry?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+const styles = StyleSheet.create({
+  surface: { flexGrow: 1 },
+  square: { position: 'absolute', top: 4, left: 4 },
+});
+
+export const CheckboxCard = ({
+  accessibilityLabel,
+  value,
+  onChange,
+  children,
+  entry,
+  style,
+}: CheckboxCardProps) => (
+  <Card hasControls style={style}>
+    <Press
+      role="checkbox"
+      aria-label={accessibilityLabel}
+      {...getSelectedState('checkbox', value)}
+      onPress={() => onChange(!value)}
+      style={styles.surface}
+    >
+      {children}
+      <View style={styles.square}>
+        <CheckboxSquare checked={value} />
+      </View>
+    </Press>
+    {entry}
+  </Card>
+);

@@ -1,0 +1,64 @@
+import { getOtherActivityComment } from '@tolvik/common/childcare/basketTexts';
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { ActivityCard } from './ActivityCard';
+import { getChosenActivities, OTHER, toggleKind } from './chosenActivities';
+import { OtherActivityCard } from './OtherActivityCard';
+
+const t = translate('screens.childcare_activities');
+
+const GAP = 16;
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, padding: GAP },
+});
+
+/** What the nanny does with the children. */
+export function ChildcareActivities() {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const activities = useAppSelector(({ basket }) => basket.activities);
+  const offers = useAppSelector(getCurrentUniverse)?.childcare_activities ?? [];
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  const [kinds, setKinds] = useState(() => activities.map(({ kind }) => kind));
+  const [comment, setComment] = useState(getOtherActivityComment(activities) ?? '');
+  const { width } = useWindowDimensions();
+
+  const goOn = () => {
+    dispatch(setBasketAttributeValue('activities', getChosenActivities(kinds, offers, comment)));
+    navigation.navigate(isSignedIn ? SCREENS.CUSTOMER_SELECTION : SCREENS.SEARCH_PROS);
+  };
+  return (
+    <PotentialStepWrapper withKeyboard nextDisabled={kinds.includes(OTHER) && !comment} onNext={goOn}>
+      <DescriptionHeader title={t('.titles.main')} />
+      <View style={styles.cards}>
+        {offers.map((activity) => {
+          const choice = {
+            isTicked: kinds.includes(activity.kind),
+            onChange: (isTicked: boolean) =>
+              setKinds((ticked) => toggleKind(ticked, activity.kind, isTicked)),
+          };
+          return activity.kind === OTHER ? (
+            <OtherActivityCard
+              {...choice}
+              key={activity.kind}
+              title={activity.title}
+              comment={comment}
+              onComment={setComment}
+            />
+          ) : (
+            <ActivityCard {...choice} key={activity.kind} activity={activity} width={(width - 3 * GAP) / 2} />
+          );
+        })}
+      </View>
+    </PotentialStepWrapper>
+  );
+}

@@ -1,0 +1,41 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
+import { Alert } from '@/ui/alerts/Alert';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { Household } from './Household';
+import { NoAllowanceMessage } from './NoAllowanceMessage';
+import { useAllowance } from './useAllowance';
+
+const t = translate('screens.childcare_allowance');
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 10, gap: 20 } });
+
+/** The last step towards regular care: it tells what the state pays, and sends the request. */
+export function ChildcareAllowance() {
+  const { isEligible, isScreenLoading, errors, send, skip, ...answers } = useAllowance();
+  return (
+    <PotentialStepWrapper
+      withBasket={false}
+      nextDisabled={isEligible && !answers.household.incomeLevel}
+      nextLoading={isScreenLoading}
+      onNext={send}
+    >
+      {isEligible ? (
+        <DescriptionHeader title={t('.titles.main')} />
+      ) : (
+        <NoAllowanceMessage youngestChildAge={answers.childrenParams.youngestChildAge} />
+      )}
+      <View style={styles.content}>
+        {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
+        {isEligible ? <Household {...answers} /> : null}
+        {isEligible && !isScreenLoading ? (
+          <TextButton size="sm" centered onPress={skip}>
+            {t('.skip_step')}
+          </TextButton>
+        ) : null}
+      </View>
+    </PotentialStepWrapper>
+  );
+}

@@ -1,0 +1,26 @@
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { queryClient } from '@/data/queries/queryClient';
+import { attempt } from '@/integrations/attempt';
+import type { Customer } from '@/integrations/customer';
+import { bookingCreated } from '@/integrations/tracking/bookingCreated';
+import type { MainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+
+type Opening = { potential: PotentialRecord; user?: Customer; navigation: MainStackNavigation };
+
+/** Once the request is made. It stays in the basket: the summary reads it there. */
+export const openSummary = ({ potential, user, navigation }: Opening) => {
+  if (potential.tracked_object_id) {
+    attempt(() =>
+      bookingCreated({
+        booking: potential,
+        user,
+        currentScreen: SCREENS.CHILDCARE_ALLOWANCE,
+        mode: 'creation',
+      }),
+    );
+  }
+  queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
+  navigation.navigate('ChildcareRecurrentSummary');
+};

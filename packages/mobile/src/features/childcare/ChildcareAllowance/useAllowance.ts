@@ -1,0 +1,48 @@
+import type { ChildcareAllowanceParams } from '@tolvik/common/bookings/basketState';
+import { eligibleForAllowance } from '@tolvik/common/childcare/allowance';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { openSummary } from './openSummary';
+import { useChildcareCreatePotential } from './useChildcareCreatePotential';
+
+/** Whether the state helps this family, what its household answered, and the request that follows. */
+export const useAllowance = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const user = useAppSelector(getCurrentUser);
+  const universe = useAppSelector(getCurrentUniverse);
+  const schedules = useAppSelector(({ basket }) => basket.schedules);
+  const childrenParams = useAppSelector(({ basket }) => basket.childrenParams);
+  const [household, setHousehold] = useState(useAppSelector(({ basket }) => basket.childcareAllowanceParams));
+  const isEligible = eligibleForAllowance(universe, schedules, childrenParams.youngestChildAge);
+
+  const { startCreation, isScreenLoading, errors } = useChildcareCreatePotential({
+    onCreationSuccess: (potential) => openSummary({ potential, user, navigation }),
+  });
+
+  const report = useEffectEvent(() => trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }));
+  useEffect(() => {
+    report();
+  }, []);
+
+  const sendWith = (answers: ChildcareAllowanceParams) => {
+    dispatch(setBasketAttributeValue('childcareAllowanceParams', answers));
+    startCreation();
+  };
+  return {
+    universe,
+    childrenParams,
+    household,
+    answer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
+    isEligible,
+    isScreenLoading,
+    errors,
+    send: () => sendWith(household),
+    skip: () => sendWith({}),
+  };
+};

@@ -1,0 +1,42 @@
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
+import { potentialErrors } from '@/features/basket/shared/payment/potentialErrors';
+import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { requestCare } from './requestCare';
+
+type Creation = { onCreationSuccess: (potential: PotentialRecord) => void };
+
+/** Sends the request, once. What became of earlier requests is not this screen's affair. */
+export const useChildcareCreatePotential = ({ onCreationSuccess }: Creation) => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const store = useStore<RootState>();
+  const potentialCreation = useAppSelector(({ basket }) => basket.potentialCreation);
+  const [isStarted, setIsStarted] = useState(false);
+
+  // Whoever lost sight of the request would make another one.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (store.getState().basket.potentialCreation.onGoing) event.preventDefault();
+      }),
+    [navigation, store],
+  );
+
+  const isScreenLoading = isStarted && potentialCreation.onGoing;
+  return {
+    startCreation: async () => {
+      if (store.getState().basket.potentialCreation.onGoing) return;
+      setIsStarted(true);
+      const potential = await withoutUpdates(() => dispatch(requestCare()));
+      if (!potential) return;
+      setIsStarted(false);
+      onCreationSuccess(potential);
+    },
+    isScreenLoading,
+    errors: isStarted && !isScreenLoading ? potentialErrors(potentialCreation) : [],
+  };
+};

@@ -1,0 +1,40 @@
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import {
+  type BABYSITTING_DAY,
+  type BABYSITTING_NIGHT,
+  CATEGORIES,
+  RECURRING_CHILDCARE,
+} from '@tolvik/common/catalogue/references';
+import { actions } from '@/data/store/actions';
+import type { Operation } from '@/data/store/conventions/actions';
+import { getFirstPrestation } from '@/data/store/slices/basket/selectors/prestations';
+import type { RootState } from '@/data/store/store';
+
+export type Care = typeof RECURRING_CHILDCARE | typeof BABYSITTING_DAY | typeof BABYSITTING_NIGHT;
+
+/** Asked about either regular or occasional care, and sent with any. */
+const ANSWERS_FOR_ONE_KIND = [
+  'activities',
+  'isBookingForSelf',
+  'childcareAllowanceParams',
+  'paymentInfos',
+] as const;
+
+/** What was answered for another kind of care is forgotten, as far as it does not hold for this one. */
+export const chooseCare =
+  (care: Care): Operation<void, RootState> =>
+  (dispatch, getState) => {
+    const before = getFirstPrestation(getState());
+    const { setBasketAttributeValue, fetchTimeSlots, resetChildcareAppointments } = actions.basket;
+    dispatch(
+      setBasketAttributeValue('basketContent', [{ reference: CATEGORIES.BABYSITTING, prestations: [care] }]),
+    );
+    dispatch(fetchTimeSlots());
+    if (!before || before === care) return;
+
+    dispatch(resetChildcareAppointments());
+    if ((before === RECURRING_CHILDCARE) === (care === RECURRING_CHILDCARE)) return;
+    for (const answer of ANSWERS_FOR_ONE_KIND) {
+      dispatch(setBasketAttributeValue(answer, INITIAL_BASKET[answer]));
+    }
+  };

@@ -1,0 +1,49 @@
+import { WEEK_DAYS } from '@tolvik/common/dates/weekDays';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
+import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { Textarea } from '@/ui/inputs/Textarea';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { DayLine } from './DayLine';
+import { NotEnoughHoursModal } from './NotEnoughHoursModal';
+import { useWeeklySchedules } from './useWeeklySchedules';
+
+const t = translate('screens.childcare_recurrent_appointment_schedules');
+
+const styles = StyleSheet.create({
+  days: { paddingHorizontal: 20 },
+  details: { margin: 20 },
+});
+
+export function ChildcareRecurrentAppointmentSchedules() {
+  const week = useWeeklySchedules();
+  return (
+    <PotentialStepWrapper withBasket={false} withKeyboard nextDisabled={!week.canContinue} onNext={week.goOn}>
+      <NotEnoughHoursModal isOpen={week.notEnoughHours.value} onClose={week.notEnoughHours.setFalse} />
+      <DescriptionHeader title={t('.titles.main')} text={t('.hint')} />
+      <View style={styles.days}>
+        <WithSeparators>
+          {WEEK_DAYS.map((weekday) => (
+            <DayLine
+              key={weekday.name}
+              weekday={weekday}
+              values={week.form[weekday.name]}
+              errors={week.errors[`${weekday.name}_errors`]}
+              setForm={week.setForm}
+            />
+          ))}
+        </WithSeparators>
+      </View>
+      <Textarea
+        name="availabilities"
+        placeholder={t('.availabilities.label')}
+        message={t('inputs.placeholders.no_medical_information')}
+        numberOfLines={5}
+        value={week.availabilities}
+        onChangeText={week.setAvailabilities}
+        style={styles.details}
+      />
+    </PotentialStepWrapper>
+  );
+}

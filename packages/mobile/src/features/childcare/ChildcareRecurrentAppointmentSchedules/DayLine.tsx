@@ -1,0 +1,71 @@
+import type { EditedSchedule, ScheduleForm } from '@tolvik/common/childcare/scheduleForm';
+import { formatWeekDay } from '@tolvik/common/dates/formatWeekDay';
+import { capitalize } from '@tolvik/common/format/capitalize';
+import { translate } from '@tolvik/common/texts/translate';
+import { type Dispatch, memo, type SetStateAction } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { addSchedule, changeSchedule, type Day, removeSchedule } from './editDay';
+import { Schedule } from './Schedule';
+
+const t = translate('screens.childcare_recurrent_appointment_schedules');
+
+type DayLineProps = {
+  weekday: Day;
+  values: EditedSchedule[];
+  errors?: string[];
+  setForm: Dispatch<SetStateAction<ScheduleForm>>;
+};
+
+const styles = StyleSheet.create({
+  line: { paddingVertical: 10, gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  name: { width: 90, paddingVertical: 13 },
+  schedules: { flex: 1, gap: 10 },
+  add: { alignSelf: 'flex-end', marginVertical: 8 },
+});
+
+/** The ranges of one day of the week. */
+export const DayLine = memo(function DayLine({ weekday, values, errors = [], setForm }: DayLineProps) {
+  const dayName = formatWeekDay(weekday.index);
+  const change = (edit: (schedules: EditedSchedule[]) => EditedSchedule[]) =>
+    setForm((form) => ({ ...form, [weekday.name]: edit(form[weekday.name]) }));
+  const add = () => change((schedules) => addSchedule(schedules, weekday));
+
+  return (
+    <View role="group" aria-label={dayName} style={styles.line}>
+      <View style={styles.row}>
+        <Text.MDBold style={styles.name}>{capitalize(dayName)}</Text.MDBold>
+        <View style={styles.schedules}>
+          {values.map((value, index) => (
+            <Schedule
+              key={value.id ?? index}
+              index={index}
+              value={value}
+              dayName={dayName}
+              onAdd={add}
+              onRemove={() => change((schedules) => removeSchedule(schedules, index))}
+              onChange={(times) => change((schedules) => changeSchedule(schedules, index, times))}
+              showAdd={index === values.length - 1}
+            />
+          ))}
+          {values.length === 0 ? (
+            <IconButton
+              iconName="more"
+              label={t('.add', { weekday: dayName })}
+              onPress={add}
+              style={styles.add}
+            />
+          ) : null}
+        </View>
+      </View>
+      {errors.length > 0 ? (
+        <Text.SM role="alert" color={colors.error100}>
+          {errors.map((error) => error.trim()).join('\n')}
+        </Text.SM>
+      ) : null}
+    </View>
+  );
+});

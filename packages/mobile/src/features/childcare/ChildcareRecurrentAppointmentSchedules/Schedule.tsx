@@ -1,0 +1,67 @@
+import { getDefaultRecurrentTimeRange } from '@tolvik/common/bookings/childcareTimes';
+import type { EditedSchedule } from '@tolvik/common/childcare/scheduleForm';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Text } from '@/ui/typography/Text';
+import { TimeField } from './TimeField';
+
+const t = translate('screens.childcare_recurrent_appointment_schedules');
+
+type ScheduleProps = {
+  /** Its place among the ranges of its day. */
+  index: number;
+  value: EditedSchedule;
+  dayName: string;
+  onAdd: () => void;
+  onRemove: () => void;
+  onChange: (times: Partial<Pick<EditedSchedule, 'starts_at' | 'ends_at'>>) => void;
+  showAdd: boolean;
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  buttons: { flexDirection: 'row', gap: 5, marginLeft: 5 },
+  stacked: { flexDirection: 'column' },
+});
+
+export function Schedule({ index, value, dayName, onAdd, onRemove, onChange, showAdd }: ScheduleProps) {
+  const { starts_at, ends_at } = value;
+  const { start, end } = getDefaultRecurrentTimeRange();
+  const position = { index: index + 1, weekday: dayName };
+  return (
+    <View style={styles.row}>
+      <TimeField
+        name={`${dayName}_${index}_start`}
+        label={t('.starts_at', position)}
+        placeholder={t('.start_time')}
+        value={starts_at}
+        min={start}
+        max={end}
+        onChange={(time) => onChange({ starts_at: time })}
+      />
+      <Text>{t('base.at').trim()}</Text>
+      <TimeField
+        name={`${dayName}_${index}_end`}
+        label={t('.ends_at', position)}
+        placeholder={t('.end_time')}
+        value={ends_at}
+        min={starts_at ?? start}
+        max={end}
+        onChange={(time) => onChange({ ends_at: time })}
+      />
+      <View style={[styles.buttons, isSmallDevice() && styles.stacked]}>
+        <IconButton
+          type="secondary"
+          iconName="less"
+          label={t('.remove', { weekday: dayName, start: starts_at ?? '-', end: ends_at ?? '-' })}
+          onPress={onRemove}
+        />
+        {showAdd ? (
+          <IconButton iconName="more" label={t('.add', { weekday: dayName })} onPress={onAdd} />
+        ) : null}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { getDefaultRecurrentSchedule } from '@tolvik/common/bookings/childcareTimes';
+import type { EditedSchedule } from '@tolvik/common/childcare/scheduleForm';
+import type { WEEK_DAYS } from '@tolvik/common/dates/weekDays';
+import { guid } from '@tolvik/common/format/guid';
+
+export type Day = (typeof WEEK_DAYS)[number];
+
+export const addSchedule = (schedules: EditedSchedule[], { name, index }: Day): EditedSchedule[] => [
+  ...schedules,
+  { weekday: name, ...getDefaultRecurrentSchedule(index), id: guid() },
+];
+
+export const removeSchedule = (schedules: EditedSchedule[], position: number) =>
+  schedules.filter((_, rank) => rank !== position);
+
+export const changeSchedule = (
+  schedules: EditedSchedule[],
+  position: number,
+  times: Partial<Pick<EditedSchedule, 'starts_at' | 'ends_at'>>,
+) => schedules.map((schedule, rank) => (rank === position ? { ...schedule, ...times } : schedule));

@@ -1,0 +1,40 @@
+import { basketSchedules, formSchedules } from '@tolvik/common/childcare/scheduleForm';
+import { hasEnoughHours } from '@tolvik/common/childcare/schedules';
+import { validateSchedules } from '@tolvik/common/childcare/validateSchedules';
+import { useMemo, useState } from 'react';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+
+/** When the family needs a nanny each week: edited here, and put into the basket on the way on. */
+export const useWeeklySchedules = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const basket = useAppSelector((state) => state.basket);
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  const [form, setForm] = useState(() => formSchedules(basket.schedules));
+  const [availabilities, setAvailabilities] = useState(basket.availabilities ?? '');
+  const notEnoughHours = useBoolean(false);
+  const errors = useMemo(() => validateSchedules(form), [form]);
+
+  const goOn = () => {
+    const schedules = basketSchedules(form);
+    dispatch(setBasketAttributeValue('schedules', schedules));
+    dispatch(setBasketAttributeValue('availabilities', availabilities));
+    if (!hasEnoughHours(schedules)) notEnoughHours.setTrue();
+    else if (isSignedIn) navigation.navigate(SCREENS.CHILDCARE_ALLOWANCE);
+    else navigation.navigate(SCREENS.SIGNUP_CHOICE, { nextScreen: SCREENS.CHILDCARE_ALLOWANCE });
+  };
+  return {
+    form,
+    setForm,
+    errors,
+    availabilities,
+    setAvailabilities,
+    notEnoughHours,
+    canContinue: Object.keys(errors).length === 0,
+    goOn,
+  };
+};

@@ -1,0 +1,63 @@
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getCreatedOrUpdatedPotential } from '@/data/store/slices/basket/selectors/bookings';
+import { useAppSelector } from '@/data/store/store';
+import { Basket } from '@/features/basket/shared/Basket/Basket';
+import { LastStep } from '@/features/funnel/shared/LastStep';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
+import { Button } from '@/ui/buttons/Button';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { ChildcareRecurringAppointmentCard } from './ChildcareRecurringAppointmentCard';
+import { ChildcareRecurringReassuranceCard } from './ChildcareRecurringReassuranceCard';
+import { useSummaryActions } from './useSummaryActions';
+
+const t = translate('screens.summary.childcare');
+
+const styles = StyleSheet.create({ basket: { padding: 15, marginBottom: 15 } });
+
+function RequestSummary({ potential }: { potential: PotentialRecord }) {
+  useIgnoreBackButton();
+  const { user, bookRecurringChildcareAppointment, launchRecurringChildcareResearch, goHome } =
+    useSummaryActions(potential);
+  return (
+    <ScreenLayout
+      title={t('.title')}
+      hasMargin={false}
+      footer={
+        <Button size="lg" variant="secondary" hasFullWidth onPress={goHome}>
+          {t('.back_button')}
+        </Button>
+      }
+    >
+      <ChildcareRecurringAppointmentCard
+        onBookingButtonClick={bookRecurringChildcareAppointment}
+        onLaunchResearchClick={launchRecurringChildcareResearch}
+        potentialPublicId={potential.public_id}
+        user={user}
+      />
+      <View style={styles.basket}>
+        <Basket scrollable={false} withTitle={false} />
+      </View>
+      <ChildcareRecurringReassuranceCard onBookingButtonClick={bookRecurringChildcareAppointment} />
+    </ScreenLayout>
+  );
+}
+
+function CreatedRequest() {
+  const potential = useAppSelector(getCreatedOrUpdatedPotential);
+  return potential ? <RequestSummary potential={potential} /> : null;
+}
+
+/** The request for regular care is made: there is no way back into its steps. */
+export function ChildcareRecurrentSummary() {
+  const navigation = useMainStackNavigation();
+  useLayoutEffect(() => navigation.setParams({ hideBackButton: true }), [navigation]);
+  return (
+    <LastStep>
+      <CreatedRequest />
+    </LastStep>
+  );
+}

@@ -1,0 +1,33 @@
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { goToRecurringChildcareCalendly } from '@/features/account/shared/websiteLinks';
+import { openWebPage } from '@/integrations/browser/openAddress';
+import { trackBookMeetingClick, trackLaunchResearchClick } from '@/integrations/tracking/events/childcare';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetPotentialCreationFormAction } from '@/navigation/resets';
+import { getRecurringChildcareZohoUrl } from './nannySearch';
+
+/** What a family can do about its request. */
+export const useSummaryActions = (potential: PotentialRecord) => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const user = useAppSelector(getCurrentUser);
+  return {
+    user,
+    bookRecurringChildcareAppointment: () => {
+      trackBookMeetingClick(user);
+      if (user?.first_name === undefined) return;
+      goToRecurringChildcareCalendly({ ...user, firstName: user.first_name, lastName: user.last_name });
+    },
+    launchRecurringChildcareResearch: () => {
+      trackLaunchResearchClick(user);
+      openWebPage(getRecurringChildcareZohoUrl(potential));
+    },
+    goHome: () => {
+      dispatch(actions.basket.reset());
+      navigation.dispatch(resetPotentialCreationFormAction);
+    },
+  };
+};

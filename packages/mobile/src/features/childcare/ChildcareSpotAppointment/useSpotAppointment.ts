@@ -1,0 +1,63 @@
+import { BABYSITTING_NIGHT } from '@tolvik/common/catalogue/references';
+import { formatStandardTime } from '@tolvik/common/dates/formatTime';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { useState } from 'react';
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { getFirstPrestation } from '@/data/store/slices/basket/selectors/prestations';
+import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
+import { checkSpotAppointment, getTimeChoices } from './spotAppointment';
+
+type Times = { startTime: string | null; endTime: string | null };
+const NO_TIMES: Times = { startTime: null, endTime: null };
+
+/** The one day and the hours for which a nanny is needed. */
+export const useSpotAppointment = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const { primary } = useAppSelector(({ basket }) => basket.appointment);
+  const duration = useAppSelector(({ basket }) => basket.duration);
+  const minimumAppointment = useAppSelector(getMinimumAppointment);
+  const isNightCare = useAppSelector(getFirstPrestation) === BABYSITTING_NIGHT;
+
+  const [known] = useState(() =>
+    primary && duration && !primary.isBefore(minimumAppointment)
+      ? {
+          day: primary,
+          startTime: formatStandardTime(primary),
+          endTime: formatStandardTime(primary.add(duration, 'minute')),
+        }
+      : undefined,
+  );
+  const [day, setDay] = useState<DateTime | undefined>(known?.day);
+  const [times, setTimes] = useState<Times>(known ?? NO_TIMES);
+  /** Nobody is told off before they have chosen anything. */
+  const [isTouched, setIsTouched] = useState(false);
+
+  const care = { isNightCare, minimumAppointment };
+  const choice = day && { ...times, day };
+  const check = choice && checkSpotAppointment(choice, care);
+  const appointment = check?.appointment;
+
+  return {
+    day,
+    setDay,
+    minimumAppointment,
+    times,
+    setTime: (time: Partial<Times>) => {
+      setTimes({ ...times, ...time });
+      setIsTouched(true);
+    },
+    timeChoices: choice && getTimeChoices(choice, care),
+    errors: isTouched ? { start: check?.startError, end: check?.endError } : {},
+    canContinue: appointment !== undefined,
+    goOn: () => {
+      if (!appointment) return;
+      dispatch(setBasketAttributeValue('appointment', { primary: appointment.start, secondary: [] }));
+      dispatch(setBasketAttributeValue('duration', appointment.duration));
+      navigation.navigate(SCREENS.CHILDCARE_ACTIVITIES);
+    },
+  };
+};

@@ -1,0 +1,15 @@
+import type { BasketCustomer } from '@tolvik/common/bookings/basketState';
+import type { User } from '@tolvik/common/user';
+
+/** A booking for the customers themselves, as far as we know them. */
+export const readCustomer = ({
+  salutation,
+  first_name = '',
+  last_name = '',
+  phone,
+}: Partial<User>): BasketCustomer => ({
+  salutation,
+  first_name,
+  last_name,
+  phone: phone ?? undefined,
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/ui/buttons/Gradient';
+import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens/colors';
+
+export const BOX_SIZE = 30;
+
+const styles = StyleSheet.create({
+  box: {
+    width: BOX_SIZE,
+    height: BOX_SIZE,
+    borderRadius: 8,
+    backgroundColor: colors.white100,
+    borderColor: colors.ink50,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ticked: { borderWidth: 0 },
+  fill: { borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+});
+
+/** The look of a checkbox, for whatever can be ticked. */
+export const CheckboxSquare = ({ checked }: { checked: boolean }) => (
+  <View style={[styles.box, checked && styles.ticked]} testID="checkbox-square">
+    {checked ? (
+      <Gradient shouldFill style={styles.fill}>
+        <Icon name="yes" size={20} color={colors.white100} />
+      </Gradient>
+    ) : null}
+  </View>
+);
