@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, describe, it } from 'node:test';
+import type { Push } from '../../sandbox/src/events/push.ts';
+import { findBooking } from '../../sandbox/src/findBooking.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { takeSteps } from './steps.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const openAsCamille = async () => {
+  const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
+  const steps = takeSteps(page);
+  await steps.arriveAt('Home');
+  return {
+    ...steps,
+    page,
+    sandbox,
+    open: (booking: object) => page.evaluate((params) => window.app?.open('BookingShow', params), booking),
+    show: (push?: Push) => page.evaluate((data) => window.standIns?.push.show(data), push),
+    tap: (push?: Push) => page.evaluate((data) => window.standIns?.push.tap(data), push),
+    goBack: () => steps.press('Retour'),
+  };
+};
+
+describe('a booking', () => {
+  it('becomes an order on the screen of its request, with a celebration', async () => {
+    const { page, sandbox, open, show, tap, press, goBack, arriveAt } = await openAsCamille();
+    const request = findBooking(sandbox, 'haircut');
+    await open(request);
+    await page.getByText('Demande enregistrée').waitFor();
+
+    const [push] = sandbox.state.events.proAccepts(request.bookingId);
+    await show(push);
+    await page.getByText('Session confirmée').waitFor();
+
+    await tap(push);
+    await page.getByText(/Session coiffure confirmée avec/).waitFor();
+    await press('Voir ma réservation');
+    await page.getByText('Session confirmée').waitFor();
+    await goBack();
+    await arriveAt('Bookings');
+  });
+
+  it('gives way to the next one, with all that was open about it', async () => {
+    const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
+    await open(findBooking(sandbox, 'haircut', ['proAccepts', 'proIsLate']));
+    await press(/est en retard, que faire/);
+    await page.getByRole('dialog', { name: /est en retard/ }).waitFor();
+
+    const { bookingId: id } = findBooking(sandbox, 'cleaning');
+    await tap({ type: 'order', event: 'order_change_request_accepted', id });
+    await page.getByText(/Fatou viendra chez vous/).waitFor();
+    assert.equal(await page.getByRole('dialog').count(), 0);
+    await goBack();
+    await arriveAt('Home');
+  });
+
+  it('is where its advice leads back to', async () => {
+    const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
+    await open(findBooking(sandbox, 'cleaning'));
+    await press('Préparer ma session');
+    await press('Contacter Fatou');
+    await page.getByRole('tab', { name: 'Messages', selected: true }).waitFor();
+    await goBack();
+    await arriveAt('Home');
+
+    // There is no advice about childcare, and no empty screen in its place.
+    const { bookingId: id } = findBooking(sandbox, 'childcare');
+    await tap({ type: 'order', event: 'preparation_message', id });
+    await page.getByRole('heading', { name: 'Rencontre gratuite confirmée' }).waitFor();
+    await goBack();
+    await arriveAt('Home');
+  });
+});
