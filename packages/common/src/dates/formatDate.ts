@@ -11,6 +11,7 @@ export const FORMATS = {
     DAY_MONTH: 'date_day_month',
     DAY_MONTH_SHORT: 'date_day_month_short',
     DAY_MONTH_YEAR_SHORT: 'date_day_month_year_short',
+    MONTH_SHORT: 'date_month_short',
     MONTH_YEAR: 'date_month_year',
     MONTH_YEAR_SHORT: 'date_month_year_short',
     MONTH_YEAR_SHORTER: 'date_month_year_shorter',

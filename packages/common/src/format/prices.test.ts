@@ -45,6 +45,11 @@ it('writes prices inside their texts', () => {
   );
 });
 
+it('tells one price where there is no tax credit', () => {
+  serve('GB', 'en');
+  expect(formatPriceBeforeAndAfterTax({ totalPrice: 5400, totalPriceAfterTax: 5400 })).toBe('£54.00');
+});
+
 it.each([undefined, null, Number.NaN, Number.POSITIVE_INFINITY])(
   'writes nothing for the amount %s',
   (cents) => {

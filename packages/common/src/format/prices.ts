@@ -35,10 +35,14 @@ export const formatPriceWithDuration = (cents: Cents, minutes?: number | null) =
     ? t('.price_duration', { price: formatPrice(cents), duration: formatDuration(minutes) })
     : formatPrice(cents);
 
-export const formatPriceBeforeAndAfterTax = (prices: { totalPrice?: Cents; totalPriceAfterTax?: Cents }) =>
-  isAmount(prices.totalPrice) && isAmount(prices.totalPriceAfterTax)
-    ? t('.before_and_after_tax', {
-        totalPrice: formatPrice(prices.totalPrice),
-        totalPriceAfterTax: formatPrice(prices.totalPriceAfterTax),
-      })
-    : '';
+type TaxedPrices = { totalPrice?: Cents; totalPriceAfterTax?: Cents };
+
+/** Where there is no tax credit, both prices are the same and one is enough. */
+export const formatPriceBeforeAndAfterTax = ({ totalPrice, totalPriceAfterTax }: TaxedPrices) => {
+  if (!isAmount(totalPrice) || !isAmount(totalPriceAfterTax)) return '';
+  if (totalPrice === totalPriceAfterTax) return formatPrice(totalPrice);
+  return t('.before_and_after_tax', {
+    totalPrice: formatPrice(totalPrice),
+    totalPriceAfterTax: formatPrice(totalPriceAfterTax),
+  });
+};

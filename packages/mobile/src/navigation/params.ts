@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { PausableOrder } from '@tolvik/common/bookings/pausable';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Prestation } from '@tolvik/common/catalogue/types';
@@ -72,8 +73,8 @@ type Routes = {
   LocationSelection: undefined;
   MembershipManagement: undefined;
   Payment: undefined;
-  PauseRecurrenceConfirmation: { booking: Booking; startDate: DateTime; endDate: DateTime };
-  PauseRecurrencePickDateRange: { booking: Booking };
+  PauseRecurrenceConfirmation: { booking: PausableOrder; startDate: DateTime; endDate: DateTime };
+  PauseRecurrencePickDateRange: { booking: PausableOrder };
   Prestations: { categoryIndex?: number };
   PreviousPros: { universe?: UniverseReference; nextScreen?: string };
   Recap: undefined;

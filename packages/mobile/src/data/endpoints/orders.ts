@@ -1,5 +1,6 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
+import { buildConfig } from '@/data/config/buildConfig';
 import { get, post, request } from '@/data/http/client';
 import type { Answer } from './answers';
 import { bookingPath } from './bookingPath';
@@ -14,4 +15,7 @@ export const orders = {
   tip: (id: string, amount: number) =>
     post<Answer<Received<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } }),
   alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
+  /** Where the invoices can be downloaded, as one document. */
+  getInvoicesAddress: (id: string) =>
+    `${buildConfig.TOLVIK_BASE_URL}${buildConfig.API_BASE_PATH}${path(id)}/download_invoices`,
 };

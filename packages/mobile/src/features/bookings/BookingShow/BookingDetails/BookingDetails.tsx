@@ -1,7 +1,12 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { ComboPrice } from '@tolvik/common/pricing/types';
-import type { ModificationButtonProps } from '../modification/ModificationButton';
+import { StyleSheet, View } from 'react-native';
+import { Separator } from '@/ui/cards/Separator';
+import { ModificationButton, type ModificationButtonProps } from '../modification/ModificationButton';
+import { BasketView } from './BasketView';
+import { getDisplayMode, hasUpcomingSessions } from './bookingDisplay';
+import { RecurrenceUpcomingSessions } from './RecurrenceUpcomingSessions/RecurrenceUpcomingSessions';
 
 export type BookingDetailsProps = ModificationButtonProps & {
   booking: Booking;
@@ -12,5 +17,31 @@ export type BookingDetailsProps = ModificationButtonProps & {
   testID?: string;
 };
 
+const styles = StyleSheet.create({ details: { gap: 20 } });
+
 /** What is booked, when, where and at what price. */
-export const BookingDetails = (_: BookingDetailsProps) => null;
+export const BookingDetails = ({
+  comboPrices,
+  membershipComboPrices,
+  testID,
+  ...modification
+}: BookingDetailsProps) => {
+  const { booking, universe } = modification;
+  return (
+    <View style={styles.details} testID={testID}>
+      {hasUpcomingSessions(booking) ? (
+        <RecurrenceUpcomingSessions booking={booking} />
+      ) : (
+        <BasketView
+          booking={booking}
+          universe={universe}
+          comboPrices={comboPrices}
+          membershipComboPrices={membershipComboPrices}
+          displayMode={getDisplayMode(booking)}
+        />
+      )}
+      <ModificationButton {...modification} />
+      <Separator thickness={5} />
+    </View>
+  );
+};

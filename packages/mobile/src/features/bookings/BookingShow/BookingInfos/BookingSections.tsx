@@ -39,6 +39,7 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         modificationButtonDisabledReason={infos.modificationButtonDisabledReason}
         isBookingToModifyLoading={infos.isBookingToModifyLoading}
         isModificationButtonVisible={infos.isModificationButtonVisible}
+        modificationErrors={infos.modificationErrors}
         onCleaningModificationButtonPress={infos.onCleaningModificationButtonPress}
         legacyModifyAppointment={legacyModifyAppointment}
         legacyModifyPrestations={infos.legacyModifyPrestations}

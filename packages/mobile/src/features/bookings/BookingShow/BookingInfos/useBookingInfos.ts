@@ -46,6 +46,7 @@ export const useBookingInfos = () => {
   const modification = useModification({
     ...basketActions,
     isModificationInitialized: settings.isBookingToModifyLoaded,
+    modificationErrors: settings.bookingToModifyErrors,
     shouldUpdateAllOccurrencesInBasketState: settings.shouldUpdateAllOccurrences,
     booking,
     universe,

@@ -1,6 +1,18 @@
+import { isPausable } from '@tolvik/common/bookings/pausable';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { View } from 'react-native';
+import { useFeature } from '@/data/queries/features';
+import { PauseOffer } from './PauseOffer';
+import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
 
 export type PauseRecurrenceSectionProps = { booking: Booking };
 
 /** Lets a regular cleaning rest for a while. */
-export const PauseRecurrenceSection = (_: PauseRecurrenceSectionProps) => null;
+export function PauseRecurrenceSection({ booking }: PauseRecurrenceSectionProps) {
+  const isOffered = useFeature('app_pause_recurrence');
+  return isOffered && isPausable(booking) ? (
+    <PauseOffer booking={booking} />
+  ) : (
+    <View testID={POTENTIAL_PAUSES_LOADED_TEST_ID} />
+  );
+}

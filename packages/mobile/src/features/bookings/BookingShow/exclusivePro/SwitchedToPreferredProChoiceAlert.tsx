@@ -1,4 +1,9 @@
+import { isPotential } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { Alert } from '@/ui/alerts/Alert';
+
+const t = translate('screens.booking_infos');
 
 export type SwitchedToPreferredProChoiceAlertProps = {
   booking: Booking;
@@ -6,4 +11,12 @@ export type SwitchedToPreferredProChoiceAlertProps = {
 };
 
 /** What became of the wish for other pros. */
-export const SwitchedToPreferredProChoiceAlert = (_: SwitchedToPreferredProChoiceAlertProps) => null;
+export const SwitchedToPreferredProChoiceAlert = ({
+  booking,
+  switchToPreferredProsError,
+}: SwitchedToPreferredProChoiceAlertProps) => {
+  if (switchToPreferredProsError) return <Alert type="error" content={switchToPreferredProsError} />;
+  return isPotential(booking) && booking.switched_to_preferred_pro_choice ? (
+    <Alert type="success" content={t('.switched_to_preferred_pro_alert')} />
+  ) : null;
+};

@@ -1,14 +1,30 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { NOOP } from '@/data/config/noop';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { useAcceptOtherPros } from '@/data/queries/bookingChanges';
+import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import type { BookingNotification } from '@/navigation/params';
+import { isWaitingForExclusivePro } from './exclusivePro';
 
 type ExclusiveProOptions = { booking?: Booking; notification?: BookingNotification };
 
-/** What a customer can do about the only pro they asked for, who stays silent. */
-export const useExclusiveProNoResponse = ({ notification }: ExclusiveProOptions) => ({
-  hasProposalExclusiveProNoResponseNotification: notification === 'proposal_exclusive_pro_no_response',
-  isExclusiveProNoResponseModalVisible: false,
-  closeExclusiveProNoResponseModal: NOOP,
-  switchToPreferredPros: NOOP,
-  switchToPreferredProsError: null as Error | null,
-});
+/** What a customer can do about the only pro they asked for, who stays silent. They are asked once a visit. */
+export const useExclusiveProNoResponse = ({ booking, notification }: ExclusiveProOptions) => {
+  const queryClient = useQueryClient();
+  const { value: isAnswered, setTrue: closeExclusiveProNoResponseModal } = useBoolean(false);
+  const { acceptOtherPros, acceptOtherProsError } = useAcceptOtherPros(() =>
+    queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY }),
+  );
+  const isNotified = notification === 'proposal_exclusive_pro_no_response';
+
+  return {
+    hasProposalExclusiveProNoResponseNotification: isNotified,
+    isExclusiveProNoResponseModalVisible:
+      isNotified && !isAnswered && booking !== undefined && isWaitingForExclusivePro(booking),
+    closeExclusiveProNoResponseModal,
+    switchToPreferredPros: () => {
+      if (booking) acceptOtherPros(booking.public_id);
+    },
+    switchToPreferredProsError: acceptOtherProsError,
+  };
+};

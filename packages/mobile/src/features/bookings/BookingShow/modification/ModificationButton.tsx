@@ -1,5 +1,13 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
+import { isCleaning, isWellness } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { getCleaningModificationButtonText } from './modificationRules';
+
+const t = translate('basket.modification');
 
 export type ModificationButtonProps = {
   hasNewModificationMode: boolean;
@@ -9,10 +17,55 @@ export type ModificationButtonProps = {
   modificationButtonDisabledReason?: string;
   isBookingToModifyLoading: boolean;
   isModificationButtonVisible: boolean;
+  /** Why the last change could not begin. */
+  modificationErrors: string[];
   legacyModifyPrestations: () => void;
   legacyModifyAppointment: () => void;
   universe: Universe;
 };
 
+const styles = StyleSheet.create({ buttons: { gap: 10 } });
+
 /** Begins a change of the booking. */
-export const ModificationButton = (_: ModificationButtonProps) => null;
+export function ModificationButton({
+  hasNewModificationMode,
+  booking,
+  onCleaningModificationButtonPress,
+  modificationButtonDisabledReason: disabledReason,
+  isBookingToModifyLoading,
+  isModificationButtonVisible,
+  modificationErrors,
+  legacyModifyPrestations,
+  legacyModifyAppointment,
+  universe,
+}: ModificationButtonProps) {
+  const isDisabled = Boolean(disabledReason);
+  if (!isModificationButtonVisible) return null;
+  if (isCleaning(universe) && hasNewModificationMode) {
+    return (
+      <View style={styles.buttons}>
+        <Button
+          variant="secondary"
+          size="lg"
+          isDisabled={isDisabled}
+          isLoading={isBookingToModifyLoading}
+          onPress={onCleaningModificationButtonPress}
+        >
+          {disabledReason ?? getCleaningModificationButtonText(booking)}
+        </Button>
+        {modificationErrors.length > 0 ? <Alert type="error" content={modificationErrors} /> : null}
+      </View>
+    );
+  }
+  if (!isWellness(universe)) return null;
+  return (
+    <View style={styles.buttons}>
+      <Button variant="secondary" size="lg" isDisabled={isDisabled} onPress={legacyModifyPrestations}>
+        {disabledReason ?? t('.prestations')}
+      </Button>
+      <Button variant="secondary" size="lg" isDisabled={isDisabled} onPress={legacyModifyAppointment}>
+        {disabledReason ?? t('.appointment')}
+      </Button>
+    </View>
+  );
+}

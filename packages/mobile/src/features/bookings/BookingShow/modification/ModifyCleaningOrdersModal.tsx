@@ -1,6 +1,18 @@
 import type { RequestErrors } from '@tolvik/common/bookings/basketState';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RecurrentCleaningOrder } from '@/features/cancellation/shared/RecurrentCleaningOrder';
+import { Alert } from '@/ui/alerts/Alert';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { RadioButtons } from '@/ui/choices/RadioButtons';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
 import type { ModificationStarters } from '../../shared/modificationStarters';
+
+const t = translate('screens.booking_infos.modify_cleaning_orders_modal');
 
 export type ModifyCleaningOrdersModalProps = {
   isVisible: boolean;
@@ -11,5 +23,71 @@ export type ModifyCleaningOrdersModalProps = {
   errors: RequestErrors;
 };
 
+const styles = StyleSheet.create({ content: { gap: 15 } });
+
+const formatChoice = (isAboutAll: boolean) =>
+  t(isAboutAll ? '.actions.all_my_sessions' : '.actions.one_session');
+
 /** Asks whether one session of a regular cleaning changes, or all of them. */
-export const ModifyCleaningOrdersModal = (_: ModifyCleaningOrdersModalProps) => null;
+export function ModifyCleaningOrdersModal({
+  isVisible,
+  onClose,
+  booking,
+  modifyCleaningOrders,
+  isLoading,
+  errors,
+}: ModifyCleaningOrdersModalProps) {
+  const [shouldUpdateAllOccurrences, setShouldUpdateAllOccurrences] = useState<boolean>();
+  const [pickedId, setPickedId] = useState<string>();
+  const sessions = (isOrder(booking) && booking.recurrence_orders) || [];
+  // It may have been cancelled since it was picked.
+  const picked = sessions.find(({ public_id }) => public_id === pickedId);
+  const errorLines = getAlertLines(errors);
+
+  const goOn = () => {
+    if (shouldUpdateAllOccurrences) {
+      onClose();
+      modifyCleaningOrders({ shouldUpdateAllOccurrences });
+    } else if (picked) {
+      modifyCleaningOrders({ shouldUpdateAllOccurrences: false, recurrenceOrderPublicId: picked.public_id });
+    }
+  };
+
+  return (
+    <Modal
+      isOpen={isVisible}
+      onClose={onClose}
+      title={t('.title')}
+      primaryButton={{
+        children: t('base.next'),
+        onPress: goOn,
+        isDisabled: !shouldUpdateAllOccurrences && !picked,
+        isLoading,
+      }}
+    >
+      <ModalContent>
+        <View style={styles.content}>
+          {errorLines.length > 0 ? <Alert type="error" content={errorLines} /> : null}
+          <RadioButtons
+            options={[false, true]}
+            selected={shouldUpdateAllOccurrences}
+            onSelect={setShouldUpdateAllOccurrences}
+            formatOption={formatChoice}
+          />
+          {shouldUpdateAllOccurrences === false ? (
+            <View role="radiogroup" aria-label={formatChoice(false)}>
+              {sessions.map((session) => (
+                <RecurrentCleaningOrder
+                  key={session.public_id}
+                  recurrenceOrder={session}
+                  selectedRecurrenceOrderPublicId={picked?.public_id}
+                  onPress={setPickedId}
+                />
+              ))}
+            </View>
+          ) : null}
+        </View>
+      </ModalContent>
+    </Modal>
+  );
+}

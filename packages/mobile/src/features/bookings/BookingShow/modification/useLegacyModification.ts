@@ -1,7 +1,8 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import { NOOP } from '@/data/config/noop';
 import type { User } from '@/data/session/user';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useMainStackNavigation } from '@/navigation/hooks';
 import type { BasketActions } from './useBasketActions';
 
 export type LegacyModificationOptions = Omit<BasketActions, 'initializeModification'> & {
@@ -12,7 +13,32 @@ export type LegacyModificationOptions = Omit<BasketActions, 'initializeModificat
 };
 
 /** Changes the services or the date of a wellness booking. */
-export const useLegacyModification = (_: LegacyModificationOptions) => ({
-  legacyModifyPrestations: NOOP,
-  legacyModifyAppointment: NOOP,
-});
+export const useLegacyModification = ({
+  resetBasketBeforeModification,
+  initializePrestationsModification,
+  initializeAppointmentModification,
+  booking,
+  universe,
+  user,
+  closeCancelModal,
+}: LegacyModificationOptions) => {
+  const navigation = useMainStackNavigation();
+  return {
+    legacyModifyPrestations: () => {
+      if (!booking || !universe) return;
+      resetBasketBeforeModification();
+      initializePrestationsModification(booking, universe);
+      trackBookingInfosEvent({ eventType: 'ModifyServicesButtonClick', booking, user });
+      navigation.navigate('Categories', { universe: universe.reference });
+    },
+    legacyModifyAppointment: () => {
+      if (!booking || !universe) return;
+      resetBasketBeforeModification();
+      initializeAppointmentModification(booking, universe);
+      // It is one of those who begin a change of date.
+      closeCancelModal();
+      trackBookingInfosEvent({ eventType: 'ModifyDateButtonClick', booking, user });
+      navigation.navigate('AppointmentDay');
+    },
+  };
+};

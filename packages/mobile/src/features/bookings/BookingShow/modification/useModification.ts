@@ -1,29 +1,42 @@
-import type { Booking } from '@tolvik/common/bookings/types';
-import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
-import { NOOP } from '@/data/config/noop';
 import type { User } from '@/data/session/user';
-import type { ModificationStarters } from '../../shared/modificationStarters';
-import type { BasketActions } from './useBasketActions';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import {
+  getModificationButtonDisabledReason,
+  isModificationButtonVisible,
+  isRecurringCleaningOrder,
+} from './modificationRules';
+import { type CleaningChangeOptions, useCleaningChange } from './useCleaningChange';
 
-export type ModificationOptions = Pick<
-  BasketActions,
-  'resetBasketBeforeModification' | 'initializeModification'
-> & {
-  isModificationInitialized: boolean;
-  booking?: Booking;
-  universe?: Universe;
-  shouldUpdateAllOccurrencesInBasketState: boolean;
-  user?: User;
+export type ModificationOptions = Omit<CleaningChangeOptions, 'onReady'> & { user?: User };
+
+/** Changes a cleaning, after the question which of its sessions are meant. */
+export const useModification = ({ user, ...options }: ModificationOptions) => {
+  const { booking, resetBasketBeforeModification } = options;
+  const question = useModalObject();
+  const { modifyCleaningBooking, abandonChange, changeErrors } = useCleaningChange({
+    ...options,
+    onReady: question.close,
+  });
+
+  return {
+    hasNewModificationMode: isCleaningReference(booking?.universe),
+    modificationButtonDisabledReason: getModificationButtonDisabledReason(booking),
+    isModificationButtonVisible: isModificationButtonVisible(booking),
+    isModifyCleaningOrdersModalVisible: question.isOpen,
+    closeModifyCleaningOrdersModal: () => {
+      abandonChange();
+      question.close();
+    },
+    onCleaningModificationButtonPress: () => {
+      if (!booking || !isRecurringCleaningOrder(booking)) return modifyCleaningBooking();
+      resetBasketBeforeModification('cleaning');
+      question.open();
+      trackBookingInfosEvent({ eventType: 'ModifySessionsButtonClick', booking, user });
+    },
+    modifyCleaningBooking,
+    /** The question shows its own errors: these are of a change that began elsewhere. */
+    modificationErrors: question.isOpen ? [] : changeErrors,
+  };
 };
-
-/** Changes a cleaning. */
-export const useModification = ({ booking }: ModificationOptions) => ({
-  hasNewModificationMode: isCleaningReference(booking?.universe),
-  modificationButtonDisabledReason: undefined as string | undefined,
-  isModificationButtonVisible: false,
-  isModifyCleaningOrdersModalVisible: false,
-  closeModifyCleaningOrdersModal: NOOP,
-  onCleaningModificationButtonPress: NOOP,
-  modifyCleaningBooking: NOOP as ModificationStarters['modifyCleaningBooking'],
-});

@@ -8,7 +8,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
 import { MEMBERSHIP_REDUCTIONS_PERCENTAGE } from '@/features/membership/shared/clubPrices';
 import { OfferedMembership } from '../OfferedMembership';
-import { MembershipCardTextContainer, Saving } from '../pieces';
+import { SavingOfMember } from './SavingOfMember';
 
 type MembershipCardContentProps = {
   user?: User | null;
@@ -32,21 +32,11 @@ export function MembershipCardContent({
   const saving = isFilled
     ? formatPrice(prices.membership.reduction)
     : formatPercentage(MEMBERSHIP_REDUCTIONS_PERCENTAGE);
-  const scope = `basket.membership.card.money_saved_${isFilled ? 'with' : 'without'}_services`;
   // What was booked at member prices stays so, whatever became of the membership.
   const isMember = mode === 'creation' ? Boolean(user?.membership) : isMembershipRequested;
+  if (isMember) return <SavingOfMember isFilled={isFilled} saving={saving} />;
 
-  if (isMember) {
-    const t = translate(`${scope}.with_user_who_already_has_membership`);
-    return (
-      <MembershipCardTextContainer>
-        {t('basket.membership.card.reductions.happy')}
-        {t('.text_1')}
-        <Saving>{saving}</Saving>
-        {t('.text_2')}
-      </MembershipCardTextContainer>
-    );
-  }
+  const scope = `basket.membership.card.money_saved_${isFilled ? 'with' : 'without'}_services`;
   return (
     <OfferedMembership
       texts={translate(`${scope}.${isMembershipRequested ? 'with_requested' : 'without'}_membership`)}

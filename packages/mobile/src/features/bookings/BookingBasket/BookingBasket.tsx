@@ -1,0 +1,48 @@
+import {
+  isChildcareReference,
+  isCleaning,
+  isCleaningReference,
+  isWellnessReference,
+} from '@tolvik/common/catalogue/universes';
+import type { ComboPrice } from '@tolvik/common/pricing/types';
+import type { BookedBasketProps, DisplayMode } from './bookedBasketProps';
+import { BookingChildcareBasket } from './childcare/BookingChildcareBasket';
+import { BookingCleaningBasket } from './cleaning/BookingCleaningBasket';
+import { BookingWellnessBasket } from './wellness/BookingWellnessBasket';
+
+type BookingBasketProps = BookedBasketProps & {
+  comboPrices: ComboPrice[];
+  membershipComboPrices: ComboPrice[];
+  displayMode?: DisplayMode;
+  isPriceSectionOpenByDefault?: boolean;
+};
+
+/** What was booked, as the basket of its universe told it before. Nothing can be changed here. */
+export function BookingBasket({
+  comboPrices,
+  membershipComboPrices,
+  displayMode,
+  isPriceSectionOpenByDefault,
+  ...booked
+}: BookingBasketProps) {
+  const reference = booked.booking.universe;
+  if (isCleaningReference(reference) && isCleaning(booked.universe)) {
+    return (
+      <BookingCleaningBasket
+        {...booked}
+        displayMode={displayMode}
+        isPriceSectionOpenByDefault={isPriceSectionOpenByDefault}
+      />
+    );
+  }
+  if (isWellnessReference(reference)) {
+    return (
+      <BookingWellnessBasket
+        {...booked}
+        comboPrices={comboPrices}
+        membershipComboPrices={membershipComboPrices}
+      />
+    );
+  }
+  return isChildcareReference(reference) ? <BookingChildcareBasket {...booked} /> : null;
+}

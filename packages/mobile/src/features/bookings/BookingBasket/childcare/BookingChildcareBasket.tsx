@@ -1,0 +1,15 @@
+import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
+import type { BookedBasketProps } from '../bookedBasketProps';
+import { priceChildcareBooking } from './priceChildcareBooking';
+import { RecurringBasket } from './RecurringBasket';
+import { SpotBasket } from './SpotBasket';
+
+/** Regular care is told by the month, any other by the appointment. */
+export function BookingChildcareBasket({ booking, universe, children }: BookedBasketProps) {
+  const Basket = isRecurringChildcare(booking) ? RecurringBasket : SpotBasket;
+  return (
+    <Basket booking={booking} prices={priceChildcareBooking(booking, universe)}>
+      {children}
+    </Basket>
+  );
+}

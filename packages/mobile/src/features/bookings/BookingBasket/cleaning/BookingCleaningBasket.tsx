@@ -1,0 +1,59 @@
+import {
+  extractAddressFromBooking,
+  extractAppointmentDateFromBooking,
+  extractAppointmentFromBooking,
+} from '@tolvik/common/bookings/extractFromBooking';
+import { memo } from 'react';
+import { Address } from '@/features/basket/shared/Address/Address';
+import { MultipleCleaningAppointments } from '@/features/basket/shared/appointments/MultipleCleaningAppointments';
+import { PrestationsPrices } from '@/features/basket/shared/cleaning/PrestationsPrices';
+import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
+import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
+import type { BookedBasketProps, DisplayMode } from '../bookedBasketProps';
+import { getWantedPros } from '../getWantedPros';
+import { getBookedFrequencyText } from './getBookedFrequencyText';
+import { MembershipCard } from './MembershipCard';
+import { priceCleaningBooking } from './priceCleaningBooking';
+
+type BookingCleaningBasketProps = BookedBasketProps & {
+  displayMode?: DisplayMode;
+  isPriceSectionOpenByDefault?: boolean;
+};
+
+export const BookingCleaningBasket = memo(function BookingCleaningBasket({
+  booking,
+  universe,
+  displayMode = 'multiple',
+  isPriceSectionOpenByDefault = false,
+  children,
+}: BookingCleaningBasketProps) {
+  const priced = priceCleaningBooking(booking, universe);
+  const isRegular = priced?.cleaningPrestation.is_recurrent ?? false;
+  const isToldAsWhole = isRegular && displayMode === 'multiple';
+  const hasMembership = booking.has_membership ?? false;
+  const wantedPros = getWantedPros(booking);
+  return (
+    <BasketSections footer={children}>
+      <Address address={extractAddressFromBooking(booking)} />
+      {priced ? (
+        <PrestationsPrices
+          {...priced}
+          duration={booking.duration}
+          hasPets={booking.has_pets}
+          hasMembership={hasMembership}
+          membershipReduction={hasMembership ? priced.prices.membership.reduction : 0}
+          isRecurrent={isToldAsWhole}
+          frequencyText={getBookedFrequencyText(booking, priced.cleaningPrestation, universe)}
+          isOpen={isPriceSectionOpenByDefault}
+        />
+      ) : null}
+      <MultipleCleaningAppointments
+        appointment={extractAppointmentFromBooking(booking)}
+        appointmentDate={extractAppointmentDateFromBooking(booking)}
+        weeklyRecurrence={isToldAsWhole ? booking.weekly_recurrence : undefined}
+      />
+      {wantedPros.length > 0 ? <ProChoices proChoices={wantedPros} /> : null}
+      {priced && hasMembership && (isToldAsWhole || !isRegular) ? <MembershipCard {...priced} /> : null}
+    </BasketSections>
+  );
+});

@@ -1,0 +1,39 @@
+import { formatPrice } from '@tolvik/common/format/prices';
+import { translate } from '@tolvik/common/texts/translate';
+import { SavingOfMember } from '@/features/basket/shared/MembershipCard/cleaning/SavingOfMember';
+import { getMonthlyPrice } from '@/features/basket/shared/MembershipCard/getMonthlyPrice';
+import {
+  Emphasis,
+  MembershipCardContainer,
+  MembershipCardContentContainer,
+  MembershipCardTextContainer,
+} from '@/features/basket/shared/MembershipCard/pieces';
+import type { PricedCleaningBooking } from './priceCleaningBooking';
+
+const t = translate('basket.membership.card.recurring.after_booking');
+
+type MembershipCardProps = Pick<PricedCleaningBooking, 'cleaningPrestation' | 'prices'>;
+
+/** What the club brought with this booking. */
+export const MembershipCard = ({ cleaningPrestation, prices }: MembershipCardProps) => {
+  const prestation = cleaningPrestation.title.toLowerCase();
+  return (
+    <MembershipCardContainer>
+      <MembershipCardContentContainer>
+        {cleaningPrestation.is_recurrent ? (
+          <MembershipCardTextContainer>
+            {t('.recurring_cleaning.text_1', { prestation })}
+            <Emphasis>{t('.recurring_cleaning.text_2')}</Emphasis>
+            {t('.recurring_cleaning.text_3', { pricePerMonth: getMonthlyPrice() })}
+          </MembershipCardTextContainer>
+        ) : (
+          <SavingOfMember
+            texts={t}
+            prestation={prestation}
+            saving={formatPrice(prices.membership.reduction)}
+          />
+        )}
+      </MembershipCardContentContainer>
+    </MembershipCardContainer>
+  );
+};

@@ -1,0 +1,7 @@
+import { isPotential } from '@tolvik/common/bookings/bookingType';
+import { extractWantedProChoicesFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import type { Booking } from '@tolvik/common/bookings/types';
+
+/** Once a pro has accepted, whom the customer wished for no longer matters. */
+export const getWantedPros = (booking: Booking) =>
+  isPotential(booking) ? extractWantedProChoicesFromBooking(booking) : [];

@@ -1,0 +1,43 @@
+import { getBasketContentDuration } from '@tolvik/common/bookings/basketDuration';
+import {
+  extractAddressFromBooking,
+  extractAppointmentFromBooking,
+} from '@tolvik/common/bookings/extractFromBooking';
+import { memo } from 'react';
+import { Address } from '@/features/basket/shared/Address/Address';
+import { Appointments } from '@/features/basket/shared/appointments/Appointments';
+import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
+import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
+import { PrestationsPrices } from '@/features/basket/shared/wellness/PrestationsPrices';
+import type { BookedBasketProps } from '../bookedBasketProps';
+import { getWantedPros } from '../getWantedPros';
+import { MembershipCard } from './MembershipCard';
+import { type ComboPrices, priceWellnessBooking } from './priceWellnessBooking';
+
+export const BookingWellnessBasket = memo(function BookingWellnessBasket({
+  booking,
+  universe,
+  children,
+  ...comboPrices
+}: BookedBasketProps & ComboPrices) {
+  const prices = priceWellnessBooking(booking, universe, comboPrices);
+  const { basketContentWithPrices } = prices;
+  const hasMembership = booking.has_membership ?? false;
+  const wantedPros = getWantedPros(booking);
+  return (
+    <BasketSections footer={children}>
+      {booking.address ? <Address address={extractAddressFromBooking(booking)} /> : null}
+      <PrestationsPrices
+        universe={universe}
+        prices={prices}
+        proGender={booking.pro_gender}
+        basketContentDuration={getBasketContentDuration(basketContentWithPrices, universe)}
+        basketContentWithPrices={basketContentWithPrices}
+        hasMembership={hasMembership}
+      />
+      <Appointments universe={universe} appointment={extractAppointmentFromBooking(booking)} />
+      {wantedPros.length > 0 ? <ProChoices proChoices={wantedPros} /> : null}
+      {hasMembership ? <MembershipCard saving={prices.membership.reduction} /> : null}
+    </BasketSections>
+  );
+});

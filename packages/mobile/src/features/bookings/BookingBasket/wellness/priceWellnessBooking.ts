@@ -1,0 +1,35 @@
+import {
+  extractAppointmentFromBooking,
+  extractBasketContentFromBooking,
+  extractGiftCardFromBooking,
+  extractPromotionFromBooking,
+} from '@tolvik/common/bookings/extractFromBooking';
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';
+import type { ComboPrice, WellnessPrices } from '@tolvik/common/pricing/types';
+
+export type ComboPrices = { comboPrices: ComboPrice[]; membershipComboPrices: ComboPrice[] };
+
+/**
+ * Whoever booked for less than the minimum price has agreed to pay it: the totals include it, without a line
+ * of its own. The marketplace tells the total of everybody but the members.
+ */
+export const priceWellnessBooking = (
+  booking: Booking,
+  universe: Universe,
+  comboPrices: ComboPrices,
+): WellnessPrices => {
+  const prices = computeWellnessPrices({
+    ...comboPrices,
+    universe,
+    zone: booking.zone,
+    primaryAppointment: extractAppointmentFromBooking(booking).primary,
+    basketContent: extractBasketContentFromBooking(booking, universe),
+    minPriceSurchargeAccepted: true,
+    tipAmount: booking.tip_amount,
+    promotion: extractPromotionFromBooking(booking),
+    giftCard: extractGiftCardFromBooking(booking),
+  });
+  return { ...prices, minPriceSurcharge: 0, totalPrice: booking.total_price ?? prices.totalPrice };
+};

@@ -1,0 +1,31 @@
+import { composeFormattedAppointmentRecurrence } from '@tolvik/common/bookings/appointmentTexts';
+import type { OrderRecord } from '@tolvik/common/bookings/types';
+import { capitalize } from '@tolvik/common/format/capitalize';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { rowStyles } from './rowStyles';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ink10 },
+});
+
+/** How the sessions go on after the last one that is known. */
+export function RecurrenceTextPreview({ booking }: { booking: OrderRecord }) {
+  const { appointment, weekly_recurrence, recurrence_next_appointment } = booking;
+  const { then } = composeFormattedAppointmentRecurrence(
+    appointment,
+    weekly_recurrence,
+    recurrence_next_appointment,
+  );
+  return (
+    <View style={[styles.row, rowStyles.row]}>
+      <View style={[rowStyles.tile, styles.tile]}>
+        <Icon name="infinite" size={30} />
+      </View>
+      <Text.MDBold style={rowStyles.text}>{`${capitalize(then)}.`}</Text.MDBold>
+    </View>
+  );
+}

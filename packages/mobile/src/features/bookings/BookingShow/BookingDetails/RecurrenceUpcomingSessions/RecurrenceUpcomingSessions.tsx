@@ -1,0 +1,49 @@
+import type { OrderRecord } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { Title } from '@/ui/typography/Title';
+import { RecurrenceOrderPreview } from './RecurrenceOrderPreview';
+import { RecurrenceTextPreview } from './RecurrenceTextPreview';
+
+const t = translate('screens.booking_infos.recurrence_orders.next_recurrences');
+
+export const INITIAL_MAX_SESSIONS_SHOWN = 5;
+
+const styles = StyleSheet.create({ title: { marginBottom: 5 }, toggle: { marginTop: 5 } });
+
+/** The next sessions of a regular cleaning, each of which can be looked at. */
+export function RecurrenceUpcomingSessions({ booking }: { booking: OrderRecord }) {
+  const navigation = useMainStackNavigation();
+  const { value: isExpanded, toggle } = useBoolean(false);
+  const sessions = booking.recurrence_orders ?? [];
+  const isLong = sessions.length >= INITIAL_MAX_SESSIONS_SHOWN;
+  const isWhole = isExpanded || !isLong;
+  return (
+    <View role="group" aria-label={t('.title')}>
+      <Title.MD role="heading" style={styles.title}>
+        {t('.title')}
+      </Title.MD>
+      <WithSeparators>
+        {(isWhole ? sessions : sessions.slice(0, INITIAL_MAX_SESSIONS_SHOWN)).map((session) => (
+          <RecurrenceOrderPreview
+            key={session.public_id}
+            recurrenceOrder={session}
+            onPress={(publicId) => navigation.navigate('RecurrenceOrderDetails', { publicId })}
+          />
+        ))}
+        {isWhole ? <RecurrenceTextPreview booking={booking} /> : null}
+      </WithSeparators>
+      {isLong ? (
+        <View style={styles.toggle}>
+          <TextButton centered onPress={toggle}>
+            {t(isExpanded ? '.button.show_less' : '.button.show_more')}
+          </TextButton>
+        </View>
+      ) : null}
+    </View>
+  );
+}

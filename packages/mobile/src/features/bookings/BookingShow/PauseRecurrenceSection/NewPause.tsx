@@ -1,0 +1,49 @@
+import type { PausableOrder } from '@tolvik/common/bookings/pausable';
+import type { Pause } from '@tolvik/common/bookings/types';
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { InlineButton } from '@/ui/buttons/InlineButton';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { Text } from '@/ui/typography/Text';
+import { PauseRecurrenceInfoModal } from './PauseRecurrenceInfoModal';
+
+const t = translate('screens.booking_infos.pause_recurrence');
+
+type NewPauseProps = {
+  booking: PausableOrder;
+  /** There can be only one at a time. */
+  currentPause?: Pause;
+};
+
+const styles = StyleSheet.create({ offer: { gap: 15 } });
+
+const formatDay = (day: string) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_SHORT);
+
+const getCurrentPauseText = ({ start_date, end_date }: Pause) =>
+  t('.already_paused_alert', { startDate: formatDay(start_date), endDate: formatDay(end_date) });
+
+export function NewPause({ booking, currentPause }: NewPauseProps) {
+  const navigation = useMainStackNavigation();
+  const { isOpen, open, close } = useModalObject();
+  return (
+    <View style={styles.offer}>
+      <Text>
+        {t('.text')} <InlineButton onPress={() => open()}>{t('base.learn_more')}</InlineButton>.
+      </Text>
+      <PauseRecurrenceInfoModal isOpen={isOpen} onClose={close} />
+      <Button
+        variant="secondary"
+        hasFullWidth
+        isDisabled={currentPause !== undefined}
+        onPress={() => navigation.navigate('PauseRecurrencePickDateRange', { booking })}
+      >
+        {t('.button')}
+      </Button>
+      {currentPause ? <Alert type="info" content={getCurrentPauseText(currentPause)} /> : null}
+    </View>
+  );
+}

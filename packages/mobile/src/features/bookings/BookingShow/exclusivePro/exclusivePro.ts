@@ -1,0 +1,16 @@
+import { isPotential } from '@tolvik/common/bookings/bookingType';
+import { isPending } from '@tolvik/common/bookings/status';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { PREVIOUS_PRO_CHOICES } from '@tolvik/common/pros/references';
+
+const findExclusivePro = ({ pro_choices }: Booking) =>
+  pro_choices?.find(({ choice }) => choice === PREVIOUS_PRO_CHOICES.ONLY)?.pro;
+
+export const getExclusiveProName = (booking: Booking) => findExclusivePro(booking)?.first_name ?? '';
+
+/** A notification stays true only until the pro answers, or the customer turns to others. */
+export const isWaitingForExclusivePro = (booking: Booking) =>
+  isPotential(booking) &&
+  isPending(booking) &&
+  !booking.switched_to_preferred_pro_choice &&
+  findExclusivePro(booking) !== undefined;

@@ -1,0 +1,81 @@
+import type { PausableOrder } from '@tolvik/common/bookings/pausable';
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { formatPrice } from '@tolvik/common/format/prices';
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { Separator } from '@/ui/cards/Separator';
+import { Textarea } from '@/ui/inputs/Textarea';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { CANCELLATION_INFO_LOADED } from './testIds';
+import { usePause } from './usePause';
+
+const t = translate('screens.pause_recurrence_confirmation');
+
+const SHORTEST_REASON = 5;
+
+type PauseFormProps = {
+  booking: PausableOrder;
+  startDate: DateTime;
+  endDate: DateTime;
+  /** In cents, for a session that is too close to be called off for free. */
+  fee: number;
+  canBePaused: boolean;
+};
+
+const styles = StyleSheet.create({ block: { gap: 20, marginHorizontal: 20 } });
+
+const formatDay = (day: DateTime) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_SHORT);
+
+export function PauseForm({ booking, startDate, endDate, fee, canBePaused }: PauseFormProps) {
+  const [reason, setReason] = useState('');
+  const { pause, isPausing, error } = usePause(booking);
+  return (
+    <ScreenLayout
+      hasMargin={false}
+      footer={
+        <Button
+          size="lg"
+          hasFullWidth
+          isDisabled={!canBePaused || reason.length < SHORTEST_REASON}
+          isLoading={isPausing}
+          onPress={() => pause({ startDate, endDate, reason })}
+        >
+          {t('.submit_button')}
+        </Button>
+      }
+    >
+      {error ? (
+        <View style={styles.block}>
+          <Alert type="error" title={t('.alert.error.title')} content={error} />
+        </View>
+      ) : null}
+      <DescriptionHeader
+        title={t('.title')}
+        text={t('.introduction', {
+          startDate: formatDay(startDate),
+          endDate: formatDay(endDate),
+          proName: booking.pro?.first_name,
+        })}
+      />
+      <View style={styles.block} testID={CANCELLATION_INFO_LOADED}>
+        {fee > 0 ? (
+          <Alert type="info" content={t('.alert.information.fees', { fees: formatPrice(fee) })} />
+        ) : null}
+        <Separator />
+        <Textarea
+          name="reason"
+          placeholder={t('.textarea.placeholder')}
+          message={t('inputs.placeholders.no_medical_information')}
+          value={reason}
+          onChangeText={setReason}
+          hasMargin={false}
+        />
+      </View>
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,1 @@
+export const CANCELLATION_INFO_LOADED = 'cancellation-info-loaded';

@@ -1,0 +1,35 @@
+import type { PausableOrder } from '@tolvik/common/bookings/pausable';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { translate } from '@tolvik/common/texts/translate';
+import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { usePauseRecurrence } from '@/data/queries/pauses';
+import { queryClient } from '@/data/queries/queryClient';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
+import { useToast } from '@/ui/toasts/useToast';
+
+const t = translate('screens.pause_recurrence_confirmation');
+
+/** Sends the pause, and leads back to the booking that it is about. */
+export const usePause = ({ public_id, type, potential_public_id }: PausableOrder) => {
+  const navigation = useMainStackNavigation();
+  const { addToast } = useToast();
+  const booking = { bookingId: public_id, bookingType: type };
+  const { pauseRecurrence, isPausingRecurrence, pauseRecurrenceErrors } = usePauseRecurrence(() => {
+    forgetBooking(booking);
+    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
+    addToast({
+      type: 'success',
+      content: t('.alert.success.content'),
+      delay: PAGE_TRANSITION_ANIMATION_MS,
+    });
+    navigation.popTo('BookingShow', { screen: 'BookingInfos', ...booking });
+  });
+  return {
+    pause: (pause: { startDate: DateTime; endDate: DateTime; reason: string }) =>
+      pauseRecurrence({ publicId: potential_public_id, ...pause }),
+    isPausing: isPausingRecurrence,
+    error: pauseRecurrenceErrors,
+  };
+};

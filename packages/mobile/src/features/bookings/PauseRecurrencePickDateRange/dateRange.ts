@@ -1,0 +1,18 @@
+import { getDefaultAppointmentMaxDate } from '@tolvik/common/bookings/bookableDates';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+
+export type DateRange = { startDate?: DateTime; endDate?: DateTime };
+
+/** A range has two days at least. Any tap that can't end it begins a new one. */
+export const chooseDay = ({ startDate, endDate }: DateRange, day: DateTime): DateRange =>
+  startDate && !endDate && day.isAfter(startDate, 'day') ? { startDate, endDate: day } : { startDate: day };
+
+type Limits = Pick<DateRange, 'startDate'> & { maxDaysInRange?: number };
+
+/** The last day that can be chosen. */
+export const getMaxDate = ({ startDate, maxDaysInRange }: Limits) => {
+  const lastDay = getDefaultAppointmentMaxDate();
+  if (!startDate || !maxDaysInRange) return lastDay;
+  const endOfRange = startDate.add(maxDaysInRange, 'day').startOf('day');
+  return endOfRange.isAfter(lastDay) ? lastDay : endOfRange;
+};

@@ -1,0 +1,46 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { View } from 'react-native';
+import { useGetOrder } from '@/data/queries/bookings';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackRoute } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { BookingBasket } from '../BookingBasket/BookingBasket';
+import { useUniverseOfBooking } from '../useUniverseOfBooking';
+import { RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID, UNIVERSE_LOADED_TEST_ID } from './testIds';
+
+const t = translate('navigation');
+
+const Failure = ({ error, testID }: { error: Error; testID: string }) => (
+  <ScreenLayout testID={testID}>
+    <Alert type="error" content={error} />
+  </ScreenLayout>
+);
+
+/** One session of a regular cleaning. */
+export function RecurrenceOrderDetails() {
+  const { params } = useMainStackRoute<'RecurrenceOrderDetails'>();
+  const config = useAppSelector(getCurrentConfig);
+  const { data: order, error: orderError } = useGetOrder({ publicId: params?.publicId ?? '' });
+  const { data: universe, error: universeError } = useUniverseOfBooking(order);
+
+  if (orderError) return <Failure error={orderError} testID={RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID} />;
+  if (universeError) return <Failure error={universeError} testID={UNIVERSE_LOADED_TEST_ID} />;
+  if (!order || !universe) return <ScreenLoader />;
+  return (
+    <ScreenLayout title={t('.recurrence_order_details')} testID={RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID}>
+      <View testID={UNIVERSE_LOADED_TEST_ID}>
+        <BookingBasket
+          booking={order}
+          universe={universe}
+          comboPrices={config?.prestations_combo_prices ?? []}
+          membershipComboPrices={config?.prestations_member_combo_prices ?? []}
+          displayMode="single"
+          isPriceSectionOpenByDefault
+        />
+      </View>
+    </ScreenLayout>
+  );
+}

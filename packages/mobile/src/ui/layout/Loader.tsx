@@ -1,0 +1,10 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { ActivityIndicator } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+
+const t = translate('components.loader');
+
+/** Stands where something will be, once its answer is there. */
+export const Loader = () => (
+  <ActivityIndicator size="large" color={colors.primary100} aria-label={t('.loading')} />
+);
