@@ -24,7 +24,8 @@ export const usePause = ({ public_id, type, potential_public_id }: PausableOrder
       content: t('.alert.success.content'),
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
-    navigation.popTo('BookingShow', { screen: 'BookingInfos', ...booking });
+    // Whoever has gone back meanwhile stays where they are.
+    if (navigation.isFocused()) navigation.popTo('BookingShow', { screen: 'BookingInfos', ...booking });
   });
   return {
     pause: (pause: { startDate: DateTime; endDate: DateTime; reason: string }) =>

@@ -19,7 +19,7 @@ export function DownloadInvoices({ publicId }: { publicId: string }) {
   });
   return (
     <View style={styles.download}>
-      <Button variant="secondary" isLoading={downloading} onPress={download}>
+      <Button variant="secondary" size="lg" isLoading={downloading} onPress={download}>
         {t('.download')}
       </Button>
       {error ? <Alert type="error" content={t('.error')} /> : null}

@@ -37,6 +37,7 @@ export function NewPause({ booking, currentPause }: NewPauseProps) {
       <PauseRecurrenceInfoModal isOpen={isOpen} onClose={close} />
       <Button
         variant="secondary"
+        size="lg"
         hasFullWidth
         isDisabled={currentPause !== undefined}
         onPress={() => navigation.navigate('PauseRecurrencePickDateRange', { booking })}

@@ -18,6 +18,7 @@ type RecurrenceOrderPreviewProps = {
 
 const styles = StyleSheet.create({
   when: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 3 },
+  duration: { flexDirection: 'row', alignItems: 'center' },
 });
 
 export function RecurrenceOrderPreview({ recurrenceOrder, onPress }: RecurrenceOrderPreviewProps) {
@@ -30,8 +31,10 @@ export function RecurrenceOrderPreview({ recurrenceOrder, onPress }: RecurrenceO
           <Text.MDBold>
             {`${capitalize(formatDate(appointment, FORMATS.DATETIME.WEEKDAY_AT_TIME))} · `}
           </Text.MDBold>
-          <Icon name="hourglass-filled-top" size={15} color={colors.ink50} />
-          <Text.MDBold color={colors.ink50}>{` ${formatDuration(duration)}`}</Text.MDBold>
+          <View style={styles.duration}>
+            <Icon name="hourglass-filled-top" size={15} color={colors.ink50} />
+            <Text.MDBold color={colors.ink50}>{` ${formatDuration(duration)}`}</Text.MDBold>
+          </View>
         </View>
         <Text.SM numberOfLines={1}>
           {formatPriceBeforeAndAfterTax({
