@@ -2,7 +2,6 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { getRecurrenceOrders, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking, CancellationInfo } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { RecurrentOrderCancelOption } from './cancelReasons';
 
 export type SessionsToCancel = {
@@ -53,7 +52,3 @@ export const canBeCancelled = (conditions: Conditions) => {
     ({ public_id }) => public_id === selectedRecurrenceOrderPublicId,
   );
 };
-
-/** What cancelling costs now, in cents. */
-export const getCurrentFee = ({ fees }: CancellationInfo, now = localDateTime()) =>
-  fees.find(({ until }) => now.isBefore(until))?.amount ?? 0;

@@ -1,10 +1,10 @@
+import { getCurrentFee } from '@tolvik/common/bookings/currentFee';
 import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { formatTimeLeft } from '@tolvik/common/dates/formatTime';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { Alert } from '@/ui/alerts/Alert';
-import { getCurrentFee } from '../cancelConditions';
 
 const t = translate('modals.booking_cancel.fees');
 

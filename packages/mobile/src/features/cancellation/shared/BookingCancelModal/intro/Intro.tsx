@@ -1,14 +1,11 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { translate } from '@tolvik/common/texts/translate';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
-import { colors } from '@/ui/tokens/colors';
+import { Loader } from '@/ui/layout/Loader';
 import { isRecurrentOrder } from '../cancelConditions';
 import { IntroText } from './IntroText';
 import type { IntroProps } from './introProps';
 import { RecurrentOrderIntroText } from './RecurrentOrderIntroText';
-
-const t = translate('components.loader');
 
 export const CANCELLATION_INFO_LOADED_TEST_ID = 'cancellation-info-loaded';
 
@@ -19,8 +16,7 @@ export function Intro(props: IntroProps) {
   const { booking, cancellationInfo } = props;
   const { data, error } = cancellationInfo;
   if (error) return <Alert type="error" content={error} testID={CANCELLATION_INFO_LOADED_TEST_ID} />;
-  if (isOrder(booking) && !data)
-    return <ActivityIndicator size="large" color={colors.primary100} aria-label={t('.loading')} />;
+  if (isOrder(booking) && !data) return <Loader />;
   return (
     <View style={styles.intro} testID={CANCELLATION_INFO_LOADED_TEST_ID}>
       {isRecurrentOrder(booking) ? <RecurrentOrderIntroText {...props} /> : <IntroText {...props} />}
