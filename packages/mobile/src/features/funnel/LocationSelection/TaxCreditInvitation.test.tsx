@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { setCurrentCountry } from '@tolvik/common/country';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { FEATURES_QUERY_KEY } from '@/data/queries/features';
+import { queryClient } from '@/data/queries/queryClient';
+import { BackdropProvider } from '@/ui/modals/BackdropProvider';
+import { inApp } from '../../../../jest/inApp';
+import { TaxCreditInvitation } from './TaxCreditInvitation';
+
+// The marketplace leaves it to the country.
+beforeEach(() => queryClient.setQueryData(FEATURES_QUERY_KEY, {}));
+beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+afterEach(() => setCurrentCountry('FR'));
+
+const open = (universe: 'childcare' | 'cleaning') =>
+  render(
+    <BackdropProvider>
+      <TaxCreditInvitation universe={universe} />
+    </BackdropProvider>,
+    inApp(),
+  );
+
+it('explains to parents what the state pays', async () => {
+  await open('childcare');
+  await fireEvent.press(screen.getByRole('button', { name: 'Learn more' }));
+  expect(screen.getByText(/URSSAF/)).toBeVisible();
+});
+
+it.each([
+  ['childcare', 'GB'],
+  ['cleaning', 'FR'],
+] as const)('says nothing on the way to %s in %s', async (universe, country) => {
+  setCurrentCountry(country);
+  await open(universe);
+  expect(screen.queryByText(/Learn more/)).toBeNull();
+});

@@ -1,0 +1,78 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { actions } from '@/data/store/actions';
+import { openMainStack } from '../../../../../jest/openMainStack';
+import { CAMILLE, OLIVER } from '../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { Recap } from '../Recap';
+
+const CLEANING: Partial<BasketState> = {
+  universe: 'cleaning',
+  zone: 1,
+  address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009' },
+  cleaningPrestation: regularCleaning,
+  cleaningPrestationOptions: [],
+  duration: 120,
+  weekly_recurrence: 1,
+  appointment: { primary: localDateTime().add(5, 'day').startOf('day').set({ hour: 14 }), secondary: [] },
+};
+
+const openRecap = async (choices: Partial<BasketState> = {}, customer = CAMILLE) => {
+  await store.dispatch(actions.users.signin(customer));
+  await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { ...CLEANING, ...choices } });
+  await openMainStack(store, {
+    BookingShow: 'The new booking',
+    InstantTaxCreditWebview: 'An account for the credit',
+    Recap,
+  });
+};
+
+const findSwitch = () => screen.findByRole('switch', { name: 'Activate instant tax credit' });
+const book = async () =>
+  fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
+const getWish = () =>
+  requestsOf('POST /customer/potentials').map(({ body }) => (body as { potential: object }).potential)[0];
+
+beforeEach(openPhone);
+afterEach(() => {
+  window.standInSettings = undefined;
+  return closePhone();
+});
+
+it('leads whoever wants the credit to their account for it', async () => {
+  await openRecap();
+  expect(screen.getByText(/Your sessions at/)).toHaveTextContent(/at €26.00, instead of €52.00/);
+  expect(await findSwitch()).not.toBeChecked();
+  await fireEvent.press(screen.getByText('Activate instant tax credit'));
+  expect(await findSwitch()).toBeChecked();
+  await book();
+  await screen.findByText('An account for the credit');
+  expect(getWish()).toMatchObject({ instant_tax_credit_interested: true });
+});
+
+it('takes whoever has that account for willing', async () => {
+  marketplace.state.events.taxCreditIsActivated('cus_camille');
+  await openRecap();
+  expect(await findSwitch()).toBeChecked();
+  await book();
+  await screen.findByText('The new booking');
+  expect(getWish()).toMatchObject({ instant_tax_credit_interested: true });
+});
+
+it('says so while the state gives none', async () => {
+  window.standInSettings = { experiments: { 'cst-instant-tax-credit-maintenance-mode': true } };
+  await openRecap();
+  expect(screen.getByText(/currently undergoing maintenance/)).toBeVisible();
+  expect(screen.queryByRole('switch')).toBeNull();
+});
+
+it.each([
+  ['somebody else', CAMILLE, { isBookingForSelf: false }],
+  ['a customer in the United Kingdom', OLIVER, {}],
+])('offers nothing for %s', async (_, customer, choices) => {
+  await openRecap(choices, customer);
+  expect(screen.queryByText('Instant tax credit')).toBeNull();
+});
