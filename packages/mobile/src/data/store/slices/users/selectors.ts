@@ -1,7 +1,7 @@
 import type { User } from '@/data/session/user';
 import type { UsersState } from './state';
 
-type WithUsers = { users: UsersState };
+export type WithUsers = { users: UsersState };
 
 export const getCurrentUser = ({ users }: WithUsers) =>
   users.current.email ? (users.current as User) : undefined;

@@ -4,13 +4,12 @@ import { type Action, createAction, type Operation } from '../../../conventions/
 import { dispatchError, toErrorPayload } from '../../../conventions/apiCall';
 import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users/actionTypes';
 import * as types from '../actionTypes';
-import type { WithCatalogue } from '../selectors/universe';
-import { generatePotential, type PricingInput } from './generatePotential';
+import { generatePotential, type PricingInput, type WithCustomer } from './generatePotential';
 import { type TrackingCallback, track } from './track';
 
 /** Asks whether the request can be made, and how it is paid. */
 export const validatePotential =
-  (pricing: PricingInput): Operation<Promise<Action>, WithCatalogue> =>
+  (pricing: PricingInput): Operation<Promise<Action>, WithCustomer> =>
   async (dispatch, getState) => {
     const request = Symbol('validation');
     dispatch({ type: types.POTENTIAL_VALIDATION.START, request });
@@ -25,12 +24,12 @@ export const validatePotential =
 type Creation = PricingInput & {
   trackingCallback?: TrackingCallback<PotentialRecord>;
   /** What the customer agreed to, where the basket may have changed since. */
-  agreed?: WithCatalogue;
+  agreed?: WithCustomer;
 };
 
 /** May end in a refusal that asks the customer to confirm the payment: then it is run once more. */
 export const createPotential =
-  ({ trackingCallback, agreed, ...pricing }: Creation): Operation<Promise<Action>, WithCatalogue> =>
+  ({ trackingCallback, agreed, ...pricing }: Creation): Operation<Promise<Action>, WithCustomer> =>
   async (dispatch, getState) => {
     dispatch({ type: types.POTENTIAL_START_CREATION });
     try {

@@ -2,12 +2,18 @@ import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { cleaningOrder, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import type { Booking } from '@tolvik/common/bookings/types';
+import type { User } from '@/data/session/user';
 import * as universes from '../../universes';
+import * as users from '../../users/state';
 import { generatePotential } from './generatePotential';
 
 /** As the marketplace receives it: without what JSON leaves out. */
-const send = (basket: Partial<BasketState>) => {
-  const state = { basket: { ...INITIAL_BASKET, ...basket }, universes: universes.initialState };
+const send = (basket: Partial<BasketState>, customer: Partial<User> = {}) => {
+  const state = {
+    basket: { ...INITIAL_BASKET, ...basket },
+    universes: universes.initialState,
+    users: { ...users.initialState, current: customer },
+  };
   return JSON.parse(JSON.stringify(generatePotential({ state, hasMembership: false, config: undefined })));
 };
 
@@ -22,6 +28,12 @@ it.each<[string, Partial<BasketState>, true | undefined]>([
   ['someone who did not ask', { isMembershipRequested: false }, undefined],
 ])('asks for the membership or not: %s', (_, basket, expected) => {
   expect(send({ isMembershipRequested: true, ...basket }).membership_requested).toBe(expected);
+});
+
+it('asks for no second membership', () => {
+  const membership = { public_id: 'mem_1', origin: 'paid', status: 'active', created_at: '' } as const;
+  const member = { email: 'ana@tolvik.test', membership: { ...membership, has_subscription_id: true } };
+  expect(send({ isMembershipRequested: true }, member)).not.toHaveProperty('membership_requested');
 });
 
 it.each<[string, Booking | object, number, boolean | undefined]>([

@@ -6,20 +6,26 @@ import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest'
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import type { Config } from '@tolvik/common/config';
+import { hasMembership as isMember } from '@/data/session/membership';
+import { getCurrentUser, type WithUsers } from '../../users/selectors';
 import { getPreviousBookingOrNull } from '../selectors/bookings';
 import { isSpotCleaningSelector } from '../selectors/fields';
 import { getBasketPrices } from '../selectors/prices';
 import { getAllProChoices } from '../selectors/proChoices';
 import type { WithCatalogue } from '../selectors/universe';
 
+/** Who asks has a say in what is asked for. */
+export type WithCustomer = WithCatalogue & WithUsers;
+
 /** What a request is priced with, next to the basket. */
 export type PricingInput = { hasMembership: boolean; config: Config | undefined };
 
-/** A regular cleaning brings its own membership, and a modification none. */
-const asksForMembership = (state: WithCatalogue) => {
+/** A member has no need of another membership, a regular cleaning brings its own, and a modification none. */
+const asksForMembership = (state: WithCustomer) => {
   const { isMembershipRequested, mode, universe } = state.basket;
   const canBeSold = isWellnessReference(universe) || isSpotCleaningSelector(state);
-  return isMembershipRequested === true && mode === 'creation' && canBeSold;
+  const isWanted = isMembershipRequested === true && !isMember(getCurrentUser(state));
+  return isWanted && mode === 'creation' && canBeSold;
 };
 
 const changesRecurringOrder = (state: WithCatalogue) => {
@@ -40,7 +46,7 @@ export const generatePotential = ({
   state,
   hasMembership,
   config,
-}: PricingInput & { state: WithCatalogue }): PotentialRequest => {
+}: PricingInput & { state: WithCustomer }): PotentialRequest => {
   const basket = { ...state.basket, promotion: getAppliedPromotion(state.basket) };
   return {
     ...buildBasketPotential({ basket, prices: getBasketPrices(state, config), hasMembership }),

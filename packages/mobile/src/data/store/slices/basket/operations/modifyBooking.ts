@@ -5,22 +5,21 @@ import type { Action, Operation } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
 import { ORDER_CREATE_CHANGE_REQUEST, POTENTIAL_UPDATE } from '../actionTypes';
 import { getPreviousBooking } from '../selectors/bookings';
-import type { WithCatalogue } from '../selectors/universe';
-import { generatePotential, type PricingInput } from './generatePotential';
+import { generatePotential, type PricingInput, type WithCustomer } from './generatePotential';
 import { type TrackingCallback, track } from './track';
 
 type Modification<Kind extends OrderRecord | PotentialRecord> = PricingInput & {
   trackingCallback?: TrackingCallback<Kind>;
 };
 
-const getModifiedId = (state: WithCatalogue) => getPreviousBooking(state).public_id ?? '';
+const getModifiedId = (state: WithCustomer) => getPreviousBooking(state).public_id ?? '';
 
 /** Sends the changed basket for a booking that still waits for a pro. */
 export const updatePotential =
   ({
     trackingCallback,
     ...pricing
-  }: Modification<PotentialRecord>): Operation<Promise<Action>, WithCatalogue> =>
+  }: Modification<PotentialRecord>): Operation<Promise<Action>, WithCustomer> =>
   (dispatch, getState) => {
     const state = getState();
     return dispatch(
@@ -37,7 +36,7 @@ export const updatePotential =
 
 /** Asks the pro of an order to agree to the changed basket. */
 export const createOrderChangeRequest =
-  ({ trackingCallback, ...pricing }: Modification<OrderRecord>): Operation<Promise<Action>, WithCatalogue> =>
+  ({ trackingCallback, ...pricing }: Modification<OrderRecord>): Operation<Promise<Action>, WithCustomer> =>
   (dispatch, getState) => {
     const state = getState();
     return dispatch(
