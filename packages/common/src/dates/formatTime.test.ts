@@ -1,6 +1,12 @@
 import { setCurrentCountry } from '../country';
 import { setI18nConfig } from '../texts/translate';
-import { formatDurationInSecondsToHoursMinutes, formatTime, parseTime, setTime } from './formatTime';
+import {
+  formatDurationInSecondsToHoursMinutes,
+  formatTime,
+  formatTimeLeft,
+  parseTime,
+  setTime,
+} from './formatTime';
 import { localDateTime } from './localDateTime';
 
 beforeEach(() => setI18nConfig({ translations: { fr: {}, en: {} }, locale: 'fr' }));
@@ -63,4 +69,13 @@ it.each([
   [undefined, ''],
 ])('writes %s seconds as "%s"', (seconds, expected) => {
   expect(formatDurationInSecondsToHoursMinutes(seconds)).toBe(expected);
+});
+
+it.each([
+  [5.5 * 3600, '05h30'],
+  [26 * 3600 + 59, '26h00'],
+  [59, '00h00'],
+  [-600, '00h00'],
+])('says that what begins in %s seconds is in %s', (seconds, expected) => {
+  expect(formatTimeLeft(seconds)).toBe(expected);
 });

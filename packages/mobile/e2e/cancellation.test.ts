@@ -1,0 +1,260 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, describe, it } from 'node:test';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { findBooking } from '../../sandbox/src/findBooking.ts';
+import type { Sandbox } from '../../sandbox/src/server.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
+import { takeSteps } from './steps.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const openBooking = async (
+  universe: UniverseReference,
+  events: string[] = [],
+  prepare?: (sandbox: Sandbox, bookingId: string) => void,
+) => {
+  const booking = { screen: 'BookingInfos', bookingId: '', bookingType: '' };
+  const app = await openApp({
+    language: 'en',
+    customer: FRENCH_CUSTOMER,
+    route: 'BookingShow',
+    params: booking,
+    prepare: (sandbox) => {
+      Object.assign(booking, findBooking(sandbox, universe, events));
+      prepare?.(sandbox, booking.bookingId);
+    },
+  });
+  const { page, sandbox } = app;
+  const steps = takeSteps(page);
+  return {
+    ...app,
+    ...steps,
+    ...booking,
+    giveReason: async (reason: string, comment?: string) => {
+      await page.getByLabel('Reason for cancelling').selectOption({ label: reason });
+      if (comment) await page.getByLabel(/^Please specify the reason/).fill(comment);
+    },
+    /** What the marketplace was asked to change, as "METHOD path". */
+    getChanges: () =>
+      sandbox.requests
+        .filter(({ method, path }) => method !== 'GET' && /orders|potentials|counter_proposals/.test(path))
+        .map(({ method, path, body }) => [`${method} ${path}`, body]),
+    /** The sessions that are still to come, in the order of their days. */
+    getOrders: () =>
+      sandbox.state.orders
+        .filter(
+          ({ stage, customer, wishes }) =>
+            stage === 'Accepted' && customer === 'cus_camille' && wishes.universe === universe,
+        )
+        .map(({ public_id }) => public_id),
+  };
+};
+
+describe('a cancellation', () => {
+  it('of a request is sent once, however often it is pressed, and shows', async () => {
+    const app = await openBooking('haircut');
+    await app.press('Cancel my session');
+    await app.giveReason('This booking is a duplicate', 'Booked by my husband');
+    await app.page.getByRole('button', { name: 'Cancel my booking' }).dblclick();
+    await app.page.getByText('Session cancelled').waitFor();
+    assert.deepEqual(app.getChanges(), [
+      [
+        `DELETE /customer/potentials/${app.bookingId}/cancel`,
+        { reason: 'duplicate', reason_detail: 'Booked by my husband' },
+      ],
+    ]);
+    await app.press('Back');
+    await waitForRoute(app.page, 'Home');
+    assert.deepEqual(app.errors, []);
+  });
+
+  it('of an order tells its fee beforehand, unless the pro asked for it', async () => {
+    const app = await openBooking('haircut', ['proAccepts', 'sessionIsNear']);
+    const fee = app.page.getByText(/in 04:59, we will apply a cancellation fee of €10.00/);
+    await app.press('Cancel my session');
+    await fee.waitFor();
+    await app.giveReason('My pro asked me to cancel');
+    await fee.waitFor({ state: 'detached' });
+    await app.giveReason('Other', 'I am ill');
+    await fee.waitFor();
+    await app.press('Cancel my booking');
+    await app.page.getByText('Session cancelled').waitFor();
+    await app.page.getByText(/€10.00/).waitFor();
+    assert.deepEqual(app.getChanges(), [
+      [`DELETE /customer/orders/${app.bookingId}/cancel`, { reason: 'other', reason_detail: 'I am ill' }],
+    ]);
+  });
+
+  it('of a regular cleaning takes one session, or all of them', async () => {
+    const app = await openBooking('cleaning');
+    const sessions = app.getOrders();
+    await app.press('Cancel one or all my sessions');
+    await app.choose('Only one session');
+    const session = app.page.getByRole('radio', { name: / at 09:00/ }).nth(2);
+    await session.click();
+    await app.giveReason('Other', 'On holiday');
+    await app.press('Cancel my booking');
+    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    const left = app.getOrders();
+    assert.deepEqual(
+      left,
+      sessions.filter((_, index) => index !== 2),
+    );
+
+    await app.press('Cancel one or all my sessions');
+    await app.choose('All my appointments');
+    await app.giveReason("I'm not happy with the pro");
+    await app.press("I'd rather cancel");
+    await app.page.getByText('Session cancelled').waitFor();
+    assert.deepEqual(app.getOrders(), []);
+    assert.deepEqual(app.getChanges(), [
+      [
+        `DELETE /customer/orders/${sessions[2]}/cancel`,
+        { reason: 'other', reason_detail: 'On holiday', all_potential_orders: false },
+      ],
+      [
+        `DELETE /customer/orders/${app.bookingId}/cancel`,
+        { reason: 'wants_other_pro', all_potential_orders: true },
+      ],
+    ]);
+  });
+
+  it('whose answer is lost shows on the booking all the same', async () => {
+    const app = await openBooking('haircut');
+    app.sandbox.disturb('DELETE /customer/potentials/:id/cancel', { drop: true });
+    await app.press('Cancel my session');
+    await app.giveReason('I do not understand how this works');
+    await app.press("I'd rather cancel");
+    await app.page.getByText('Session cancelled').waitFor();
+    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  });
+
+  it('leaves the booking alone that a push opens in the middle', async () => {
+    const app = await openBooking('haircut');
+    const { page, sandbox } = app;
+    const answer = Promise.withResolvers<void>();
+    sandbox.disturb('DELETE /customer/potentials/:id/cancel', { until: answer.promise });
+    await app.press('Cancel my session');
+    await app.giveReason('Other', 'Sold my hair');
+    await app.press('Cancel my booking');
+
+    const { bookingId } = findBooking(sandbox, 'cleaning');
+    await page.evaluate(
+      (id) => window.standIns?.push.tap({ type: 'order', event: 'order_change_request_accepted', id }),
+      bookingId,
+    );
+    await page.getByRole('button', { name: 'Cancel one or all my sessions' }).waitFor();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    answer.resolve();
+    await page.waitForTimeout(500);
+    await waitForRoute(page, 'BookingShow', { bookingId });
+    await app.press('Cancel one or all my sessions');
+    assert.equal(await page.getByRole('radio', { checked: true }).count(), 0);
+    assert.deepEqual(
+      app.getChanges().map(([change]) => change),
+      [`DELETE /customer/potentials/${app.bookingId}/cancel`],
+    );
+  });
+});
+
+describe('in place of a cancellation', () => {
+  it('another pro is looked for', async () => {
+    const app = await openBooking('cleaning');
+    await app.press('Cancel one or all my sessions');
+    await app.choose('All my appointments');
+    await app.giveReason("I'm not happy with the pro");
+    await app.page.getByRole('button', { name: 'Continue with another pro' }).dblclick();
+    await app.page.getByText('Request registered, now what?').waitFor();
+    const [change, ...others] = app.getChanges();
+    assert.match(String(change?.[0]), /^PUT .*find_new_pro$/);
+    assert.deepEqual(change?.[1], { cancellation_reason: 'wants_other_pro', origin: 'order_cancellation' });
+    assert.deepEqual(others, []);
+  });
+
+  it('a woman comes', async () => {
+    const app = await openBooking('cleaning', [], ({ state }) => {
+      for (const order of state.orders.filter(({ wishes }) => wishes.universe === 'cleaning'))
+        Object.assign(order, {
+          pro: 'pro_thomas',
+          stage: order.stage === 'Done' ? 'Cancelled' : order.stage,
+        });
+    });
+    await app.press('Cancel one or all my sessions');
+    await app.choose('All my appointments');
+    await app.giveReason("I'm not happy with the pro");
+    await app.page.getByLabel('Please specify...').selectOption('pro_gender');
+    await app.page.getByText(/Thomas, a vetted pro, is rated an average of 4.8\/5/).waitFor();
+    await app.press('Continue with a female pro');
+    await app.page.getByText('Request registered, now what?').waitFor();
+    assert.deepEqual(
+      app.getChanges().map(([, body]) => body),
+      [{ pro_gender: 'woman' }],
+    );
+  });
+
+  it('the pro gets a message', async () => {
+    const app = await openBooking('haircut', ['proAccepts', 'sessionIsNear'], ({ state }, id) =>
+      state.events.sessionIsNear(id, '1'),
+    );
+    await app.press('Cancel my session');
+    await app.giveReason('I am no longer available');
+    await app.press(/^Contact /);
+    await waitForRoute(app.page, 'BookingShow', { screen: 'BookingMessages', bookingId: app.bookingId });
+    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    assert.deepEqual(app.getChanges(), []);
+  });
+});
+
+describe('another time that a pro offers', () => {
+  it('becomes an order', async () => {
+    const app = await openBooking('haircut');
+    await app.press('Accept a time slot');
+    await app.page.getByText(/suggests a different day/).waitFor();
+    await app.page.getByRole('radio').nth(1).click();
+    await app.page.getByRole('button', { name: 'Accept', exact: true }).dblclick();
+    await app.page.getByText(/You have accepted Karim's suggested time slot/).waitFor();
+    assert.equal(app.getChanges().length, 1);
+    assert.equal(app.getOrders().length, 1);
+  });
+
+  it('is an order also when the answer is lost', async () => {
+    const app = await openBooking('haircut');
+    app.sandbox.disturb('PUT /customer/counter_proposals/:id/accept', { drop: true });
+    await app.press('Accept a time slot');
+    await app.page.getByRole('radio').first().click();
+    await app.press('Accept');
+    await app.page.getByText('Confirmed session').waitFor();
+    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    assert.equal(app.getOrders().length, 1);
+  });
+
+  it('may have lapsed in the meantime', async () => {
+    const app = await openBooking('haircut');
+    await app.press('Accept a time slot');
+    await app.page.getByRole('radio').first().click();
+    app.sandbox.state.events.offersLapse(app.bookingId);
+    await app.press('Accept');
+    const notice = app.page.getByRole('dialog', { name: "This proposal isn't available anymore" });
+    await notice.getByText(/still searching for a hairdresser/).waitFor();
+    await app.press('Got you');
+    await notice.waitFor({ state: 'detached' });
+    assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);
+  });
+
+  it('is turned down for good with the booking', async () => {
+    const app = await openBooking('haircut', [], ({ state }, id) => {
+      for (const potential of state.potentials)
+        if (potential.public_id === id) potential.proWishes = [{ pro: 'pro_karim', choice: 'only' }];
+    });
+    await app.press('Turn down');
+    await app.choose('Cancel my booking');
+    await app.press('Confirm');
+    await app.page.getByText('We have cancelled this hairdressing session. See you soon!').waitFor();
+    await app.page.getByText('Session cancelled').waitFor();
+    assert.deepEqual(
+      app.getChanges().map(([, body]) => body),
+      [{ proposal: { option: 'cancel', comment: null, counter_proposal_auto: true } }],
+    );
+  });
+});

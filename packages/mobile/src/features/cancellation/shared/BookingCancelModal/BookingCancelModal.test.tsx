@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { BookingProChoice } from '@tolvik/common/pros/types';
+import { openMainStack } from '../../../../../jest/openMainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import { BookingCancelModal } from './BookingCancelModal';
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+const INFO = 'GET /customer/orders/cancellation_info';
+const { public_id } = cleaningOrder;
+const single: Booking = { ...cleaningOrder, weekly_recurrence: null, recurrence_orders: [] };
+const childcare: Booking = { ...single, universe: 'childcare', prestations: [['babysitting_day']] };
+
+let shown = { booking: haircutPotential as Booking, cancellationMessage: '' };
+const BookingShow = () => (
+  <BookingCancelModal
+    {...shown}
+    isOpen
+    onClose={jest.fn()}
+    modifyCleaningBooking={jest.fn()}
+    legacyModifyAppointment={jest.fn()}
+  />
+);
+
+const open = (booking: Booking, cancellationMessage = '') => {
+  shown = { booking, cancellationMessage };
+  return openMainStack(store, { BookingShow });
+};
+
+const giveReason = (value: string) =>
+  fireEvent(screen.getByLabelText('Reason for cancelling'), 'change', { target: { value } });
+const getComment = () => screen.getByPlaceholderText(/^Please specify the reason/);
+const getCancelButton = () => screen.getByRole('button', { name: 'Cancel my booking' });
+
+it('asks for a few words, and keeps them for another reason', async () => {
+  await open(haircutPotential);
+  await giveReason('duplicate');
+  await fireEvent.changeText(getComment(), 'Four');
+  expect(getCancelButton()).toBeDisabled();
+  await fireEvent.changeText(getComment(), 'Five!');
+  expect(getCancelButton()).toBeEnabled();
+  await giveReason('other');
+  expect(getComment()).toHaveDisplayValue('Five!');
+  expect(getCancelButton()).toBeEnabled();
+});
+
+it('takes what led to the booking for these words', async () => {
+  await open(haircutPotential, 'My usual pro is taking time to answer');
+  await giveReason('other');
+  expect(getCancelButton()).toBeEnabled();
+});
+
+it.each([
+  [true, 'Tell us more, so we can try and help you out.'],
+  [false, 'You cannot cancel this order, please contact customer service'],
+])('cancels an evening with a babysitter only if that is possible: %s', async (cancellable, text) => {
+  const info = { public_id, cancellable, appointment: cleaningOrder.appointment, fees: [] };
+  marketplace.replaceAnswer(INFO, { body: { data: [info] } });
+  await open(childcare);
+  expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.queryAllByRole('button', { name: 'Cancel my booking' })).toHaveLength(cancellable ? 1 : 0);
+});
+
+it('cancels no order whose conditions can’t be told', async () => {
+  marketplace.replaceAnswer(INFO, { status: 500, body: { error: 'Out of order' } });
+  await open(single);
+  expect(await screen.findByText('Out of order')).toBeVisible();
+  expect(screen.queryByLabelText('Reason for cancelling')).toBeNull();
+});
+
+it.each([
+  [[], 'We are currently looking for your hairdresser.'],
+  [['Anna'], 'We are checking Anna availabilities.'],
+  [['Anna', 'Bob', 'Carl'], 'We are checking the availabilities of Anna, Bob and Carl.'],
+])('explains who is asked to come: %j', async (names, text) => {
+  const choices = names.map((first_name) => ({ pro: { first_name }, choice: 'only' }));
+  const unwanted = { pro: { first_name: 'Dan' }, choice: 'except' };
+  await open({ ...haircutPotential, pro_choices: [...choices, unwanted] as BookingProChoice[] });
+  await giveReason('confused_about_next_step');
+  await waitFor(() => expect(screen.getByText(new RegExp(text))).toBeVisible());
+});

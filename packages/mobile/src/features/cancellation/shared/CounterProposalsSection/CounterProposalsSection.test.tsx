@@ -1,0 +1,86 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
+import { navigationRef } from '@/navigation/navigationRef';
+import { openMainStack } from '../../../../../jest/openMainStack';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { CounterProposalsSection } from './CounterProposalsSection';
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+const ACCEPT = 'PUT /customer/counter_proposals/offer_1/accept';
+const { public_id: potentialId } = haircutPotential;
+const proposal: CounterProposal = {
+  public_id: 'offer_1',
+  appointments: ['2026-07-09 10:30:00'],
+  comment: ' ',
+  pro: { first_name: 'Karim', gender: 'man', profile_picture: '', profile_url: 'javascript:alert(1)' },
+};
+
+let booking: Booking;
+const BookingShow = () => (
+  <CounterProposalsSection
+    booking={booking}
+    defaultProProfilePicture={{ man: 'man.png', woman: '', dont_care: '' }}
+    modifyCleaningBooking={jest.fn()}
+    legacyModifyAppointment={jest.fn()}
+  />
+);
+
+const open = (stage: Booking['stage'] = 'Proposed') => {
+  booking = { ...haircutPotential, stage };
+  marketplace.replaceAnswer(`GET /customer/potentials/${potentialId}/counter_proposals`, {
+    body: { data: [proposal] },
+  });
+  return openMainStack(store, { BookingShow });
+};
+
+const accept = async () =>
+  fireEvent.press(await screen.findByRole('button', { name: 'Accept this time slot' }));
+
+it('accepts the only time at once, and opens its order', async () => {
+  marketplace.replaceAnswer(ACCEPT, {
+    body: { data: { orders: [{ public_id: 'order_1', type: 'order' }] } },
+  });
+  await open();
+  await accept();
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({
+      screen: 'BookingInfos',
+      bookingId: 'order_1',
+      bookingType: 'order',
+      hasCounterProposalBeenAccepted: true,
+    }),
+  );
+  expect(requestsOf(ACCEPT).map(({ body }) => body)).toEqual([{ appointment: '2026-07-09 10:30:00' }]);
+});
+
+it('lets the request find an order that the answer does not name', async () => {
+  marketplace.replaceAnswer(ACCEPT, { body: { data: {} } });
+  await open();
+  await accept();
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      bookingId: potentialId,
+      bookingType: 'potential',
+    }),
+  );
+});
+
+it.each([
+  ['is gone', { status: 422, body: { error: 'Too late' } }, 1],
+  ['can’t be accepted for now', { status: 500, body: { error: 'Out of order' } }, 0],
+])('says that a proposal %s', async (_, answer, notices) => {
+  marketplace.replaceAnswer(ACCEPT, answer);
+  await open();
+  await accept();
+  expect(await screen.findByText(answer.body.error)).toBeVisible();
+  expect(screen.queryAllByText("This proposal isn't available anymore")).toHaveLength(notices);
+});
+
+it('asks for no proposals once the search is over', async () => {
+  await open('No Pros');
+  expect(screen.getByTestId('counter-proposals-fetched')).toBeOnTheScreen();
+  expect(marketplace.requests.filter(({ path }) => path.endsWith('counter_proposals'))).toEqual([]);
+});
