@@ -1,16 +1,12 @@
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking, CancellationInfo } from '@tolvik/common/bookings/types';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { canBeCancelled, getCurrentFee, type SessionsToCancel } from './cancelConditions';
+import { canBeCancelled, type SessionsToCancel } from './cancelConditions';
 
 const info = (public_id: string, cancellable = true): CancellationInfo => ({
   public_id,
   cancellable,
   appointment: '2026-07-13 09:00:00',
-  fees: [
-    { until: '2026-07-12 09:00:00', amount: 0 },
-    { until: '2026-07-13 01:00:00', amount: 500 },
-  ],
+  fees: [],
 });
 const { public_id: id } = cleaningOrder;
 const single = { ...cleaningOrder, recurrence_orders: [] };
@@ -38,12 +34,4 @@ it.each<[string, boolean, Booking, CancellationInfo[] | undefined, SessionsToCan
   ['a session that is gone by now', false, cleaningOrder, [info(id)], one('order_last')],
 ])('lets %s be cancelled: %s', (_, isPossible, booking, cancellationData, sessions) => {
   expect(canBeCancelled({ booking, cancellationData, ...sessions })).toBe(isPossible);
-});
-
-it.each([
-  ['2026-07-12 08:59:59', 0],
-  ['2026-07-12 09:00:00', 500],
-  ['2026-07-13 02:00:00', 0],
-])('costs at %s %d cents', (now, fee) => {
-  expect(getCurrentFee(info(id), localDateTime(now))).toBe(fee);
 });

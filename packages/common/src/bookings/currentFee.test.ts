@@ -1,0 +1,15 @@
+import { localDateTime } from '../dates/localDateTime';
+import { getCurrentFee } from './currentFee';
+
+const fees = [
+  { until: '2026-07-12 09:00:00', amount: 0 },
+  { until: '2026-07-13 01:00:00', amount: 500 },
+];
+
+it.each([
+  ['2026-07-12 08:59:59', 0],
+  ['2026-07-12 09:00:00', 500],
+  ['2026-07-13 02:00:00', 0],
+])('costs at %s %d cents to cancel', (now, fee) => {
+  expect(getCurrentFee({ fees }, localDateTime(now))).toBe(fee);
+});
