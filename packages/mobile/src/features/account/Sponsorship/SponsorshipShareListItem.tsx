@@ -6,11 +6,11 @@ import type { User } from '@/data/session/user';
 import { attempt } from '@/integrations/attempt';
 import { share } from '@/integrations/share/share';
 import { Button } from '@/ui/buttons/Button';
+import { RateStars } from '@/ui/cards/rating/RateStars';
 import { CloudImage } from '@/ui/images/CloudImage';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { getRecommendation } from './invitations';
-import { RateStars } from './RateStars';
 import { PRO_PICTURE_SIZE, shareRowStyles } from './shareRow';
 
 const t = translate('screens.sponsorship.modal');

@@ -1,13 +1,21 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
-import type { Config } from '@tolvik/common/config';
-import type { User } from '@/data/session/user';
+import { Separator } from '@/ui/cards/Separator';
+import { Pro } from './Pro';
+import { ProRecurringChildcare } from './ProRecurringChildcare';
+import type { ProBlockProps } from './proBlockProps';
 
-export type ProSectionProps = {
-  booking: Booking;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
-  user?: User;
+export type ProSectionProps = Omit<ProBlockProps, 'booking' | 'pro'> & { booking: Booking };
+
+/** Who comes. A request has no pro yet. */
+export const ProSection = ({ booking, ...others }: ProSectionProps) => {
+  if (!isOrder(booking) || !booking.pro) return null;
+  const Block = isRecurringChildcare(booking) ? ProRecurringChildcare : Pro;
+  return (
+    <>
+      <Block booking={booking} pro={booking.pro} {...others} />
+      <Separator thickness={5} />
+    </>
+  );
 };
-
-/** Who comes. */
-export const ProSection = (_: ProSectionProps) => null;

@@ -1,0 +1,106 @@
+import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { ProPicture } from '../../pro/ProPicture';
+import { ChangeProModal } from './ChangeProModal';
+import { classifyPro } from './classifyPro';
+import { ProReassurance } from './ProReassurance';
+import { ProReviews } from './ProReviews';
+import { ProStanding } from './ProStanding';
+import type { ProBlockProps } from './proBlockProps';
+import { useChangePro } from './useChangePro';
+import { useWriteToPro } from './useWriteToPro';
+
+const t = translate('screens.booking_infos.pro');
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 20 },
+  separator: { marginVertical: 20 },
+  error: { marginBottom: 20 },
+  pro: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 5 },
+  about: { gap: 5 },
+  buttons: { gap: 10 },
+});
+
+/** The pro at a glance, with what others say and what we guarantee. */
+export const Pro = memo(function Pro({ booking, pro, user, ...pictures }: ProBlockProps) {
+  const { universe } = booking;
+  const { first_name: proName, gender, reviews = [] } = pro;
+  const areReviewsShown = useBoolean(false);
+  const writeToPro = useWriteToPro('ContactProButtonClick', booking, user);
+  const change = useChangePro(booking, user);
+  const { isGood, hasEnoughSessions } = classifyPro(pro);
+  const hasReviews = isGood && hasEnoughSessions && reviews.length > 0;
+
+  const showReviews = () => {
+    trackBookingInfosEvent({ eventType: 'SeeProReviewsLinkClick', booking, user });
+    areReviewsShown.setTrue();
+  };
+
+  return (
+    <View role="group" aria-label={t('.pro_profile')} style={styles.card}>
+      {change.findNewProError ? (
+        <Alert type="error" content={change.findNewProError} style={styles.error} />
+      ) : null}
+      <WithSeparators style={styles.separator}>
+        <View style={styles.pro}>
+          <ProPicture
+            {...pictures}
+            firstName={proName}
+            gender={gender}
+            profilePicture={pro.profile_picture}
+            profileUrl={isGood ? pro.profile_url : undefined}
+            size={80}
+          />
+          <View style={styles.texts}>
+            <Title.MD>{proName}</Title.MD>
+            <ProStanding pro={pro} />
+            {hasReviews && !areReviewsShown.value ? (
+              <TextButton onPress={showReviews}>{t('.reviews.show_button')}</TextButton>
+            ) : null}
+          </View>
+        </View>
+        {hasReviews && areReviewsShown.value ? (
+          <ProReviews reviews={reviews} onHide={areReviewsShown.setFalse} />
+        ) : null}
+        <View style={styles.about}>
+          <Text.MDBold>{t('.about_me.title')}</Text.MDBold>
+          <Text>
+            {t('.about_me.content', {
+              proName,
+              proJob: getFormattedProJobDescription({ universe, proGender: gender }),
+            })}
+          </Text>
+        </View>
+        <ProReassurance universe={universe} gender={gender} />
+        <View style={styles.buttons}>
+          <Button variant="secondary" size="lg" onPress={writeToPro}>
+            {t('.contact', { proName })}
+          </Button>
+          {change.canChangePro ? (
+            <Button
+              variant="secondary"
+              size="lg"
+              hasFullWidth
+              isLoading={change.isFindingNewPro}
+              onPress={change.askToChangePro}
+            >
+              {t(`.change_pro.${universe}`)}
+            </Button>
+          ) : null}
+        </View>
+      </WithSeparators>
+      <ChangeProModal {...change.changeProModal} />
+    </View>
+  );
+});

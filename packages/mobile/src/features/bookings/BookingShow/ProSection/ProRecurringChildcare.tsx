@@ -1,0 +1,90 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import type { IconName } from '@/ui/icons/Icon';
+import { NavigationItem } from '@/ui/layout/NavigationItem';
+import { NavigationItemContent } from '@/ui/layout/NavigationItemContent';
+import { NavigationItemIcon } from '@/ui/layout/NavigationItemIcon';
+import { NavigationItemTitle } from '@/ui/layout/NavigationItemTitle';
+import { NavigationSection } from '@/ui/layout/NavigationSection';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { TrustedProPicture } from '../../pro/TrustedProPicture';
+import { ChangeProModal } from './ChangeProModal';
+import type { ProBlockProps } from './proBlockProps';
+import { useChangePro } from './useChangePro';
+import { useWriteToPro } from './useWriteToPro';
+
+const t = translate('screens.booking_infos.pro');
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: 20 },
+  error: { marginBottom: 10 },
+  pro: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 10 },
+  texts: { flex: 1, gap: 5 },
+});
+
+type RowProps = { icon: IconName; onPress: () => void; children: string };
+
+const Row = ({ icon, onPress, children }: RowProps) => (
+  <NavigationItem onPress={onPress}>
+    <NavigationItemIcon name={icon} size={20} />
+    <NavigationItemContent>
+      <NavigationItemTitle>{children}</NavigationItemTitle>
+    </NavigationItemContent>
+  </NavigationItem>
+);
+
+/** Who looks after the children: there is a whole screen about them. */
+export const ProRecurringChildcare = ({ booking, pro, user, ...pictures }: ProBlockProps) => {
+  const navigation = useMainStackNavigation();
+  const writeToPro = useWriteToPro('MessageToProClick', booking, user);
+  const change = useChangePro(booking, user);
+
+  const openProfile = () => {
+    trackBookingInfosEvent({ eventType: 'ProProfileClick', booking, user });
+    navigation.navigate('BookingProDetails', { orderId: booking.public_id });
+  };
+
+  return (
+    <View role="group" aria-label={t('.pro_profile')} style={styles.block}>
+      {change.findNewProError ? (
+        <Alert type="error" content={change.findNewProError} style={styles.error} />
+      ) : null}
+      <View style={styles.pro}>
+        <TrustedProPicture
+          {...pictures}
+          firstName={pro.first_name}
+          gender={pro.gender}
+          profilePicture={pro.profile_picture}
+          size={100}
+        />
+        <View style={styles.texts}>
+          <Title numberOfLines={1}>{pro.first_name}</Title>
+          <Text>{pro.universe_title}</Text>
+        </View>
+      </View>
+      <NavigationSection>
+        <Row icon="person-filled" onPress={openProfile}>
+          {t('.more_info.profile')}
+        </Row>
+        <Row icon="messages-filled" onPress={writeToPro}>
+          {t('.more_info.send_message')}
+        </Row>
+        {change.canChangePro ? (
+          <Row
+            icon="person-filled"
+            onPress={() => {
+              if (!change.isFindingNewPro) change.askToChangePro();
+            }}
+          >
+            {change.isFindingNewPro ? t('components.loader.loading') : t(`.change_pro.${booking.universe}`)}
+          </Row>
+        ) : null}
+      </NavigationSection>
+      <ChangeProModal {...change.changeProModal} />
+    </View>
+  );
+};

@@ -1,0 +1,43 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { OrderRecord } from '@tolvik/common/bookings/types';
+import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
+import { useFindNewPro } from '@/data/queries/bookingChanges';
+import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import type { User } from '@/data/session/user';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetNavigationToBookingShow } from '@/navigation/resets';
+import { useModalObject } from '@/ui/modals/useModalObject';
+
+/** Asks for somebody else to come: the booking then is a request again, and its screen takes the place of this one. */
+export const useChangePro = (booking: OrderRecord, user?: User) => {
+  const navigation = useMainStackNavigation();
+  const queryClient = useQueryClient();
+  const { isOpen, open, close } = useModalObject();
+  const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((potential) => {
+    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
+    // Whoever has left the booking meanwhile stays where they are; both of its tabs count.
+    const isStillThere = (navigation.getParent() ?? navigation).isFocused();
+    if (isStillThere) navigation.dispatch(resetNavigationToBookingShow(potential));
+  });
+  const { can_change_pro, potential_public_id: publicId, universe } = booking;
+
+  return {
+    canChangePro: Boolean(can_change_pro && publicId) && isHourlyBasedReference(universe),
+    isFindingNewPro,
+    findNewProError,
+    askToChangePro: () => {
+      trackBookingInfosEvent({ eventType: 'ChangeProButtonClick', booking, user });
+      open();
+    },
+    changeProModal: {
+      isOpen,
+      universeReference: universe,
+      closeModal: close,
+      changePro: () => {
+        close();
+        if (publicId) findNewPro({ publicId, cancellationReason: 'wants_other_pro' });
+      },
+    },
+  };
+};

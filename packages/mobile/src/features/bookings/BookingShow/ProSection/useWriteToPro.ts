@@ -1,0 +1,18 @@
+import type { OrderRecord } from '@tolvik/common/bookings/types';
+import type { User } from '@/data/session/user';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useMainStackNavigation } from '@/navigation/hooks';
+
+/** Opens the conversation of this booking. */
+export const useWriteToPro = (
+  eventType: 'ContactProButtonClick' | 'MessageToProClick',
+  booking: OrderRecord,
+  user?: User,
+) => {
+  const navigation = useMainStackNavigation();
+  return () => {
+    trackBookingInfosEvent({ eventType, booking, user });
+    const { public_id: bookingId, type: bookingType } = booking;
+    navigation.navigate('BookingShow', { screen: 'BookingMessages', bookingId, bookingType });
+  };
+};

@@ -1,0 +1,49 @@
+import type { Config } from '@tolvik/common/config';
+import { translate } from '@tolvik/common/texts/translate';
+import type { ImageProps } from 'react-native';
+import { isWebPage, openWebPage } from '@/integrations/browser/openAddress';
+import { Press } from '@/ui/buttons/Press';
+import { CloudImage } from '@/ui/images/CloudImage';
+
+const t = translate('components.pro_picture');
+
+const PRO_PICTURE_DEFAULT_SIZE = 91;
+
+type ProPictureProps = Pick<ImageProps, 'style'> & {
+  firstName: string;
+  gender: 'man' | 'woman';
+  /** The pro's public page: a press on the picture opens it. */
+  profileUrl?: string | null;
+  profilePicture?: string | null;
+  cloudImageToken: string;
+  defaultProProfilePicture: Config['default_pro_profile_picture'];
+  size?: number;
+};
+
+export function ProPicture({
+  firstName,
+  gender,
+  profileUrl,
+  profilePicture,
+  cloudImageToken,
+  defaultProProfilePicture,
+  size = PRO_PICTURE_DEFAULT_SIZE,
+  style,
+}: ProPictureProps) {
+  const picture = (
+    <CloudImage
+      url={profilePicture || defaultProProfilePicture[gender]}
+      token={cloudImageToken}
+      cloudImageWidth={size}
+      cloudImageHeight={size}
+      alt={t('.photo_of', { firstName })}
+      style={[{ width: size, height: size, borderRadius: 12 }, style]}
+    />
+  );
+  if (!isWebPage(profileUrl)) return picture;
+  return (
+    <Press role="link" aria-label={t('.photo_of', { firstName })} onPress={() => openWebPage(profileUrl)}>
+      {picture}
+    </Press>
+  );
+}

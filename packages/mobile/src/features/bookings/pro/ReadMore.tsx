@@ -1,0 +1,27 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { HtmlText } from '@/ui/html/HtmlText';
+import { cutHtml } from './cutHtml';
+
+const t = translate('base');
+
+const SHOWN_CHARACTERS = 150;
+
+const styles = StyleSheet.create({ button: { alignItems: 'flex-start', marginTop: 5 } });
+
+/** A text that others wrote, of which a long one first shows its beginning. */
+export function ReadMore({ text }: { text: string }) {
+  const beginning = cutHtml(text, SHOWN_CHARACTERS);
+  const [isExpanded, setIsExpanded] = useState(beginning === undefined);
+  if (isExpanded || beginning === undefined) return <HtmlText html={`<p>${text}</p>`} />;
+  return (
+    <View>
+      <HtmlText html={`<p>${beginning}...</p>`} />
+      <View style={styles.button}>
+        <TextButton onPress={() => setIsExpanded(true)}>{t('.read_more')}</TextButton>
+      </View>
+    </View>
+  );
+}
