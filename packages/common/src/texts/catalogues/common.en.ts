@@ -258,6 +258,7 @@ export const commonEn: TextTree = {
       list: 'Messages',
       message_placeholder: 'Message for %{recipient}?',
       modal_title: 'Send by message',
+      picture: 'Photo in this message',
       send_picture: 'Send picture',
     },
     modal: {

@@ -259,6 +259,7 @@ export const commonFr: TextTree = {
       list: 'Messages',
       message_placeholder: 'Message pour %{recipient} ?',
       modal_title: 'Envoyer par message',
+      picture: 'Photo de ce message',
       send_picture: 'Envoyer une photo',
     },
     modal: {

@@ -84,10 +84,10 @@ describe('messages', () => {
 
   it('join the conversation once sent, with their picture', async () => {
     answerWith('POST /customer/orders/order_cleaning/messages', write(4, '2026-07-07T10:00:00Z'));
-    const { result } = await use(useCreateBookingMessage);
+    const { result } = await use(() => useCreateBookingMessage('order_cleaning'));
     const image = { uri: 'data:image/png;base64,AAAA', type: 'image/png', name: 'door.png' };
     await act(async () => {
-      result.current.createBookingMessage({ orderId: 'order_cleaning', message: '', image });
+      result.current.createBookingMessage({ message: '', image });
     });
     const key = createBookingMessagesQueryKey('order_cleaning', 'order');
     await waitFor(() => expect(queryClient.getQueryData(key)).toMatchObject([{ id: 4 }]));

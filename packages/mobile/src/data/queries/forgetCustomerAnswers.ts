@@ -1,4 +1,5 @@
 import { FEATURES_QUERY_KEY } from './features';
+import { forgetDrafts } from './messageDrafts';
 import { queryClient } from './queryClient';
 
 /** Empties the cache of all but the feature switches, also under the screens that are still open. */
@@ -10,4 +11,5 @@ export const forgetCustomerAnswers = () => {
     answers.remove(query);
   }
   queryClient.getMutationCache().clear();
+  forgetDrafts();
 };

@@ -1,9 +1,10 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { messages } from '@/data/endpoints/messages';
+import { messages, type NewMessage } from '@/data/endpoints/messages';
+import { dropSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
 
 export const MESSAGES_QUERY_KEY = ['messages'];
@@ -45,32 +46,45 @@ export const useGetBookingMessages = ({ bookingId, bookingType, options }: Conve
     ...options,
   });
 
-export const useCreateBookingMessage = () => {
+/** Writes to the pro of an order, one message after the other. What becomes of it is known to every screen. */
+export const useCreateBookingMessage = (orderId: string) => {
   const queryClient = useQueryClient();
-  const { mutate, isPending, error } = useMutation({
-    mutationFn: messages.create,
-    onSuccess: (created, { orderId }) => {
-      queryClient.setQueryData<BookingMessage[]>(
-        createBookingMessagesQueryKey(orderId, 'order'),
-        (known = []) => sortMessages([...known, created]),
+  const mutationKey = createBookingMessagesQueryKey(orderId, 'order');
+  const { mutate } = useMutation({
+    mutationKey,
+    mutationFn: (content: Omit<NewMessage, 'orderId'>) => messages.create({ orderId, ...content }),
+    onSuccess: (created, { message }) => {
+      dropSentText(orderId, message);
+      queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
+        sortMessages([...known, created]),
       );
+      // An answer on its way does not know the message yet.
+      if (queryClient.isFetching({ queryKey: mutationKey }) > 0)
+        queryClient.invalidateQueries({ queryKey: mutationKey });
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
     },
   });
+  const latest = useMutationState({
+    filters: { mutationKey },
+    select: ({ state: { status, error } }) => ({ status, error }),
+  }).at(-1);
+
   return {
-    createBookingMessage: mutate,
-    isCreatingBookingMessage: isPending,
-    createBookingMessageError: error,
+    createBookingMessage: (content: Omit<NewMessage, 'orderId'>) => {
+      if (queryClient.isMutating({ mutationKey }) === 0) mutate(content);
+    },
+    isCreatingBookingMessage: latest?.status === 'pending',
+    createBookingMessageError: latest?.error ?? null,
   };
 };
 
 export const useMarkMessagesAsRead = () => {
   const queryClient = useQueryClient();
-  const { mutate } = useMutation({
+  const { mutate, isPending } = useMutation({
     mutationFn: messages.markAsRead,
     onSuccess: () => {
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
     },
   });
-  return { markMessagesAsRead: mutate };
+  return { markMessagesAsRead: mutate, isMarkingAsRead: isPending };
 };

@@ -1,2 +1,14 @@
-/** The conversation with the pro. */
-export const BookingMessages = () => null;
+import { useContext } from 'react';
+import { useGetBooking } from '@/data/queries/bookings';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { BookingShowTabsContext } from '../BookingShowTabsContext';
+import { Conversation } from './Conversation';
+import { ConversationError } from './ConversationError';
+
+/** The conversation about a booking: of a request that a pro has accepted, the one with that pro. */
+export function BookingMessages() {
+  const { bookingId, bookingType } = useContext(BookingShowTabsContext);
+  const { data: booking, error } = useGetBooking(bookingId, bookingType);
+  if (error) return <ConversationError error={error} />;
+  return booking ? <Conversation booking={booking} /> : <ScreenLoader />;
+}

@@ -1,6 +1,16 @@
+import { getProName, getProPronoun } from '@tolvik/common/bookings/bookedPro';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { formatTip, isTipValid } from '@/features/basket/shared/wellness/tips';
 import type { BookingNotification } from '@/navigation/params';
+import { Alert } from '@/ui/alerts/Alert';
+import { GiveTipModal } from './GiveTipModal';
+import { useTipNotification } from './useTipNotification';
+
+const t = translate('screens.booking_infos.give_tip');
 
 export type GiveTipProps = {
   isGiveTipModalVisible: boolean;
@@ -12,5 +22,45 @@ export type GiveTipProps = {
   booking: Booking;
 };
 
+const styles = StyleSheet.create({ alerts: { gap: 10, padding: 20 } });
+
 /** The dialog of a tip, and what became of it. */
-export const GiveTip = (_: GiveTipProps) => null;
+export const GiveTip = ({
+  isGiveTipModalVisible,
+  openGiveTipModal,
+  closeGiveTipModal,
+  notification,
+  booking,
+  ...pictures
+}: GiveTipProps) => {
+  const isTooLate = useTipNotification({ notification, booking, openGiveTipModal });
+  const { tip_amount } = booking;
+  const isGiven = isTipValid(tip_amount);
+  return (
+    <>
+      {isTooLate || isGiven ? (
+        <View style={styles.alerts}>
+          {isTooLate ? <Alert type="error" content={t('.error')} /> : null}
+          {isGiven ? (
+            <Alert
+              type="success"
+              content={t('.success', {
+                amount: formatTip(tip_amount),
+                proName: getProName(booking),
+                gender: getProPronoun(booking),
+              })}
+            />
+          ) : null}
+        </View>
+      ) : null}
+      {isOrder(booking) ? (
+        <GiveTipModal
+          {...pictures}
+          isOpen={isGiveTipModalVisible}
+          onClose={closeGiveTipModal}
+          booking={booking}
+        />
+      ) : null}
+    </>
+  );
+};

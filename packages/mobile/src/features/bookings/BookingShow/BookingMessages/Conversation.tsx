@@ -1,0 +1,50 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { useMemo } from 'react';
+import { useCreateBookingMessage } from '@/data/queries/messages';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { messageSent } from '@/integrations/messenger/messengerEvents';
+import { BOOKING_MESSAGES_TEST_ID, ConversationError } from './ConversationError';
+import { getCustomerUser, toChatMessages } from './chat/chatMessages';
+import { MessagesList } from './chat/MessagesList';
+import { UserIconCircle } from './chat/UserIconCircle';
+import { useFreshMessages } from './useFreshMessages';
+import { useReadMarks } from './useReadMarks';
+
+export const Conversation = ({ booking }: { booking: Booking }) => {
+  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
+  const { messages, messagesError } = useFreshMessages(booking);
+  const { createBookingMessage, isCreatingBookingMessage, createBookingMessageError } =
+    useCreateBookingMessage(booking.public_id);
+  useReadMarks(booking);
+  const chatMessages = useMemo(() => toChatMessages(messages ?? [], booking), [messages, booking]);
+  const proName = getProName(booking);
+
+  if (messagesError) return <ConversationError error={messagesError} />;
+  return (
+    <MessagesList
+      user={getCustomerUser(booking)}
+      isOrder={isOrder(booking)}
+      publicId={booking.public_id}
+      messages={chatMessages}
+      isCreating={isCreatingBookingMessage}
+      messagesErrors={createBookingMessageError}
+      createMessage={(content) => {
+        createBookingMessage(content);
+        messageSent();
+      }}
+      avatar={
+        <UserIconCircle
+          firstName={proName}
+          size={30}
+          picture={isOrder(booking) ? booking.pro?.profile_picture : undefined}
+          cloudImageToken={cloudImageToken}
+        />
+      }
+      recipient={proName}
+      testID={BOOKING_MESSAGES_TEST_ID}
+    />
+  );
+};

@@ -1,0 +1,32 @@
+import { formatTime } from '@tolvik/common/dates/formatTime';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import type { ChatMessage } from './chatMessages';
+import { MessagePicture } from './MessagePicture';
+import { MessageText } from './MessageText';
+
+const bubbleWrapperStyle = StyleSheet.create({
+  left: { backgroundColor: colors.white100, borderWidth: 1, borderColor: colors.border },
+  right: { backgroundColor: colors.primary100 },
+});
+const styles = StyleSheet.create({
+  bubble: { flexShrink: 1, gap: 5, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 15 },
+  time: { alignSelf: 'flex-end' },
+});
+
+type BubbleProps = { message: ChatMessage; isOwn: boolean };
+
+export const Bubble = ({ message, isOwn }: BubbleProps) => (
+  <View
+    role="group"
+    aria-label={message.user.name}
+    style={[styles.bubble, isOwn ? bubbleWrapperStyle.right : bubbleWrapperStyle.left]}
+  >
+    {message.image ? <MessagePicture address={message.image} /> : null}
+    <MessageText text={message.text} isOwn={isOwn} />
+    <Text.XS color={isOwn ? colors.white100 : colors.ink50} style={styles.time}>
+      {formatTime(message.createdAt)}
+    </Text.XS>
+  </View>
+);

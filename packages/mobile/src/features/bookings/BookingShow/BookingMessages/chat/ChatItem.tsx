@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bubble } from './Bubble';
+import type { ChatMessage, ChatUser } from './chatMessages';
+import { Day } from './Day';
+import { SystemMessage } from './SystemMessage';
+
+const AVATAR_SIZE = 30;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, maxWidth: '85%', marginTop: 4 },
+  own: { alignSelf: 'flex-end' },
+  beginsGroup: { marginTop: 12 },
+  avatar: { width: AVATAR_SIZE },
+});
+
+/** Whether the same person wrote both on the same day: then they stand together. */
+const belongTogether = (one: ChatMessage, other?: ChatMessage) =>
+  one.user._id === other?.user._id && one.createdAt.isSame(other.createdAt, 'day');
+
+type ChatItemProps = {
+  message: ChatMessage;
+  /** The messages before and after it. */
+  older?: ChatMessage;
+  newer?: ChatMessage;
+  /** The reader. */
+  user: ChatUser;
+  /** Of the person who wrote the last message of a group. */
+  avatar: ReactNode;
+};
+
+export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps) => {
+  const isOwn = message.user._id === user._id;
+  const isFirstOfDay = !older || !message.createdAt.isSame(older.createdAt, 'day');
+  return (
+    <>
+      {isFirstOfDay ? <Day date={message.createdAt} /> : null}
+      {message.system ? (
+        <SystemMessage message={message} />
+      ) : (
+        <View
+          style={[styles.row, isOwn && styles.own, !belongTogether(message, older) && styles.beginsGroup]}
+        >
+          {isOwn ? null : <View style={styles.avatar}>{belongTogether(message, newer) ? null : avatar}</View>}
+          <Bubble message={message} isOwn={isOwn} />
+        </View>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,86 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import { useDraft, writeDraft } from '@/data/queries/messageDrafts';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { colors } from '@/ui/tokens/colors';
+import { getDefaultTextStyle } from '@/ui/typography/textStyles';
+import { Actions } from './Actions';
+
+const t = translate('components.messages');
+
+const SEND_SIZE = 36;
+
+const styles = StyleSheet.create({
+  toolbar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingVertical: 7,
+    paddingLeft: 5,
+    paddingRight: 15,
+    backgroundColor: colors.background,
+  },
+  composer: { flex: 1, marginLeft: 5 },
+  entry: {
+    ...getDefaultTextStyle(),
+    fontSize: 15,
+    color: colors.ink100,
+    minHeight: 46,
+    maxHeight: 180,
+    paddingVertical: 13,
+    paddingLeft: 18,
+    // The button lies over the end of the field.
+    paddingRight: SEND_SIZE + 12,
+    borderRadius: 23,
+    backgroundColor: colors.ink10,
+    // Phones let the field grow by themselves.
+    ...Platform.select({ web: { fieldSizing: 'content' } }),
+  },
+  send: { position: 'absolute', right: 5, bottom: 5 },
+});
+
+type InputToolbarProps = {
+  publicId: string;
+  recipient?: string;
+  /** One message at a time: the next one waits until the marketplace has taken this one. */
+  isCreating: boolean;
+  onSend: (text: string) => void;
+  onAction: (source: 'camera' | 'gallery') => void;
+};
+
+/** Where the customer writes. Only this part is drawn again at each letter. */
+export const InputToolbar = ({
+  publicId,
+  recipient = '',
+  isCreating,
+  onSend,
+  onAction,
+}: InputToolbarProps) => {
+  const text = useDraft(publicId);
+  const placeholder = t('.message_placeholder', { recipient });
+  return (
+    <View style={styles.toolbar}>
+      <Actions isDisabled={isCreating} onAction={onAction} />
+      <View style={styles.composer}>
+        <TextInput
+          multiline
+          value={text}
+          onChangeText={(typed) => writeDraft(publicId, typed)}
+          placeholder={placeholder}
+          placeholderTextColor={colors.ink50}
+          aria-label={placeholder}
+          style={styles.entry}
+        />
+        <IconButton
+          iconName="send"
+          label={t('screens.booking_infos.pro.more_info.send_message')}
+          size={SEND_SIZE}
+          iconSize={16}
+          onPress={() => {
+            if (text.trim()) onSend(text);
+          }}
+          style={styles.send}
+        />
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,37 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { Image, StyleSheet, View } from 'react-native';
+import { Press } from '@/ui/buttons/Press';
+import { ModalCloseIcon } from '@/ui/modals/ModalCloseIcon';
+import { ScreenWindow } from '@/ui/modals/ScreenWindow';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { colors } from '@/ui/tokens/colors';
+
+const t = translate('components.messages');
+
+const styles = StyleSheet.create({
+  preview: { width: 200, height: 150, borderRadius: 8, backgroundColor: colors.ink20 },
+  window: { flex: 1, backgroundColor: colors.ink120 },
+  picture: { flex: 1 },
+  close: { top: 50 },
+});
+
+/** A photo within a message; a press shows the whole of it. */
+export const MessagePicture = ({ address }: { address: string }) => {
+  const { isOpen, open, close } = useModalObject();
+  const source = { uri: address };
+  return (
+    <>
+      <Press role="button" aria-label={t('.picture')} onPress={() => open()}>
+        <Image source={source} resizeMode="cover" style={styles.preview} />
+      </Press>
+      {isOpen ? (
+        <ScreenWindow animationType="fade" onRequestClose={close}>
+          <View style={styles.window}>
+            <ModalCloseIcon onPress={close} style={styles.close} />
+            <Image source={source} resizeMode="contain" alt={t('.picture')} style={styles.picture} />
+          </View>
+        </ScreenWindow>
+      ) : null}
+    </>
+  );
+};

@@ -1,0 +1,103 @@
+import { translate } from '@tolvik/common/texts/translate';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Picture } from '@/data/http/filePart';
+import { Alert } from '@/ui/alerts/Alert';
+import { colors } from '@/ui/tokens/colors';
+import { cs } from '@/ui/tokens/styles';
+import { ChatItem } from './ChatItem';
+import type { ChatMessage, ChatUser } from './chatMessages';
+import { InputToolbar } from './InputToolbar';
+import { useDistanceFromTop } from './useDistanceFromTop';
+import { usePictures } from './usePictures';
+
+const t = translate('components');
+
+type MessagesListProps = {
+  /** The reader. */
+  user: ChatUser;
+  /** A request has nobody to write to yet: its messages can only be read. */
+  isOrder: boolean;
+  publicId: string;
+  /** Newest first. */
+  messages: ChatMessage[];
+  isCreating: boolean;
+  messagesErrors: Error | null;
+  createMessage: (content: { message?: string; image?: Picture }) => void;
+  avatar: ReactNode;
+  recipient?: string;
+  testID: string;
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  error: { marginTop: 10, marginHorizontal: 20 },
+  messages: { paddingVertical: 10, paddingHorizontal: 15 },
+  indicator: { paddingVertical: 5 },
+});
+
+/** A conversation, with what the customer writes under it. */
+export const MessagesList = ({
+  user,
+  isOrder,
+  publicId,
+  messages,
+  isCreating,
+  messagesErrors,
+  createMessage,
+  avatar,
+  recipient,
+  testID,
+}: MessagesListProps) => {
+  const { imageError, onAction } = usePictures((image) => createMessage({ image }));
+  const { distanceFromTop, ...measured } = useDistanceFromTop();
+  return (
+    <View {...measured} role="region" aria-label={t('.messages.list')} testID={testID} style={styles.screen}>
+      <SafeAreaView edges={['bottom', 'left', 'right']} style={cs.container}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          keyboardVerticalOffset={distanceFromTop}
+          style={cs.container}
+        >
+          {messagesErrors ? <Alert type="error" content={messagesErrors} style={styles.error} /> : null}
+          {imageError ? <Alert type="error" content={imageError} style={styles.error} /> : null}
+          <FlatList
+            inverted
+            data={messages}
+            keyExtractor={({ _id }) => String(_id)}
+            renderItem={({ item, index }) => (
+              <ChatItem
+                message={item}
+                older={messages[index + 1]}
+                newer={messages[index - 1]}
+                user={user}
+                avatar={avatar}
+              />
+            )}
+            keyboardDismissMode="interactive"
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.messages}
+          />
+          {isCreating ? (
+            <ActivityIndicator
+              size="large"
+              color={colors.primary100}
+              aria-label={t('.loader.loading')}
+              style={styles.indicator}
+            />
+          ) : null}
+          {isOrder ? (
+            <InputToolbar
+              publicId={publicId}
+              recipient={recipient}
+              isCreating={isCreating}
+              onSend={(message) => createMessage({ message })}
+              onAction={onAction}
+            />
+          ) : null}
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </View>
+  );
+};

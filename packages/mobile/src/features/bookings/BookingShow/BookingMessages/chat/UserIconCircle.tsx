@@ -1,0 +1,50 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CloudImage } from '@/ui/images/CloudImage';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('components.user_icon_circle');
+
+type UserIconCircleProps = {
+  firstName: string;
+  size: number;
+  picture?: string | null;
+  cloudImageToken: string;
+};
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  framed: { borderWidth: 1, borderColor: colors.primary100 },
+  plain: { backgroundColor: colors.pink100 },
+});
+
+/** Somebody's picture, or else the first letter of their name. */
+export const UserIconCircle = memo(function UserIconCircle({
+  firstName,
+  size,
+  picture,
+  cloudImageToken,
+}: UserIconCircleProps) {
+  const hasPicture = Boolean(picture && cloudImageToken);
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <View style={[styles.circle, circle, hasPicture ? styles.framed : styles.plain]}>
+      {hasPicture ? (
+        <CloudImage
+          url={picture ?? ''}
+          token={cloudImageToken}
+          cloudImageWidth={size}
+          cloudImageHeight={size}
+          alt={t('.profile_picture')}
+          style={circle}
+        />
+      ) : (
+        <Text.MDBold adjustsFontSizeToFit numberOfLines={1}>
+          {firstName.slice(0, 1)}
+        </Text.MDBold>
+      )}
+    </View>
+  );
+});

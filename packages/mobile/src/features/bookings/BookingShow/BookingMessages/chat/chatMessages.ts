@@ -1,0 +1,53 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import type { BookingMessage } from '@tolvik/common/bookings/messages';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+
+export type ChatUser = { _id: number | string; name: string };
+
+export type ChatMessage = {
+  _id: number | string;
+  createdAt: DateTime;
+  /** Only our own messages have one. */
+  title?: string | null;
+  /** HTML. */
+  text: string;
+  image?: string | null;
+  user: ChatUser;
+  /** Written by us, neither by the customer nor by the pro. */
+  system: boolean;
+};
+
+const SYSTEM_USER: ChatUser = { _id: 1, name: 'Tolvik' };
+
+export const getCustomerUser = ({ first_name, last_name }: Booking): ChatUser => ({
+  _id: 2,
+  name: `${first_name} ${last_name}`,
+});
+
+/** A message of a pro whom the booking does not name is shown as one of ours. */
+export const getUserForMessage = (
+  { category }: Pick<BookingMessage, 'category'>,
+  booking: Booking,
+  customerUser: ChatUser,
+): ChatUser => {
+  const pro = isOrder(booking) ? booking.pro : undefined;
+  if (category === 'pro_to_user' && pro) return { _id: pro.public_id, name: pro.first_name };
+  return category === 'user_to_pro' ? customerUser : SYSTEM_USER;
+};
+
+export const toChatMessages = (messages: BookingMessage[], booking: Booking): ChatMessage[] => {
+  const customerUser = getCustomerUser(booking);
+  return messages.map((message) => {
+    const user = getUserForMessage(message, booking, customerUser);
+    return {
+      _id: message.id,
+      createdAt: localDateTime(message.emitted_at),
+      title: message.title,
+      text: message.body.html,
+      image: message.image,
+      user,
+      system: user === SYSTEM_USER,
+    };
+  });
+};

@@ -1,0 +1,27 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { useRef, useState } from 'react';
+import type { Picture } from '@/data/http/filePart';
+import { pickPicture } from '@/integrations/pictures/pickPicture';
+
+const t = translate('components.messages');
+
+/** Opens the camera or the photos of the phone, one at a time. */
+export const usePictures = (onPick: (picture: Picture) => void) => {
+  const [imageError, setImageError] = useState('');
+  const isPicking = useRef(false);
+
+  const onAction = async (source: 'camera' | 'gallery') => {
+    if (isPicking.current) return;
+    isPicking.current = true;
+    try {
+      const picture = await pickPicture(source);
+      if (picture) onPick(picture);
+    } catch {
+      setImageError(t('.image_error'));
+    } finally {
+      isPicking.current = false;
+    }
+  };
+
+  return { imageError, onAction };
+};

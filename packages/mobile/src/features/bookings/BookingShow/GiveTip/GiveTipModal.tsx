@@ -1,0 +1,96 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import type { OrderRecord } from '@tolvik/common/bookings/types';
+import type { Config } from '@tolvik/common/config';
+import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGiveTip } from '@/data/queries/bookingChanges';
+import { isTipValid } from '@/features/basket/shared/wellness/tips';
+import { Alert } from '@/ui/alerts/Alert';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+import { ProPicture } from '../../pro/ProPicture';
+import { CustomTip } from './CustomTip';
+import { PredefinedTip } from './PredefinedTip';
+
+const t = translate('screens.booking_infos.give_tip.modal');
+
+/** In whole units of the currency, as the customer would type them. */
+const PREDEFINED_TIPS = [
+  { amount: '3', emoji: '😀' },
+  { amount: '5', emoji: '😍' },
+  { amount: '10', emoji: '❤️' },
+];
+
+type GiveTipModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  cloudImageToken: string;
+  defaultProProfilePicture: Config['default_pro_profile_picture'];
+  booking: OrderRecord;
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 15 },
+  error: { alignSelf: 'stretch' },
+  tips: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
+});
+
+export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipModalProps) => {
+  const [amount, setAmount] = useState('');
+  const [mode, setMode] = useState<'predefined' | 'custom'>('predefined');
+  const { giveTip, isGivingTip, giveTipError } = useGiveTip(onClose);
+  const { public_id: orderId, pro } = booking;
+  const proName = getProName(booking);
+
+  const toggleMode = () => {
+    setAmount('');
+    setMode(mode === 'predefined' ? 'custom' : 'predefined');
+  };
+
+  return (
+    <Modal
+      isOpen={isOpen}
+      title={t('.title')}
+      onClose={onClose}
+      primaryButton={{
+        children: t('.button', { proName }),
+        onPress: () => giveTip({ orderId, amount: Number.parseInt(amount, 10) * 100 }),
+        isDisabled: !isTipValid(amount),
+        isLoading: isGivingTip,
+      }}
+    >
+      <ModalContent>
+        <View style={styles.content}>
+          {giveTipError ? <Alert type="error" content={giveTipError} style={styles.error} /> : null}
+          <ProPicture
+            {...pictures}
+            firstName={proName}
+            gender={pro?.gender ?? 'man'}
+            profilePicture={pro?.profile_picture}
+          />
+          <Text.MDBold centered>{t('.did_you_enjoy')}</Text.MDBold>
+          <Text centered>{t('.no_commission', { proName })}</Text>
+          {mode === 'custom' ? (
+            <CustomTip value={amount} onChange={setAmount} />
+          ) : (
+            <View style={styles.tips}>
+              {PREDEFINED_TIPS.map(({ amount: value, emoji }) => (
+                <PredefinedTip
+                  key={value}
+                  value={value}
+                  emoji={emoji}
+                  isSelected={amount === value}
+                  setAmount={setAmount}
+                />
+              ))}
+            </View>
+          )}
+          <TextButton onPress={toggleMode}>{t(`.toggle.${mode}`)}</TextButton>
+        </View>
+      </ModalContent>
+    </Modal>
+  );
+};

@@ -1,0 +1,37 @@
+import { useIsFetching } from '@tanstack/react-query';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import { isTipValid } from '@/features/basket/shared/wellness/tips';
+import type { BookingNotification } from '@/navigation/params';
+
+type TipNotification = {
+  notification?: BookingNotification;
+  booking: Booking;
+  openGiveTipModal: () => void;
+};
+
+/**
+ * Does once what a notification about a tip asks for: opens the dialog, or else tells that it is too late. The booking
+ * may have been kept since before the session, so that a "no" only counts once it has been fetched again.
+ */
+export const useTipNotification = ({ notification, booking, openGiveTipModal }: TipNotification) => {
+  const [answer, setAnswer] = useState<'open' | 'settled' | 'too late'>(
+    notification === 'order_tip' ? 'open' : 'settled',
+  );
+  const queryKey = createBookingQueryKey(booking.public_id, booking.type);
+  const isRefreshing = useIsFetching({ queryKey, exact: true }) > 0;
+  const canBeTipped = isOrder(booking) && Boolean(booking.can_be_tipped);
+
+  const settle = useEffectEvent(() => {
+    if (canBeTipped) openGiveTipModal();
+    setAnswer(canBeTipped || isTipValid(booking.tip_amount) ? 'settled' : 'too late');
+  });
+  const canSettle = answer === 'open' && (canBeTipped || !isRefreshing);
+  useEffect(() => {
+    if (canSettle) settle();
+  }, [canSettle]);
+
+  return answer === 'too late';
+};
