@@ -34,6 +34,17 @@ export type ShareablePro = Pick<ProAccount, 'first_name' | 'gender' | 'profile_p
   universes: UniverseReference[];
 };
 
+/** The pro of a regular childcare, as parents want to know them. */
+export type OrderProAccount = Pick<ProAccount, 'first_name' | 'gender' | 'profile_picture'> & {
+  universe_title: string;
+  distance_km: number;
+  age?: number | null;
+  /** HTML. */
+  intro?: string | null;
+  /** Each under a key of its own. */
+  languages: Record<string, string>[];
+};
+
 /** `weekday` goes from 0 for Sunday to 6. */
 export type OpeningHours = { weekday: number; start: TimeOfDay; end: TimeOfDay };
 

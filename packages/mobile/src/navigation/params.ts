@@ -24,10 +24,12 @@ export type AccountStepParams = {
 
 export type BookingNotification = 'order_tip' | 'proposal_exclusive_pro_no_response';
 
+export type BookingsListParams = { Upcoming: undefined; History: undefined };
+
 export type MainTabsParams = {
   Home: { universe?: UniverseReference } | undefined;
   Messages: undefined;
-  Bookings: NavigatorScreenParams<{ Upcoming: undefined; History: undefined }> | undefined;
+  Bookings: NavigatorScreenParams<BookingsListParams> | undefined;
   MyAccount: { isMembershipDeleted?: boolean } | undefined;
 };
 

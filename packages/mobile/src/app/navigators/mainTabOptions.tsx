@@ -7,6 +7,7 @@ import { isSmallDevice } from '@/data/config/device';
 import type { MainTabsParams } from '@/navigation/params';
 import { colors } from '@/ui/tokens/colors';
 import { StandardText } from '@/ui/typography/StandardText';
+import { MessagesIcon } from './MessagesIcon';
 import { TabBarIcon } from './TabBarIcon';
 
 const t = translate('navigation.tabs');
@@ -40,7 +41,12 @@ export const getMainTabOptions =
     tabBarItemStyle: styles.item,
     tabBarIconStyle: styles.icon,
     tabBarStyle: [styles.bar, { height: ITEM_HEIGHT + BORDER_WIDTH + bottomInset }],
-    tabBarIcon: ({ focused }) => <TabBarIcon name={TABS[route.name].icon} focused={focused} />,
+    tabBarIcon: ({ focused }) =>
+      route.name === 'Messages' ? (
+        <MessagesIcon focused={focused} />
+      ) : (
+        <TabBarIcon name={TABS[route.name].icon} focused={focused} />
+      ),
     tabBarLabel: ({ focused }) => (
       <View style={styles.label}>
         <StandardText

@@ -1,6 +1,7 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
 import { buildConfig } from '@/data/config/buildConfig';
+import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { get, post, request } from '@/data/http/client';
 import type { Answer } from './answers';
 import { bookingPath } from './bookingPath';
@@ -10,6 +11,7 @@ const path = (id: string) => bookingPath('order', id);
 /** A session that a pro has accepted. */
 export const orders = {
   get: (id: string) => get<Answer<Received<OrderRecord>>>(path(id)),
+  getProAccount: (id: string) => get<Answer<OrderProAccount>>(`${path(id)}/pro_account`),
   createChangeRequest: (id: string, potential: PotentialRequest) =>
     post<Answer<{ order: Received<OrderRecord> }>>(`${path(id)}/change_requests`, { body: { potential } }),
   tip: (id: string, amount: number) =>

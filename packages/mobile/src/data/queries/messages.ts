@@ -1,7 +1,7 @@
 import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
-import type { BookingType } from '@tolvik/common/bookings/types';
+import type { BookingType, OrderRecord } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { dropSentText } from './messageDrafts';
@@ -25,9 +25,12 @@ export const sortMessages = (list: BookingMessage[]) =>
     .sort((first, second) => second.time - first.time)
     .map(({ message }) => message);
 
-/** The last message of each order. */
+/** The latest one of an order. */
+export type LatestOrderMessage = BookingMessage & { order?: OrderRecord };
+
+/** One for each order. */
 export const useGetMessages = (options?: QueryOptions) =>
-  useQuery({
+  useQuery<LatestOrderMessage[]>({
     queryKey: MESSAGES_QUERY_KEY,
     queryFn: async () =>
       (await messages.getLatest()).map((message) => ({

@@ -1,12 +1,18 @@
 import type { FeatureScreens } from '@/navigation/featureScreens';
+import { BookingProDetails } from './BookingProDetails/BookingProDetails';
 import { BookingShowTabs } from './BookingShow/BookingShowTabs';
 import { BookingStatusDetails } from './BookingStatusDetails/BookingStatusDetails';
+import { BookingsListTabs } from './Bookings/BookingsListTabs';
 import { CelebrationOrder } from './CelebrationOrder/CelebrationOrder';
 import { PauseRecurrenceConfirmation } from './PauseRecurrenceConfirmation/PauseRecurrenceConfirmation';
 import { PauseRecurrencePickDateRange } from './PauseRecurrencePickDateRange/PauseRecurrencePickDateRange';
 import { RecurrenceOrderDetails } from './RecurrenceOrderDetails/RecurrenceOrderDetails';
+import { Messages } from './Messages/Messages';
 
 export const bookingsScreens: FeatureScreens = {
+  Bookings: () => BookingsListTabs,
+  Messages: () => Messages,
+  BookingProDetails: () => BookingProDetails,
   BookingShow: () => BookingShowTabs,
   BookingStatusDetails: () => BookingStatusDetails,
   CelebrationOrder: () => CelebrationOrder,

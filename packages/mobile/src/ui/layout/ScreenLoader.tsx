@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
-import { Loader } from './Loader';
+import { Loader, type LoaderProps } from './Loader';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.background },
 });
 
 /** Fills a screen until its first answer is there. */
-export const ScreenLoader = () => (
+export const ScreenLoader = (props: LoaderProps) => (
   <View style={styles.screen}>
-    <Loader />
+    <Loader {...props} />
   </View>
 );

@@ -1,0 +1,15 @@
+Pod::Spec.new do |s|
+  s.name           = 'AppIconBadge'
+  s.version        = '1.0.0'
+  s.summary        = 'Sets the number on the icon of the app'
+  s.author         = 'Tolvik'
+  s.homepage       = 'https://docs.expo.dev/modules/'
+  s.platforms      = { :ios => '16.4' }
+  s.swift_version  = '5.9'
+  s.source         = { :git => '' }
+  s.static_framework = true
+
+  s.dependency 'ExpoModulesCore'
+
+  s.source_files = '**/*.swift'
+end

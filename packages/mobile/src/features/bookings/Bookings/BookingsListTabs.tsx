@@ -1,0 +1,31 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useAppSelector } from '@/data/store/store';
+import { getTabBarOptions } from '@/navigation/getTabBarOptions';
+import { layOutTab } from '@/navigation/layOutTab';
+import type { BookingsListParams } from '@/navigation/params';
+import { NotConnected } from '../NotConnected';
+import { BookingsHistory } from './BookingsHistory';
+import { BookingsList } from './BookingsList';
+
+const Tabs = createMaterialTopTabNavigator<BookingsListParams>();
+
+/** Every booking of the customer: those to come, and the others. */
+export function BookingsListTabs() {
+  const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
+  if (!isSignedIn) {
+    return (
+      <NotConnected
+        emoji="🗓"
+        scope="screens.bookings_list_not_connected"
+        nextScreen="Bookings"
+        testID="bookings-list-not-connected-loaded"
+      />
+    );
+  }
+  return (
+    <Tabs.Navigator screenLayout={layOutTab} screenOptions={getTabBarOptions}>
+      <Tabs.Screen name="Upcoming" component={BookingsList} />
+      <Tabs.Screen name="History" component={BookingsHistory} />
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,66 @@
+import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
+import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { handleApiError } from '@/integrations/alerts/handleApiError';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { colors } from '@/ui/tokens/colors';
+import { EmptyList } from './EmptyList';
+
+type PreviewListProps = {
+  query: { data?: BookingPreviewItem[]; error: Error | null; refetch: () => void };
+  /** Where the texts are. */
+  scope: string;
+  testID: string;
+  renderItem: ListRenderItem<BookingPreviewItem>;
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  error: { margin: 20 },
+  content: { flexGrow: 1, paddingBottom: 20 },
+});
+
+/** Both lists of bookings differ in what they ask for and in the look of one of them. */
+export const PreviewList = ({ query, scope, testID, renderItem }: PreviewListProps) => {
+  const navigation = useMainStackNavigation();
+  const t = translate(scope);
+  const { data, error, refetch } = query;
+
+  const offerRetry = useEffectEvent(() => {
+    if (navigation.isFocused()) handleApiError(refetch);
+  });
+  useEffect(() => {
+    if (error) offerRetry();
+  }, [error]);
+
+  if (error) {
+    return (
+      <View style={styles.screen} testID={testID}>
+        <Alert type="error" content={error} style={styles.error} />
+      </View>
+    );
+  }
+  if (!data) return <ScreenLoader label={t('.loading')} />;
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ public_id }) => public_id}
+      renderItem={renderItem}
+      ListEmptyComponent={
+        <EmptyList
+          title={t('.empty_list_title')}
+          link={t('.empty_list_text')}
+          onPressLink={() => navigation.navigate('MainTabs', { screen: 'Home' })}
+        />
+      }
+      refreshing={false}
+      onRefresh={refetch}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      testID={testID}
+    />
+  );
+};

@@ -1,0 +1,71 @@
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { isUnread, type LatestOrderMessage } from '@/data/queries/messages';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { Press } from '@/ui/buttons/Press';
+import { CloudImage } from '@/ui/images/CloudImage';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('screens.messages');
+
+const PICTURE_SIZE = 80;
+const DOT_SIZE = 10;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    paddingVertical: 15,
+    borderBottomWidth: 1,
+    borderColor: colors.border,
+  },
+  first: { borderTopWidth: 1 },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
+  texts: { flex: 1, gap: 5 },
+  end: { alignItems: 'flex-end', alignSelf: 'flex-start', gap: 8, paddingTop: 18 },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: colors.primary100 },
+});
+
+type MessageProps = {
+  message: LatestOrderMessage;
+  isFirst: boolean;
+  onPress: (message: LatestOrderMessage) => void;
+};
+
+export const Message = ({ message, isFirst, onPress }: MessageProps) => {
+  const config = useAppSelector(getCurrentConfig);
+  const { body, emitted_at, order } = message;
+  const pro = order?.pro;
+  const isNew = isUnread(message);
+  const Said = isNew ? Text.MDBold : Text;
+  return (
+    <Press
+      role="button"
+      feedbackMode="reduceOpacity"
+      onPress={() => onPress(message)}
+      style={[styles.row, isFirst && styles.first]}
+    >
+      <CloudImage
+        url={pro?.profile_picture || config?.default_pro_profile_picture[pro?.gender ?? 'dont_care'] || ''}
+        token={config?.cloudimage_token ?? ''}
+        cloudImageWidth={PICTURE_SIZE}
+        cloudImageHeight={PICTURE_SIZE}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text.MDBold>{pro?.first_name}</Text.MDBold>
+        <Said numberOfLines={1}>{body.text}</Said>
+      </View>
+      <View style={styles.end}>
+        <Text.SM color={isNew ? colors.primary100 : colors.ink50}>
+          {formatDate(emitted_at, FORMATS.DATE.DAY_MONTH_SHORT)}
+        </Text.SM>
+        {isNew ? <View role="img" aria-label={t('.unread_message_a11y')} style={styles.dot} /> : null}
+      </View>
+    </Press>
+  );
+};

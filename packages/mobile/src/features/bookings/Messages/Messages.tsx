@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { translate } from '@tolvik/common/texts/translate';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { toError } from '@/data/http/errors';
+import { type LatestOrderMessage, useGetMessages } from '@/data/queries/messages';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { NotConnected } from '../NotConnected';
+import { Message } from './Message';
+
+const t = translate('screens.messages');
+
+const TEST_ID = 'messages-loaded';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  empty: { justifyContent: 'center' },
+  error: { margin: 20 },
+  list: { marginHorizontal: 20 },
+});
+
+/** One row for each conversation, with what was said last. */
+export function Messages() {
+  const navigation = useMainStackNavigation();
+  const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
+  const isFocused = useIsFocused();
+  const { data: messages, error, refetch } = useGetMessages({ enabled: isSignedIn && isFocused });
+
+  const open = ({ order }: LatestOrderMessage) => {
+    if (!order) return;
+    const { public_id: bookingId, type: bookingType } = order;
+    navigation.navigate('BookingShow', { screen: 'BookingMessages', bookingId, bookingType });
+  };
+
+  if (!isSignedIn)
+    return (
+      <NotConnected emoji="✉️" scope="screens.messages.not_connected" nextScreen="Messages" testID={TEST_ID} />
+    );
+  if (error)
+    return (
+      <View style={styles.screen} testID={TEST_ID}>
+        <Alert type="error" content={toError(error)} style={styles.error} />
+      </View>
+    );
+  if (!messages) return <ScreenLoader />;
+  if (messages.length === 0)
+    return (
+      <View style={[styles.screen, styles.empty]} testID={TEST_ID}>
+        <Text centered>{t('.no_messages')}</Text>
+      </View>
+    );
+  return (
+    <FlatList
+      data={messages}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => <Message message={item} isFirst={index === 0} onPress={open} />}
+      refreshing={false}
+      onRefresh={refetch}
+      style={styles.screen}
+      contentContainerStyle={styles.list}
+      testID={TEST_ID}
+    />
+  );
+}

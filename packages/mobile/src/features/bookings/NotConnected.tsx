@@ -1,0 +1,58 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+
+const CIRCLE_SIZE = 80;
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 15,
+    padding: 20,
+    backgroundColor: colors.background,
+  },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    borderRadius: CIRCLE_SIZE / 2,
+    backgroundColor: colors.ink10,
+  },
+  emoji: { fontSize: 34, lineHeight: 44 },
+});
+
+type NotConnectedProps = {
+  emoji: string;
+  /** Where the texts are. */
+  scope: string;
+  /** Shown after the sign-in. */
+  nextScreen: 'Bookings' | 'Messages';
+  testID: string;
+};
+
+/** What a tab shows to visitors: what they would find there. */
+export const NotConnected = ({ emoji, scope, nextScreen, testID }: NotConnectedProps) => {
+  const navigation = useMainStackNavigation();
+  const t = translate(scope);
+  return (
+    <View style={styles.screen} testID={testID}>
+      <View aria-hidden style={styles.circle}>
+        <Text style={styles.emoji}>{emoji}</Text>
+      </View>
+      <Title.MD centered role="heading">
+        {t('.title')}
+      </Title.MD>
+      <Text centered>{t('.text')}</Text>
+      <Button size="lg" onPress={() => navigation.navigate('SignIn', { nextScreen })}>
+        {t('.login')}
+      </Button>
+    </View>
+  );
+};
