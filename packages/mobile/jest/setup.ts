@@ -12,7 +12,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
-jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // Tests press faster than any finger, and no window slides away.
 jest.mock('@/ui/modals/useIsSettled', () => ({ useIsSettled: () => true }));
 jest.mock('@/ui/modals/useWindowTurn', () => ({ useWindowTurn: (isOpen: boolean) => isOpen }));

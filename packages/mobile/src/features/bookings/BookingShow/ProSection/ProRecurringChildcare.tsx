@@ -24,12 +24,15 @@ const styles = StyleSheet.create({
   error: { marginBottom: 10 },
   pro: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 10 },
   texts: { flex: 1, gap: 5 },
+  // As wide as the panel, so that a pressed row shows no edges.
+  rows: { marginHorizontal: -15 },
+  row: { paddingHorizontal: 15 },
 });
 
 type RowProps = { icon: IconName; onPress: () => void; children: string };
 
 const Row = ({ icon, onPress, children }: RowProps) => (
-  <NavigationItem onPress={onPress}>
+  <NavigationItem onPress={onPress} style={styles.row}>
     <NavigationItemIcon name={icon} size={20} />
     <NavigationItemContent>
       <NavigationItemTitle>{children}</NavigationItemTitle>
@@ -66,7 +69,7 @@ export const ProRecurringChildcare = ({ booking, pro, user, ...pictures }: ProBl
           <Text>{pro.universe_title}</Text>
         </View>
       </View>
-      <NavigationSection>
+      <NavigationSection style={styles.rows}>
         <Row icon="person-filled" onPress={openProfile}>
           {t('.more_info.profile')}
         </Row>

@@ -33,7 +33,8 @@ export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps)
   const isOwn = message.user._id === user._id;
   const isFirstOfDay = !older || !message.createdAt.isSame(older.createdAt, 'day');
   return (
-    <>
+    // A list that grows upwards turns round what lies side by side in a row.
+    <View>
       {isFirstOfDay ? <Day date={message.createdAt} /> : null}
       {message.system ? (
         <SystemMessage message={message} />
@@ -45,6 +46,6 @@ export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps)
           <Bubble message={message} isOwn={isOwn} />
         </View>
       )}
-    </>
+    </View>
   );
 };

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: colors.ink10,
     // Phones let the field grow by themselves.
-    ...Platform.select({ web: { fieldSizing: 'content' } }),
+    ...Platform.select({ web: { fieldSizing: 'content', outlineColor: colors.ink50, outlineWidth: 1 } }),
   },
   send: { position: 'absolute', right: 5, bottom: 5 },
 });

@@ -32,7 +32,7 @@ type MessagesListProps = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
-  error: { marginTop: 10, marginHorizontal: 20 },
+  error: { marginVertical: 10, marginHorizontal: 15 },
   messages: { paddingVertical: 10, paddingHorizontal: 15 },
   indicator: { paddingVertical: 5 },
 });
