@@ -1,7 +1,7 @@
 import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
-import { buildConfig } from '@/data/config/buildConfig';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
+import { buildConfig } from '@/data/config/buildConfig';
 import { get, post, request } from '@/data/http/client';
 import type { Answer } from './answers';
 import { bookingPath } from './bookingPath';

@@ -4,10 +4,10 @@ import { BookingShowTabs } from './BookingShow/BookingShowTabs';
 import { BookingStatusDetails } from './BookingStatusDetails/BookingStatusDetails';
 import { BookingsListTabs } from './Bookings/BookingsListTabs';
 import { CelebrationOrder } from './CelebrationOrder/CelebrationOrder';
+import { Messages } from './Messages/Messages';
 import { PauseRecurrenceConfirmation } from './PauseRecurrenceConfirmation/PauseRecurrenceConfirmation';
 import { PauseRecurrencePickDateRange } from './PauseRecurrencePickDateRange/PauseRecurrencePickDateRange';
 import { RecurrenceOrderDetails } from './RecurrenceOrderDetails/RecurrenceOrderDetails';
-import { Messages } from './Messages/Messages';
 
 export const bookingsScreens: FeatureScreens = {
   Bookings: () => BookingsListTabs,

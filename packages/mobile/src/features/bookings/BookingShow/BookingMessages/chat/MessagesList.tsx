@@ -1,9 +1,10 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Picture } from '@/data/http/filePart';
 import { Alert } from '@/ui/alerts/Alert';
+import { Loader } from '@/ui/layout/Loader';
 import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { ChatItem } from './ChatItem';
@@ -80,12 +81,9 @@ export const MessagesList = ({
             contentContainerStyle={styles.messages}
           />
           {isCreating ? (
-            <ActivityIndicator
-              size="large"
-              color={colors.primary100}
-              aria-label={t('.loader.loading')}
-              style={styles.indicator}
-            />
+            <View style={styles.indicator}>
+              <Loader />
+            </View>
           ) : null}
           {isOrder ? (
             <InputToolbar
