@@ -94,6 +94,7 @@ describe('a booking is made and paid once', () => {
       await page.clock.runFor(3000);
       await waitForRoute(page, 'BookingShow');
       assert.equal(countBookings(), 1);
+      assert.ok(sandbox.requests.filter(({ path }) => path.endsWith('/validate')).length <= 1);
       assert.deepEqual(errors, []);
     });
 

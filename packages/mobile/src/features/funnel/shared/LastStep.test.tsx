@@ -1,11 +1,17 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { createStore, useAppDispatch, useAppSelector } from '@/data/store/store';
+import { navigationRef } from '@/navigation/navigationRef';
 import { inApp } from '../../../../jest/inApp';
 import { LastStep } from './LastStep';
 
 const { setBasketAttributeValue, reset } = actions.basket;
+
+// Tabs stay open behind one another.
+const Steps = createBottomTabNavigator();
 
 function Comment() {
   const dispatch = useAppDispatch();
@@ -13,14 +19,23 @@ function Comment() {
   return <Text onPress={() => dispatch(reset())}>{`${mode}: ${comments}`}</Text>;
 }
 
-it('shows the request until its end, and nothing of the next one', async () => {
+const Recap = () => (
+  <LastStep>
+    <Comment />
+  </LastStep>
+);
+
+it('shows the request until its end, and nothing of the next one before the customer returns', async () => {
   const store = createStore();
   const write = (text: string) => act(() => store.dispatch(setBasketAttributeValue('comments', text)));
   store.dispatch(setBasketAttributeValue('mode', 'modification'));
   await render(
-    <LastStep>
-      <Comment />
-    </LastStep>,
+    <NavigationContainer ref={navigationRef}>
+      <Steps.Navigator>
+        <Steps.Screen name="Recap" component={Recap} />
+        <Steps.Screen name="BookingShow">{() => null}</Steps.Screen>
+      </Steps.Navigator>
+    </NavigationContainer>,
     inApp(store),
   );
   await act(() => store.dispatch(setBasketAttributeValue('address', { zip_code: '75009' })));
@@ -29,4 +44,8 @@ it('shows the request until its end, and nothing of the next one', async () => {
   await write('Something else');
   expect(store.getState().basket).toMatchObject({ mode: 'creation', comments: 'Something else' });
   expect(screen.getByText('modification: Ring twice')).toBeOnTheScreen();
+
+  await act(() => navigationRef.navigate('BookingShow' as never));
+  await act(() => navigationRef.goBack());
+  expect(screen.getByText('creation: Something else')).toBeOnTheScreen();
 });
