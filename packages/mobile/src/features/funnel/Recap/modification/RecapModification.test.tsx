@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
+import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../../sandbox/src/findBooking.ts';
 import { openChange } from '../../../../../jest/openChange';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
@@ -71,6 +72,16 @@ it('changes a request that no pro has accepted yet at once', async () => {
   await screen.findByText('Your reservation has been modified.');
   expect(screen.getByText('About the booking')).toBeVisible();
   expect(potential.wishes.duration).toBe(240);
+});
+
+it('leads to the booking, although the customer has gone back meanwhile', async () => {
+  const bookingId = await openCleaning();
+  marketplace.disturb(`POST /customer/orders/${bookingId}/change_requests`, { delay: 50 });
+  await change('duration', 180);
+  await press('Confirm modifications');
+  await act(() => navigationRef.goBack());
+  await screen.findByText('Your change request has been sent to Fatou.');
+  expect(screen.getByText('Messages of the pro')).toBeVisible();
 });
 
 it.each([
