@@ -1,84 +1,83 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
+import { isCleaning } from '@tolvik/common/catalogue/universes';
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
-import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { getAppointment } from '@/data/store/slices/basket/selectors/appointment';
+import { getPreviousBookingAppointment } from '@/data/store/slices/basket/selectors/bookings';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
-import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { Alert } from '@/ui/alerts/Alert';
 import { ExclusiveToPreferredModal } from '../shared/appointment/ExclusiveToPreferredModal';
-import { useForgetClosedTimes } from '../shared/appointment/useForgetClosedTimes';
-import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
-import { ModificationErrors } from '../shared/modification/ModificationErrors';
-import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { Caption } from './Caption';
-import { Hours } from './Hours';
-import { ModifyAppointmentModal } from './modification/ModifyAppointmentModal';
-import { useBookingModification } from './modification/useBookingModification';
-import { SecondaryAppointmentModal } from './SecondaryAppointmentModal';
+import { HoursList } from './HoursList';
+import { MultipleDays } from './MultipleDays';
 import { useDayHours } from './useDayHours';
 import { useHourChoice } from './useHourChoice';
-import { useNextStep } from './useNextStep';
-import { useScreenTitle } from './useScreenTitle';
 
-const t = translate('screens.appointment_hour');
+const t = translate('screens.appointment_hour.hours_list');
 
-/** The customer's first choice of a time, and the others that would do. */
-export function HoursOfDay({ appointmentDate, universe }: { appointmentDate: DateTime; universe: Universe }) {
-  const [selectedDate, setSelectedDate] = useState(appointmentDate);
-  useForgetClosedTimes();
-  const mode = useAppSelector(getBasketMode);
-  const { primary } = useAppSelector(getAppointment);
-  const hours = useDayHours(selectedDate, universe);
-  const choice = useHourChoice(selectedDate, hours.nearPros.length > 0);
-  const modification = useBookingModification();
-  const { next, moveOn, otherTimesModal, minimumPrice } = useNextStep(
-    modification.openModifyAppointmentModal,
+type HoursOfDayProps = {
+  universe: Universe;
+  selectedDate: DateTime;
+  /** The selected one, or still the one before. */
+  shownDate: DateTime;
+  onDayChange: (day: DateTime) => void;
+};
+
+const styles = StyleSheet.create({ notice: { marginHorizontal: 20, marginTop: 10 } });
+
+export function HoursOfDay({ universe, selectedDate, shownDate, onDayChange }: HoursOfDayProps) {
+  const { openSlots, markedSlots, nearPros, wantedPros, areAllWantedProChoicesExclusive } = useDayHours(
+    shownDate,
+    universe,
   );
-  const { minPriceModal } = minimumPrice;
+  const choice = useHourChoice(shownDate, nearPros.length > 0);
+  const { primary, secondary } = useAppSelector(getAppointment);
+  const previousAppointment = useAppSelector(getPreviousBookingAppointment);
+  const mode = useAppSelector(getBasketMode);
 
+  if (openSlots.length === 0) {
+    const date = formatDate(shownDate, FORMATS.DATE.WEEKDAY_DAY_MONTH_SHORT);
+    return (
+      <>
+        <Caption selectedPros={wantedPros} nearPros={nearPros} />
+        <View style={styles.notice}>
+          <Alert type="info" content={t('.no_available_hours', { date })} />
+        </View>
+      </>
+    );
+  }
   return (
-    <PotentialStepWrapper
-      onNext={next}
-      nextDisabled={!primary || modification.isModificationDisabled}
-      nextLoading={modification.isModificationLoading}
-      buttonTitle={t(mode === 'modifyAppointment' ? 'base.validate' : 'base.next')}
-    >
-      <SecondaryAppointmentModal
-        isOpen={otherTimesModal.isOpen}
-        close={otherTimesModal.close}
-        navigate={moveOn}
-      />
+    <>
       <ExclusiveToPreferredModal
-        selectedPros={hours.wantedPros}
+        selectedPros={wantedPros}
         universe={universe.reference}
         isOpen={choice.isAskingForOtherPros}
         onClose={choice.keepToPros}
         onCancel={choice.keepToPros}
         onSubmit={choice.acceptOtherPros}
       />
-      <ModifyAppointmentModal
-        isOpen={modification.isModifyAppointmentModalVisible}
-        closeModal={modification.closeModifyAppointmentModal}
-        submitModification={modification.submitModification}
-      />
-      <MinimumPriceModal
-        isOpen={minPriceModal.isOpen}
-        closeModal={minPriceModal.close}
-        acceptMinPriceSurcharge={minimumPrice.acceptMinPriceSurcharge}
-        minimumPrice={minPriceModal.value?.formattedMinPrice}
-        surcharge={minPriceModal.value?.formattedSurcharge}
-      />
-      <ModificationErrors errors={modification.modificationErrors} />
-      <DescriptionHeader title={useScreenTitle(appointmentDate)} text={t('.subtitles.main')} />
-      <Caption selectedPros={hours.wantedPros} nearPros={hours.nearPros} />
-      <Hours
-        hours={hours}
-        universe={universe}
-        selectedDate={selectedDate}
-        onDayChange={setSelectedDate}
+      <Caption selectedPros={wantedPros} nearPros={nearPros} />
+      {isCleaning(universe) ? null : (
+        <MultipleDays
+          primary={primary}
+          secondary={secondary}
+          selectedDate={selectedDate}
+          onDayChange={onDayChange}
+        />
+      )}
+      <HoursList
         onHourPress={choice.onHourPress}
+        date={shownDate}
+        previousPrimary={mode === 'modification' ? null : previousAppointment?.primary}
+        initialMarkedHours={markedSlots}
+        availableHours={openSlots}
+        primary={primary}
+        secondary={secondary}
+        areAllWantedProChoicesExclusive={areAllWantedProChoicesExclusive}
       />
-    </PotentialStepWrapper>
+    </>
   );
 }

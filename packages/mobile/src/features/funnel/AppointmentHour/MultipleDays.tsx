@@ -1,38 +1,41 @@
 import { getDateLabel } from '@tolvik/common/bookings/dayLabels';
+import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
-import { useMemo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { useCallback, useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
+import { HOURS_LIST_SIDE_MARGIN } from '@/ui/calendar/hourGrid';
 import { Day, type DayProps } from '../shared/appointment/Day';
 import { getShownDays } from './shownDays';
 
 const t = translate('appointment.day');
 
-type MultipleDaysProps = {
-  primary: DateTime | null;
-  secondary: DateTime[];
+type MultipleDaysProps = AppointmentSelection & {
   selectedDate: DateTime;
-  navigateToAnotherDay: DayProps['onDayPress'];
-  navigateToAppointmentDay: () => void;
+  onDayChange: (day: DateTime) => void;
 };
 
+// Days that go on beyond the screen are seen to do so: they reach its edge.
+const styles = StyleSheet.create({ row: { paddingHorizontal: HOURS_LIST_SIDE_MARGIN } });
+
 /** The days on which the customer has time. */
-export function MultipleDays({
-  primary,
-  secondary,
-  selectedDate,
-  navigateToAnotherDay,
-  navigateToAppointmentDay,
-}: MultipleDaysProps) {
+export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: MultipleDaysProps) {
+  const navigation = useMainStackNavigation();
   const days = useMemo(
     () => getShownDays({ primary, secondary }, selectedDate),
     [primary, secondary, selectedDate],
   );
+  const showDay = useCallback<DayProps['onDayPress']>(
+    ({ selectedDay }) => onDayChange(selectedDay),
+    [onDayChange],
+  );
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       <View style={calendarStyles.multipleDaysContainer}>
         {days.map(({ day, count }) => {
           const [title, subtitle] = getDateLabel(day);
@@ -45,12 +48,17 @@ export function MultipleDays({
                 subtitle={subtitle}
                 isSelected={day.isSame(selectedDate, 'day')}
                 count={count}
-                onDayPress={navigateToAnotherDay}
+                onDayPress={showDay}
               />
             </View>
           );
         })}
-        <IconButton iconName="more" label={t('.add_a11y')} onPress={navigateToAppointmentDay} />
+        <IconButton
+          iconName="more"
+          label={t('.add_a11y')}
+          // The step that shows them all is open below.
+          onPress={() => navigation.navigate(SCREENS.APPOINTMENT_DAY, undefined, { pop: true })}
+        />
       </View>
     </ScrollView>
   );

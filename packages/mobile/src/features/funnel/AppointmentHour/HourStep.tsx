@@ -1,0 +1,75 @@
+import type { Universe } from '@tolvik/common/catalogue/types';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { translate } from '@tolvik/common/texts/translate';
+import { useDeferredValue, useState } from 'react';
+import { getAppointment } from '@/data/store/slices/basket/selectors/appointment';
+import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
+import { useAppSelector } from '@/data/store/store';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
+import { useForgetClosedTimes } from '../shared/appointment/useForgetClosedTimes';
+import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { HoursOfDay } from './HoursOfDay';
+import { ModificationErrors } from '../shared/modification/ModificationErrors';
+import { ModifyAppointmentModal } from './modification/ModifyAppointmentModal';
+import { useBookingModification } from './modification/useBookingModification';
+import { SecondaryAppointmentModal } from './SecondaryAppointmentModal';
+import { useNextStep } from './useNextStep';
+import { useScreenTitle } from './useScreenTitle';
+
+const t = translate('screens.appointment_hour');
+
+/** The customer's first choice of a time, and the others that would do. */
+export function HourStep({ appointmentDate, universe }: { appointmentDate: DateTime; universe: Universe }) {
+  useForgetClosedTimes();
+  const mode = useAppSelector(getBasketMode);
+  const { primary } = useAppSelector(getAppointment);
+  const isLoading = useAppSelector(({ basket }) => basket.closedTimeSlots.isLoading);
+  const [selectedDate, setSelectedDate] = useState(appointmentDate);
+  // A tap on a day is answered at once. Its hours, with whoever is free at each of them, follow.
+  const shownDate = useDeferredValue<DateTime | null>(selectedDate, null);
+  const modification = useBookingModification();
+  const { next, moveOn, otherTimesModal, minimumPrice } = useNextStep(
+    modification.openModifyAppointmentModal,
+  );
+  const { minPriceModal } = minimumPrice;
+
+  return (
+    <PotentialStepWrapper
+      onNext={next}
+      nextDisabled={!primary || modification.isModificationDisabled}
+      nextLoading={modification.isModificationLoading}
+      buttonTitle={t(mode === 'modifyAppointment' ? 'base.validate' : 'base.next')}
+    >
+      <SecondaryAppointmentModal
+        isOpen={otherTimesModal.isOpen}
+        close={otherTimesModal.close}
+        navigate={moveOn}
+      />
+      <ModifyAppointmentModal
+        isOpen={modification.isModifyAppointmentModalVisible}
+        closeModal={modification.closeModifyAppointmentModal}
+        submitModification={modification.submitModification}
+      />
+      <MinimumPriceModal
+        isOpen={minPriceModal.isOpen}
+        closeModal={minPriceModal.close}
+        acceptMinPriceSurcharge={minimumPrice.acceptMinPriceSurcharge}
+        minimumPrice={minPriceModal.value?.formattedMinPrice}
+        surcharge={minPriceModal.value?.formattedSurcharge}
+      />
+      <ModificationErrors errors={modification.modificationErrors} />
+      <DescriptionHeader title={useScreenTitle(appointmentDate)} text={t('.subtitles.main')} />
+      {isLoading ? <TimeSlotsLoader /> : null}
+      {shownDate && !isLoading ? (
+        <HoursOfDay
+          universe={universe}
+          selectedDate={selectedDate}
+          shownDate={shownDate}
+          onDayChange={setSelectedDate}
+        />
+      ) : null}
+    </PotentialStepWrapper>
+  );
+}
