@@ -118,6 +118,19 @@ describe('a changed booking', () => {
   });
 });
 
+it('leaves alone whoever changes another booking by the time the answer comes', async () => {
+  const body = { data: haircutPotential };
+  marketplace.replaceAnswer('PUT /customer/potentials/potential_haircut', { body });
+  store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
+  const update = store.dispatch(actions.basket.updatePotential(pricing));
+  store.dispatch(actions.basket.reset());
+  store.dispatch(
+    actions.basket.initializeAppointmentModification({ ...haircutPotential, public_id: 'other' }, haircut),
+  );
+  await update;
+  expect(getBasket().potentialUpdate).toEqual({ onGoing: false, result: null });
+});
+
 describe('the change of one session', () => {
   const session = { ...cleaningOrder, public_id: 'order_last', appointment: '2026-07-27 09:00:00' };
   const modification = {

@@ -1,7 +1,7 @@
 import type { OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
-import type { Action, Operation } from '../../../conventions/actions';
+import type { Action, Dispatch, Operation } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
 import { ORDER_CREATE_CHANGE_REQUEST, POTENTIAL_UPDATE } from '../actionTypes';
 import { getPreviousBooking } from '../selectors/bookings';
@@ -14,6 +14,13 @@ type Modification<Kind extends OrderRecord | PotentialRecord> = PricingInput & {
 
 const getModifiedId = (state: WithCustomer) => getPreviousBooking(state).public_id ?? '';
 
+/** A customer who has begun something else meanwhile is not taken back to this booking. */
+const dispatchWhileModified = (dispatch: Dispatch, getState: () => WithCatalogue) => {
+  const booking = getPreviousBooking(getState());
+  const speak = (step: Action) => (getPreviousBooking(getState()) === booking ? dispatch(step) : step);
+  return speak as Dispatch;
+};
+
 /** Sends the changed basket for a booking that still waits for a pro. */
 export const updatePotential =
   ({
@@ -22,16 +29,12 @@ export const updatePotential =
   }: Modification<PotentialRecord>): Operation<Promise<Action>, WithCustomer> =>
   (dispatch, getState) => {
     const state = getState();
-    return dispatch(
-      apiCall(POTENTIAL_UPDATE, async () => {
-        const answer = await potentials.update(
-          getModifiedId(state),
-          generatePotential({ state, ...pricing }),
-        );
-        track(trackingCallback, answer.data);
-        return answer;
-      }),
-    );
+    const send = apiCall(POTENTIAL_UPDATE, async () => {
+      const answer = await potentials.update(getModifiedId(state), generatePotential({ state, ...pricing }));
+      track(trackingCallback, answer.data);
+      return answer;
+    });
+    return send(dispatchWhileModified(dispatch, getState));
   };
 
 /** Asks the pro of an order to agree to the changed basket. */
@@ -39,14 +42,13 @@ export const createOrderChangeRequest =
   ({ trackingCallback, ...pricing }: Modification<OrderRecord>): Operation<Promise<Action>, WithCustomer> =>
   (dispatch, getState) => {
     const state = getState();
-    return dispatch(
-      apiCall(ORDER_CREATE_CHANGE_REQUEST, async () => {
-        const answer = await orders.createChangeRequest(
-          getModifiedId(state),
-          generatePotential({ state, ...pricing }),
-        );
-        track(trackingCallback, answer.data.order);
-        return answer;
-      }),
-    );
+    const send = apiCall(ORDER_CREATE_CHANGE_REQUEST, async () => {
+      const answer = await orders.createChangeRequest(
+        getModifiedId(state),
+        generatePotential({ state, ...pricing }),
+      );
+      track(trackingCallback, answer.data.order);
+      return answer;
+    });
+    return send(dispatchWhileModified(dispatch, getState));
   };

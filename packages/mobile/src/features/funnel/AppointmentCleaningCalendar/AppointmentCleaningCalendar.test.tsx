@@ -1,0 +1,99 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { cleaningOrder, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { Text } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { colors } from '@/ui/tokens/colors';
+import { inApp } from '../../../../jest/inApp';
+import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { createPlainStack } from '../../../../jest/PlainStack';
+import { AppointmentCleaningCalendar } from './AppointmentCleaningCalendar';
+
+const Stack = createPlainStack();
+const cleaning = universeSelling('cleaning', {});
+const MONDAY = '2026-07-13';
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
+const getBasket = () => store.getState().basket;
+
+const openStep = async () => {
+  await render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="AppointmentCleaningCalendar" component={AppointmentCleaningCalendar} />
+        <Stack.Screen name="AppointmentHour">{() => <Text>At what time?</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
+  );
+  await screen.findByRole('button', { name: 'Next month' });
+};
+const day = (date: number) => screen.getByTestId(`native.calendar.day_2026-07-${date}`);
+const getMarkedDays = (color: string) =>
+  screen
+    .getAllByTestId(/calendar.day_2026-07/)
+    .filter(({ props }) => JSON.stringify(props.style).includes(color))
+    .map(({ props }) => Number(props.testID.slice(-2)));
+const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  marketplace.replaceAnswer('GET /customer/time_slots', { status: 500 });
+  store = createStore();
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [cleaning] });
+  fill({ universe: 'cleaning', cleaningPrestation: regularCleaning, weekly_recurrence: 1 });
+});
+afterEach(() => marketplace.close());
+
+describe('a new cleaning', () => {
+  const appointmentDate = localDateTime(MONDAY);
+  const appointment = { primary: localDateTime(`${MONDAY}T10:00`), secondary: [] };
+
+  it('shows the sessions that follow, and keeps the hours of a day that stays', async () => {
+    fill({ appointmentDate, appointment });
+    await openStep();
+    expect(getMarkedDays(colors.primary100)).toEqual([13, 20, 27]);
+    await next();
+    expect(screen.getByText('At what time?')).toBeVisible();
+    expect(getBasket().appointment).toEqual(appointment);
+  });
+
+  it('gives up the hours of another day', async () => {
+    fill({ appointmentDate, appointment });
+    await openStep();
+    await fireEvent.press(day(14));
+    await next();
+    expect(getBasket().appointment.primary).toBeNull();
+    expect(getBasket().appointmentDate?.format('DD')).toBe('14');
+  });
+
+  it('asks for another day once the chosen one has passed', async () => {
+    fill({ appointmentDate: localDateTime('2026-06-30') });
+    await openStep();
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  });
+});
+
+it('moves one session of an order among the others, but not onto one of them', async () => {
+  await store.dispatch(
+    actions.basket.initializeModification({
+      booking: cleaningOrder,
+      universe: cleaning,
+      shouldUpdateAllOccurrences: false,
+    }),
+  );
+  await openStep();
+  await fireEvent.press(day(27));
+  await fireEvent.press(screen.getByText('I understand'));
+  await fireEvent.press(day(14));
+  expect(getMarkedDays(colors.primary100)).toEqual([14]);
+  expect(getMarkedDays(colors.primary20)).toEqual([27]);
+  expect(screen.queryByText(/then every/)).toBeNull();
+});

@@ -1,0 +1,46 @@
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { getRecurrenceText } from './getRecurrenceText';
+
+const monday = localDateTime('2026-07-06');
+const tuesday = localDateTime('2026-07-07');
+
+/** What is struck out stands between tildes. */
+const write = (locale: 'fr' | 'en', ...[sessions]: Parameters<typeof getRecurrenceText>) => {
+  setI18nConfig({ translations: mobile, locale });
+  setDateLocale();
+  const { introduction, date, rhythm } = getRecurrenceText(sessions);
+  const show = ({ previous, current }: typeof date) => (previous ? `~${previous}~ ${current}` : current);
+  return [
+    `${introduction}${show(date)}`,
+    ...(rhythm ? [`${rhythm.lead} ${show(rhythm.weekday)}${rhythm.closing}`] : []),
+  ].join(', ');
+};
+
+it.each([
+  [0, 'Session le 6 juillet'],
+  [1, 'Première session le 6 juillet, puis tous les lundis.'],
+  [0.5, 'Première session le 6 juillet, puis un lundi sur deux.'],
+  [0.25, 'Première session le 6 juillet, puis un lundi sur quatre.'],
+  [2, 'Première session le 6 juillet'],
+])('tells of the sessions that follow, with %s a week', (weeklyRecurrence, text) => {
+  expect(write('fr', { weeklyRecurrence, firstDay: monday })).toBe(text);
+});
+
+it('ends with a full stop that touches its word', () => {
+  expect(write('en', { weeklyRecurrence: 0.5, firstDay: monday })).toBe(
+    'First appointment on 6 July, then every other Monday.',
+  );
+});
+
+it('strikes out the day of before, unless it stays', () => {
+  const moved = { weeklyRecurrence: 0.5, previousDay: monday.set({ hour: 9 }), firstDay: tuesday };
+  expect(write('fr', moved)).toBe(
+    'Prochaine session le ~6 juillet~ 7 juillet, puis un ~lundi~ mardi sur deux.',
+  );
+  expect(write('fr', { ...moved, firstDay: monday })).toBe(
+    'Prochaine session le 6 juillet, puis un lundi sur deux.',
+  );
+});

@@ -1,0 +1,103 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { Text } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { inApp } from '../../../../jest/inApp';
+import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { createPlainStack } from '../../../../jest/PlainStack';
+import { AppointmentDay } from './AppointmentDay';
+
+const ROUTE = 'GET /customer/time_slots';
+const Stack = createPlainStack();
+
+/** Comes on Tuesdays only. */
+const anna: ProAccount = {
+  id: 1,
+  public_id: 'pro_anna',
+  first_name: 'Anna',
+  gender: 'woman',
+  opening_hours: [{ weekday: 2, start: { hour: 9, minute: 0 }, end: { hour: 12, minute: 0 } }],
+};
+
+// A Monday.
+const haircut = universeSelling('haircut', {}, { minimum_appointment: '2026-07-06T10:00:00' });
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  setDateLocale();
+  store = createStore();
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [haircut] });
+  store.dispatch(
+    actions.basket.setBasketAttributeValue('proChoices', [
+      { id: 1, pro: anna, value: 'only', source: 'previous_pro' },
+    ]),
+  );
+});
+afterEach(() => marketplace.close());
+
+const openStep = () =>
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="AppointmentDay" component={AppointmentDay} />
+        <Stack.Screen name="AppointmentCalendar">{() => <Text>Which month?</Text>}</Stack.Screen>
+        <Stack.Screen name="AppointmentHour">{() => <Text>At what time?</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(store),
+  );
+const findDay = (date: RegExp) => screen.findByRole('button', { name: date });
+const getDay = () => store.getState().basket.appointmentDate?.format('YYYY-MM-DD');
+
+it('shows the days it knows when nobody says more, and no day before that', async () => {
+  const { promise: until, resolve: letGo } = Promise.withResolvers<void>();
+  marketplace.replaceAnswer(ROUTE, { status: 500, body: { errors: ['Broken'] } });
+  marketplace.disturb(ROUTE, { until });
+  await openStep();
+  expect(screen.queryByRole('button')).toBeNull();
+  await act(() => letGo());
+  await findDay(/06 Jul/);
+  expect(screen.getAllByRole('button')).toHaveLength(8);
+});
+
+describe('a pro whom the customer wants, and no other', () => {
+  beforeEach(() => marketplace.replaceAnswer(ROUTE, { status: 500 }));
+
+  it('marks their days, and lets others come on the rest of them if the customer agrees', async () => {
+    await openStep();
+    expect(await findDay(/07 Jul/)).toHaveAccessibleName(/Anna/);
+    await fireEvent.press(await findDay(/08 Jul/));
+    await fireEvent.press(screen.getByText('No, back'));
+    expect(getDay()).toBeUndefined();
+
+    await fireEvent.press(await findDay(/08 Jul/));
+    await fireEvent.press(screen.getByText('Yes!'));
+    expect(screen.getByText('At what time?')).toBeVisible();
+    expect(getDay()).toBe('2026-07-08');
+    expect(store.getState().basket.proChoices[0]?.value).toBe('if_possible');
+  });
+
+  it('may have time on any later day', async () => {
+    await openStep();
+    await fireEvent.press(await findDay(/See calendar/));
+    expect(screen.getByText('Which month?')).toBeVisible();
+  });
+});
+
+it('marks the day of the booking that is being changed, not the new one', async () => {
+  marketplace.replaceAnswer(ROUTE, { status: 500 });
+  store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
+  store.dispatch(actions.basket.updateAppointment(localDateTime('2026-07-09T10:00'), false, false));
+  await openStep();
+  expect(await findDay(/07 Jul/)).toHaveAccessibleName(/selected time slots 1/);
+  expect(await findDay(/09 Jul/)).not.toHaveAccessibleName(/selected/);
+});

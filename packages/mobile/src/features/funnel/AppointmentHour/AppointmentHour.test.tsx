@@ -1,0 +1,222 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { cleaningOrder, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import type { ProAccount } from '@tolvik/common/pros/types';
+import { Text } from 'react-native';
+import { NOOP } from '@/data/config/noop';
+import { actions } from '@/data/store/actions';
+import { createStore } from '@/data/store/store';
+import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvider';
+import { createExperimentClient } from '@/integrations/experiments/experiments';
+import { navigationRef } from '@/navigation/navigationRef';
+import { inApp } from '../../../../jest/inApp';
+import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { createPlainStack } from '../../../../jest/PlainStack';
+import { AppointmentHour } from './AppointmentHour';
+import * as hourLook from './hourLook';
+
+const Sheets = createPlainStack();
+const Stack = createPlainStack();
+
+const place = (name: string) => (
+  <Stack.Screen key={name} name={name}>
+    {() => <Text>{`This is ${name}`}</Text>}
+  </Stack.Screen>
+);
+
+const MainStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="AppointmentHour" component={AppointmentHour} />
+    {['CustomerSelection', 'SearchPros', 'SignupChoice', 'Recap', 'MainTabs', 'BookingShow'].map(place)}
+  </Stack.Navigator>
+);
+
+const at = (time: string) => localDateTime(`2026-07-${time}`);
+const haircut = universeSelling(
+  'haircut',
+  { woman: [{ reference: 'woman_cut', prices: 5000, duration: 60 }] },
+  { minimum_price: 4000 },
+);
+
+let marketplace: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
+const getBasket = () => store.getState().basket;
+const getChosen = () => {
+  const { primary, secondary } = getBasket().appointment;
+  return [primary, ...secondary].map((time) => time?.format('DD HH:mm'));
+};
+
+const openStep = (variant = '') => {
+  window.standInSettings = { experiments: { 'cst-remove-search-pros-screen-cleaning': variant } };
+  return render(
+    <ExperimentProvider
+      experimentClient={createExperimentClient('', { track: NOOP })}
+      deviceId="phone-1"
+      pollingInterval={0}
+    >
+      <NavigationContainer ref={navigationRef}>
+        <Sheets.Navigator>
+          <Sheets.Screen name="MainStack" component={MainStack} />
+        </Sheets.Navigator>
+      </NavigationContainer>
+    </ExperimentProvider>,
+    inApp(store),
+  );
+};
+const hour = (time: string) => screen.getByRole('checkbox', { name: new RegExp(`^${time}`) });
+const tap = (time: string) => fireEvent.press(hour(time));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
+  store = createStore();
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [haircut, universeSelling('cleaning', {})] });
+  store.dispatch({
+    type: 'CONFIG_FETCH_SUCCESS',
+    payload: { routes: {}, prestations_combo_prices: [], prestations_member_combo_prices: [] },
+  });
+  fill({
+    zone: 1,
+    basketContent: [{ reference: 'woman', prestations: ['woman_cut'] }],
+    appointmentDate: at('07'),
+  });
+});
+afterEach(() => marketplace.close());
+
+describe('a tap on an hour', () => {
+  it('chooses it or gives it up, and draws no other hour again', async () => {
+    await openStep();
+    const draw = jest.spyOn(hourLook, 'getHourLook');
+    await tap('10:00');
+    await tap('12:30');
+    expect(draw).toHaveBeenCalledTimes(2);
+    expect(getChosen()).toEqual(['07 10:00', '07 12:30']);
+    await tap('10:00');
+    expect(getChosen()).toEqual([undefined]);
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  });
+
+  it('asks whether others may come when the only wanted pro can not', async () => {
+    const anna: ProAccount = {
+      id: 1,
+      public_id: 'pro_anna',
+      first_name: 'Anna',
+      gender: 'woman',
+      opening_hours: [{ weekday: 2, start: { hour: 9, minute: 0 }, end: { hour: 12, minute: 0 } }],
+    };
+    fill({ proChoices: [{ id: 1, pro: anna, value: 'only', source: 'previous_pro' }] });
+    await openStep();
+    expect(hour('11:00')).toHaveAccessibleName(/Anna/);
+    expect(hour('11:30')).not.toHaveAccessibleName(/Anna/);
+
+    await tap('11:30');
+    await press('No, back');
+    expect(getChosen()).toEqual([undefined]);
+    await tap('11:30');
+    await press('Yes!');
+    expect(getChosen()).toEqual(['07 11:30']);
+    expect(getBasket().proChoices[0]?.value).toBe('if_possible');
+  });
+});
+
+describe('a chosen time that has closed since', () => {
+  const appointment = { primary: at('07T10:00'), secondary: [at('07T11:00'), at('07T12:00')] };
+  const close = (...all: ReturnType<typeof at>[]) =>
+    fill({ appointment, closedTimeSlots: { ...getBasket().closedTimeSlots, all } });
+
+  it('leaves a new booking', async () => {
+    close(at('07T11:00'));
+    await openStep();
+    expect(getChosen()).toEqual(['07 10:00', '07 12:00']);
+  });
+
+  it('stays in one that exists, where it can still be given up and taken again', async () => {
+    await store.dispatch(
+      actions.basket.initializeModification({
+        booking: { ...cleaningOrder, appointment: '2026-07-07 10:00:00', other_disponibilities: [] },
+        universe: universeSelling('cleaning', {}),
+        shouldUpdateAllOccurrences: false,
+      }),
+    );
+    close(at('07T10:00'), at('07T11:00'), at('07T12:00'));
+    await openStep();
+    await tap('10:00');
+    expect(getChosen()).toEqual([undefined]);
+    await tap('10:00');
+    await press('Next');
+    expect(screen.getByText('This is Recap')).toBeVisible();
+  });
+});
+
+it.each([
+  ['haircut', undefined, 'SignupChoice'],
+  ['cleaning', undefined, 'SearchPros'],
+  ['cleaning', 'treatment', 'SignupChoice'],
+] as const)(
+  'leads whoever books a %s without an account (variant: %s) to %s',
+  async (universe, variant, route) => {
+    fill({ universe, cleaningPrestation: universe === 'cleaning' ? regularCleaning : undefined });
+    await openStep(variant);
+    await tap('10:00');
+    await press('Next');
+    await press('Yes, add new ones');
+    await press('Next');
+    await press('No, keep going');
+    expect(screen.getByText(`This is ${route}`)).toBeVisible();
+  },
+);
+
+it('says that nobody comes on a day, but not before it is sure', async () => {
+  const all = Array.from({ length: 30 }, (_, rank) => at('07T07:00').add(30 * rank, 'minute'));
+  const closedTimeSlots = { ...getBasket().closedTimeSlots, all };
+  fill({ closedTimeSlots: { ...closedTimeSlots, isLoading: true } });
+  await openStep();
+  expect(screen.queryByText(/No pro is available/)).toBeNull();
+  await act(() => fill({ closedTimeSlots }));
+  expect(screen.getByText(/No pro is available/)).toBeVisible();
+});
+
+describe('another time for an existing booking', () => {
+  const change = async (booking: Booking) => {
+    store.dispatch(actions.basket.initializeAppointmentModification(booking, haircut));
+    fill({ appointmentDate: at('07') });
+    await openStep();
+    await tap('12:00');
+    await tap('13:00');
+    await press('Confirm');
+  };
+  const send = () => {
+    const dialog = within(screen.getByLabelText('Change of time slot'));
+    return fireEvent.press(dialog.getByRole('button', { name: 'Confirm' }));
+  };
+
+  it('is refused in words, whatever their form, and goes through at the next try', async () => {
+    const booking = { ...haircutPotential, prestations: [['woman_cut']], total_price: 6000 };
+    const route = `PUT /customer/potentials/${booking.public_id}`;
+    const refusal = { errors: { appointment: ['This time has closed'] } };
+    marketplace.replaceAnswer(route, { body: { data: booking } });
+    marketplace.replaceAnswer(route, { status: 422, body: refusal, times: 1 });
+
+    await change(booking);
+    expect(hour('10:30')).toBeDisabled();
+    expect(screen.getByText(/New time slot: .*12:00/)).toBeOnTheScreen();
+    expect(screen.getByText(/Old price: .*€60/)).toBeOnTheScreen();
+    await send();
+    await screen.findByText('This time has closed');
+    expect(getChosen()).toEqual(['07 12:00', '07 13:00']);
+
+    await press('Confirm');
+    await send();
+    await screen.findByText('This is BookingShow');
+    expect(getBasket()).toMatchObject({ mode: 'creation', basketContent: [] });
+    expect(marketplace.requests.at(-1)?.body).toMatchObject({
+      potential: { appointment: '2026-07-07 12:00:00', other_disponibilities: '2026-07-07 13:00:00' },
+    });
+  });
+});
