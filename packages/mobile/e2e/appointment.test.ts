@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { toProAccount } from '../../sandbox/src/pros.ts';
+import { findPro } from '../../sandbox/src/records/pros.ts';
+import { BASKETS } from './baskets.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
+
+/** Tuesday in France, still Monday on the phone. */
+const AFTER_MIDNIGHT = '2027-03-01T23:30:00Z';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const tap = (page: Page, hour: string) =>
+  page.getByRole('checkbox', { name: new RegExp(`^${hour}`) }).click();
+
+/** On the clock of the country. */
+const readTimes = (page: Page) =>
+  page.evaluate(() => {
+    const { primary, secondary = [] } = window.app?.getBasket().appointment ?? {};
+    return [primary, ...secondary].map((time) => time?.format('YYYY-MM-DD HH:mm'));
+  });
+
+describe('a new booking', () => {
+  it('of a cleaning begins on a day of the country, and goes on without an account', async () => {
+    const { page, errors } = await openApp({
+      time: AFTER_MIDNIGHT,
+      route: 'AppointmentCleaningCalendar',
+      basket: { ...BASKETS.regularCleaning, weekly_recurrence: 1 },
+    });
+    await page.getByTestId('native.calendar.day_2027-03-04').click();
+    await page.getByText('puis tous les jeudis.').waitFor();
+    await press(page, 'Suivant');
+    await tap(page, '09:30');
+    await press(page, 'Suivant');
+    await press(page, 'Non, continuer');
+    await waitForRoute(page, 'SearchPros');
+    assert.deepEqual(await readTimes(page), ['2027-03-04 09:30']);
+    assert.deepEqual(errors, []);
+  });
+
+  it('of a massage finds the times of the wanted pro, on several days', async () => {
+    const mei = findPro('pro_mei');
+    assert.ok(mei);
+    const wish = { id: mei.id, value: 'only', source: 'previous_pro' } as const;
+    const { page } = await openApp({
+      time: AFTER_MIDNIGHT,
+      customer: FRENCH_CUSTOMER,
+      route: 'AppointmentDay',
+      basket: BASKETS.massage,
+    });
+    // Her calendar is that of the day on which the app is open.
+    const pro = toProAccount(mei);
+    await page.evaluate((proChoices) => window.app?.fillBasket({ proChoices }), [{ ...wish, pro }]);
+
+    await press(page, /^Lundi/);
+    await press(page, 'Non, revenir');
+    await press(page, /^Demain.*Mei/);
+    await page.getByText('Mei est à côté').waitFor();
+    await tap(page, '13:00');
+    await press(page, 'Ajouter un jour en plus');
+    await press(page, /^Samedi/);
+    await tap(page, '20:00');
+    await page.getByRole('radio', { name: /^Demain/ }).click();
+    await page.getByRole('checkbox', { name: /^13:00/, checked: true }).waitFor();
+    await press(page, 'Suivant');
+    await waitForRoute(page, 'CustomerSelection');
+    assert.deepEqual(await readTimes(page), ['2027-03-03 13:00', '2027-03-06 20:00']);
+
+    // The days are open once, however often they were gone back to.
+    for (const route of ['AppointmentHour', 'AppointmentDay', 'Home'] as const) {
+      await press(page, 'Retour');
+      await waitForRoute(page, route);
+    }
+  });
+
+  it('goes on when nobody says which times are taken', async () => {
+    const { page } = await openApp({
+      time: AFTER_MIDNIGHT,
+      route: 'AppointmentDay',
+      basket: BASKETS.massage,
+      prepare: (sandbox) => {
+        sandbox.disturb('GET /customer/time_slots', { until: new Promise(() => {}) });
+      },
+    });
+    await page.getByLabel('Chargement').waitFor();
+    await page.clock.runFor(10_000);
+    await press(page, /^Vendredi/);
+    await page.getByLabel('Chargement').waitFor();
+    await page.clock.runFor(10_000);
+    await tap(page, '18:00');
+    assert.deepEqual(await readTimes(page), ['2027-03-05 18:00']);
+  });
+});
+
+describe('an existing booking', () => {
+  it('of a haircut takes place at another time once its pro agrees', async () => {
+    const { page, sandbox } = await openApp({ time: AFTER_MIDNIGHT, customer: FRENCH_CUSTOMER });
+    await waitForRoute(page, 'Home');
+    const request = sandbox.state.potentials.find(
+      ({ wishes, stage }) => wishes.universe === 'haircut' && stage === 'Proposed',
+    );
+    assert.ok(request);
+    sandbox.state.events.proAccepts(request.public_id);
+    const order = sandbox.state.orders.find(({ potential }) => potential === request.public_id);
+    assert.ok(order);
+
+    await page.evaluate(
+      (bookingId) =>
+        window.app?.changeBooking({ bookingId, bookingType: 'order', mode: 'modifyAppointment' }),
+      order.public_id,
+    );
+    await page.evaluate(() => window.app?.open('AppointmentDay'));
+    await press(page, /^Vendredi/);
+    await tap(page, '20:30');
+    await tap(page, '12:00');
+    await press(page, 'Valider');
+    await page.getByText(/à valider par/).waitFor();
+    await press(page, 'Confirmer');
+    await waitForRoute(page, 'BookingShow', { bookingId: order.public_id });
+    assert.equal(await getRoute(page), 'BookingMessages');
+    assert.equal(order.change?.wishes.appointment, '2027-03-05 20:30:00');
+  });
+});
