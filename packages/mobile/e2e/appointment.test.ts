@@ -12,7 +12,8 @@ const AFTER_MIDNIGHT = '2027-03-01T23:30:00Z';
 afterEach(closeApps);
 after(closeBrowser);
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
 const tap = (page: Page, hour: string) =>
   page.getByRole('checkbox', { name: new RegExp(`^${hour}`) }).click();
 
@@ -86,10 +87,10 @@ describe('a new booking', () => {
       },
     });
     await page.getByLabel('Chargement').waitFor();
-    await page.clock.runFor(10_000);
+    await page.clock.runFor(11_000);
     await press(page, /^Vendredi/);
-    await page.getByLabel('Chargement').waitFor();
-    await page.clock.runFor(10_000);
+    await waitForRoute(page, 'AppointmentHour');
+    await page.clock.runFor(11_000);
     await tap(page, '18:00');
     assert.deepEqual(await readTimes(page), ['2027-03-05 18:00']);
   });

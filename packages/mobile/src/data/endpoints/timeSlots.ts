@@ -15,9 +15,13 @@ export type TimeSlotsQuery = {
   weeklyRecurrence?: number;
 };
 
+/** Days and hours can be shown without the answer: nobody looks at a spinner for longer. */
+const TIMEOUT_MS = 10_000;
+
 export const timeSlots = {
   get: (query: TimeSlotsQuery) =>
     get<Answer<TimeSlots>>('/customer/time_slots', {
+      timeout: TIMEOUT_MS,
       query: {
         zip_code: query.zipCode,
         universe: query.universe,
