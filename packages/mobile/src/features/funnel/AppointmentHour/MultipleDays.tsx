@@ -3,14 +3,14 @@ import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
-import { useCallback, useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useMemo, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
 import { HOURS_LIST_SIDE_MARGIN } from '@/ui/calendar/hourGrid';
-import { Day, type DayProps } from '../shared/appointment/Day';
+import { Day, type DayProps, SMALL_DAY_WIDTH } from '../shared/appointment/Day';
 import { getShownDays } from './shownDays';
 
 const t = translate('appointment.day');
@@ -20,8 +20,14 @@ type MultipleDaysProps = AppointmentSelection & {
   onDayChange: (day: DateTime) => void;
 };
 
+/** With its margins. */
+const DAY_WIDTH = SMALL_DAY_WIDTH + 10;
+
 // Days that go on beyond the screen are seen to do so: they reach its edge.
-const styles = StyleSheet.create({ row: { paddingHorizontal: HOURS_LIST_SIDE_MARGIN } });
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  row: { paddingHorizontal: HOURS_LIST_SIDE_MARGIN },
+});
 
 /** The days on which the customer has time. */
 export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: MultipleDaysProps) {
@@ -34,8 +40,25 @@ export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: 
     ({ selectedDay }) => onDayChange(selectedDay),
     [onDayChange],
   );
+  const row = useRef<ScrollViewInstance>(null);
+  const { width } = useWindowDimensions();
+  // With many days, the one whose hours are shown may lie beyond the edge.
+  const showSelectedDay = () => {
+    const rank = days.findIndex(({ day }) => day.isSame(selectedDate, 'day'));
+    row.current?.scrollTo({
+      x: HOURS_LIST_SIDE_MARGIN + (rank + 0.5) * DAY_WIDTH - width / 2,
+      animated: false,
+    });
+  };
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+      onContentSizeChange={showSelectedDay}
+    >
       <View style={calendarStyles.multipleDaysContainer}>
         {days.map(({ day, count }) => {
           const [title, subtitle] = getDateLabel(day);

@@ -15,7 +15,7 @@ import { SlotCounter } from './SlotCounter';
 
 const t = translate('appointment.day.legends');
 
-const SMALL_WIDTH = 112;
+export const SMALL_DAY_WIDTH = 112;
 const FRAME_WIDTH = 3;
 const RADIUS = 12;
 
@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS - FRAME_WIDTH,
     backgroundColor: colors.white100,
   },
-  smallContent: { paddingVertical: 12 },
+  // "Sam. 28 sept." just fits.
+  smallContent: { paddingVertical: 12, paddingHorizontal: 0 },
   pros: { position: 'absolute', right: -2, bottom: -2 },
   counter: { position: 'absolute', alignSelf: 'center', bottom: -12 },
   smallCounter: { bottom: -10 },
@@ -77,7 +78,7 @@ export const Day = memo(function Day({
       onPress={() => onDayPress({ selectedDay: day })}
       selected={isSelected}
       accessibilityRole={isSmall ? 'radio' : 'button'}
-      style={{ width: isSmall ? SMALL_WIDTH : Math.floor(width / 2) - 24 }}
+      style={{ width: isSmall ? SMALL_DAY_WIDTH : Math.floor(width / 2) - 24 }}
     >
       <Gradient colors={getFrameColor(isSelected, hasPros)} style={styles.frame}>
         <View style={[styles.content, isSmall && styles.smallContent]}>
