@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/metrics';
@@ -25,6 +25,7 @@ type PotentialStepWrapperProps = {
   /** The step has something to type. */
   withKeyboard?: boolean;
   withScroll?: boolean;
+  scrollRef?: Ref<ScrollViewInstance>;
 };
 
 const styles = StyleSheet.create({
@@ -42,6 +43,7 @@ function FocusedStep({
   withBasket = true,
   withKeyboard = false,
   withScroll = true,
+  scrollRef,
 }: PotentialStepWrapperProps) {
   const isKeyboardVisible = useKeyboardVisible(withKeyboard);
   const goOn = useLatestCallback(onNext);
@@ -59,7 +61,11 @@ function FocusedStep({
         <View style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}>
           <CoveredBottomContext value={Boolean(button)}>
             {withScroll ? (
-              <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+              <ScrollView
+                ref={scrollRef}
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={styles.scrolled}
+              >
                 {children}
               </ScrollView>
             ) : (

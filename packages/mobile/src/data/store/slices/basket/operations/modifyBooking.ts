@@ -15,7 +15,7 @@ type Modification<Kind extends OrderRecord | PotentialRecord> = PricingInput & {
 const getModifiedId = (state: WithCustomer) => getPreviousBooking(state).public_id ?? '';
 
 /** A customer who has begun something else meanwhile is not taken back to this booking. */
-const dispatchWhileModified = (dispatch: Dispatch, getState: () => WithCatalogue) => {
+const dispatchWhileModified = (dispatch: Dispatch, getState: () => WithCustomer) => {
   const booking = getPreviousBooking(getState());
   const speak = (step: Action) => (getPreviousBooking(getState()) === booking ? dispatch(step) : step);
   return speak as Dispatch;
