@@ -19,6 +19,9 @@ import { createPlainStack } from '../../../../jest/PlainStack';
 import { AppointmentHour } from './AppointmentHour';
 import * as hourLook from './hourLook';
 
+// Drawn behind the step, and asking the marketplace for more than the step does.
+jest.mock('@/features/basket/shared/Basket/Basket', () => ({ Basket: () => null }));
+
 const Sheets = createPlainStack();
 const Stack = createPlainStack();
 
@@ -87,7 +90,10 @@ beforeEach(async () => {
     appointmentDate: at('07'),
   });
 });
-afterEach(() => marketplace.close());
+afterEach(() => {
+  jest.restoreAllMocks();
+  return marketplace.close();
+});
 
 describe('a tap on an hour', () => {
   it('chooses it or gives it up, and draws no other hour again', async () => {
@@ -165,8 +171,6 @@ it.each([
     await openStep(variant);
     await tap('10:00');
     await press('Next');
-    await press('Yes, add new ones');
-    await press('Next');
     await press('No, keep going');
     expect(screen.getByText(`This is ${route}`)).toBeVisible();
   },
@@ -211,6 +215,8 @@ describe('another time for an existing booking', () => {
     await screen.findByText('This time has closed');
     expect(getChosen()).toEqual(['07 12:00', '07 13:00']);
 
+    // A button takes no second press within half a second.
+    jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
     await press('Confirm');
     await send();
     await screen.findByText('This is BookingShow');
