@@ -28,6 +28,8 @@ export const createAccounts = (first: Account[]) => {
     get: (publicId: string) => accounts.get(publicId),
     find: (email: string) =>
       [...accounts.values()].find(({ user }) => user.email.toLowerCase() === email.trim().toLowerCase()),
+    ofMembership: (publicId: string) =>
+      [...accounts.values()].find(({ user }) => user.membership?.public_id === publicId),
     add: (account: Account) => {
       accounts.set(account.user.public_id, account);
       return account;

@@ -25,6 +25,7 @@ export const requestMembership = ({ user }: Account) => {
     origin: 'paid',
     status: 'requested',
     created_at: now(user.country_code),
-    has_subscription_id: true,
+    // The payment service knows the customer from the first debit on.
+    has_subscription_id: false,
   };
 };

@@ -5,8 +5,9 @@ import { sessionCookie } from './sessions.ts';
 
 const ROOT = '/customer-area/credit-impot-instantane';
 
-const sessionOf = ({ headers }: Call) =>
-  /(?:^|;\s*)_tolvik_session=([\w-]+)/.exec(headers.cookie ?? '')?.[1] ?? '';
+/** The app of a browser names the session in the address: its frame can't send the header that a phone does. */
+const sessionOf = ({ headers, query }: Call) =>
+  /(?:^|;\s*)_tolvik_session=([\w-]+)/.exec(String(query.cookie ?? headers.cookie ?? ''))?.[1] ?? '';
 
 /** The customer of the web session that POST /session opened. */
 const visitor = (call: Call) => call.state.accounts.ofWebSession(sessionOf(call));
@@ -17,7 +18,7 @@ const tell = (message) => window.ReactNativeWebView
   ? window.ReactNativeWebView.postMessage(message)
   : window.parent.postMessage(message, '*');
 const activate = async () => {
-  const answer = await fetch('${ROOT}/activation', { method: 'POST' });
+  const answer = await fetch('${ROOT}/activation' + location.search, { method: 'POST' });
   if (answer.ok) tell('instant_tax_credit_opt_in');
   else document.querySelector('[role=alert]').textContent = (await answer.json()).error;
 };

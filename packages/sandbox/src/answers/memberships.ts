@@ -14,7 +14,7 @@ export const memberships: Answers = {
   'GET /customer/memberships/:id/billing_portal': (call) => {
     memberOf(call);
     const exit = encodeURIComponent(String(call.query.exit_url ?? ''));
-    return { data: { url: local(`/pages/billing-portal?exit_url=${exit}`) } };
+    return { data: { url: local(`/pages/billing-portal?member=${call.params.id}&exit_url=${exit}`) } };
   },
 
   'DELETE /customer/memberships/:id': (call) => {

@@ -1,7 +1,7 @@
 import type { Language } from '@tolvik/common/country';
 import { escapeHtml, page } from '../documents/page.ts';
 import { pdfAnswer } from '../documents/pdf.ts';
-import type { Answers } from '../http/answer.ts';
+import type { Answers, Call } from '../http/answer.ts';
 import { PAGES } from '../records/pages.ts';
 import { findPro } from '../records/pros.ts';
 
@@ -10,6 +10,22 @@ const show = (name: string, language: Language) => {
   if (!found) return page(language, '404', '', 404);
   const paragraphs = found.paragraphs.map((paragraph) => `<p>${paragraph[language]}</p>`);
   return page(language, found.title[language], paragraphs.join(''));
+};
+
+const memberOf = ({ query, state }: Call) => state.accounts.ofMembership(String(query.member));
+
+/** Stands in for the portal of the payment service, where a member manages the subscription. */
+const showBillingPortal = (call: Call) => {
+  const say = (fr: string, en: string) => (call.language === 'fr' ? fr : en);
+  const exit = String(call.query.exit_url ?? '');
+  const link = /^https?:\/\//.test(exit)
+    ? `<a class="button" href="${escapeHtml(exit)}">${say('Retour à Tolvik', 'Back to Tolvik')}</a>`
+    : '';
+  const state = memberOf(call)
+    ? `<p>${say('Abonnement en cours', 'You are subscribed')}</p>
+      <form method="post"><button>${say('Résilier', 'End my subscription')}</button></form>`
+    : `<p>${say('Aucun abonnement', 'No subscription')}</p>`;
+  return page(call.language, 'Tolvik Club', state + link);
 };
 
 export const pages: Answers = {
@@ -40,15 +56,10 @@ export const pages: Answers = {
       : page(language, '404', '', 404);
   },
 
-  /** Stands in for the portal of the payment service, where a member manages the subscription. */
-  'GET /pages/billing-portal': ({ query, language }) => {
-    const exit = String(query.exit_url ?? '');
-    const label = language === 'fr' ? 'Retour à Tolvik' : 'Back to Tolvik';
-    const link = /^https?:\/\//.test(exit) ? `<a class="button" href="${escapeHtml(exit)}">${label}</a>` : '';
-    return page(
-      language,
-      language === 'fr' ? 'Mon abonnement' : 'My subscription',
-      `<p>Tolvik Club</p>${link}`,
-    );
+  'GET /pages/billing-portal': showBillingPortal,
+  'POST /pages/billing-portal': (call) => {
+    const member = memberOf(call);
+    if (member) member.user.membership = null;
+    return showBillingPortal(call);
   },
 };

@@ -1,3 +1,4 @@
+import { later, now } from '../clock.ts';
 import type { Memory } from '../memory.ts';
 import type { Order, Potential, Wishes } from './records.ts';
 
@@ -5,6 +6,10 @@ export const isWaiting = ({ stage }: Pick<Potential, 'stage'>) =>
   stage === 'Received' || stage === 'Proposed';
 
 export const isAccepted = ({ stage }: Pick<Order, 'stage'>) => stage === 'Accepted';
+
+/** A session is paid for the day after. */
+export const awaitsDebit = ({ stage, wishes }: Order) =>
+  stage === 'Done' && later(wishes.appointment ?? '', { days: 1 }) > now(wishes.country_code);
 
 export const isRecurringCleaning = ({ universe, weekly_recurrence }: Wishes) =>
   universe === 'cleaning' && (weekly_recurrence ?? 0) > 0;

@@ -6,7 +6,7 @@ import { findPro } from '../records/pros.ts';
 import { findPotential } from './find.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
 import type { Order } from './records.ts';
-import { isAccepted, isRecurring, sessionsOf, upcomingSessionsOf } from './stages.ts';
+import { awaitsDebit, isAccepted, isRecurring, sessionsOf, upcomingSessionsOf } from './stages.ts';
 import { toBookedPro } from './toBookedPro.ts';
 import { describeProWishes, describeWishes, endOf } from './toPotential.ts';
 
@@ -65,7 +65,7 @@ export const toOrder = (order: Order, state: Memory): Worded<Received<OrderRecor
     potential: {
       created_at: potential.created_at,
       has_delivered_orders: sessions.some((session) => session.stage === 'Done'),
-      has_not_debited_orders: sessions.some(isAccepted),
+      has_not_debited_orders: sessions.some(awaitsDebit),
     },
     pro: pro && toBookedPro(pro, wishes.universe),
     pro_choices: describeProWishes(potential),

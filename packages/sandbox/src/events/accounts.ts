@@ -13,7 +13,7 @@ export const accountEvents = (state: Memory) => {
     /** The first debit, on the day after the appointment, makes the membership active. */
     membershipIsDebited(customer: string) {
       const { membership } = find(customer).user;
-      if (membership) membership.status = 'active';
+      if (membership) Object.assign(membership, { status: 'active', has_subscription_id: true });
       return [];
     },
 

@@ -10,9 +10,12 @@ const COOKIE_HEADER = Platform.OS === 'web' ? 'x-set-cookie' : 'set-cookie';
 /** Several cookies arrive as one list. Its commas would end up inside the values; those of dates stay. */
 const toCookieText = (header: string) => header.replace(/,\s*(?=[^\s;,=]+=)/g, '; ');
 
-/** Asks for the cookie that opens the customer area of the web site. */
+/** Asks for the cookie that opens the customer area of the web site. Gives it, unless that failed. */
 export const fetchSessionHash = () => async (dispatch: Dispatch) => {
   const headers = await attempt(session.getCookie);
-  const cookie = headers?.get(COOKIE_HEADER);
-  if (cookie) dispatch({ type: SET_SESSION_HASH, payload: toCookieText(cookie) });
+  const header = headers?.get(COOKIE_HEADER);
+  if (!header) return undefined;
+  const cookie = toCookieText(header);
+  dispatch({ type: SET_SESSION_HASH, payload: cookie });
+  return cookie;
 };

@@ -1,3 +1,10 @@
 import type { FeatureScreens } from '@/navigation/featureScreens';
+import { InstantTaxCreditWebview } from './InstantTaxCreditWebview/InstantTaxCreditWebview';
+import { MembershipManagement } from './MembershipManagement/MembershipManagement';
+import { MembershipPaywall } from './MembershipPaywall/MembershipPaywall';
 
-export const membershipScreens: FeatureScreens = {};
+export const membershipScreens: FeatureScreens = {
+  InstantTaxCreditWebview: () => InstantTaxCreditWebview,
+  MembershipManagement: () => MembershipManagement,
+  MembershipPaywall: () => MembershipPaywall,
+};

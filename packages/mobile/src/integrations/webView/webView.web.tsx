@@ -5,6 +5,13 @@ import type { WebViewProps } from './webView';
 
 const call = listCalls('webView');
 
+/** The local marketplace reads there who the customer is. */
+const withCookie = (url: string, { Cookie = '' }: Record<string, string>) => {
+  const address = new URL(url);
+  address.searchParams.set('cookie', Cookie);
+  return address.href;
+};
+
 /** Browsers can't add headers to the page of a frame: what a phone would send is listed instead. */
 export function WebView({ ref, url, headers, onMessage, testID }: WebViewProps) {
   useImperativeHandle(ref, () => ({ goBack: () => call('goBack') }), []);
@@ -33,7 +40,7 @@ export function WebView({ ref, url, headers, onMessage, testID }: WebViewProps) 
   }, [url, onMessage]);
 
   return createElement('iframe', {
-    src: isLoaded ? url : undefined,
+    src: isLoaded ? withCookie(url, headers) : undefined,
     title: url,
     'data-testid': testID,
     style: { flex: 1, border: 0 },

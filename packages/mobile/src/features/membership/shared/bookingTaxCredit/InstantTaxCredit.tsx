@@ -1,7 +1,22 @@
-import type { Booking } from '@tolvik/common/bookings/types';
-import type { User } from '@/data/session/user';
+import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
+import { memo } from 'react';
+import {
+  useIsEligibleForInstantTaxCreditChildcare,
+  useIsEligibleForInstantTaxCreditCleaning,
+} from '../taxCredit/useIsEligibleForInstantTaxCredit';
+import { useIsInstantTaxCreditInMaintenance } from '../taxCredit/useIsInstantTaxCreditInMaintenance';
+import { type InstantTaxCreditProps, TaxCreditSwitch } from './TaxCreditSwitch';
 
-export type InstantTaxCreditProps = { booking: Booking; user?: User };
-
-/** Lets the customer pay only half of what they booked, or the whole of it again. */
-export const InstantTaxCredit = (_: InstantTaxCreditProps) => null;
+/** Lets the customer pay only half of what they booked for themselves, or the whole of it again. */
+export const InstantTaxCredit = memo(function InstantTaxCredit({ booking, user }: InstantTaxCreditProps) {
+  const { universe, youngest_child_age: youngestChildAge, booking_for_self } = booking;
+  const isInMaintenance = useIsInstantTaxCreditInMaintenance();
+  const isForCleaning = useIsEligibleForInstantTaxCreditCleaning({ universe });
+  const isForChildcare = useIsEligibleForInstantTaxCreditChildcare({
+    universe,
+    isRecurringChildcare: isRecurringChildcare(booking),
+    youngestChildAge,
+  });
+  if (isInMaintenance || !booking_for_self || !(isForCleaning || isForChildcare)) return null;
+  return <TaxCreditSwitch booking={booking} user={user} />;
+});

@@ -6,6 +6,7 @@ import type { Handlers } from '../../../conventions/exporter';
 import { onQueryError, onQueryStart, onQuerySuccess } from '../../../conventions/queryState';
 import {
   DELETE,
+  FETCH_CUSTOMER,
   FETCH_MEMBERSHIP,
   PASSWORD_RESET,
   PASSWORD_RESET_INIT,
@@ -53,6 +54,10 @@ export const account: Handlers<UsersState> = {
   [DELETE.ERROR]: (state, action: Required<Action<ApiErrorPayload>>) => ({
     ...state,
     deletion: onQueryError(state.deletion, action),
+  }),
+  [FETCH_CUSTOMER.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
+    ...state,
+    current: { ...state.current, ...payload },
   }),
   [FETCH_MEMBERSHIP.START]: onLoadStart,
   [FETCH_MEMBERSHIP.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({

@@ -1,0 +1,24 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { getCurrentCountry } from '@tolvik/common/country';
+import { TOLVIK_HOMEPAGE_LINK } from '@/data/config/links';
+import { memberships } from '@/data/endpoints/memberships';
+
+const createBillingPortalQueryKey = (publicId: string) => ['membership', publicId, 'billing_portal'];
+
+/** The page on which members change how they pay, or end their subscription. */
+export const useGetBillingPortalQuery = ({ publicId, enabled }: { publicId: string; enabled: boolean }) => {
+  const { data, error } = useQuery({
+    queryKey: createBillingPortalQueryKey(publicId),
+    queryFn: async () =>
+      (await memberships.getBillingPortal(publicId, TOLVIK_HOMEPAGE_LINK[getCurrentCountry()])).data,
+    enabled,
+  });
+  return { billingPortal: data, billingPortalError: error };
+};
+
+export const useDeleteMembershipMutation = () => {
+  const { mutate, isPending, error } = useMutation({
+    mutationFn: ({ publicId }: { publicId: string }) => memberships.delete(publicId),
+  });
+  return { cancelMembership: mutate, isCancellingMembership: isPending, cancelMembershipErrors: error };
+};

@@ -1,0 +1,43 @@
+import { useCallback } from 'react';
+import { routesSelector } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { WebView } from '@/integrations/webView/webView';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { getPageHeaders } from './getPageHeaders';
+import { NoSession } from './NoSession';
+import { useCustomerAreaCookie } from './useCustomerAreaCookie';
+import { useWebViewHistory } from './useWebViewHistory';
+
+export type ExitEvent = { message: string; callback: () => void };
+
+type AuthenticatedWebviewProps = {
+  /** Begins with "/", and may hold a query. */
+  path: string;
+  /** What the page may say to the app. */
+  exitEvents: ExitEvent[];
+  onLeave: () => void;
+};
+
+/** A page of the customer area on the web site, where the customer is signed in already. */
+export function AuthenticatedWebview({ path, exitEvents, onLeave }: AuthenticatedWebviewProps) {
+  const customerArea = useAppSelector(routesSelector)?.customer_area;
+  const { cookie, hasFailed, retry } = useCustomerAreaCookie();
+  const { webView, onHistoryChange } = useWebViewHistory();
+  const onMessage = useCallback(
+    (text: string) => exitEvents.find(({ message }) => message === text)?.callback(),
+    [exitEvents],
+  );
+
+  if (hasFailed) return <NoSession onRetry={retry} onLeave={onLeave} />;
+  if (!cookie || !customerArea) return <ScreenLoader />;
+  return (
+    <WebView
+      ref={webView}
+      url={customerArea + path}
+      headers={getPageHeaders(cookie)}
+      onMessage={onMessage}
+      onHistoryChange={onHistoryChange}
+      testID="web-cst-webview"
+    />
+  );
+}

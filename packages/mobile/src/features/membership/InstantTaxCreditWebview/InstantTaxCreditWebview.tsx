@@ -1,0 +1,35 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatQuery } from '@/data/http/url';
+import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
+import { colors } from '@/ui/tokens/colors';
+import { AuthenticatedWebview } from './AuthenticatedWebview';
+import { route } from './customerAreaRoutes';
+import { useExitEvents } from './useExitEvents';
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white100 } });
+
+/** The tax credit belongs to the request from which an order came. */
+const getPath = (booking: Booking) => {
+  const requestId = ('potential_public_id' in booking && booking.potential_public_id) || booking.public_id;
+  return `${route('instant_tax_credit_how_it_works')}?${formatQuery({ potential_public_id: requestId })}`;
+};
+
+/** Where the customer opens the account that the tax credit needs. Only its pages lead back. */
+export function InstantTaxCreditWebview() {
+  const navigation = useMainStackNavigation();
+  const { booking } = useMainStackRoute<'InstantTaxCreditWebview'>().params ?? {};
+  const { top, bottom } = useSafeAreaInsets();
+  const exitEvents = useExitEvents(booking);
+  useIgnoreBackButton();
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      {booking ? (
+        <AuthenticatedWebview path={getPath(booking)} exitEvents={exitEvents} onLeave={navigation.goBack} />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { networkErrorText } from '@/data/http/errorTexts';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+
+const t = translate('alerts.default.buttons');
+
+const styles = StyleSheet.create({ column: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 } });
+
+/** The page can't be opened. This screen has no header, so the way back stands here. */
+export const NoSession = ({ onRetry, onLeave }: { onRetry: () => void; onLeave: () => void }) => (
+  <View style={styles.column}>
+    <Alert type="error" content={networkErrorText()} />
+    <Button size="lg" hasFullWidth onPress={onRetry}>
+      {t('.retry')}
+    </Button>
+    <TextButton centered onPress={onLeave}>
+      {t('screens.main_container.back_title')}
+    </TextButton>
+  </View>
+);

@@ -1,0 +1,39 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import { useMemo } from 'react';
+import {
+  INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK,
+  INSTANT_TAX_CREDIT_EXT_INFO_LINK,
+} from '@/data/config/links';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch } from '@/data/store/store';
+import { openWebPage } from '@/integrations/browser/openAddress';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import type { ExitEvent } from './AuthenticatedWebview';
+import { OPEN_GOVERNMENT_INFO, OPEN_URSSAF_ACCOUNT_ACTIVATION, OPT_IN, OPT_OUT } from './taxCreditMessages';
+
+export const useExitEvents = (booking?: Booking): ExitEvent[] => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+
+  return useMemo(() => {
+    const returnToBooking = () => {
+      if (booking) forgetBooking({ bookingId: booking.public_id, bookingType: booking.type });
+      navigation.goBack();
+    };
+    const optIn = () => {
+      // The account exists from now on: the next booking need not set it up again.
+      dispatch(actions.users.fetchCustomer());
+      returnToBooking();
+    };
+    return [
+      { message: OPT_IN, callback: optIn },
+      { message: OPT_OUT, callback: returnToBooking },
+      { message: OPEN_GOVERNMENT_INFO, callback: () => openWebPage(INSTANT_TAX_CREDIT_EXT_INFO_LINK) },
+      {
+        message: OPEN_URSSAF_ACCOUNT_ACTIVATION,
+        callback: () => openWebPage(INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK),
+      },
+    ];
+  }, [booking, dispatch, navigation]);
+};

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetNavigationToAccountScreen } from '@/navigation/resets';
+import { MemberScreen } from './MemberScreen';
+
+/** A membership may end while its screen is open, for instance in the billing portal. */
+export function MembershipManagement() {
+  const navigation = useMainStackNavigation();
+  const user = useAppSelector(getCurrentUser);
+  const membership = user?.membership;
+  const hasEnded = Boolean(user) && !membership;
+
+  useEffect(() => {
+    if (!hasEnded) return;
+    const navigationParams = { isMembershipDeleted: true };
+    navigation.dispatch(resetNavigationToAccountScreen({ navigationParams }));
+  }, [hasEnded, navigation]);
+
+  return membership ? <MemberScreen membership={membership} /> : null;
+}

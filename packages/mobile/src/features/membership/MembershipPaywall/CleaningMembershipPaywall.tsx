@@ -1,0 +1,65 @@
+import { getCurrentCountry } from '@tolvik/common/country';
+import { formatPricePerMonth } from '@tolvik/common/format/prices';
+import type { CleaningPrices } from '@tolvik/common/pricing/types';
+import { StyleSheet, View } from 'react-native';
+import { hasMembership } from '@/data/session/membership';
+import { getBasketDuration, isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppSelector } from '@/data/store/store';
+import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
+import { ClubLettering } from '@/features/membership/club/ClubLettering';
+import { MEMBERSHIP_MONTHLY_PRICE } from '@/features/membership/shared/clubPrices';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
+import { getCleaningSubtitle, getCleaningTitle } from './cleaningPaywallTexts';
+import { MembershipFaq } from './MembershipFaq';
+import { PaywallSheet } from './PaywallSheet';
+import type { PaywallActions } from './usePaywallActions';
+
+const styles = StyleSheet.create({
+  price: { marginTop: 20 },
+  title: { marginTop: 10 },
+  subtitle: { marginTop: 10 },
+  advantages: { width: '100%', marginTop: 30 },
+});
+
+type CleaningMembershipPaywallProps = { prices: CleaningPrices; actions: PaywallActions };
+
+/** With a regular cleaning the club is free; with a single one it is sold. */
+export function CleaningMembershipPaywall({ prices, actions }: CleaningMembershipPaywallProps) {
+  const user = useAppSelector(getCurrentUser);
+  const duration = useAppSelector(getBasketDuration);
+  const isRecurringCleaning = useAppSelector(isRecurringCleaningSelector);
+  const isFree = isRecurringCleaning || hasMembership(user);
+  const subtitle = getCleaningSubtitle({ user, isRecurringCleaning });
+
+  return (
+    <PaywallSheet
+      actions={actions}
+      hasAnswers={!isFree}
+      header={
+        <>
+          <ClubLettering kind={isFree ? 'member' : 'join'} />
+          {isFree ? (
+            <Text.LG strikedOut style={styles.price}>
+              {formatPricePerMonth(MEMBERSHIP_MONTHLY_PRICE[getCurrentCountry()])}
+            </Text.LG>
+          ) : null}
+          <Title.LG centered role="heading" style={styles.title}>
+            {getCleaningTitle({ isFree, prices, duration })}
+          </Title.LG>
+          {subtitle ? (
+            <Text.SMMedium centered style={styles.subtitle}>
+              {subtitle}
+            </Text.SMMedium>
+          ) : null}
+          <View style={styles.advantages}>
+            <AdvantageCards />
+          </View>
+        </>
+      }
+    >
+      <MembershipFaq universeReference="cleaning" isSpotCleaning={!isRecurringCleaning} user={user} />
+    </PaywallSheet>
+  );
+}

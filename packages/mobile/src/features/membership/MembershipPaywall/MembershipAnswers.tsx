@@ -1,0 +1,30 @@
+import { getCurrentCountry } from '@tolvik/common/country';
+import { formatPricePerMonth } from '@tolvik/common/format/prices';
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
+import { MEMBERSHIP_MONTHLY_PRICE } from '@/features/membership/shared/clubPrices';
+import { Button } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import type { PaywallActions } from './usePaywallActions';
+
+const t = translate('modals.membership_paywall');
+
+const styles = StyleSheet.create({ answers: { gap: 10, paddingVertical: 5 } });
+
+export const MembershipAnswers = ({ requestPaidMembership, refusePaidMembership }: PaywallActions) => (
+  <View style={styles.answers}>
+    <Button variant="black" size="lg" hasFullWidth onPress={requestPaidMembership}>
+      {t('.buttons.accept_membership', {
+        pricePerMonth: formatPricePerMonth(MEMBERSHIP_MONTHLY_PRICE[getCurrentCountry()]),
+      })}
+    </Button>
+    <Text.MDBold centered color={colors.pink120}>
+      {t('.cancellable_membership')}
+    </Text.MDBold>
+    <TextButton centered onPress={refusePaidMembership}>
+      {t('.buttons.refuse_membership')}
+    </TextButton>
+  </View>
+);

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContainer';
+import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
+import { ClosableModal } from '@/ui/modals/ClosableModal';
+import { MembershipAnswers } from './MembershipAnswers';
+import type { PaywallActions } from './usePaywallActions';
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  scrolled: { paddingBottom: BOTTOM_WRAPPER_BORDER_RADIUS },
+  // The content passes under the round corners of the panel.
+  underPanel: { marginBottom: -BOTTOM_WRAPPER_BORDER_RADIUS },
+});
+
+type PaywallSheetProps = {
+  actions: PaywallActions;
+  /** Somebody to whom the club is free has nothing to answer. */
+  hasAnswers: boolean;
+  header: ReactNode;
+  /** Under the header. */
+  children: ReactNode;
+};
+
+/** The offer of the club over the whole screen. */
+export const PaywallSheet = ({ actions, hasAnswers, header, children }: PaywallSheetProps) => (
+  <View style={styles.sheet}>
+    <ScrollView contentContainerStyle={styles.scrolled} style={hasAnswers && styles.underPanel}>
+      <TolvikClubContainer spaceAbove={70}>{header}</TolvikClubContainer>
+      {children}
+    </ScrollView>
+    {hasAnswers ? (
+      <BottomWrapper>
+        <MembershipAnswers {...actions} />
+      </BottomWrapper>
+    ) : null}
+    <ClosableModal onClose={actions.closePaywall} />
+  </View>
+);

@@ -1,0 +1,26 @@
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
+import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
+import type { User } from '@/data/session/user';
+
+const t = translate('modals.membership_paywall.faq');
+
+const PAID = [
+  'what_is_tolvik_club',
+  'when_active_subscription',
+  'when_monthly_payment',
+  'how_cancel_tolvik_club',
+];
+const FREE = ['what_is_tolvik_club', 'when_active_subscription_recurring', 'what_if_cancelling_recurrence'];
+const FREE_FROM_NOW_ON = ['what_is_tolvik_club', 'what_if_cancelling_recurrence'];
+
+type Offer = { universeReference: string; user?: User; isSpotCleaning?: boolean };
+
+const getKeys = ({ universeReference, user, isSpotCleaning }: Offer) => {
+  if (!isCleaningReference(universeReference)) return PAID;
+  if (hasPaidMembership(user)) return FREE_FROM_NOW_ON;
+  return isSpotCleaning && !hasRecurrentMembership(user) ? PAID : FREE;
+};
+
+export const getMembershipQuestions = (offer: Offer) =>
+  getKeys(offer).map((key) => ({ title: t(`.${key}.question`), content: t(`.${key}.answer`) }));

@@ -1,0 +1,32 @@
+import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMembershipPaywall } from '@/features/membership/shared/useMembershipPaywall';
+import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
+import { SCREENS } from '@/navigation/screens';
+
+export type PaywallActions = ReturnType<typeof usePaywallActions>;
+
+/** The three ways out of the offer. The basket remembers an answer; to close is none. */
+export const usePaywallActions = () => {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(getCurrentUser);
+  const universeReference = useAppSelector(getUniverseRef);
+  const { closeMembershipPaywall } = useMembershipPaywall();
+
+  const leave = (
+    eventType: Parameters<typeof trackMembershipEvent>[0]['eventType'],
+    isRequested?: boolean,
+  ) => {
+    if (isRequested !== undefined) dispatch(setBasketAttributeValue('isMembershipRequested', isRequested));
+    closeMembershipPaywall();
+    trackMembershipEvent({ eventType, user, universeReference, currentScreen: SCREENS.MEMBERSHIP_PAYWALL });
+  };
+
+  return {
+    requestPaidMembership: () => leave('SubscribePaywallButtonClick', true),
+    refusePaidMembership: () => leave('SkipPaywallButtonClick', false),
+    closePaywall: () => leave('ClosePaywallButtonClick'),
+  };
+};

@@ -1,0 +1,24 @@
+import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
+import Svg, { Path } from 'react-native-svg';
+import { CLUB_LETTERINGS } from './clubLetterings';
+
+const t = translate('modals.membership_paywall.logo');
+
+const INK = '#1d1d1b';
+const LABELS = { join: '.join_tolvik_club_alt', member: '.tolvik_club_alt' };
+
+/** The name of the club, in the language of the app. */
+export function ClubLettering({ kind }: { kind: keyof typeof CLUB_LETTERINGS }) {
+  const { width, height, path } = CLUB_LETTERINGS[kind][getI18nLocale() === 'fr' ? 'fr' : 'en'];
+  return (
+    <Svg
+      width={width}
+      height={height}
+      viewBox={`0 0 ${width} ${height}`}
+      role="img"
+      aria-label={t(LABELS[kind])}
+    >
+      <Path d={path} fill={INK} />
+    </Svg>
+  );
+}

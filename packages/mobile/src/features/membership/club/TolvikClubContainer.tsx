@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/ui/images/images';
+
+type TolvikClubContainerProps = {
+  /** What stands above the lettering. */
+  spaceAbove: number;
+  children?: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  header: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 20 },
+});
+
+/** The coloured head of every screen of the club. */
+export const TolvikClubContainer = ({ spaceAbove, children }: TolvikClubContainerProps) => (
+  <View style={[styles.header, { paddingTop: spaceAbove }]}>
+    <View style={StyleSheet.absoluteFill}>
+      <Image source={images.clubHeader} resizeMode="cover" style={styles.picture} />
+    </View>
+    {children}
+  </View>
+);
