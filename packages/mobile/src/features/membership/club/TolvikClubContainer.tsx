@@ -10,7 +10,8 @@ type TolvikClubContainerProps = {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  header: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 20 },
+  header: { paddingHorizontal: 20, paddingBottom: 20 },
+  content: { alignItems: 'center' },
 });
 
 /** The coloured head of every screen of the club. */
@@ -19,6 +20,6 @@ export const TolvikClubContainer = ({ spaceAbove, children }: TolvikClubContaine
     <View style={StyleSheet.absoluteFill}>
       <Image source={images.clubHeader} resizeMode="cover" style={styles.picture} />
     </View>
-    {children}
+    <View style={styles.content}>{children}</View>
   </View>
 );
