@@ -159,6 +159,23 @@ describe('a cancellation', () => {
 });
 
 describe('in place of a cancellation', () => {
+  it('the time of one session changes', async () => {
+    const app = await openBooking('cleaning');
+    await app.press('Cancel one or all my sessions');
+    await app.choose('Only one session');
+    await app.page
+      .getByRole('radio', { name: / at 09:00/ })
+      .nth(2)
+      .click();
+    await app.giveReason('I am no longer available');
+    await app.press('Modify my booking');
+    await waitForRoute(app.page, 'CleaningDuration');
+    const basket = await app.page.evaluate(() => window.app?.getBasket());
+    assert.equal(basket?.bookingToModify.current.public_id, app.getOrders()[2]);
+    assert.equal(basket?.updateAllOccurrences, false);
+    assert.deepEqual(app.getChanges(), []);
+  });
+
   it('another pro is looked for', async () => {
     const app = await openBooking('cleaning');
     await app.press('Cancel one or all my sessions');
@@ -240,6 +257,18 @@ describe('another time that a pro offers', () => {
     await app.press('Got you');
     await notice.waitFor({ state: 'detached' });
     assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);
+  });
+
+  it('is turned down for others, which the customer adds', async () => {
+    const app = await openBooking('haircut');
+    await app.press('Turn down');
+    await app.choose('Add availabilities to my booking');
+    await app.page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
+    await waitForRoute(app.page, 'AppointmentDay');
+    assert.deepEqual(
+      app.getChanges().map(([, body]) => body),
+      [{ proposal: { option: 'add_disponibility', comment: null, counter_proposal_auto: true } }],
+    );
   });
 
   it('is turned down for good with the booking', async () => {

@@ -50,12 +50,13 @@ export const useCancelActions = ({
   const { cancelBooking, isCancellingBooking, cancelBookingErrors } = useCancelBooking(afterCancel, () =>
     refreshBooking(shown),
   );
-  const { askForNewPro, newProErrors, ...newPro } = useNewPro(booking);
-
-  const isBusy = isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
   const { currentCancelReason, secondaryCancelReasonValue, recurrentOrderCancelOption, form } = choices;
-  const reason = secondaryCancelReasonValue || (currentCancelReason?.value ?? '');
+  const mainReason = currentCancelReason?.value ?? '';
+  const reason = secondaryCancelReasonValue || mainReason;
   const isForAll = recurrentOrderCancelOption === 'all';
+
+  const { askForNewPro, newProErrors, ...newPro } = useNewPro(booking, mainReason);
+  const isBusy = isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
 
   /** One thing at a time: nobody keeps a booking that is being cancelled. */
   const choose =
@@ -68,6 +69,7 @@ export const useCancelActions = ({
   return {
     errors: cancelBookingErrors ?? newProErrors,
     isCancelling: isCancellingBooking,
+    isBusy,
     isModificationInitializing,
     ...newPro,
     submitCancel: choose('CancelOptionClick', () =>
@@ -79,10 +81,8 @@ export const useCancelActions = ({
         shouldCancelAllRecurrences: isRecurrentOrder(booking) ? isForAll : undefined,
       }),
     ),
-    submitChangePro: choose('ChangeProOptionClick', () =>
-      askForNewPro('another pro', currentCancelReason?.value ?? ''),
-    ),
-    submitUpdatePotentialProGender: choose('FemaleOnlyOptionClick', () => askForNewPro('a woman', reason)),
+    submitChangePro: choose('ChangeProOptionClick', () => askForNewPro('another pro')),
+    submitUpdatePotentialProGender: choose('FemaleOnlyOptionClick', () => askForNewPro('a woman')),
     modifyAppointment: choose('ModifyDateOptionClick', () => {
       if (isCleaningReference(booking.universe))
         modifyCleaningBooking({

@@ -16,7 +16,7 @@ const { findNewPro, updatePotentialProGender } = actions.basket;
 type Wish = 'another pro' | 'a woman';
 
 /** Someone else comes in place of the present pro: the booking is a request again, which opens. */
-export const useNewPro = (booking: Booking) => {
+export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const dispatch = useAppDispatch();
   const isStillInFront = useIsStillInFront();
   const { isUpdating, isUpdated, errors, current } = useAppSelector(({ basket }) => basket.newPro);
@@ -35,7 +35,7 @@ export const useNewPro = (booking: Booking) => {
     isCalling: isUpdating,
     isSuccessful: isUpdated,
     errors,
-    apiCall: async (newWish: Wish, cancellationReason: string) => {
+    apiCall: async (newWish: Wish) => {
       setWish(newWish);
       await dispatch(
         newWish === 'a woman'

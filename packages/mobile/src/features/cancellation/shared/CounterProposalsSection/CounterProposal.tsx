@@ -1,13 +1,6 @@
 import type { CounterProposal as CounterProposalRecord } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { isRefusal } from '@/data/http/ApiError';
-import {
-  useAcceptCounterProposalMutation,
-  useRefuseCounterProposalMutation,
-} from '@/data/queries/counterProposals';
-import { useMainStackNavigation } from '@/navigation/hooks';
-import { useIsStillInFront } from '@/navigation/useIsStillInFront';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';
@@ -17,7 +10,7 @@ import type { CounterProposalProps } from './counterProposalProps';
 import { ProHeader } from './ProHeader';
 import { Proposition } from './Proposition';
 import { RefuseCounterProposalModal } from './refusal/RefuseCounterProposalModal';
-import type { CounterProposalRefusal } from './refusal/refuseCounterProposalOptions';
+import { useCounterProposalAnswer } from './useCounterProposalAnswer';
 
 const t = translate('components.counter_proposals');
 
@@ -38,37 +31,11 @@ export function CounterProposal({
   onObsolete,
   ...starters
 }: CounterProposalProps & { counterProposal: CounterProposalRecord }) {
-  const navigation = useMainStackNavigation();
-  const isStillInFront = useIsStillInFront();
   const acceptance = useModalObject();
   const refusal = useModalObject();
   const { appointments } = counterProposal;
-  const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
-
-  const { acceptCounterProposal, isAcceptingCounterProposal, acceptCounterProposalError } =
-    useAcceptCounterProposalMutation(
-      ({ public_id, type }) => {
-        if (!isStillInFront()) return;
-        navigation.replace('BookingShow', {
-          screen: 'BookingInfos',
-          bookingId: public_id,
-          bookingType: type,
-          hasCounterProposalBeenAccepted: true,
-        });
-      },
-      (error) => {
-        if (isRefusal(error)) onObsolete();
-      },
-    );
-  const { refuseCounterProposal, isRefusingCounterProposal, refuseCounterProposalError } =
-    useRefuseCounterProposalMutation();
-  const isBusy = isAcceptingCounterProposal || isRefusingCounterProposal;
-
-  const accept = (appointment: string) => acceptCounterProposal({ ...ids, appointment });
-  const refuse = ({ value, proposal }: CounterProposalRefusal) => {
-    setRefusedOptionValue(undefined);
-    refuseCounterProposal({ ...ids, proposal }, { onSuccess: () => setRefusedOptionValue(value) });
-  };
+  const answer = useCounterProposalAnswer({ booking, counterProposal, setRefusedOptionValue, onObsolete });
+  const { accept, acceptCounterProposalError, refuseCounterProposalError } = answer;
   const [onlyAppointment] = appointments.length === 1 ? appointments : [];
 
   return (
@@ -82,8 +49,8 @@ export function CounterProposal({
               variant="secondary"
               hasFullWidth
               style={styles.asHighAsTheOther}
-              isDisabled={isBusy}
-              isLoading={isRefusingCounterProposal}
+              isDisabled={answer.isAcceptingCounterProposal}
+              isLoading={answer.isRefusingCounterProposal}
               onPress={() => refusal.open()}
             >
               {t('base.refuse')}
@@ -93,8 +60,8 @@ export function CounterProposal({
             <Button
               hasFullWidth
               style={styles.asHighAsTheOther}
-              isDisabled={isBusy}
-              isLoading={isAcceptingCounterProposal}
+              isDisabled={answer.isRefusingCounterProposal}
+              isLoading={answer.isAcceptingCounterProposal}
               onPress={() => (onlyAppointment ? accept(onlyAppointment) : acceptance.open())}
             >
               {t('.accept', { count: appointments.length })}
@@ -116,7 +83,7 @@ export function CounterProposal({
         onClose={refusal.close}
         booking={booking}
         counterProposal={counterProposal}
-        onRefuse={refuse}
+        onRefuse={answer.refuse}
         {...starters}
       />
     </View>

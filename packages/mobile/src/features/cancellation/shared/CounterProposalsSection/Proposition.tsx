@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   comment: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
   // The pictogram is the mark that ends a quotation.
-  opening: { transform: [{ rotate: '180deg' }] },
+  opening: { alignSelf: 'flex-start', transform: [{ rotate: '180deg' }] },
   closing: { alignSelf: 'flex-end' },
 });
 

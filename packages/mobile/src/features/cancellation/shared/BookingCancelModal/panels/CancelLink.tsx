@@ -10,7 +10,11 @@ const styles = StyleSheet.create({ link: { alignItems: 'center' } });
 /** Cancels in spite of what is offered in its place. */
 export const CancelLink = ({ actions }: Pick<PanelProps, 'actions'>) => (
   <View style={styles.link}>
-    <TextButton isLoading={actions.isCancelling} onPress={actions.submitCancel}>
+    <TextButton
+      isLoading={actions.isCancelling}
+      isDisabled={actions.isBusy && !actions.isCancelling}
+      onPress={actions.submitCancel}
+    >
       {t(actions.isCancelling ? '.cancel_loading' : '.cancel_anyway_link')}
     </TextButton>
   </View>

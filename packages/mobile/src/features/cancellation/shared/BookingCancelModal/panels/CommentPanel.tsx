@@ -16,6 +16,7 @@ export const CommentPanel = ({ currentCancelReason, choices, actions }: PanelPro
   <>
     <CancelComment choices={choices} />
     <CancelButton
+      actions={actions}
       isDisabled={isCancelDisabled(currentCancelReason.value, choices.form.comments)}
       isLoading={actions.isCancelling}
       onPress={actions.submitCancel}

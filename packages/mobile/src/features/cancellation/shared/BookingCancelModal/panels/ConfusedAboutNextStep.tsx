@@ -28,7 +28,9 @@ const explainNextStep = (booking: Booking) => {
 export const ConfusedAboutNextStep = ({ booking, actions }: PanelProps) => (
   <>
     <Text>{explainNextStep(booking)}</Text>
-    <CancelButton onPress={actions.keepBooking}>{t('.keep_booking_button')}</CancelButton>
+    <CancelButton actions={actions} onPress={actions.keepBooking}>
+      {t('.keep_booking_button')}
+    </CancelButton>
     <CancelLink actions={actions} />
   </>
 );

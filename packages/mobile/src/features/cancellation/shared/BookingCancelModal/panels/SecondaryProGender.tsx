@@ -25,8 +25,11 @@ export const SecondaryProGender = ({ booking, actions }: Pick<PanelProps, 'booki
           averageRating: formatRating(rating, BEST_RATING),
         })}
       </Text>
-      <CancelButton onPress={actions.keepBooking}>{t('.keep_booking_pro_button', { proName })}</CancelButton>
+      <CancelButton actions={actions} onPress={actions.keepBooking}>
+        {t('.keep_booking_pro_button', { proName })}
+      </CancelButton>
       <CancelButton
+        actions={actions}
         variant="secondary"
         isLoading={actions.isUpdatingPotentialProGender}
         onPress={actions.submitUpdatePotentialProGender}

@@ -13,6 +13,7 @@ export const SecondaryWantsOtherPro = ({ choices, actions }: Pick<PanelProps, 'c
     <CancelComment choices={choices} />
     <Text>{t('.cancel_reasons.wants_other_pro.texts.other')}</Text>
     <CancelButton
+      actions={actions}
       isLoading={actions.isChangeProLoading}
       onPress={actions.submitChangePro}
       textBelowButton={t('.find_better_profile_text')}

@@ -26,7 +26,11 @@ export const UnexpectedEvent = ({ booking, actions }: PanelProps) => {
               : '.cancel_reasons.unexpected_event.potential.text',
           )}
         </Text>
-        <CancelButton isLoading={actions.isModificationInitializing} onPress={actions.modifyAppointment}>
+        <CancelButton
+          actions={actions}
+          isLoading={actions.isModificationInitializing}
+          onPress={actions.modifyAppointment}
+        >
           {t('.change_booking_button')}
         </CancelButton>
         <CancelLink actions={actions} />
@@ -36,14 +40,14 @@ export const UnexpectedEvent = ({ booking, actions }: PanelProps) => {
     return (
       <>
         <Text>{t('.cancel_reasons.unexpected_event.order.change_not_possible_text')}</Text>
-        <CancelButton onPress={actions.contactPro}>
+        <CancelButton actions={actions} onPress={actions.contactPro}>
           {t('.contact_pro', { proName: booking.pro?.first_name ?? '' })}
         </CancelButton>
         <CancelLink actions={actions} />
       </>
     );
   return (
-    <CancelButton isLoading={actions.isCancelling} onPress={actions.submitCancel}>
+    <CancelButton actions={actions} isLoading={actions.isCancelling} onPress={actions.submitCancel}>
       {t('.cancel_button')}
     </CancelButton>
   );

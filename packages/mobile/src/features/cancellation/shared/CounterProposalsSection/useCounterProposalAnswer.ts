@@ -1,0 +1,53 @@
+import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
+import { isRefusal } from '@/data/http/ApiError';
+import {
+  useAcceptCounterProposalMutation,
+  useRefuseCounterProposalMutation,
+} from '@/data/queries/counterProposals';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import type { CounterProposalProps } from './counterProposalProps';
+import type { CounterProposalRefusal } from './refusal/refuseCounterProposalOptions';
+
+type AnswerOptions = Pick<CounterProposalProps, 'setRefusedOptionValue' | 'onObsolete'> & {
+  booking: Booking;
+  counterProposal: CounterProposal;
+};
+
+/** Takes one of the times, which opens the order, or turns them all down. */
+export const useCounterProposalAnswer = ({
+  booking,
+  counterProposal,
+  setRefusedOptionValue,
+  onObsolete,
+}: AnswerOptions) => {
+  const navigation = useMainStackNavigation();
+  const isStillInFront = useIsStillInFront();
+  const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
+
+  const { acceptCounterProposal, ...acceptance } = useAcceptCounterProposalMutation(
+    ({ public_id, type }) => {
+      if (!isStillInFront()) return;
+      navigation.replace('BookingShow', {
+        screen: 'BookingInfos',
+        bookingId: public_id,
+        bookingType: type,
+        hasCounterProposalBeenAccepted: true,
+      });
+    },
+    (error) => {
+      if (isRefusal(error)) onObsolete();
+    },
+  );
+  const { refuseCounterProposal, ...refusal } = useRefuseCounterProposalMutation();
+
+  return {
+    ...acceptance,
+    ...refusal,
+    accept: (appointment: string) => acceptCounterProposal({ ...ids, appointment }),
+    refuse: ({ value, proposal }: CounterProposalRefusal) => {
+      setRefusedOptionValue(undefined);
+      refuseCounterProposal({ ...ids, proposal }, { onSuccess: () => setRefusedOptionValue(value) });
+    },
+  };
+};
