@@ -11,10 +11,7 @@ import type { ComboPrice, WellnessPrices } from '@tolvik/common/pricing/types';
 
 export type ComboPrices = { comboPrices: ComboPrice[]; membershipComboPrices: ComboPrice[] };
 
-/**
- * Whoever booked for less than the minimum price has agreed to pay it: the totals include it, without a line
- * of its own. The marketplace tells the total of everybody but the members.
- */
+/** Members pay by their own prices. The marketplace tells the total of everybody else. */
 export const priceWellnessBooking = (
   booking: Booking,
   universe: Universe,
@@ -26,10 +23,11 @@ export const priceWellnessBooking = (
     zone: booking.zone,
     primaryAppointment: extractAppointmentFromBooking(booking).primary,
     basketContent: extractBasketContentFromBooking(booking, universe),
+    // Nobody can book for less without agreeing to it.
     minPriceSurchargeAccepted: true,
     tipAmount: booking.tip_amount,
     promotion: extractPromotionFromBooking(booking),
     giftCard: extractGiftCardFromBooking(booking),
   });
-  return { ...prices, minPriceSurcharge: 0, totalPrice: booking.total_price ?? prices.totalPrice };
+  return { ...prices, totalPrice: booking.total_price ?? prices.totalPrice };
 };

@@ -1,0 +1,148 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  cleaningOption,
+  cleaningOrder,
+  haircutPotential,
+  homeInParis,
+  regularCleaning,
+} from '@tolvik/common/bookings/booking.fixture';
+import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
+import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
+import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import type { BookingProChoice } from '@tolvik/common/pros/types';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { readTexts, unfold } from '../../../../jest/readTexts';
+import { BookingBasket } from './BookingBasket';
+import type { DisplayMode } from './bookedBasketProps';
+
+const UNIVERSES = {
+  cleaning: universeSelling('cleaning', {}, { weekly_recurrences: { weekly: 1, biweekly: 0.5 } }),
+  massage: universeSelling(
+    'massage',
+    { woman: [{ reference: 'hands', prices: 1550, member_prices: 1150, duration: 30 }] },
+    { minimum_price: 4900, membership_minimum_price: 3700 },
+  ),
+  childcare: universeSelling('childcare', { care: [{ reference: 'recurring_childcare', prices: 2400 }] }),
+};
+
+const wish = (first_name: string, choice: BookingProChoice['choice']) =>
+  ({ choice, pro: { id: first_name.length, first_name } }) as BookingProChoice;
+
+beforeEach(() => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  setDateLocale();
+});
+
+const show = async (booking: Booking, displayMode?: DisplayMode) => {
+  const universe = UNIVERSES[booking.universe as keyof typeof UNIVERSES];
+  await render(
+    <BookingBasket
+      booking={booking}
+      universe={universe}
+      comboPrices={[]}
+      membershipComboPrices={[]}
+      displayMode={displayMode}
+    />,
+  );
+  await unfold();
+  return readTexts();
+};
+
+describe('a cleaning', () => {
+  const request: PotentialRecord = {
+    ...haircutPotential,
+    universe: 'cleaning',
+    prestations_with_options: [{ prestation: regularCleaning, options: [cleaningOption('oven')] }],
+    duration: 120,
+    weekly_recurrence: 1,
+    has_membership: true,
+    gift_code: 'GIFT',
+    gift_value: 500,
+    pro_choices: [wish('Ana', 'only'), wish('Bo', 'only'), wish('Cy', 'except')],
+  };
+  const pros = ['2 pros selected', 'Ana or Bo. If they are not available, we will get back to you.'];
+
+  it.each<[DisplayMode, string, string, string[]]>([
+    [
+      'multiple',
+      '€20.50/session',
+      'First appointment on Tue 7 Jul at 10:30, then every Tuesday',
+      [expect.stringMatching(/^You book regular cleaning\..* free subscription .* €9.90\/month/)],
+    ],
+    ['single', '€20.50', 'Tue 7 Jul at 10:30', []],
+  ])('is told in the mode "%s"', async (displayMode, price, appointment, membership) => {
+    const texts = await show(request, displayMode);
+    expect(texts).toEqual(expect.arrayContaining(['Once per week', 'For 2h', 'oven', price, appointment]));
+    expect(texts.join()).toContain('Reductions,Club Tolvik,-€6.00,Promo code,-€10.00,Gift card,-€5.00,Total');
+    expect(texts.slice(texts.indexOf('18:30') + 1)).toEqual([...pros, ...membership]);
+  });
+
+  it('shows all the rest when nobody knows what was booked', async () => {
+    const texts = await show({ ...request, prestations_with_options: [] });
+    expect(texts.slice(0, 3)).toEqual([
+      homeInParis.address,
+      homeInParis.address_details,
+      'Tue 7 Jul at 10:30',
+    ]);
+    expect(texts.slice(-2)).toEqual(pros);
+  });
+
+  it('no longer tells an order whom the customer wished for', async () => {
+    const texts = await show({ ...cleaningOrder, pro_choices: request.pro_choices });
+    expect(texts).not.toContain(pros[0]);
+  });
+});
+
+describe('a massage', () => {
+  const massage: Booking = {
+    ...haircutPotential,
+    universe: 'massage',
+    prestations: [['hands']],
+    promotion: null,
+  };
+
+  it.each([
+    [true, ['-25%', 'Club Tolvik', '-€12.00', 'Total', '€37.00', 'Service fee included']],
+    [false, ['Total', '€49.50', 'Service fee included']],
+  ])('includes what lifts it to the minimum price, for a member: %s', async (has_membership, total) => {
+    const texts = await show({ ...massage, has_membership, total_price: 4950 });
+    const start = texts.indexOf('€15.50');
+    expect(texts.slice(start, start + 4 + total.length)).toEqual([
+      ...['€15.50', 'Surcharge', 'Min. basket surcharge', '€33.50'],
+      ...total,
+    ]);
+    expect(texts.at(-1)).toMatch(has_membership ? /You are saving €12.00 with the Tolvik Club/ : /18:30/);
+  });
+});
+
+describe('regular childcare', () => {
+  const care: Booking = {
+    ...haircutPotential,
+    universe: 'childcare',
+    prestations: [['recurring_childcare']],
+    with_car: true,
+    with_cleaning: false,
+    with_homework: true,
+    monthly_user_price: 12300,
+    schedules: [{ weekday: 'monday', starts_at: '16:00', ends_at: '18:00' }],
+    children_count: 1,
+  };
+
+  it('is told by the month, with what the family asks of its nanny', async () => {
+    const texts = await show(care);
+    expect(texts.join()).toContain('Estimated monthly budget,€123.00');
+    expect(texts.filter((text) => text !== '•')).toEqual(
+      expect.arrayContaining([
+        ...['5 required options', 'Is near you', 'With verified references', 'Has a car'],
+        ...['Can help with homework', 'Other option:  Ring twice'],
+      ]),
+    );
+    await fireEvent.press(screen.getByRole('button', { name: 'Have information about Has a car' }));
+    expect(screen.getByText('Nanny with a vehicle')).toBeVisible();
+  });
+
+  it('counts no comment without a word', async () => {
+    expect(await show({ ...care, comments: '  ' })).toContain('4 required options');
+  });
+});

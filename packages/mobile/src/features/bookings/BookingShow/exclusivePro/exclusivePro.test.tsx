@@ -1,0 +1,58 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
+import { queryClient } from '@/data/queries/queryClient';
+import { actions } from '@/data/store/actions';
+import type { Potential } from '../../../../../../sandbox/src/bookings/records';
+import { openBooking } from '../../../../../jest/openBooking';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+
+const QUESTION = 'How do you wish to proceed?';
+const ACCEPT_OTHER_PROS = 'PUT /customer/potentials/:id/exclusive_accept_other_pros';
+
+beforeEach(async () => {
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
+});
+afterEach(closePhone);
+
+/** Follows the notification that Mei, whom Camille wants alone, does not answer. */
+const followNotification = async (sinceThen: Partial<Potential> = {}) => {
+  const haircut = marketplace.state.potentials.findLast(({ wishes }) => wishes.universe === 'haircut');
+  Object.assign(haircut ?? {}, { proWishes: [{ pro: 'pro_mei', choice: 'only' }], ...sinceThen });
+  await openBooking('haircut', [], { notification: 'proposal_exclusive_pro_no_response' });
+  await screen.findByText('My request');
+};
+
+it('asks once whether the request goes to other pros', async () => {
+  await followNotification();
+  expect(screen.getByRole('heading', { name: 'Mei is unavailable' })).toBeVisible();
+  await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText(/Your request to change has been received/)).toBeVisible();
+  await act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
+  expect(screen.queryByText(QUESTION)).toBeNull();
+});
+
+it('says when other pros can’t be asked', async () => {
+  marketplace.replaceAnswer(ACCEPT_OTHER_PROS, { status: 422, body: { errors: ['Too late'] } });
+  await followNotification();
+  await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText('Too late')).toBeVisible();
+  expect(screen.queryByText(QUESTION)).toBeNull();
+});
+
+it('leads to the cancellation, with its reason', async () => {
+  await followNotification();
+  await fireEvent.press(screen.getByRole('radio', { name: 'Cancel my booking' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText('Why are you cancelling?')).toBeVisible();
+});
+
+it.each<[string, Partial<Potential>]>([
+  ['already goes to other pros', { switchedToOtherPros: true }],
+  ['is over', { stage: 'No Pros' }],
+  ['may go to anybody', { proWishes: [] }],
+])('does not ask when the request %s', async (_, sinceThen) => {
+  await followNotification(sinceThen);
+  expect(screen.queryByText(QUESTION)).toBeNull();
+});

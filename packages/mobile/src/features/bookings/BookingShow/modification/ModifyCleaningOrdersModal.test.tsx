@@ -1,0 +1,67 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { actions } from '@/data/store/actions';
+import { openBooking } from '../../../../../jest/openBooking';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+
+const mockNavigate = jest.fn();
+jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ navigate: mockNavigate }) }));
+
+const SESSION = 'GET /customer/orders/:id';
+const QUESTION = 'What do you want to change?';
+
+const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+
+beforeEach(async () => {
+  mockNavigate.mockClear();
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await openBooking('cleaning');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Edit one or all my sessions' }));
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  return closePhone();
+});
+
+const chooseNextSession = async () => {
+  await choose(/Only one session/);
+  expect(screen.getByRole('button', { name: /Next/ })).toBeDisabled();
+  const [session] = screen.getAllByText(/ at 09:00$/);
+  if (session) await fireEvent.press(session);
+};
+
+it('stays open when the session can’t be fetched, until it can', async () => {
+  await chooseNextSession();
+  marketplace.replaceAnswer(SESSION, { status: 500, body: { errors: ['Out of order'] }, times: 1 });
+  await press(/Next/);
+  await screen.findByText('Out of order');
+  expect(mockNavigate).not.toHaveBeenCalled();
+
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  await press(/Next/);
+  await waitFor(() => expect(mockNavigate).toHaveBeenCalledWith('CleaningDuration'));
+  expect(screen.queryByText(QUESTION)).toBeNull();
+  expect(store.getState().basket.updateAllOccurrences).toBe(false);
+});
+
+it('opens nothing for a customer who has closed it meanwhile', async () => {
+  await chooseNextSession();
+  const answer = Promise.withResolvers<void>();
+  marketplace.disturb(SESSION, { until: answer.promise });
+  await press(/Next/);
+  const [closeButton] = screen.getAllByRole('button', { name: /^Close/ });
+  if (closeButton) await fireEvent.press(closeButton);
+  answer.resolve();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(store.getState().basket.mode).toBe('creation');
+});
+
+it('goes on at once with all sessions', async () => {
+  await choose(/All my sessions/);
+  await press(/Next/);
+  expect(mockNavigate).toHaveBeenCalledWith('CleaningFrequency');
+  expect(screen.queryByText(QUESTION)).toBeNull();
+});
