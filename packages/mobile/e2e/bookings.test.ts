@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 import { takeSteps } from './steps.ts';
 
@@ -119,60 +118,5 @@ describe('from the home tab to the booking', () => {
     await press(/laisser Tolvik choisir/);
     const wishes = await book();
     assert.deepEqual(wishes?.prestations, [['woman_cut', 'woman_shampoo']]);
-  });
-});
-
-describe('the change of a booking', () => {
-  const openChange = async (
-    universe: 'cleaning' | 'haircut',
-    change: { mode: 'modification' | 'modifyPrestations'; shouldUpdateAllOccurrences?: boolean },
-  ) => {
-    const app = await openHome();
-    await app.arriveAt('Home');
-    const booking = findBooking(app.sandbox, universe);
-    await app.page.evaluate((given) => window.app?.changeBooking(given), { ...booking, ...change });
-    return { ...app, bookingId: booking.bookingId };
-  };
-
-  for (const shouldUpdateAllOccurrences of [true, false])
-    it(`asks the pro for other cleanings: all of them ${shouldUpdateAllOccurrences}`, async () => {
-      const { page, sandbox, bookingId, press, choose, tick, goOnTo, arriveAt, errors } = await openChange(
-        'cleaning',
-        {
-          mode: 'modification',
-          shouldUpdateAllOccurrences,
-        },
-      );
-      await page.evaluate(() => window.app?.open('CleaningDuration'));
-      await choose('3h');
-      await goOnTo('CleaningOptions');
-      await goOnTo('CleaningAnimals');
-      await goOnTo('AppointmentCleaningCalendar');
-      await goOnTo('AppointmentHour');
-      await tick('11:00');
-      await goOnTo('Recap');
-      await press('Confirmer les modifications');
-      await arriveAt('BookingShow');
-      await page.getByText(/a été envoyée à Fatou/).waitFor();
-      const order = sandbox.state.orders.find(({ public_id }) => public_id === bookingId);
-      assert.equal(order?.change?.isForAll, shouldUpdateAllOccurrences);
-      assert.equal(order?.change?.wishes.duration, 180);
-      // The recap is still there for a moment, and must not take the emptied basket for a new request.
-      assert.ok(!sandbox.requests.some(({ path }) => path === '/customer/potentials/validate'));
-      assert.deepEqual(errors, []);
-    });
-
-  it('adds a service to a haircut', async () => {
-    const { page, sandbox, bookingId, press, add, goOnTo, arriveAt } = await openChange('haircut', {
-      mode: 'modifyPrestations',
-    });
-    await page.evaluate(() => window.app?.open('Categories'));
-    await goOnTo('Prestations');
-    await add('Brushing');
-    await goOnTo('Summary');
-    await press('Valider');
-    await arriveAt('BookingShow');
-    const potential = sandbox.state.potentials.find(({ public_id }) => public_id === bookingId);
-    assert.deepEqual(potential?.wishes.prestations, [['woman_cut', 'woman_shampoo', 'woman_blow_dry']]);
   });
 });

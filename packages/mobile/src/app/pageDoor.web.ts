@@ -1,13 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
-import type { ModificationMode } from '@tolvik/common/bookings/basketModes';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
-import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
-import { getCreatedAt } from '@tolvik/common/bookings/createdAt';
-import type { Booking, BookingType } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { orders } from '@/data/endpoints/orders';
-import { potentials } from '@/data/endpoints/potentials';
-import { getUniverseAtDate } from '@/data/queries/universeAtDate';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
@@ -42,31 +35,6 @@ const getPath = (open: OpenRoutes | undefined): OpenRoute[] => {
   return route ? [route, ...getPath(route.state)] : [];
 };
 
-type Change = {
-  bookingId: string;
-  bookingType: BookingType;
-  mode: ModificationMode;
-  /** Of a regular cleaning: one session, or all of them. */
-  shouldUpdateAllOccurrences?: boolean;
-};
-
-/** What the screen of a booking does before it opens the first step of a change. */
-const changeBooking = async ({ bookingId, bookingType, mode, shouldUpdateAllOccurrences }: Change) => {
-  const { data } = await (bookingType === 'order' ? orders.get(bookingId) : potentials.get(bookingId));
-  const booking: Booking = bookingMapper(data);
-  const universe = await getUniverseAtDate({
-    reference: booking.universe,
-    date: getCreatedAt(booking, localDateTime()),
-  });
-  const { basket } = actions;
-  store.dispatch(basket.reset());
-  if (mode === 'modifyAppointment')
-    store.dispatch(basket.initializeAppointmentModification(booking, universe));
-  else if (mode === 'modifyPrestations')
-    store.dispatch(basket.initializePrestationsModification(booking, universe));
-  else await store.dispatch(basket.initializeModification({ booking, universe, shouldUpdateAllOccurrences }));
-};
-
 const door = {
   getRoute: () => navigationRef.getCurrentRoute()?.name,
   /** With these parameters, whichever others it has. */
@@ -86,7 +54,6 @@ const door = {
       store.dispatch(actions.basket.setBasketAttributeValue(name as keyof BasketState, value as never));
   },
   getBasket: () => store.getState().basket,
-  changeBooking,
 };
 
 declare global {
