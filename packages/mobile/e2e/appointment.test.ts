@@ -109,11 +109,11 @@ describe('an existing booking', () => {
     assert.ok(order);
 
     await page.evaluate(
-      (bookingId) =>
-        window.app?.changeBooking({ bookingId, bookingType: 'order', mode: 'modifyAppointment' }),
+      (bookingId) => window.app?.open('BookingShow', { bookingId, bookingType: 'order' }),
       order.public_id,
     );
-    await page.evaluate(() => window.app?.open('AppointmentDay'));
+    await press(page, 'Déplacer mon rendez-vous');
+    await waitForRoute(page, 'AppointmentDay');
     await press(page, /^Vendredi/);
     await tap(page, '20:30');
     await tap(page, '12:00');

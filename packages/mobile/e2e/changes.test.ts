@@ -115,30 +115,14 @@ describe('a regular cleaning', () => {
   });
 });
 
-describe('a haircut', () => {
-  it('gets another service', async () => {
-    const { potential, press, add, goOnTo, arriveAt } = await openBooking('haircut');
-    await press('Modifier mes services');
-    await arriveAt('Categories');
-    await goOnTo('Prestations');
-    await add('Brushing');
-    await goOnTo('Summary');
-    await press('Valider');
-    await arriveAt('BookingShow');
-    assert.deepEqual(potential?.wishes.prestations, [['woman_cut', 'woman_shampoo', 'woman_blow_dry']]);
-  });
-
-  it('moves to another day', async () => {
-    const { potential, press, tick, arriveAt } = await openBooking('haircut');
-    await press('Déplacer mon rendez-vous');
-    await arriveAt('AppointmentDay');
-    await press(/^Vendredi/);
-    await arriveAt('AppointmentHour');
-    await tick('10:00');
-    await press('Valider');
-    await press('Non, continuer');
-    await press('Confirmer');
-    await arriveAt('BookingShow');
-    assert.equal(potential?.wishes.appointment, '2027-03-05 10:00:00');
-  });
+it('a haircut gets another service', async () => {
+  const { potential, press, add, goOnTo, arriveAt } = await openBooking('haircut');
+  await press('Modifier mes services');
+  await arriveAt('Categories');
+  await goOnTo('Prestations');
+  await add('Brushing');
+  await goOnTo('Summary');
+  await press('Valider');
+  await arriveAt('BookingShow');
+  assert.deepEqual(potential?.wishes.prestations, [['woman_cut', 'woman_shampoo', 'woman_blow_dry']]);
 });
