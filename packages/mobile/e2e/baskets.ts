@@ -40,6 +40,25 @@ export const BASKETS = {
     },
   },
   childcare: { universe: 'childcare' },
+  regularCare: {
+    universe: 'childcare',
+    zone: 1,
+    address: HOME,
+    childrenParams: { childrenCount: 2, youngestChildAge: 'between_3_and_6' },
+    basketContent: [{ reference: 'babysitting', prestations: ['recurring_childcare'] }],
+    schedules: [
+      { weekday: 'monday', starts_at: '16:30', ends_at: '19:00' },
+      { weekday: 'wednesday', starts_at: '08:00', ends_at: '12:00' },
+      { weekday: 'wednesday', starts_at: '14:00', ends_at: '18:30' },
+    ],
+  },
+  babysitting: {
+    universe: 'childcare',
+    zone: 1,
+    address: HOME,
+    childrenParams: { childrenCount: 1, youngestChildAge: 'between_3_and_6' },
+    basketContent: [{ reference: 'babysitting', prestations: ['babysitting_day'] }],
+  },
   massage: {
     universe: 'massage',
     zone: 1,

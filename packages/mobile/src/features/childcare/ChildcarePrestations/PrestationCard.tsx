@@ -26,12 +26,14 @@ type PrestationCardProps = { mode: keyof typeof ILLUSTRATIONS; onSelection: () =
 
 export function PrestationCard({ mode, onSelection }: PrestationCardProps) {
   const Illustration = ILLUSTRATIONS[mode];
+  const title = t(`.${mode}.title`);
+  const explication = t(`.${mode}.explication`);
   return (
-    <Card accessibilityLabel={t(`.${mode}.title`)} onPress={onSelection} style={styles.card}>
+    <Card accessibilityLabel={`${title}, ${explication}`} onPress={onSelection} style={styles.card}>
       <Illustration />
       <View style={styles.texts}>
-        <Text.MDBold>{t(`.${mode}.title`)}</Text.MDBold>
-        <Text>{t(`.${mode}.explication`)}</Text>
+        <Text.MDBold>{title}</Text.MDBold>
+        <Text>{explication}</Text>
       </View>
     </Card>
   );

@@ -1,6 +1,7 @@
 import { WEEK_DAYS } from '@tolvik/common/dates/weekDays';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { Textarea } from '@/ui/inputs/Textarea';
@@ -11,18 +12,17 @@ import { useWeeklySchedules } from './useWeeklySchedules';
 
 const t = translate('screens.childcare_recurrent_appointment_schedules');
 
-const styles = StyleSheet.create({
-  days: { paddingHorizontal: 20 },
-  details: { margin: 20 },
-});
+const styles = StyleSheet.create({ details: { marginVertical: 20 } });
 
 export function ChildcareRecurrentAppointmentSchedules() {
   const week = useWeeklySchedules();
+  // On the smallest phones, a range needs all the room there is.
+  const margins = { paddingHorizontal: isSmallDevice() ? 10 : 20 };
   return (
     <PotentialStepWrapper withBasket={false} withKeyboard nextDisabled={!week.canContinue} onNext={week.goOn}>
       <NotEnoughHoursModal isOpen={week.notEnoughHours.value} onClose={week.notEnoughHours.setFalse} />
-      <DescriptionHeader title={t('.titles.main')} text={t('.hint')} />
-      <View style={styles.days}>
+      <DescriptionHeader title={t('.titles.main')} text={t('.hint')} style={margins} />
+      <View style={margins}>
         <WithSeparators>
           {WEEK_DAYS.map((weekday) => (
             <DayLine
@@ -34,16 +34,16 @@ export function ChildcareRecurrentAppointmentSchedules() {
             />
           ))}
         </WithSeparators>
+        <Textarea
+          name="availabilities"
+          placeholder={t('.availabilities.label')}
+          message={t('inputs.placeholders.no_medical_information')}
+          numberOfLines={5}
+          value={week.availabilities}
+          onChangeText={week.setAvailabilities}
+          style={styles.details}
+        />
       </View>
-      <Textarea
-        name="availabilities"
-        placeholder={t('.availabilities.label')}
-        message={t('inputs.placeholders.no_medical_information')}
-        numberOfLines={5}
-        value={week.availabilities}
-        onChangeText={week.setAvailabilities}
-        style={styles.details}
-      />
     </PotentialStepWrapper>
   );
 }

@@ -4,6 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { isSmallDevice } from '@/data/config/device';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { ICON_BUTTON_DEFAULT_SIZE } from '@/ui/buttons/iconButtonConfig';
 import { Text } from '@/ui/typography/Text';
 import { TimeField } from './TimeField';
 
@@ -20,10 +21,13 @@ type ScheduleProps = {
   showAdd: boolean;
 };
 
+const GAP = 5;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  buttons: { flexDirection: 'row', gap: 5, marginLeft: 5 },
-  stacked: { flexDirection: 'column' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
+  // As wide without its second button, so that the fields of a day stand in line.
+  buttons: { flexDirection: 'row', gap: GAP, marginLeft: GAP, width: 2 * ICON_BUTTON_DEFAULT_SIZE + GAP },
+  stacked: { flexDirection: 'column', width: ICON_BUTTON_DEFAULT_SIZE },
 });
 
 export function Schedule({ index, value, dayName, onAdd, onRemove, onChange, showAdd }: ScheduleProps) {
