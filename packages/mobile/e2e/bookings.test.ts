@@ -90,7 +90,7 @@ describe('from the home tab to the booking', () => {
   });
 
   it('of a haircut, by somebody who signs in on the way', async () => {
-    const { page, press, add, arriveAt, chooseTime, book } = await openHome({});
+    const { page, press, add, signInInstead, arriveAt, chooseTime, book } = await openHome({});
     await press('Coiffure');
     await page.getByRole('textbox').fill('12 Rue des Martyrs');
     await page
@@ -110,10 +110,7 @@ describe('from the home tab to the booking', () => {
     await arriveAt('AppointmentHour');
     await chooseTime();
     await arriveAt('SignupChoice');
-    await press('Connectez-vous ici');
-    await page.getByLabel('Email').fill(FRENCH_CUSTOMER.email);
-    await page.getByLabel('Mot de passe').fill(FRENCH_CUSTOMER.password);
-    await page.getByLabel('Mot de passe').press('Enter');
+    await signInInstead();
     await arriveAt('PreviousPros');
     await press(/laisser Tolvik choisir/);
     const wishes = await book();

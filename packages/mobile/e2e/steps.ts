@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
-import { waitForRoute } from './openApp.ts';
+import { FRENCH_CUSTOMER, waitForRoute } from './openApp.ts';
 
 type Name = string | RegExp;
 
@@ -12,6 +12,13 @@ export const takeSteps = (page: Page) => {
     choose: (name: Name) => page.getByRole('radio', { name, exact: true }).click(),
     tick: (name: Name) => page.getByRole('checkbox', { name }).click(),
     add: (service: string) => page.getByRole('switch', { name: service, exact: true }).click(),
+    /** From the sign-up that stands in the way of a booking. */
+    signInInstead: async () => {
+      await press('Connectez-vous ici');
+      await page.getByLabel('Email').fill(FRENCH_CUSTOMER.email);
+      await page.getByLabel('Mot de passe').fill(FRENCH_CUSTOMER.password);
+      await page.getByLabel('Mot de passe').press('Enter');
+    },
     arriveAt: (route: ScreenName) => waitForRoute(page, route),
     goOnTo: async (route: ScreenName) => {
       await press('Suivant');

@@ -17,6 +17,8 @@ export type CardProps = {
   borderColor?: string;
   /** What a screen reader says in place of the texts of the card. */
   accessibilityLabel?: string;
+  /** Said after the label. */
+  accessibilityHint?: string;
   accessibilityRole?: Role;
   /** A screen reader then meets what is inside one by one, not the card as a whole. */
   hasControls?: boolean;
@@ -40,6 +42,7 @@ export const Card = memo(function Card(props: CardProps) {
   const shared = {
     role,
     'aria-label': accessibilityLabel,
+    accessibilityHint: props.accessibilityHint,
     'aria-disabled': isDisabled,
     ...getSelectedState(role, selected),
     testID: props.testID,

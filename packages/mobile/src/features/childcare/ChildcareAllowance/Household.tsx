@@ -3,6 +3,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { allowanceReferenceYear } from '@tolvik/common/childcare/allowance';
 import { MARITAL_STATUS } from '@tolvik/common/childcare/references';
 import { translate } from '@tolvik/common/texts/translate';
+import { View } from 'react-native';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
 import { Text } from '@/ui/typography/Text';
 import { LabelledRadioButtons } from '../LabelledRadioButtons';
@@ -33,14 +34,16 @@ export function Household({ universe, childrenParams, household, answer }: House
       {maritalStatus ? (
         <>
           <Text.MDBold>{t('.your_revenues', { year: allowanceReferenceYear() })}</Text.MDBold>
-          <IncomeLevels
-            selectedLevel={incomeLevel}
-            onLevelSelect={(type) => answer({ incomeLevel: type })}
-            universe={universe}
-            maritalStatus={maritalStatus}
-            childrenParams={childrenParams}
-            totalPrice={totalPrice}
-          />
+          <View>
+            <IncomeLevels
+              selectedLevel={incomeLevel}
+              onLevelSelect={(type) => answer({ incomeLevel: type })}
+              universe={universe}
+              maritalStatus={maritalStatus}
+              childrenParams={childrenParams}
+              totalPrice={totalPrice}
+            />
+          </View>
         </>
       ) : null}
     </>

@@ -29,11 +29,16 @@ export function PrestationCard({ mode, onSelection }: PrestationCardProps) {
   const title = t(`.${mode}.title`);
   const explication = t(`.${mode}.explication`);
   return (
-    <Card accessibilityLabel={`${title}, ${explication}`} onPress={onSelection} style={styles.card}>
+    <Card
+      accessibilityLabel={title}
+      accessibilityHint={explication}
+      onPress={onSelection}
+      style={styles.card}
+    >
       <Illustration />
       <View style={styles.texts}>
         <Text.MDBold>{title}</Text.MDBold>
-        <Text>{explication}</Text>
+        <Text aria-hidden>{explication}</Text>
       </View>
     </Card>
   );

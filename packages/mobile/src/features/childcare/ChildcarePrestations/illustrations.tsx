@@ -21,8 +21,8 @@ const Face = ({ x, y }: { x: number; y: number }) => (
 /** Two hands on the edges of a sheet. */
 const Hands = ({ y, left, right = left }: { y: number; left: string; right?: string }) => (
   <>
-    <Circle cx="9" cy={y} r="3" fill={left} />
-    <Circle cx="41" cy={y} r="3" fill={right} />
+    <Circle cx="8" cy={y} r="3" fill={left} />
+    <Circle cx="42" cy={y} r="3" fill={right} />
   </>
 );
 

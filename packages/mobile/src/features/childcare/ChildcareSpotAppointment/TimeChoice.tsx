@@ -20,6 +20,7 @@ export const TimeChoice = ({ name, label, choices, value, onChange, error }: Tim
       name={name}
       placeholder={label}
       hasMargin={false}
+      hasChevron={false}
       options={choices.map((time) => ({ label: time, value: time }))}
       value={value}
       // Another day may no longer offer it.

@@ -1,0 +1,41 @@
+import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { closePhone, openPhone, requestsOf, store, until } from '../../../../jest/phone';
+import { type Care, chooseCare } from './chooseCare';
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+const ANSWERS: Partial<BasketState> = {
+  universe: 'childcare',
+  appointment: { primary: localDateTime('2027-03-05T10:00:00'), secondary: [] },
+  duration: 120,
+  schedules: [{ weekday: 'monday', starts_at: '16:30', ends_at: '19:00' }],
+  activities: [{ kind: 'meal', title: 'Repas' }],
+  isBookingForSelf: false,
+  childcareAllowanceParams: { maritalStatus: 'single', incomeLevel: 'low' },
+};
+const OF_THE_APPOINTMENT = ['appointment', 'duration', 'schedules'];
+const OF_THE_KIND = ['activities', 'isBookingForSelf', 'childcareAllowanceParams'];
+
+it.each<[Care | undefined, Care, string[]]>([
+  ['babysitting_day', 'babysitting_day', []],
+  ['babysitting_day', 'babysitting_night', OF_THE_APPOINTMENT],
+  ['babysitting_night', 'recurring_childcare', [...OF_THE_APPOINTMENT, ...OF_THE_KIND]],
+  ['recurring_childcare', 'babysitting_day', [...OF_THE_APPOINTMENT, ...OF_THE_KIND]],
+  ['recurring_childcare', 'recurring_childcare', []],
+  [undefined, 'recurring_childcare', []],
+])('after %s, %s forgets %j', async (before, care, expected) => {
+  const basketContent = before ? [{ reference: 'babysitting', prestations: [before] }] : [];
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { ...ANSWERS, basketContent } });
+  const answers = store.getState().basket;
+
+  store.dispatch(chooseCare(care));
+  const { basket } = store.getState();
+  expect(basket.basketContent).toEqual([{ reference: 'babysitting', prestations: [care] }]);
+  const names = [...OF_THE_APPOINTMENT, ...OF_THE_KIND] as (keyof BasketState)[];
+  expect(names.filter((name) => basket[name] !== answers[name])).toEqual(expected);
+
+  await until(() => !store.getState().basket.closedTimeSlots.isLoading);
+  expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
+});
