@@ -130,6 +130,29 @@ describe('a cancellation', () => {
     await app.page.getByRole('dialog').waitFor({ state: 'detached' });
   });
 
+  it('that is refused says why, also to whoever has scrolled down', async () => {
+    const app = await openBooking('cleaning');
+    await app.page.setViewportSize({ width: 320, height: 568 });
+    app.sandbox.replaceAnswer('DELETE /customer/orders/:id/cancel', {
+      status: 422,
+      body: { errors: ['Fatou is at your door'] },
+    });
+    await app.press('Cancel one or all my sessions');
+    await app.choose('Only one session');
+    await app.page
+      .getByRole('radio', { name: / at 09:00/ })
+      .first()
+      .click();
+    await app.giveReason('Other', 'I am out');
+    await app.press('Cancel my booking');
+    const alert = app.page.getByText('Fatou is at your door');
+    await alert.waitFor();
+    await app.page.waitForFunction(
+      (top) => (top?.getBoundingClientRect().top ?? 0) > 0,
+      await alert.elementHandle(),
+    );
+  });
+
   it('leaves the booking alone that a push opens in the middle', async () => {
     const app = await openBooking('haircut');
     const { page, sandbox } = app;

@@ -44,7 +44,9 @@ export const counterProposals: Answers = {
     const { potential, offer } = offerOf(call);
     const { option, counter_proposal_auto } = recordOf(call, 'proposal');
     potential.counterProposals = potential.counterProposals.filter((other) => other !== offer);
-    if (option === 'accept_other_pros') potential.switchedToOtherPros = true;
+    // Whoever did not insist on one pro waits for the others anyway.
+    if (option === 'accept_other_pros' && potential.proWishes.some(({ choice }) => choice === 'only'))
+      potential.switchedToOtherPros = true;
     if (option === 'cancel') potential.stage = 'Cancelled';
     if (counter_proposal_auto === false) potential.wantsOtherTimes = false;
     settleNotifications(call.state, potential.public_id);

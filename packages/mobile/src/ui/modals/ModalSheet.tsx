@@ -1,7 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
+import { TopScrollView } from '@/ui/layout/TopScrollView';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { modalStyles } from './modalStyles';
 import { useIsSettled } from './useIsSettled';
@@ -21,14 +22,14 @@ type ModalSheetProps = {
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
   <View style={styles.column} pointerEvents={useIsSettled() ? 'auto' : 'none'}>
     <View style={modalStyles.content}>
-      <ScrollView
+      <TopScrollView
         // A button under a field works at the first touch, not only once the keyboard is gone.
         keyboardShouldPersistTaps="handled"
         // A browser scrolls by keyboard only what can have the focus.
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
       >
         {children}
-      </ScrollView>
+      </TopScrollView>
       {onClose ? <ModalCloseIcon onPress={onClose} /> : null}
     </View>
     {onClose ? (

@@ -17,7 +17,7 @@ export type BookingDetailsProps = ModificationButtonProps & {
   testID?: string;
 };
 
-const styles = StyleSheet.create({ details: { gap: 20 } });
+const styles = StyleSheet.create({ details: { gap: 20, paddingTop: 20 } });
 
 /** What is booked, when, where and at what price. */
 export const BookingDetails = ({

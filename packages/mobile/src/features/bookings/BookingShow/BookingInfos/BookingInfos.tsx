@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { toError } from '@/data/http/errors';
 import { Alert } from '@/ui/alerts/Alert';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { TopScrollView } from '@/ui/layout/TopScrollView';
 import { ProgressCard } from '../ProgressCard/ProgressCard';
 import { BookingDialogs } from './BookingDialogs';
 import { BookingSections } from './BookingSections';
@@ -32,7 +33,7 @@ export function BookingInfos() {
 
   const loaded = { ...infos, booking, universe };
   return (
-    <ScrollView testID={BOOKING_LOADED_TEST_ID}>
+    <TopScrollView testID={BOOKING_LOADED_TEST_ID}>
       {/* What we know of the booking still helps somebody without a network. */}
       {bookingError ? <Failure error={bookingError} /> : null}
       <BookingDialogs {...loaded} />
@@ -42,6 +43,6 @@ export function BookingInfos() {
           <BookingSections {...loaded} />
         </BottomWrapper>
       </View>
-    </ScrollView>
+    </TopScrollView>
   );
 }

@@ -5,8 +5,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecurrentCleaningOrder } from '@/features/cancellation/shared/RecurrentCleaningOrder';
-import { Alert } from '@/ui/alerts/Alert';
-import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -42,7 +41,6 @@ export function ModifyCleaningOrdersModal({
   const sessions = (isOrder(booking) && booking.recurrence_orders) || [];
   // It may have been cancelled since it was picked.
   const picked = sessions.find(({ public_id }) => public_id === pickedId);
-  const errorLines = getAlertLines(errors);
 
   const goOn = () => {
     if (shouldUpdateAllOccurrences) {
@@ -67,7 +65,7 @@ export function ModifyCleaningOrdersModal({
     >
       <ModalContent>
         <View style={styles.content}>
-          {errorLines.length > 0 ? <Alert type="error" content={errorLines} /> : null}
+          <TopErrorAlert errors={errors} />
           <RadioButtons
             options={[false, true]}
             selected={shouldUpdateAllOccurrences}

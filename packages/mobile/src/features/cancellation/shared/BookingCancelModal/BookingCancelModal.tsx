@@ -3,8 +3,7 @@ import { isCancelled } from '@tolvik/common/bookings/status';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useGetCancellationInfo } from '@/data/queries/cancellation';
-import { Alert } from '@/ui/alerts/Alert';
-import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { Select } from '@/ui/inputs/Select';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -50,7 +49,7 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     >
       <ModalContent>
         <View style={styles.content}>
-          {getAlertLines(actions.errors).length > 0 ? <Alert type="error" content={actions.errors} /> : null}
+          <TopErrorAlert errors={actions.errors} />
           <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
           {isPossible && !hasFixedReason(booking) ? (
             <Select

@@ -36,7 +36,7 @@ export function CancelSection({
         {t(getConditionsKey(booking), { hours })}{' '}
         <InlineButton onPress={open}>{t('base.learn_more')}</InlineButton>.
       </Text>
-      <Button variant="secondary" hasFullWidth onPress={openBookingCancelModal}>
+      <Button variant="secondary" size="lg" hasFullWidth onPress={openBookingCancelModal}>
         {t(getButtonKey(booking))}
       </Button>
       <Separator thickness={5} />

@@ -2,7 +2,7 @@ import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { ModificationStarters } from '@/features/bookings/shared/modificationStarters';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { AcceptedCounterProposalAlert } from './acceptance/AcceptedCounterProposalAlert';
@@ -17,8 +17,6 @@ export type CounterProposalsSectionProps = ModificationStarters & {
   hasCounterProposalBeenAccepted?: boolean;
 };
 
-const styles = StyleSheet.create({ section: { gap: 20 } });
-
 /** Other times that pros offer for a request, and what became of them. */
 export function CounterProposalsSection({
   hasCounterProposalBeenAccepted,
@@ -29,7 +27,7 @@ export function CounterProposalsSection({
   // The proposal itself leaves the list, and would take the notice along.
   const obsolete = useModalObject();
   return (
-    <View style={styles.section}>
+    <View>
       <AcceptedCounterProposalAlert
         booking={booking}
         hasCounterProposalBeenAccepted={hasCounterProposalBeenAccepted}

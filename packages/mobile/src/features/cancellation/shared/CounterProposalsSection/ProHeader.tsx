@@ -12,7 +12,7 @@ import { Text } from '@/ui/typography/Text';
 const t = translate('components.counter_proposals');
 
 const PICTURE_SIZE = 60;
-const STAR_COLOR = colors.primary100;
+const STAR_COLOR = colors.yellow100;
 
 type ProHeaderProps = {
   pro: CounterProposal['pro'];
@@ -56,7 +56,7 @@ export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => 
               <Text.SM>{t('.sessions', { count: orders_delivered_count ?? 0 })}</Text.SM>
             </>
           ) : (
-            <Text.SMMedium color={STAR_COLOR}>{t('.no_review_yet')}</Text.SMMedium>
+            <Text.MDBold color={STAR_COLOR}>{t('.no_review_yet')}</Text.MDBold>
           )}
         </View>
       </View>

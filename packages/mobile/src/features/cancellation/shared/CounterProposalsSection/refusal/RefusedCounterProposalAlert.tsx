@@ -1,10 +1,15 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
+import { useShowTop } from '@/ui/layout/useShowTop';
 import { describePros } from './describePros';
 import type { RefusalValue } from './refuseCounterProposalOptions';
 
 const t = translate('screens.booking_infos.counter_proposals.refuse_success');
+
+// News of the search for other pros may stand above.
+const styles = StyleSheet.create({ alert: { marginTop: 10 } });
 
 export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => {
   const { gender, ...pros } = describePros(booking);
@@ -21,5 +26,7 @@ export const RefusedCounterProposalAlert = ({
   refusedOptionValue,
 }: RefusedCounterProposalAlertProps) => {
   const text = refusedOptionValue && getSuccessAlertText(booking, refusedOptionValue);
-  return text ? <Alert type="success" content={text} /> : null;
+  // The proposal goes, and what stood below it takes its place.
+  useShowTop(text);
+  return text ? <Alert type="success" content={text} style={styles.alert} /> : null;
 };
