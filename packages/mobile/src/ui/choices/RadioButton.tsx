@@ -26,7 +26,7 @@ export type RadioButtonProps<Option> = {
 };
 
 const styles = StyleSheet.create({
-  option: { alignItems: 'center', justifyContent: 'center' },
+  option: { alignItems: 'center', justifyContent: 'center', padding: 4 },
   shared: { flex: 1 },
   first: { borderTopLeftRadius: OPTION_RADIUS, borderBottomLeftRadius: OPTION_RADIUS },
   last: { borderTopRightRadius: OPTION_RADIUS, borderBottomRightRadius: OPTION_RADIUS },

@@ -11,7 +11,7 @@ import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
 
 const t = translate('screens.booking_infos.pause_recurrence');
 
-const styles = StyleSheet.create({ section: { gap: 20, marginTop: 20 } });
+const styles = StyleSheet.create({ section: { gap: 20, paddingTop: 20 } });
 
 export function PauseOffer({ booking }: { booking: PausableOrder }) {
   const { data: pauses, error } = useGetPotentialPauses({ publicId: booking.potential_public_id });

@@ -1,9 +1,13 @@
 import { isPotential } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 
 const t = translate('screens.booking_infos');
+
+/** Clear of the round corners of the panel. */
+const styles = StyleSheet.create({ alert: { marginTop: 10 } });
 
 export type SwitchedToPreferredProChoiceAlertProps = {
   booking: Booking;
@@ -15,8 +19,9 @@ export const SwitchedToPreferredProChoiceAlert = ({
   booking,
   switchToPreferredProsError,
 }: SwitchedToPreferredProChoiceAlertProps) => {
-  if (switchToPreferredProsError) return <Alert type="error" content={switchToPreferredProsError} />;
+  if (switchToPreferredProsError)
+    return <Alert type="error" content={switchToPreferredProsError} style={styles.alert} />;
   return isPotential(booking) && booking.switched_to_preferred_pro_choice ? (
-    <Alert type="success" content={t('.switched_to_preferred_pro_alert')} />
+    <Alert type="success" content={t('.switched_to_preferred_pro_alert')} style={styles.alert} />
   ) : null;
 };

@@ -22,7 +22,7 @@ export type InstantTaxCreditProps = { booking: Booking; user?: User };
 const t = translate('screens.booking_infos.instant_tax_credit');
 
 const styles = StyleSheet.create({
-  section: { padding: 20, gap: 15 },
+  section: { paddingVertical: 20, gap: 15 },
   texts: { alignItems: 'flex-start', gap: 5 },
 });
 
@@ -52,6 +52,7 @@ export function TaxCreditSwitch({ booking, user }: InstantTaxCreditProps) {
         {state.isAbleToSwitchActivationForITC ? (
           <Button
             variant="secondary"
+            size="lg"
             hasFullWidth
             isLoading={isSwitching}
             onPress={state.isITCActivated ? open : activate}
