@@ -1,5 +1,5 @@
-import { useHeaderHeight } from '@react-navigation/elements';
-import { useLayoutEffect, useState } from 'react';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { use, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { colors } from '@/ui/tokens/colors';
@@ -20,7 +20,7 @@ export const useScreenVariantStyle = ({
   screenVariant?: 'default' | 'transparent';
 }) => {
   const navigation = useMainStackNavigation();
-  const headerHeight = useHeaderHeight();
+  const headerHeight = use(HeaderHeightContext) ?? 0;
   const [animatedValue] = useState(() => new Animated.ValueXY());
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: animatedValue.y } } }], { useNativeDriver: false }),

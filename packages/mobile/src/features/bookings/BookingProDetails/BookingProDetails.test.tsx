@@ -1,0 +1,46 @@
+import { act, screen } from '@testing-library/react-native';
+import type { OrderProAccount } from '@tolvik/common/pros/types';
+import { navigationRef } from '@/navigation/navigationRef';
+import { openMainStack } from '../../../../jest/openMainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { readTexts } from '../../../../jest/readTexts';
+import { BookingProDetails } from './BookingProDetails';
+
+const yasmine: OrderProAccount = {
+  first_name: 'Yasmine',
+  gender: 'woman',
+  universe_title: 'Nanny',
+  distance_km: 2.5,
+  age: 26,
+  intro: 'I love stories',
+  languages: [{ name: 'French' }, { fr: 'English' }],
+};
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+it.each<[string, Partial<OrderProAccount>, string[], isRecommended: boolean]>([
+  [
+    'a pro',
+    {},
+    ['📍 2.5km from your home', '🎂 26 years old', '💬 French', '💬 English', 'Super nanny'],
+    true,
+  ],
+  [
+    'a pro of whom little is known',
+    { gender: 'man', age: 0, intro: '', languages: [] },
+    ['📍 2.5km from your home', 'His guarantees'],
+    false,
+  ],
+])('presents %s', async (_, particulars, expected, isRecommended) => {
+  marketplace.replaceAnswer('GET /customer/orders/:id/pro_account', {
+    body: { data: { ...yasmine, ...particulars } },
+  });
+  await openMainStack(store, { BookingProDetails, BookingShow: 'The booking' });
+  const params = { orderId: 'order_1' };
+  await act(() => navigationRef.navigate('MainStack', { screen: 'BookingProDetails', params }));
+  await screen.findByText('About');
+  const texts = readTexts();
+  expect(texts.slice(texts.indexOf('About') + 1).slice(0, expected.length)).toEqual(expected);
+  expect(texts.includes('Recommended')).toBe(isRecommended);
+});

@@ -1,0 +1,98 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { actions } from '@/data/store/actions';
+import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
+import { findBooking } from '../../../../../../sandbox/src/findBooking';
+import { inApp } from '../../../../../jest/inApp';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import { BookingShowTabsContext } from '../BookingShowTabsContext';
+import { BookingMessages } from './BookingMessages';
+
+const WRITE = 'POST /customer/orders/:id/messages';
+
+const open = async (universe: UniverseReference, events?: string[]) => {
+  const booking = findBooking(marketplace, universe, events);
+  const view = await render(
+    <NavigationContainer>
+      <BookingShowTabsContext value={booking}>
+        <BookingMessages />
+      </BookingShowTabsContext>
+    </NavigationContainer>,
+    inApp(store),
+  );
+  return { ...view, ...booking };
+};
+
+const findField = () => screen.findByPlaceholderText('Message for Fatou?');
+const write = async (text: string) => fireEvent.changeText(await findField(), text);
+const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send message' }));
+const count = (method: string, path: RegExp) =>
+  marketplace.requests.filter((request) => request.method === method && path.test(request.path)).length;
+const countSent = () => count('POST', /messages$/);
+
+beforeEach(async () => {
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
+});
+afterEach(closePhone);
+
+it('keeps a text until the marketplace has taken it, whatever happens to the screen', async () => {
+  marketplace.replaceAnswer(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  const { bookingId, bookingType, unmount } = await open('cleaning');
+  await write('The code is 12A34');
+  await send();
+  expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
+
+  await act(() => forgetBooking({ bookingId, bookingType }));
+  expect(await findField()).toHaveDisplayValue('The code is 12A34');
+  await unmount();
+  await open('cleaning');
+  expect(await findField()).toHaveDisplayValue('The code is 12A34');
+
+  await send();
+  await screen.findByText('The code is 12A34');
+  expect(await findField()).toHaveDisplayValue('');
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+it('sends one message at a time, no blank one, and leaves what is typed meanwhile', async () => {
+  await open('cleaning');
+  await write('  \n');
+  await send();
+  expect(countSent()).toBe(0);
+
+  const { promise, resolve } = Promise.withResolvers<void>();
+  marketplace.disturb(WRITE, { until: promise });
+  await write('One');
+  await send();
+  await send();
+  await write('One, and another');
+  resolve();
+  await waitFor(async () => expect(await findField()).toHaveDisplayValue(', and another'));
+  expect(countSent()).toBe(1);
+});
+
+it('tells the marketplace once that the customer has read what the pro wrote', async () => {
+  const { bookingId } = await open('cleaning');
+  await screen.findByText(/produit pour les vitres/);
+  await waitFor(() => expect(count('PUT', /mark_as_read$/)).toBe(1));
+
+  marketplace.state.events.proWrites(bookingId, 'See you soon!');
+  await act(() =>
+    notifyOneSignalReceiveHandlers({
+      additionalData: { type: 'order', event: 'new_message', id: bookingId },
+    }),
+  );
+  expect(await screen.findByText('See you soon!')).toBeVisible();
+  expect(count('PUT', /mark_as_read$/)).toBe(1);
+});
+
+it('only reads what is said about a request', async () => {
+  await open('haircut');
+  await screen.findByText('Request registered');
+  expect(screen.queryByRole('textbox')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Send message' })).toBeNull();
+});

@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import { queryClient } from '@/data/queries/queryClient';
+import { actions } from '@/data/store/actions';
+import { findBooking } from '../../../../../../sandbox/src/findBooking';
+import { openBooking } from '../../../../../jest/openBooking';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+
+const TIP = 'POST /customer/orders/:id/tip';
+const TOO_LATE = 'You can only tip up to 24 hours after your session.';
+const THANKS = /Your tip of €5 has been transferred to Mei/;
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const choose = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+const getSendButton = () => screen.getByRole('button', { name: 'Send to Mei' });
+const openFromNotification = (events: string[] = []) =>
+  openBooking('massage', events, { notification: 'order_tip' });
+
+beforeEach(async () => {
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
+});
+afterEach(closePhone);
+
+it('is given after a session, also at the second attempt', async () => {
+  marketplace.replaceAnswer(TIP, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  const { bookingId } = await openBooking('massage');
+  await press('Tip Mei');
+  expect(getSendButton()).toBeDisabled();
+  await choose('€5');
+  await press('Send to Mei');
+  await screen.findByText('Out of order');
+  await press('Send to Mei');
+  await screen.findByText(THANKS);
+  expect(screen.queryByRole('button', { name: 'Send to Mei' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Tip Mei' })).toBeNull();
+  expect(requestsOf(`POST /customer/orders/${bookingId}/tip`)[1]?.query).toMatchObject({ amount: '500' });
+});
+
+it.each([
+  ['00', false],
+  ['05', true],
+  ['123', true],
+])('takes another amount, such as %s: %s', async (typed, isPossible) => {
+  await openFromNotification();
+  await screen.findByRole('button', { name: 'Choose another amount' });
+  await choose('€3');
+  await press('Choose another amount');
+  expect(getSendButton()).toBeDisabled();
+  await fireEvent.changeText(screen.getByPlaceholderText('0'), typed);
+  expect(screen.getByPlaceholderText('0')).toHaveDisplayValue(typed.slice(0, 2));
+  if (isPossible) expect(getSendButton()).toBeEnabled();
+  else expect(getSendButton()).toBeDisabled();
+});
+
+describe('a notification', () => {
+  it('opens the dialog, though the booking was last seen before the session', async () => {
+    const { bookingId, bookingType } = findBooking(marketplace, 'massage');
+    const kept = { ...cleaningOrder, public_id: bookingId, can_be_tipped: false };
+    queryClient.setQueryData(createBookingQueryKey(bookingId, bookingType), kept);
+    await openFromNotification();
+    await screen.findByText('Did you enjoy your session?');
+    expect(screen.queryByText(TOO_LATE)).toBeNull();
+  });
+
+  it('tells that it is too late, and opens nothing', async () => {
+    const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
+    if (order) order.wishes = { ...order.wishes, appointment: '2026-01-01 10:00:00' };
+    await openFromNotification();
+    await screen.findByText(TOO_LATE);
+    expect(screen.queryByText('Did you enjoy your session?')).toBeNull();
+  });
+
+  it('only tells of the tip that was given already', async () => {
+    const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
+    if (order) order.tip_amount = 500;
+    await openFromNotification();
+    await screen.findByText(THANKS);
+    await waitFor(() => expect(screen.queryByText(TOO_LATE)).toBeNull());
+    expect(screen.queryByText('Did you enjoy your session?')).toBeNull();
+  });
+});

@@ -1,0 +1,100 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { BookedPro, Booking, OrderRecord, ProReview } from '@tolvik/common/bookings/types';
+import { navigationRef } from '@/navigation/navigationRef';
+import { openMainStack } from '../../../../../jest/openMainStack';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { readTexts } from '../../../../../jest/readTexts';
+import { ProSection } from './ProSection';
+
+const FIND_NEW_PRO = 'PUT /customer/potentials/potential_haircut/find_new_pro';
+const PICTURES = {
+  cloudImageToken: 'account',
+  defaultProProfilePicture: { man: '', woman: '', dont_care: '' },
+};
+
+const review: ProReview = {
+  id: 1,
+  pro_rate: 4.25,
+  pro_comment: 'On time',
+  created_at: '2026-01-01 10:00:00',
+  order: { user: { first_name: 'Emma' }, prestations_humanized: 'Cleaning' },
+};
+const fatou: BookedPro = {
+  public_id: 'pro_fatou',
+  first_name: 'Fatou',
+  gender: 'woman',
+  profile_url: 'https://tolvik.test/fatou',
+  average_rating: 4.3,
+  orders_delivered_count: 15,
+  reviews: [review],
+  universe_title: 'Nanny',
+};
+
+let shown: Booking = haircutPotential;
+const BookingShow = () => <ProSection booking={shown} {...PICTURES} />;
+
+const open = (pro: Partial<BookedPro> = {}, changes: Partial<OrderRecord> = {}) => {
+  const { public_id: potential_public_id } = haircutPotential;
+  shown = {
+    ...cleaningOrder,
+    potential_public_id,
+    can_change_pro: true,
+    pro: { ...fatou, ...pro },
+    ...changes,
+  };
+  return openMainStack(store, { BookingShow });
+};
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const confirmChange = async () => {
+  await press('Change cleaner');
+  await press('Confirm');
+};
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+it.each<[string, Partial<BookedPro>, string[], isPraised: boolean]>([
+  ['a good pro', {}, ['4.3/5', '(15 sessions)', 'Show recent reviews'], true],
+  ['a good pro without reviews', { reviews: [] }, ['4.3/5', '(15 sessions)'], true],
+  ['a good pro who begins', { orders_delivered_count: 14 }, ['4.3/5'], true],
+  ['another pro', { average_rating: 4.29, orders_delivered_count: 30 }, ['30 sessions done'], false],
+  ['another pro who begins', { average_rating: null, orders_delivered_count: 29 }, ['New talent'], false],
+])('says how well %s does', async (_, pro, expected, isPraised) => {
+  await open(pro);
+  const texts = readTexts();
+  expect(texts.slice(texts.indexOf('Fatou') + 1, texts.indexOf('About me'))).toEqual(expected);
+  expect(screen.queryByRole('link', { name: 'photo of Fatou' }) !== null).toBe(isPraised);
+});
+
+it('shows what customers wrote, and hides it again', async () => {
+  await open();
+  await press('Show recent reviews');
+  expect(readTexts()).toEqual(expect.arrayContaining(['4.3/5', 'Cleaning', 'On time']));
+  await press('Hide reviews');
+  expect(screen.queryByText('On time')).toBeNull();
+});
+
+it('opens the request that a change of pro leads back to', async () => {
+  marketplace.replaceAnswer(FIND_NEW_PRO, { body: { data: haircutPotential } });
+  await open();
+  await confirmChange();
+  const params = { bookingId: 'potential_haircut', bookingType: 'potential' };
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BookingShow', params }));
+  expect(requestsOf(FIND_NEW_PRO)[0]?.body).toEqual({ cancellation_reason: 'wants_other_pro' });
+});
+
+it('says why nobody else can come, and lets the customer try again', async () => {
+  marketplace.replaceAnswer(FIND_NEW_PRO, { status: 500, body: { error: 'Out of order' } });
+  await open();
+  await confirmChange();
+  expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
+  await confirmChange();
+  await waitFor(() => expect(requestsOf(FIND_NEW_PRO)).toHaveLength(2));
+});
+
+it('leads to the whole profile of a nanny who comes regularly', async () => {
+  await open({}, { universe: 'childcare', prestations: [['recurring_childcare']] });
+  expect(readTexts()).toEqual(['Fatou', 'Nanny', 'See profile', 'Send message', 'Change nanny']);
+});

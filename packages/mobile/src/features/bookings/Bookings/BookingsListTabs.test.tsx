@@ -1,0 +1,63 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
+import { Alert } from 'react-native';
+import { actions } from '@/data/store/actions';
+import { navigationRef } from '@/navigation/navigationRef';
+import { openMainStack } from '../../../../jest/openMainStack';
+import { CAMILLE } from '../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
+import { BookingsHistory } from './BookingsHistory';
+import { BookingsList } from './BookingsList';
+import { BookingsListTabs } from './BookingsListTabs';
+
+const PENDING = 'GET /customer/bookings/pending';
+const PAST = 'GET /customer/bookings/not_pending';
+const BookingShow = 'The booking';
+
+beforeEach(async () => {
+  await openPhone();
+  setDateLocale();
+});
+afterEach(closePhone);
+
+it('leads visitors to the sign-in and back, and asks for no bookings', async () => {
+  await openMainStack(store, { SignIn: 'Who are you?', Bookings: BookingsListTabs });
+  await fireEvent.press(screen.getByRole('button', { name: 'Log In' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'SignIn',
+    params: { nextScreen: 'Bookings' },
+  });
+  expect(requestsOf(PENDING)).toHaveLength(0);
+});
+
+it('shows past bookings as rows that lead to them, and which of them were cancelled', async () => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await openMainStack(store, { BookingShow, History: BookingsHistory });
+  const row = await screen.findByRole('button', { name: /Manicure/ });
+  expect(row).toHaveTextContent(/Cancelled.* with Ines/);
+  expect(screen.getAllByText('Cancelled')).toHaveLength(1);
+  await fireEvent.press(row);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'BookingShow',
+    params: { screen: 'BookingInfos', bookingType: 'order' },
+  });
+});
+
+it('offers a first booking where there is none', async () => {
+  marketplace.replaceAnswer(PAST, { body: [] });
+  await openMainStack(store, { History: BookingsHistory });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Book' }));
+  expect(screen.getByText('Home')).toBeVisible();
+});
+
+it('comes back once the customer tries again', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  marketplace.replaceAnswer(PENDING, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await openMainStack(store, { Upcoming: BookingsList });
+  expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
+  const retry = alert.mock.calls[0]?.[2]?.find(({ text }) => text === 'Try again');
+  await waitFor(() => retry?.onPress?.());
+  await screen.findByText('Confirmed sessions');
+  expect(screen.queryByRole('alert')).toBeNull();
+});
