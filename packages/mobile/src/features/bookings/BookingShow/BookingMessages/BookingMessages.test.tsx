@@ -76,18 +76,19 @@ it('sends one message at a time, no blank one, and leaves what is typed meanwhil
 });
 
 it('tells the marketplace once that the customer has read what the pro wrote', async () => {
-  const { bookingId } = await open('cleaning');
+  await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
-  await waitFor(() => expect(count('PUT', /mark_as_read$/)).toBe(1));
-
-  marketplace.state.events.proWrites(bookingId, 'See you soon!');
-  await act(() =>
-    notifyOneSignalReceiveHandlers({
-      additionalData: { type: 'order', event: 'new_message', id: bookingId },
-    }),
-  );
-  expect(await screen.findByText('See you soon!')).toBeVisible();
+  await waitFor(() => expect(count('GET', /orders_latest$/)).toBe(2));
   expect(count('PUT', /mark_as_read$/)).toBe(1);
+});
+
+it('shows what the pro writes meanwhile', async () => {
+  const { bookingId: id } = await open('cleaning');
+  await screen.findByText(/produit pour les vitres/);
+  marketplace.state.events.proWrites(id, 'See you soon!');
+  const additionalData = { type: 'order', event: 'new_message', id };
+  await act(() => notifyOneSignalReceiveHandlers({ additionalData }));
+  expect(await screen.findByText('See you soon!')).toBeVisible();
 });
 
 it('only reads what is said about a request', async () => {

@@ -37,7 +37,9 @@ export const PredefinedTip = ({ value, emoji, isSelected, setAmount }: Predefine
       onPress={() => setAmount(value)}
       style={[styles.circle, isSelected && styles.selected]}
     >
-      <Text.LG role="img">{emoji}</Text.LG>
+      <Text.LG role="img" aria-label={emoji}>
+        {emoji}
+      </Text.LG>
       <Text.MDBold color={isSelected ? colors.white100 : undefined}>{label}</Text.MDBold>
     </CheckboxWrapper>
   );

@@ -13,7 +13,7 @@ import { Text } from '@/ui/typography/Text';
 const t = translate('screens.booking_infos.pro.reassurance.modal');
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: undefined, aspectRatio: 335 / 176, marginBottom: 20 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 335 / 176, marginBottom: 20 },
   content: { gap: 20 },
   paragraph: { alignItems: 'flex-start', gap: 5 },
 });

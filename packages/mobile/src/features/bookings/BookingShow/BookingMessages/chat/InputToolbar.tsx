@@ -27,9 +27,9 @@ const styles = StyleSheet.create({
     minHeight: 46,
     maxHeight: 180,
     paddingVertical: 13,
-    paddingLeft: 18,
+    paddingLeft: 15,
     // The button lies over the end of the field.
-    paddingRight: SEND_SIZE + 12,
+    paddingRight: SEND_SIZE + 10,
     borderRadius: 23,
     backgroundColor: colors.ink10,
     // Phones let the field grow by themselves.

@@ -65,6 +65,8 @@ export const MessagesList = ({
           {imageError ? <Alert type="error" content={imageError} style={styles.error} /> : null}
           <FlatList
             inverted
+            // With a keyboard alone, whoever can't reach a list can't scroll it either.
+            tabIndex={0}
             data={messages}
             keyExtractor={({ _id }) => String(_id)}
             renderItem={({ item, index }) => (
