@@ -239,7 +239,10 @@ describe('in place of a cancellation', () => {
     );
     await app.press('Cancel my session');
     await app.giveReason('I am no longer available');
-    await app.press(/^Contact /);
+    await app.page
+      .getByRole('dialog')
+      .getByRole('button', { name: /^Contact / })
+      .click();
     await waitForRoute(app.page, 'BookingShow', { screen: 'BookingMessages', bookingId: app.bookingId });
     await app.page.getByRole('dialog').waitFor({ state: 'detached' });
     assert.deepEqual(app.getChanges(), []);
