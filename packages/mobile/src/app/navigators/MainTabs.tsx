@@ -19,7 +19,7 @@ export function MainTabs() {
   const { bottom } = useSafeAreaInsets();
   useHideSplashScreen();
 
-  const titleForCustomersOnly = isSignedIn ? {} : { title: '' };
+  const titleForCustomersOnly = isSignedIn ? {} : { title: '', headerTitle: () => null };
   return (
     <Tabs.Navigator
       initialRouteName="Home"

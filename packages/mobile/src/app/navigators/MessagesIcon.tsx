@@ -16,7 +16,11 @@ export const MessagesIcon = ({ focused = false }: { focused?: boolean }) => {
   useEffect(() => setAppIconBadge(unreadCount), [unreadCount]);
 
   return (
-    <View testID={!isSignedIn || messages ? 'messages-icon-data-loaded' : undefined}>
+    <View
+      // The tab bar lays both looks of an icon over each other: a screen reader needs to hear one number.
+      aria-hidden={focused}
+      testID={!isSignedIn || messages ? 'messages-icon-data-loaded' : undefined}
+    >
       <TabBarIcon name="messages-filled" focused={focused} />
       <Badge count={unreadCount} style={styles.badge} />
     </View>

@@ -6,6 +6,7 @@ import { actions } from '@/data/store/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { inApp } from '../../../../../jest/inApp';
+import { openKeyboard } from '../../../../../jest/openKeyboard';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
@@ -89,6 +90,12 @@ it('shows what the pro writes meanwhile', async () => {
   const additionalData = { type: 'order', event: 'new_message', id };
   await act(() => notifyOneSignalReceiveHandlers({ additionalData }));
   expect(await screen.findByText('See you soon!')).toBeVisible();
+});
+
+it('keeps the field above the keyboard', async () => {
+  await open('cleaning');
+  await findField();
+  expect(await openKeyboard()).toHaveLength(1);
 });
 
 it('only reads what is said about a request', async () => {

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     paddingVertical: 7,
     paddingLeft: 5,
-    paddingRight: 15,
+    paddingRight: 10,
     backgroundColor: colors.background,
   },
   composer: { flex: 1, marginLeft: 5 },
