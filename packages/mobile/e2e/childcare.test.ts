@@ -51,7 +51,7 @@ describe('regular care', () => {
   const askForThreeDays = async (app: App) => {
     const { page, press, arriveAt, pickTime } = app;
     await chooseChildren(app);
-    await press('Garde régulière');
+    await press(/^Garde régulière/);
     await arriveAt('ChildcareRecurrentAppointmentSchedules');
     for (const day of ['lundi', 'mercredi', 'vendredi']) await press(`Ajouter un créneau le ${day}`);
     await pickTime('Début du créneau 1 du mercredi', '14:15');
@@ -281,7 +281,7 @@ describe('occasional care', () => {
       });
       const { page, press, arriveAt, pickTime } = app;
       await chooseChildren(app);
-      await press('Garde ponctuelle');
+      await press(/^Garde ponctuelle/);
       await press(care);
       await arriveAt('ChildcareSpotAppointment');
       await page.getByRole('button', { name: /Mercredi 10 Mars/ }).click();

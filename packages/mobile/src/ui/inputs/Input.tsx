@@ -19,6 +19,7 @@ import { BottomMessage, type InputError } from './BottomMessage';
 import type { FieldProps } from './formField';
 import { getFaultProps } from './getFaultProps';
 import { getInputColors, type InputVariant } from './getInputColors';
+import { getMultilineHeight } from './inputMetrics';
 import { inputStyles as styles } from './inputStyles';
 
 export type InputProps = Omit<TextInputProps, 'style'> &
@@ -117,7 +118,7 @@ export const Input = memo(function Input({
                 getDefaultTextStyle({ weight: 'medium' }),
                 styles.entry,
                 placeholder ? styles.belowLabel : undefined,
-                multiline && styles.multiline,
+                multiline && { minHeight: getMultilineHeight(entryProps.numberOfLines) },
                 { color: look.textColor },
               ]}
             />

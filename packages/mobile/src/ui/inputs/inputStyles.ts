@@ -4,7 +4,6 @@ import {
   INPUT_BORDER_WIDTH,
   INPUT_HEIGHT,
   INPUT_MARGIN_BOTTOM,
-  INPUT_MULTILINE_HEIGHT,
   INPUT_PADDING_HORIZONTAL,
 } from './inputMetrics';
 
@@ -26,6 +25,5 @@ export const inputStyles = StyleSheet.create({
     ...Platform.select({ web: { outlineStyle: 'solid', outlineWidth: 0 } }),
   },
   belowLabel: { paddingTop: Platform.select({ android: 15, default: 20 }) },
-  multiline: { minHeight: INPUT_MULTILINE_HEIGHT },
   icon: { marginRight: 15 },
 });

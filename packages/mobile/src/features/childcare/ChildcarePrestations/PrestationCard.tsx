@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Card } from '@/ui/cards/Card';
 import { Text } from '@/ui/typography/Text';
 import {
@@ -30,7 +30,8 @@ export function PrestationCard({ mode, onSelection }: PrestationCardProps) {
   const explication = t(`.${mode}.explication`);
   return (
     <Card
-      accessibilityLabel={title}
+      // Browsers go by all that the card says: a name that leaves some of it out would mislead them.
+      accessibilityLabel={Platform.select({ web: undefined, default: title })}
       accessibilityHint={explication}
       onPress={onSelection}
       style={styles.card}
@@ -38,7 +39,7 @@ export function PrestationCard({ mode, onSelection }: PrestationCardProps) {
       <Illustration />
       <View style={styles.texts}>
         <Text.MDBold>{title}</Text.MDBold>
-        <Text aria-hidden>{explication}</Text>
+        <Text>{explication}</Text>
       </View>
     </Card>
   );

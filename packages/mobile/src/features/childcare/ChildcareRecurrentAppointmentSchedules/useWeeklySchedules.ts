@@ -12,10 +12,11 @@ import { SCREENS } from '@/navigation/screens';
 export const useWeeklySchedules = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const basket = useAppSelector((state) => state.basket);
+  const known = useAppSelector(({ basket }) => basket.schedules);
+  const knownDetails = useAppSelector(({ basket }) => basket.availabilities);
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-  const [form, setForm] = useState(() => formSchedules(basket.schedules));
-  const [availabilities, setAvailabilities] = useState(basket.availabilities ?? '');
+  const [form, setForm] = useState(() => formSchedules(known));
+  const [availabilities, setAvailabilities] = useState(knownDetails ?? '');
   const notEnoughHours = useBoolean(false);
   const errors = useMemo(() => validateSchedules(form), [form]);
 
