@@ -1,4 +1,5 @@
-import { renderHook } from '@testing-library/react-native';
+import { useQuery } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import {
   createBookingNextOrderIdQueryKey,
   createBookingPausesQueryKey,
@@ -9,6 +10,7 @@ import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
+import { inApp } from '../../../jest/inApp';
 import { usePushes } from './usePushes';
 
 const ANSWERS = {
@@ -44,6 +46,21 @@ it.each([
   await renderHook(() => usePushes({ isSignedIn: true, hasLaunched: true }));
   standIns.push.show({ type: 'order', event, id });
   expect(listFreshAnswers()).toEqual(fresh);
+});
+
+it('asks again when the first answer, on its way, may be older than the push', async () => {
+  queryClient.clear();
+  const answer = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue('written since');
+  const { result } = await renderHook(() => {
+    usePushes({ isSignedIn: true, hasLaunched: true });
+    return useQuery({ queryKey: MESSAGES_QUERY_KEY, queryFn: () => answer() });
+  }, inApp());
+  standIns.push.show({ type: 'order', event: 'new_message', id: 'order_1' });
+  await waitFor(() => expect(result.current.data).toBe('written since'));
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 it('hands pushes to the screens that wait for them, for customers only', async () => {

@@ -1,3 +1,4 @@
+import type { InvalidateQueryFilters, Query } from '@tanstack/react-query';
 import {
   type BookingParams,
   createBookingQueryKey,
@@ -22,13 +23,23 @@ const LISTS = {
 
 export type AnswerGroup = keyof typeof LISTS | 'booking' | 'openRequests';
 
+/** The first answer is still on its way: nothing would ask for it again. */
+const isFirstOnItsWay = ({ state }: Query) => state.data === undefined && state.fetchStatus !== 'idle';
+
+/** What is on screen stays there until the new answer is. An answer on its way may tell what was before. */
+const refresh = (filters: InvalidateQueryFilters) => {
+  const { predicate = () => true } = filters;
+  queryClient.resetQueries({ ...filters, predicate: (query) => isFirstOnItsWay(query) && predicate(query) });
+  queryClient.invalidateQueries(filters);
+};
+
 /** What we knew of the booking is wrong by now: nobody may see it again. */
 export const forgetBooking = ({ bookingId, bookingType }: BookingParams) =>
   queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 
 /** A pro has accepted one of them, but nobody says which: each asks whether it has become an order. */
 const refreshOpenRequests = () =>
-  queryClient.invalidateQueries({ predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
+  refresh({ predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
 
 /** What we knew may be out of date: it stays on screen until the new answer is there. */
 export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
@@ -40,7 +51,7 @@ export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
 export const refreshAnswers = (groups: AnswerGroup[], booking?: BookingParams) => {
   for (const group of groups) {
     if (group === 'openRequests') refreshOpenRequests();
-    else if (group !== 'booking') queryClient.invalidateQueries({ queryKey: LISTS[group] });
+    else if (group !== 'booking') refresh({ queryKey: LISTS[group] });
     else if (booking) forgetBooking(booking);
   }
 };

@@ -95,7 +95,7 @@ describe('a cleaning', () => {
 });
 
 describe('a massage', () => {
-  const massage: Booking = {
+  const massage: PotentialRecord = {
     ...haircutPotential,
     universe: 'massage',
     prestations: [['hands']],
@@ -113,6 +113,14 @@ describe('a massage', () => {
       ...total,
     ]);
     expect(texts.at(-1)).toMatch(has_membership ? /You are saving €12.00 with the Tolvik Club/ : /18:30/);
+  });
+
+  it.each<[string, Partial<PotentialRecord>]>([
+    ['services that are no longer sold', { prestations: [['feet']] }],
+    ['what nobody came for', { stage: 'No Pros' }],
+  ])('congratulates nobody on %s', async (_, change) => {
+    const texts = await show({ ...massage, ...change, has_membership: true });
+    expect(texts.join()).not.toContain('You are saving');
   });
 });
 

@@ -11,6 +11,7 @@ import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import type { BookedBasketProps, DisplayMode } from '../bookedBasketProps';
 import { getWantedPros } from '../getWantedPros';
+import { hasSavedAsMember } from '../hasSavedAsMember';
 import { getBookedFrequencyText } from './getBookedFrequencyText';
 import { MembershipCard } from './MembershipCard';
 import { priceCleaningBooking } from './priceCleaningBooking';
@@ -31,6 +32,8 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
   const isRegular = priced?.cleaningPrestation.is_recurrent ?? false;
   const isToldAsWhole = isRegular && displayMode === 'multiple';
   const hasMembership = booking.has_membership ?? false;
+  const saving = hasMembership && priced ? priced.prices.membership.reduction : 0;
+  const hasMembershipCard = isRegular ? hasMembership && isToldAsWhole : hasSavedAsMember(booking, saving);
   const wantedPros = getWantedPros(booking);
   return (
     <BasketSections footer={children}>
@@ -41,7 +44,7 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
           duration={booking.duration}
           hasPets={booking.has_pets}
           hasMembership={hasMembership}
-          membershipReduction={hasMembership ? priced.prices.membership.reduction : 0}
+          membershipReduction={saving}
           isRecurrent={isToldAsWhole}
           frequencyText={getBookedFrequencyText(booking, priced.cleaningPrestation, universe)}
           isOpen={isPriceSectionOpenByDefault}
@@ -53,7 +56,7 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
         weeklyRecurrence={isToldAsWhole ? booking.weekly_recurrence : undefined}
       />
       {wantedPros.length > 0 ? <ProChoices proChoices={wantedPros} /> : null}
-      {priced && hasMembership && (isToldAsWhole || !isRegular) ? <MembershipCard {...priced} /> : null}
+      {priced && hasMembershipCard ? <MembershipCard {...priced} /> : null}
     </BasketSections>
   );
 });

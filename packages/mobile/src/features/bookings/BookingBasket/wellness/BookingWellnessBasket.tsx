@@ -11,6 +11,7 @@ import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import { PrestationsPrices } from '@/features/basket/shared/wellness/PrestationsPrices';
 import type { BookedBasketProps } from '../bookedBasketProps';
 import { getWantedPros } from '../getWantedPros';
+import { hasSavedAsMember } from '../hasSavedAsMember';
 import { MembershipCard } from './MembershipCard';
 import { type ComboPrices, priceWellnessBooking } from './priceWellnessBooking';
 
@@ -22,7 +23,7 @@ export const BookingWellnessBasket = memo(function BookingWellnessBasket({
 }: BookedBasketProps & ComboPrices) {
   const prices = priceWellnessBooking(booking, universe, comboPrices);
   const { basketContentWithPrices } = prices;
-  const hasMembership = booking.has_membership ?? false;
+  const saving = prices.membership.reduction;
   const wantedPros = getWantedPros(booking);
   return (
     <BasketSections footer={children}>
@@ -33,11 +34,11 @@ export const BookingWellnessBasket = memo(function BookingWellnessBasket({
         proGender={booking.pro_gender}
         basketContentDuration={getBasketContentDuration(basketContentWithPrices, universe)}
         basketContentWithPrices={basketContentWithPrices}
-        hasMembership={hasMembership}
+        hasMembership={booking.has_membership ?? false}
       />
       <Appointments universe={universe} appointment={extractAppointmentFromBooking(booking)} />
       {wantedPros.length > 0 ? <ProChoices proChoices={wantedPros} /> : null}
-      {hasMembership ? <MembershipCard saving={prices.membership.reduction} /> : null}
+      {hasSavedAsMember(booking, saving) ? <MembershipCard saving={saving} /> : null}
     </BasketSections>
   );
 });

@@ -3,6 +3,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import type { ComboPrice } from '@tolvik/common/pricing/types';
 import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/ui/cards/Separator';
+import { getBookingFaqQuestions } from '../BookingFaq/getBookingFaqQuestions';
 import { ModificationButton, type ModificationButtonProps } from '../modification/ModificationButton';
 import { BasketView } from './BasketView';
 import { getDisplayMode, hasUpcomingSessions } from './bookingDisplay';
@@ -41,7 +42,8 @@ export const BookingDetails = ({
         />
       )}
       <ModificationButton {...modification} />
-      <Separator thickness={5} />
+      {/* What follows ends with the questions. Without them, nothing follows. */}
+      {getBookingFaqQuestions(booking).length > 0 ? <Separator thickness={5} /> : null}
     </View>
   );
 };

@@ -1,6 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
@@ -48,4 +49,13 @@ it('asks once for the catalogue of an order that does not say when it was made',
   await waitFor(() => expect(screen.queryByText('Rate my session')).toBeNull());
   const catalogues = marketplace.requests.filter(({ path }) => path.includes('/at/'));
   expect(catalogues).toHaveLength(1);
+});
+
+it('keeps what was chosen in a dialog while the booking is fetched again', async () => {
+  const booking = await openBooking('massage');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Tip Mei' }));
+  await fireEvent.press(screen.getByRole('checkbox', { name: /5/ }));
+  await act(() => forgetBooking(booking));
+  expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
+  expect(screen.getByRole('checkbox', { name: /5/ })).toBeChecked();
 });
