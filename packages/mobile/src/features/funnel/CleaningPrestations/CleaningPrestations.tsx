@@ -41,6 +41,7 @@ export function CleaningPrestations() {
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={!chosen}
+      nextLoading={!cleaningPrestations && !cleaningPrestationsError}
       onNext={() =>
         navigation.navigate(chosen?.is_recurrent ? SCREENS.CLEANING_FREQUENCY : SCREENS.CLEANING_DURATION)
       }

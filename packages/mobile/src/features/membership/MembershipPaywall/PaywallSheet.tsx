@@ -1,10 +1,14 @@
+import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContainer';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ClosableModal } from '@/ui/modals/ClosableModal';
+import { useFocusInside } from '@/ui/modals/route/useFocusInside';
 import { MembershipAnswers } from './MembershipAnswers';
 import type { PaywallActions } from './usePaywallActions';
+
+const t = translate('modals.membership_paywall.logo');
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
@@ -23,17 +27,21 @@ type PaywallSheetProps = {
 };
 
 /** The offer of the club over the whole screen. */
-export const PaywallSheet = ({ actions, hasAnswers, header, children }: PaywallSheetProps) => (
-  <View style={styles.sheet}>
-    <ScrollView contentContainerStyle={styles.scrolled} style={hasAnswers && styles.underPanel}>
-      <TolvikClubContainer spaceAbove={70}>{header}</TolvikClubContainer>
-      {children}
-    </ScrollView>
-    {hasAnswers ? (
-      <BottomWrapper>
-        <MembershipAnswers {...actions} />
-      </BottomWrapper>
-    ) : null}
-    <ClosableModal onClose={actions.closePaywall} />
-  </View>
-);
+export function PaywallSheet({ actions, hasAnswers, header, children }: PaywallSheetProps) {
+  const dialog = useFocusInside();
+  return (
+    <View ref={dialog} role="dialog" aria-modal aria-label={t('.tolvik_club_alt')} style={styles.sheet}>
+      <ClosableModal onClose={actions.closePaywall}>
+        <ScrollView contentContainerStyle={styles.scrolled} style={hasAnswers && styles.underPanel}>
+          <TolvikClubContainer spaceAbove={70}>{header}</TolvikClubContainer>
+          {children}
+        </ScrollView>
+        {hasAnswers ? (
+          <BottomWrapper>
+            <MembershipAnswers {...actions} />
+          </BottomWrapper>
+        ) : null}
+      </ClosableModal>
+    </View>
+  );
+}

@@ -26,7 +26,8 @@ export const MembershipUniverseCard = ({
     return (
       <WellnessMembershipCard {...card} universe={universe} basketContent={basketContent} prices={prices} />
     );
-  if (isCleaning(universe) && prices.kind === 'cleaning')
+  // Until the cleanings on offer are there, none is chosen, and the club saves nothing on it.
+  if (isCleaning(universe) && prices.kind === 'cleaning' && cleaningPrestation)
     return (
       <CleaningMembershipCard
         {...card}
