@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { actions } from '@/data/store/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { inApp } from '../../../../../jest/inApp';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../../jest/PlainStack';
 import { closePhone, openPhone, store } from '../../../../../jest/phone';
 import { MembershipScreen } from './MembershipScreen';
@@ -34,7 +36,21 @@ it('lets whoever chooses massages join the club at once', async () => {
   expect(screen.getByRole('switch')).toBeChecked();
 });
 
-it('speaks of the club to nobody but members where cleanings are chosen', async () => {
-  await openStep('cleaning');
-  expect(screen.queryByText(/Tolvik Club/)).toBeNull();
+describe('where cleanings are chosen', () => {
+  const chooseCleaning = () =>
+    act(() => store.dispatch(actions.basket.setBasketAttributeValue('cleaningPrestation', regularCleaning)));
+
+  it('speaks of the club to nobody but members', async () => {
+    await openStep('cleaning');
+    await chooseCleaning();
+    expect(screen.queryByText(/Tolvik Club/)).toBeNull();
+  });
+
+  it('waits for a choice before it tells members what they save', async () => {
+    await store.dispatch(actions.users.signin(CAMILLE));
+    await openStep('cleaning');
+    expect(screen.queryByText(/Tolvik Club/)).toBeNull();
+    await chooseCleaning();
+    await screen.findByText(/Tolvik Club/);
+  });
 });
