@@ -6,13 +6,13 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { resetNavigationToBookingShow, resetNavigationToHome } from '@/navigation/resets';
+import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { Button } from '@/ui/buttons/Button';
-import { IconButton } from '@/ui/buttons/IconButton';
 import { images } from '@/ui/images/images';
 import { PictureBackground } from '@/ui/images/PictureBackground';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
+import { CloseCelebration } from './CloseCelebration';
 import { Confettis } from './confettis/Confettis';
 import { CELEBRATION_LOADED_TEST_ID } from './testId';
 
@@ -22,7 +22,6 @@ const MARGIN = 20;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: MARGIN },
-  close: { position: 'absolute', right: MARGIN },
   texts: { flexGrow: 1, justifyContent: 'center', gap: 20 },
   button: { alignItems: 'center' },
 });
@@ -30,7 +29,7 @@ const styles = StyleSheet.create({
 /** Who comes and when, with fanfare. */
 export function Celebration({ booking }: { booking: Booking }) {
   const navigation = useMainStackNavigation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const { universe, appointment } = booking;
   return (
     <PictureBackground source={images.gradientHome} style={styles.screen} testID={CELEBRATION_LOADED_TEST_ID}>
@@ -51,13 +50,7 @@ export function Celebration({ booking }: { booking: Booking }) {
           {t('.button')}
         </Button>
       </View>
-      <IconButton
-        iconName="close"
-        type="secondary"
-        label={t('base.close')}
-        onPress={() => navigation.dispatch(resetNavigationToHome())}
-        style={[styles.close, { top: top || MARGIN }]}
-      />
+      <CloseCelebration />
       <Confettis />
     </PictureBackground>
   );

@@ -4,19 +4,29 @@ import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { Celebration } from './Celebration';
+import { CloseCelebration } from './CloseCelebration';
 import { CELEBRATION_LOADED_TEST_ID } from './testId';
 
-const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center', padding: 20 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center', padding: 20 },
+});
 
 /** A pro has accepted. */
 export function CelebrationOrder() {
   const { bookingId = '', bookingType = 'order' } = useMainStackRoute<'CelebrationOrder'>().params ?? {};
   const { data: booking, error } = useGetBooking(bookingId, bookingType);
   if (booking) return <Celebration booking={booking} />;
-  if (!error) return <ScreenLoader />;
   return (
-    <View style={styles.failure} testID={CELEBRATION_LOADED_TEST_ID}>
-      <Alert type="error" content={error} />
+    <View style={styles.screen}>
+      {error ? (
+        <View style={styles.failure} testID={CELEBRATION_LOADED_TEST_ID}>
+          <Alert type="error" content={error} />
+        </View>
+      ) : (
+        <ScreenLoader />
+      )}
+      <CloseCelebration />
     </View>
   );
 }

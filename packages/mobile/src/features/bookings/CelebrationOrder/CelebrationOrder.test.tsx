@@ -1,0 +1,31 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation/navigationRef';
+import { openMainStack } from '../../../../jest/openMainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { CelebrationOrder } from './CelebrationOrder';
+
+const ORDER = 'GET /customer/orders/:id';
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+it.each<[string, () => void, () => Promise<unknown>]>([
+  [
+    'is on its way',
+    () => marketplace.disturb(ORDER, { until: new Promise(() => {}) }),
+    () => screen.findByLabelText('Loading... '),
+  ],
+  [
+    'can’t be had',
+    () => marketplace.replaceAnswer(ORDER, { status: 404, body: { error: 'Unknown' } }),
+    () => screen.findByRole('alert'),
+  ],
+])('can be left while the booking %s', async (_, prepare, settle) => {
+  prepare();
+  await openMainStack(store, { CelebrationOrder });
+  const params = { bookingId: 'order_1', bookingType: 'order' as const };
+  await act(() => navigationRef.navigate('MainStack', { screen: 'CelebrationOrder', params }));
+  await settle();
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.getByText('Home')).toBeVisible();
+});

@@ -1,0 +1,27 @@
+import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetNavigationToHome } from '@/navigation/resets';
+import { IconButton } from '@/ui/buttons/IconButton';
+
+const t = translate('base');
+
+const MARGIN = 20;
+
+const styles = StyleSheet.create({ button: { position: 'absolute', right: MARGIN } });
+
+/** The only way out of a screen without a header. */
+export function CloseCelebration() {
+  const navigation = useMainStackNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <IconButton
+      iconName="close"
+      type="secondary"
+      label={t('.close')}
+      onPress={() => navigation.dispatch(resetNavigationToHome())}
+      style={[styles.button, { top: top || MARGIN }]}
+    />
+  );
+}
