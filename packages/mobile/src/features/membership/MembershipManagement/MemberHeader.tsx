@@ -1,13 +1,11 @@
-import { getCurrentCountry } from '@tolvik/common/country';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
-import { formatPricePerMonth } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import type { Membership } from '@tolvik/common/user';
 import { StyleSheet, View } from 'react-native';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
 import { ClubLettering } from '@/features/membership/club/ClubLettering';
 import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContainer';
-import { MEMBERSHIP_MONTHLY_PRICE } from '@/features/membership/shared/clubPrices';
+import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 
@@ -16,7 +14,6 @@ const t = translate('screens.membership_management');
 const styles = StyleSheet.create({ texts: { alignItems: 'center', marginVertical: 20, gap: 5 } });
 
 export function MemberHeader({ membership: { created_at, origin } }: { membership: Membership }) {
-  const pricePerMonth = formatPricePerMonth(MEMBERSHIP_MONTHLY_PRICE[getCurrentCountry()]);
   return (
     <TolvikClubContainer spaceAbove={40}>
       <ClubLettering kind="member" />
@@ -24,7 +21,7 @@ export function MemberHeader({ membership: { created_at, origin } }: { membershi
         <Title centered role="heading">
           {t('.title', { date: formatDate(created_at, FORMATS.DATE.MONTH_YEAR) })}
         </Title>
-        <Text.SM centered>{t(`.subtitle.${origin}`, { pricePerMonth })}</Text.SM>
+        <Text.SM centered>{t(`.subtitle.${origin}`, { pricePerMonth: getMonthlyPrice() })}</Text.SM>
       </View>
       <AdvantageCards />
     </TolvikClubContainer>

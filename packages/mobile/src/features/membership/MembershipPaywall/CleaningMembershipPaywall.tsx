@@ -1,5 +1,3 @@
-import { getCurrentCountry } from '@tolvik/common/country';
-import { formatPricePerMonth } from '@tolvik/common/format/prices';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { StyleSheet, View } from 'react-native';
 import { hasMembership } from '@/data/session/membership';
@@ -8,7 +6,7 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
 import { ClubLettering } from '@/features/membership/club/ClubLettering';
-import { MEMBERSHIP_MONTHLY_PRICE } from '@/features/membership/shared/clubPrices';
+import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { getCleaningSubtitle, getCleaningTitle } from './cleaningPaywallTexts';
@@ -42,7 +40,7 @@ export function CleaningMembershipPaywall({ prices, actions }: CleaningMembershi
           <ClubLettering kind={isFree ? 'member' : 'join'} />
           {isFree ? (
             <Text.LG strikedOut style={styles.price}>
-              {formatPricePerMonth(MEMBERSHIP_MONTHLY_PRICE[getCurrentCountry()])}
+              {getMonthlyPrice()}
             </Text.LG>
           ) : null}
           <Title.LG centered role="heading" style={styles.title}>

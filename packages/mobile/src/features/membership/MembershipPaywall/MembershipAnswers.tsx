@@ -1,8 +1,6 @@
-import { getCurrentCountry } from '@tolvik/common/country';
-import { formatPricePerMonth } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { MEMBERSHIP_MONTHLY_PRICE } from '@/features/membership/shared/clubPrices';
+import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { colors } from '@/ui/tokens/colors';
@@ -17,7 +15,7 @@ export const MembershipAnswers = ({ requestPaidMembership, refusePaidMembership 
   <View style={styles.answers}>
     <Button variant="black" size="lg" hasFullWidth onPress={requestPaidMembership}>
       {t('.buttons.accept_membership', {
-        pricePerMonth: formatPricePerMonth(MEMBERSHIP_MONTHLY_PRICE[getCurrentCountry()]),
+        pricePerMonth: getMonthlyPrice(),
       })}
     </Button>
     <Text.MDBold centered color={colors.pink120}>

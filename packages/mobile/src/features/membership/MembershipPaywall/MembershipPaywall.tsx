@@ -1,8 +1,7 @@
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
-import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
-import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
+import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
 import { CleaningMembershipPaywall } from './CleaningMembershipPaywall';
 import { usePaywallActions } from './usePaywallActions';
 import { WellnessMembershipPaywall } from './WellnessMembershipPaywall';
@@ -10,7 +9,7 @@ import { WellnessMembershipPaywall } from './WellnessMembershipPaywall';
 /** Offers the club to whoever is putting a booking together. */
 export function MembershipPaywall() {
   const universeReference = useAppSelector(getUniverseRef);
-  const prices = useAppSelector((state) => getBasketPrices(state, getCurrentConfig(state)));
+  const prices = useBasketPrices();
   const actions = usePaywallActions();
 
   if (isWellnessReference(universeReference) && prices.kind === 'wellness')

@@ -1,13 +1,13 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { SavingOfMember } from '@/features/basket/shared/MembershipCard/cleaning/SavingOfMember';
-import { getMonthlyPrice } from '@/features/basket/shared/MembershipCard/getMonthlyPrice';
 import {
   Emphasis,
   MembershipCardContainer,
   MembershipCardContentContainer,
   MembershipCardTextContainer,
 } from '@/features/basket/shared/MembershipCard/pieces';
+import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import type { PricedCleaningBooking } from './priceCleaningBooking';
 
 const t = translate('basket.membership.card.recurring.after_booking');

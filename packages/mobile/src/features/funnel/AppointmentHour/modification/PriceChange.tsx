@@ -5,9 +5,8 @@ import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { getBasketDuration } from '@/data/store/slices/basket/selectors/fields';
-import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
-import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
+import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('modals.modify_appointment');
@@ -17,7 +16,7 @@ const styles = StyleSheet.create({ previous: { marginTop: 15 } });
 /** Another time may cost more, or less. */
 export const PriceChange = ({ previousBooking }: { previousBooking: Booking }) => {
   const { universe, total_price: previousPrice = 0, has_membership } = previousBooking;
-  const prices = useAppSelector((state) => getBasketPrices(state, getCurrentConfig(state)));
+  const prices = useBasketPrices();
   const duration = useAppSelector(getBasketDuration);
   const newPrice = getTotalPriceToPay({ prices, hasMembership: Boolean(has_membership) });
   if (newPrice === previousPrice) return null;

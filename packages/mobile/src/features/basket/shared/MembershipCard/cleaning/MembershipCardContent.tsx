@@ -4,7 +4,7 @@ import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
-import { getMonthlyPrice } from '../getMonthlyPrice';
+import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import type { ClubSentenceProps } from './clubSentence';
 import { NoMembershipYet } from './NoMembershipYet';
 import { PaidMembership } from './PaidMembership';
