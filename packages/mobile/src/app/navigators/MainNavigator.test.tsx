@@ -11,8 +11,10 @@ import { MainNavigator } from './MainNavigator';
 
 // The screens have tests of their own, as has the launch.
 jest.mock('./getScreen', () => {
-  const { Placeholder } = jest.requireActual('./Placeholder');
-  return { getScreen: () => () => Placeholder };
+  const { useRoute } = jest.requireActual('@react-navigation/native');
+  const { Text } = jest.requireActual('react-native');
+  const NamedScreen = () => <Text>{useRoute().name}</Text>;
+  return { getScreen: () => () => NamedScreen };
 });
 jest.mock('@/app/launch/Loader', () => ({ Loader: () => null }));
 

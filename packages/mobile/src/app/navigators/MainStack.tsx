@@ -1,26 +1,31 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { Diagnostic } from '@/app/diagnostic/Diagnostic';
 import { Loader } from '@/app/launch/Loader';
-import type { FeatureScreens } from '@/navigation/featureScreens';
+import type { GetScreen } from '@/navigation/featureScreens';
 import { MODAL_ROUTES } from '@/navigation/modalRoutes';
 import type { MainStackParams, MainStackRouteName } from '@/navigation/params';
-import { getScreen } from './getScreen';
+import { type AppScreenName, getScreen } from './getScreen';
 import { MainTabs } from './MainTabs';
 import { getMainStackOptions } from './mainStackOptions';
 import { CARD_ROUTES } from './mainStackRoutes';
 
 const Stack = createStackNavigator<MainStackParams>();
 
-/** The screens that belong to no feature. */
-const APP_SCREENS: FeatureScreens = {
+const APP_SCREENS: Record<AppScreenName, GetScreen> = {
   Diagnostic: () => Diagnostic,
   Loader: () => Loader,
   MainTabs: () => MainTabs,
 };
 
+const isAppScreen = (name: MainStackRouteName): name is AppScreenName => name in APP_SCREENS;
+
 const toScreens = (names: MainStackRouteName[]) =>
   names.map((name) => (
-    <Stack.Screen key={name} name={name} getComponent={APP_SCREENS[name] ?? getScreen(name)} />
+    <Stack.Screen
+      key={name}
+      name={name}
+      getComponent={isAppScreen(name) ? APP_SCREENS[name] : getScreen(name)}
+    />
   ));
 
 export function MainStack() {

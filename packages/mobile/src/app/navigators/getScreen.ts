@@ -5,10 +5,14 @@ import { childcareScreens } from '@/features/childcare/screens';
 import { funnelScreens } from '@/features/funnel/screens';
 import { homeScreens } from '@/features/home/screens';
 import { membershipScreens } from '@/features/membership/screens';
-import type { FeatureScreens, GetScreen, ScreenName } from '@/navigation/featureScreens';
-import { Placeholder } from './Placeholder';
+import type { GetScreen, ScreenName } from '@/navigation/featureScreens';
 
-const SCREENS: FeatureScreens = {
+/** The screens that belong to no feature. */
+export type AppScreenName = 'Diagnostic' | 'Loader' | 'MainTabs';
+
+type FeatureScreenName = Exclude<ScreenName, AppScreenName>;
+
+const SCREENS: Record<FeatureScreenName, GetScreen> = {
   ...accountScreens,
   ...basketScreens,
   ...bookingsScreens,
@@ -18,6 +22,4 @@ const SCREENS: FeatureScreens = {
   ...membershipScreens,
 };
 
-const notBuiltYet: GetScreen = () => Placeholder;
-
-export const getScreen = (name: ScreenName) => SCREENS[name] ?? notBuiltYet;
+export const getScreen = (name: FeatureScreenName) => SCREENS[name];

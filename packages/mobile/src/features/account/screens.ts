@@ -9,7 +9,7 @@ import { Signup } from './Signup/Signup';
 import { SignupChoice } from './SignupChoice/SignupChoice';
 import { Sponsorship } from './Sponsorship/Sponsorship';
 
-export const accountScreens: FeatureScreens = {
+export const accountScreens = {
   AccountDeleteConfirmation: () => AccountDeleteConfirmation,
   AdministrativeDocuments: () => AdministrativeDocumentsTabsNavigator,
   CustomerProfile: () => CustomerProfile,
@@ -19,4 +19,4 @@ export const accountScreens: FeatureScreens = {
   Signup: () => Signup,
   SignupChoice: () => SignupChoice,
   Sponsorship: () => Sponsorship,
-};
+} satisfies FeatureScreens;

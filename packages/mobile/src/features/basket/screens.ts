@@ -5,10 +5,10 @@ import { Payment } from './Payment/Payment';
 import { PaymentMethodsStack } from './PaymentMethods/PaymentMethodsStack';
 import { PromoCodeModal } from './PromoCodeModal/PromoCodeModal';
 
-export const basketScreens: FeatureScreens = {
+export const basketScreens = {
   AddCreditCardModal: () => AddCreditCardModal,
   DeleteCreditCardModal: () => DeleteCreditCardModal,
   Payment: () => Payment,
   PaymentMethods: () => PaymentMethodsStack,
   PromoCodeModal: () => PromoCodeModal,
-};
+} satisfies FeatureScreens;

@@ -9,7 +9,7 @@ import { PauseRecurrenceConfirmation } from './PauseRecurrenceConfirmation/Pause
 import { PauseRecurrencePickDateRange } from './PauseRecurrencePickDateRange/PauseRecurrencePickDateRange';
 import { RecurrenceOrderDetails } from './RecurrenceOrderDetails/RecurrenceOrderDetails';
 
-export const bookingsScreens: FeatureScreens = {
+export const bookingsScreens = {
   Bookings: () => BookingsListTabs,
   Messages: () => Messages,
   BookingProDetails: () => BookingProDetails,
@@ -19,4 +19,4 @@ export const bookingsScreens: FeatureScreens = {
   PauseRecurrenceConfirmation: () => PauseRecurrenceConfirmation,
   PauseRecurrencePickDateRange: () => PauseRecurrencePickDateRange,
   RecurrenceOrderDetails: () => RecurrenceOrderDetails,
-};
+} satisfies FeatureScreens;

@@ -7,7 +7,7 @@ import { ChildcareRecurrentAppointmentSchedules } from './ChildcareRecurrentAppo
 import { ChildcareRecurrentSummary } from './ChildcareRecurrentSummary/ChildcareRecurrentSummary';
 import { ChildcareSpotAppointment } from './ChildcareSpotAppointment/ChildcareSpotAppointment';
 
-export const childcareScreens: FeatureScreens = {
+export const childcareScreens = {
   ChildcareActivities: () => ChildcareActivities,
   ChildcareAllowance: () => ChildcareAllowance,
   ChildcareChildSelection: () => ChildcareChildSelection,
@@ -15,4 +15,4 @@ export const childcareScreens: FeatureScreens = {
   ChildcareRecurrentAppointmentSchedules: () => ChildcareRecurrentAppointmentSchedules,
   ChildcareRecurrentSummary: () => ChildcareRecurrentSummary,
   ChildcareSpotAppointment: () => ChildcareSpotAppointment,
-};
+} satisfies FeatureScreens;

@@ -21,7 +21,7 @@ import { Recap } from './Recap/Recap';
 import { SearchPros } from './SearchPros/SearchPros';
 import { Summary } from './Summary/Summary';
 
-export const funnelScreens: FeatureScreens = {
+export const funnelScreens = {
   AppointmentCalendar: () => AppointmentCalendar,
   AppointmentCleaningCalendar: () => AppointmentCleaningCalendar,
   AppointmentDay: () => AppointmentDay,
@@ -43,4 +43,4 @@ export const funnelScreens: FeatureScreens = {
   Recap: () => Recap,
   SearchPros: () => SearchPros,
   Summary: () => Summary,
-};
+} satisfies FeatureScreens;

@@ -3,8 +3,8 @@ import { InstantTaxCreditWebview } from './InstantTaxCreditWebview/InstantTaxCre
 import { MembershipManagement } from './MembershipManagement/MembershipManagement';
 import { MembershipPaywall } from './MembershipPaywall/MembershipPaywall';
 
-export const membershipScreens: FeatureScreens = {
+export const membershipScreens = {
   InstantTaxCreditWebview: () => InstantTaxCreditWebview,
   MembershipManagement: () => MembershipManagement,
   MembershipPaywall: () => MembershipPaywall,
-};
+} satisfies FeatureScreens;
