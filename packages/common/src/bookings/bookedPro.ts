@@ -5,7 +5,8 @@ import type { Booking } from './types';
 const t = translate('base.pronoun');
 
 /** Empty as long as nobody has accepted. */
-export const getProName = (booking: Booking) => (isOrder(booking) && booking.pro?.first_name) || '';
+export const getProName = (booking?: Booking | null) =>
+  (booking && isOrder(booking) && booking.pro?.first_name) || '';
 
 /** "him" or "her", inside a sentence. */
 export const getProPronoun = (booking: Booking) =>

@@ -1,9 +1,9 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { capitalize } from '@tolvik/common/format/capitalize';
-import { formatStringListWithSeparator } from '@tolvik/common/format/words';
 import { areExclusive, isWanted, transformBackChoices } from '@tolvik/common/pros/choices';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { formatProNames } from '@tolvik/common/pros/proNames';
 import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.booking_status_details.content.potential.paragraph_1');
@@ -21,7 +21,7 @@ export const getFirstParagraph = ({ universe, pro_choices }: Booking) => {
   const gender = wanted.every(({ pro }) => pro.gender === 'woman') ? 'woman' : 'man';
   return {
     title: t(`.${kind}.title`, {
-      pros: formatStringListWithSeparator(wanted.map(({ pro }) => pro.first_name)),
+      pros: formatProNames(wanted.map(({ pro }) => pro)),
     }),
     text: capitalize(t(`.${kind}.text`, { count, ifPronoun: t(`base.if_pronoun.${gender}`, { count }) })),
   };

@@ -1,3 +1,4 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { PausableOrder } from '@tolvik/common/bookings/pausable';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
@@ -59,7 +60,7 @@ export function PauseForm({ booking, startDate, endDate, fee, canBePaused }: Pau
         text={t('.introduction', {
           startDate: formatDay(startDate),
           endDate: formatDay(endDate),
-          proName: booking.pro?.first_name,
+          proName: getProName(booking),
         })}
       />
       <View style={styles.block} testID={CANCELLATION_INFO_LOADED}>

@@ -1,4 +1,4 @@
-import { formatStringListWithSeparator } from '@tolvik/common/format/words';
+import { formatProNames } from '@tolvik/common/pros/proNames';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
@@ -58,9 +58,6 @@ const styles = StyleSheet.create({
   nearPro: { position: 'absolute', right: -4, bottom: -4 },
 });
 
-const getNames = (pros: readonly ProAccount[]) =>
-  formatStringListWithSeparator(pros.map(({ first_name }) => first_name));
-
 export const Hour = memo(function Hour({
   time,
   width,
@@ -103,14 +100,14 @@ export const Hour = memo(function Hour({
             <NearProIcon
               width={17}
               height={15}
-              label={t('.nearby_pros_with_name', { names: getNames(nearPros), time })}
+              label={t('.nearby_pros_with_name', { names: formatProNames(nearPros), time })}
               style={styles.nearPro}
             />
           ) : null}
           {hasAvailablePro && !hasNearPro ? (
             <AvailableProIcon
               size={12}
-              label={t('.available_pros_with_name', { names: getNames(availablePros), time })}
+              label={t('.available_pros_with_name', { names: formatProNames(availablePros), time })}
               style={styles.availablePro}
             />
           ) : null}

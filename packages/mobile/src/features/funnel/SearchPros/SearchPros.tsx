@@ -1,6 +1,6 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { isMassageReference } from '@tolvik/common/catalogue/universes';
-import { PRO_GENDER_CHOICES } from '@tolvik/common/pros/references';
+import { getWishedGender } from '@tolvik/common/pros/wishedGender';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,9 +22,7 @@ const styles = StyleSheet.create({
 
 /** Only masseurs are spoken of as men or women. */
 const getIntroKey = ({ universe, proGender }: Pick<BasketState, 'universe' | 'proGender'>) =>
-  isMassageReference(universe) && proGender && proGender !== PRO_GENDER_CHOICES.DONT_CARE
-    ? proGender
-    : 'default';
+  (isMassageReference(universe) && getWishedGender(proGender)) || 'default';
 
 /** Whoever has no account yet sees that pros are near, before being asked to create one. */
 export function SearchPros() {

@@ -1,3 +1,4 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
@@ -8,7 +9,6 @@ import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { getProFirstName } from '../shared/modification/getProFirstName';
 
 const t = translate('screens.summary.modification.modify_prestations_modal');
 
@@ -32,7 +32,7 @@ export function ModifyPrestationsModal({
 }: ModifyPrestationsModalProps) {
   if (!previousBooking) return null;
   const { total_price, has_membership } = previousBooking;
-  const proFirstName = getProFirstName(previousBooking);
+  const proFirstName = getProName(previousBooking);
   const price = getTotalPriceToPay({ prices, hasMembership: Boolean(has_membership) });
   return (
     <Modal

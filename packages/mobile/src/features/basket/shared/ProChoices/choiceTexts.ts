@@ -1,5 +1,5 @@
-import { formatStringListWithSeparator } from '@tolvik/common/format/words';
 import { areExclusive } from '@tolvik/common/pros/choices';
+import { formatProNames } from '@tolvik/common/pros/proNames';
 import type { ProChoice } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 
@@ -18,8 +18,8 @@ export const getBasketTitle = (choices: WantedPro[]) => {
 /** What happens when these pros can't come. */
 export const getBasketText = (choices: WantedPro[]) => {
   if (choices.length === 0) return '';
-  const names = choices.map(({ pro }) => pro.first_name);
-  const proNames = formatStringListWithSeparator(names, { separator: 'or' });
+  const pros = choices.map(({ pro }) => pro);
+  const proNames = formatProNames(pros, { separator: 'or' });
   if (!areExclusive(choices)) return t('.text.if_possible', { proNames });
   return choices.length === 1
     ? t('.text.only.single', { pro: proNames })

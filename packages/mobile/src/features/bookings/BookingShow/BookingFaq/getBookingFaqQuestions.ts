@@ -1,6 +1,5 @@
-import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
-import { isPotential } from '@tolvik/common/bookings/bookingType';
+import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
 import type { Booking, BookingStage } from '@tolvik/common/bookings/types';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
@@ -54,7 +53,7 @@ export const getBookingFaqQuestions = (booking: Booking) => {
   });
   const names = {
     proName: getProName(booking),
-    noProTime: isPotential(booking) ? formatMoment(booking.no_pro_time) : '',
+    noProTime: formatSearchEnd(booking),
   };
   return (keys ?? [])
     .filter((key) => key !== false)

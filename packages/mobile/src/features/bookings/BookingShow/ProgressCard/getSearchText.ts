@@ -1,10 +1,9 @@
-import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
-import { isPotential } from '@tolvik/common/bookings/bookingType';
 import { isRecurring, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
+import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { formatStringListWithSeparator } from '@tolvik/common/format/words';
 import { isWanted, transformBackChoices } from '@tolvik/common/pros/choices';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { formatProNames } from '@tolvik/common/pros/proNames';
 import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.booking_infos.progress_card.content.potential');
@@ -15,8 +14,8 @@ export const getSearchText = (booking: Booking) => {
   const wanted = transformBackChoices(booking.pro_choices).filter(isWanted);
   return t(isRecurring(booking) ? '.multiple_recurrence' : '.no_recurrence', {
     count: wanted.length,
-    proNames: formatStringListWithSeparator(wanted.map(({ pro }) => pro.first_name)),
+    proNames: formatProNames(wanted.map(({ pro }) => pro)),
     proJob: getFormattedProJobDescription({ universe: booking.universe, proGender: booking.pro_gender }),
-    date: isPotential(booking) ? formatMoment(booking.no_pro_time) : '',
+    date: formatSearchEnd(booking),
   });
 };

@@ -1,6 +1,5 @@
-import { formatPrimaryAppointment } from '@tolvik/common/bookings/appointmentTexts';
+import { formatMoment, formatPrimaryAppointment } from '@tolvik/common/bookings/appointmentTexts';
 import type { CounterProposal } from '@tolvik/common/bookings/types';
-import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { isStringEmpty } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -18,16 +17,11 @@ const styles = StyleSheet.create({
   closing: { alignSelf: 'flex-end' },
 });
 
-const formatDateInSentence = (appointment?: string) =>
-  appointment ? formatDate(appointment, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT) : '';
-
 /** The times that the pro offers, and what they say about them. */
 export const Proposition = ({ appointments, comment }: Pick<CounterProposal, 'appointments' | 'comment'>) => (
   <>
     <View style={styles.proposition}>
-      <Text>
-        {t('.proposition', { count: appointments.length, date: formatDateInSentence(appointments[0]) })}
-      </Text>
+      <Text>{t('.proposition', { count: appointments.length, date: formatMoment(appointments[0]) })}</Text>
       {appointments.length === 1
         ? null
         : appointments.map((appointment) => (

@@ -3,6 +3,7 @@ import {
   composeFormattedAppointmentRecurrence,
   formatPrimaryAppointmentCondensed,
 } from '@tolvik/common/bookings/appointmentTexts';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
@@ -13,7 +14,6 @@ import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { getProFirstName } from '../../shared/modification/getProFirstName';
 import { getEffectiveWeeklyRecurrence } from './getEffectiveWeeklyRecurrence';
 import { PriceChange } from './PriceChange';
 
@@ -28,7 +28,7 @@ type ModifyAppointmentModalProps = {
 const styles = StyleSheet.create({ line: { marginTop: 10 } });
 
 const getDemand = (booking: Booking) => {
-  const proFirstName = getProFirstName(booking);
+  const proFirstName = getProName(booking);
   return proFirstName ? t('.text_with_pro', { proFirstName }) : t('.text');
 };
 

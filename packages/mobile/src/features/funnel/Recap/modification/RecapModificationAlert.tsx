@@ -1,8 +1,8 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useAppSelector } from '@/data/store/store';
 import { Alert } from '@/ui/alerts/Alert';
-import { getProFirstName } from '../../shared/modification/getProFirstName';
 import { getAlertText, getAlertTitle } from './modificationTexts';
 
 type RecapModificationAlertProps = { previousBooking: Booking; hasModifications: boolean };
@@ -15,7 +15,7 @@ export function RecapModificationAlert({ previousBooking, hasModifications }: Re
     <Alert
       type="info"
       title={getAlertTitle(isRecurring, updateAllOccurrences, hasModifications)}
-      content={getAlertText(hasModifications, getProFirstName(previousBooking))}
+      content={getAlertText(hasModifications, getProName(previousBooking))}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { hasModificationsForCleaning } from '@tolvik/common/bookings/cleaningModifications';
 import { translate } from '@tolvik/common/texts/translate';
@@ -8,7 +9,6 @@ import { replaceStack } from '@/navigation/replaceStack';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
-import { getProFirstName } from '../../shared/modification/getProFirstName';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
 
 const t = translate('screens.recap.modification.toast.content');
@@ -30,7 +30,7 @@ export const useModification = () => {
     onChanged: ({ type }) =>
       addToast({
         type: 'success',
-        content: t(`.${type}`, { proName: getProFirstName(previousBooking) }),
+        content: t(`.${type}`, { proName: getProName(previousBooking) }),
         delay: PAGE_TRANSITION_ANIMATION_MS,
       }),
   });

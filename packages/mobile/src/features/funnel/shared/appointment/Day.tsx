@@ -1,6 +1,6 @@
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { capitalize } from '@tolvik/common/format/capitalize';
-import { formatStringListWithSeparator } from '@tolvik/common/format/words';
+import { formatProNames } from '@tolvik/common/pros/proNames';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
@@ -53,7 +53,7 @@ const NOBODY: readonly ProAccount[] = [];
 
 const getProsLegend = (pros: readonly ProAccount[]) =>
   t('.available_pros_with_name', {
-    names: formatStringListWithSeparator(pros.map(({ first_name }) => first_name)),
+    names: formatProNames(pros),
   });
 
 const getFrameColor = (isSelected: boolean, hasPros: boolean) => {

@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { formatStringListWithSeparator } from '@tolvik/common/format/words';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { formatProNames } from '@tolvik/common/pros/proNames';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { Modal } from '@/ui/modals/Modal';
@@ -33,7 +33,7 @@ export const ExclusiveToPreferredModal = ({
     proGender: getDefaultGenderByUniverse(universe),
     isPluralized: true,
   });
-  const firstNames = formatStringListWithSeparator(selectedPros.map(({ first_name }) => first_name));
+  const firstNames = formatProNames(selectedPros);
   return (
     <Modal
       isOpen={isOpen}

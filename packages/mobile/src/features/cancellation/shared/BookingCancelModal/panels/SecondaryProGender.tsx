@@ -1,3 +1,4 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { formatRating } from '@tolvik/common/format/quantities';
 import { translate } from '@tolvik/common/texts/translate';
@@ -13,9 +14,8 @@ const BEST_RATING = 5;
 
 /** Speaks for the man who would come, and offers a woman. */
 export const SecondaryProGender = ({ booking, actions }: Pick<PanelProps, 'booking' | 'actions'>) => {
-  const pro = isOrder(booking) ? booking.pro : undefined;
-  const proName = pro?.first_name ?? '';
-  const rating = pro?.average_rating ?? 0;
+  const proName = getProName(booking);
+  const rating = (isOrder(booking) && booking.pro?.average_rating) || 0;
   const praise = rating >= GOOD_RATING ? 'good_rating' : 'bad_rating';
   return (
     <>

@@ -1,3 +1,4 @@
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isPossibleToModify } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
@@ -41,7 +42,7 @@ export const UnexpectedEvent = ({ booking, actions }: PanelProps) => {
       <>
         <Text>{t('.cancel_reasons.unexpected_event.order.change_not_possible_text')}</Text>
         <CancelButton actions={actions} onPress={actions.contactPro}>
-          {t('.contact_pro', { proName: booking.pro?.first_name ?? '' })}
+          {t('.contact_pro', { proName: getProName(booking) })}
         </CancelButton>
         <CancelLink actions={actions} />
       </>

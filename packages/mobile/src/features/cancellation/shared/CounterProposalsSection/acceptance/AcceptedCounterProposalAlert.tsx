@@ -1,6 +1,7 @@
+import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { translate } from '@tolvik/common/texts/translate';
 import { Alert } from '@/ui/alerts/Alert';
 
@@ -18,8 +19,8 @@ export const AcceptedCounterProposalAlert = ({
     <Alert
       type="success"
       content={t('.success_message', {
-        proName: booking.pro?.first_name ?? '',
-        newAppointment: formatDate(booking.appointment, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT),
+        proName: getProName(booking),
+        newAppointment: formatMoment(booking.appointment),
       })}
     />
   );

@@ -1,6 +1,7 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { getWishedGender } from '@tolvik/common/pros/wishedGender';
 import { translate } from '@tolvik/common/texts/translate';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -16,7 +17,6 @@ export function CounterProposalObsoleteModal({
   isOpen,
   onPrimaryPress,
 }: CounterProposalObsoleteModalProps) {
-  const isGenderWanted = proGender && proGender !== 'dont_care';
   return (
     <Modal
       isOpen={isOpen}
@@ -26,7 +26,7 @@ export function CounterProposalObsoleteModal({
       <ModalContent>
         <Text centered>
           {t('.content', {
-            one: t(`base.one.${isGenderWanted ? proGender : getDefaultGenderByUniverse(universe)}`),
+            one: t(`base.one.${getWishedGender(proGender) ?? getDefaultGenderByUniverse(universe)}`),
             proJob: getFormattedProJobDescription({ universe, proGender }),
           })}
         </Text>

@@ -1,6 +1,5 @@
-import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 
@@ -8,11 +7,10 @@ import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescriptio
 export const describePros = (booking: Booking) => {
   const { universe } = booking;
   const proGender = getDefaultGenderByUniverse(universe);
-  const noProTime = isOrder(booking) ? undefined : booking.no_pro_time;
   return {
     gender: proGender,
     proJob: getFormattedProJobDescription({ universe, proGender }),
     proJobs: getFormattedProJobDescription({ universe, proGender, isPluralized: true }),
-    noProTime: noProTime ? formatDate(noProTime, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT) : '',
+    noProTime: formatSearchEnd(booking),
   };
 };
