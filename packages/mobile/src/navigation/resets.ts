@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import type { MainTabsParams } from './params';
 import { SCREENS } from './screens';
 
@@ -15,8 +16,8 @@ const openOn = (name: string, tab: string, params?: object, tabParams?: object) 
 const mainTabs = (tab: keyof MainTabsParams, tabParams?: object) =>
   openOn(SCREENS.MAIN_TABS, tab, undefined, tabParams);
 
-const bookingShow = ({ public_id, type }: BookingReference, tab: string) =>
-  openOn(SCREENS.BOOKING_SHOW, tab, { bookingId: public_id, bookingType: type });
+const bookingShow = (booking: BookingReference, tab: string) =>
+  openOn(SCREENS.BOOKING_SHOW, tab, toBookingParams(booking));
 
 const resetTo = (...routes: { name: string; params?: object }[]) =>
   CommonActions.reset({ index: routes.length - 1, routes });

@@ -1,7 +1,13 @@
 import type { QueryKey } from '@tanstack/react-query';
-import type { BookingType } from '@tolvik/common/bookings/types';
+import type { Booking, BookingType } from '@tolvik/common/bookings/types';
 
 export type BookingParams = { bookingId: string; bookingType: BookingType };
+
+/** Names a booking to its screens, and to what we have kept of it. */
+export const toBookingParams = ({ public_id, type }: Pick<Booking, 'public_id' | 'type'>): BookingParams => ({
+  bookingId: public_id,
+  bookingType: type,
+});
 
 /** A reset or a refresh of a key also reaches the keys that begin with it. */
 

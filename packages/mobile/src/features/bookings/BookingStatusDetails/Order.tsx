@@ -3,6 +3,7 @@ import type { OrderRecord } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
@@ -20,7 +21,7 @@ type OrderProps = { booking: OrderRecord; cleaningGuideLink?: string; cleaningCh
 /** How to get the most out of a session. */
 export function Order({ booking, cleaningGuideLink, cleaningCharterLink }: OrderProps) {
   const navigation = useMainStackNavigation();
-  const { universe, public_id, type } = booking;
+  const { universe } = booking;
   const isCleaning = isCleaningReference(universe);
   const isCleaningInFrance = isCleaning && booking.country_code === 'FR';
   const names = { proName: getProName(booking), pronoun: getProPronoun(booking) };
@@ -28,7 +29,7 @@ export function Order({ booking, cleaningGuideLink, cleaningCharterLink }: Order
   const contactPro = () =>
     navigation.navigate(
       'BookingShow',
-      { screen: 'BookingMessages', bookingId: public_id, bookingType: type },
+      { screen: 'BookingMessages', ...toBookingParams(booking) },
       { pop: true },
     );
   return (

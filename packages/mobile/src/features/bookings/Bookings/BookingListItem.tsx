@@ -6,6 +6,7 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Press } from '@/ui/buttons/Press';
 import { Label } from '@/ui/cards/Label';
@@ -49,12 +50,14 @@ export const BookingListItem = memo(function BookingListItem({
   bookingPreview: BookingPreviewItem;
 }) {
   const navigation = useMainStackNavigation();
-  const { public_id: bookingId, type: bookingType, universe, title, subtitle, stage } = bookingPreview;
+  const { universe, title, subtitle, stage } = bookingPreview;
   return (
     <Press
       role="button"
       feedbackMode="darkBackground"
-      onPress={() => navigation.navigate('BookingShow', { screen: 'BookingInfos', bookingId, bookingType })}
+      onPress={() =>
+        navigation.navigate('BookingShow', { screen: 'BookingInfos', ...toBookingParams(bookingPreview) })
+      }
       style={styles.row}
     >
       <Image source={commonImages.universeSquare[universe]} style={styles.picture} />

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { toError } from '@/data/http/errors';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { type LatestOrderMessage, useGetMessages } from '@/data/queries/messages';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -31,9 +32,7 @@ export function Messages() {
   const { data: messages, error, refetch } = useGetMessages({ enabled: isSignedIn && isFocused });
 
   const open = ({ order }: LatestOrderMessage) => {
-    if (!order) return;
-    const { public_id: bookingId, type: bookingType } = order;
-    navigation.navigate('BookingShow', { screen: 'BookingMessages', bookingId, bookingType });
+    if (order) navigation.navigate('BookingShow', { screen: 'BookingMessages', ...toBookingParams(order) });
   };
 
   if (!isSignedIn)

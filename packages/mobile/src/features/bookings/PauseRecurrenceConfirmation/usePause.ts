@@ -1,6 +1,7 @@
 import type { PausableOrder } from '@tolvik/common/bookings/pausable';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { usePauseRecurrence } from '@/data/queries/pauses';
 import { queryClient } from '@/data/queries/queryClient';
@@ -12,10 +13,10 @@ import { useToast } from '@/ui/toasts/useToast';
 const t = translate('screens.pause_recurrence_confirmation');
 
 /** Sends the pause, and leads back to the booking that it is about. */
-export const usePause = ({ public_id, type, potential_public_id }: PausableOrder) => {
+export const usePause = (order: PausableOrder) => {
   const navigation = useMainStackNavigation();
   const { addToast } = useToast();
-  const booking = { bookingId: public_id, bookingType: type };
+  const booking = toBookingParams(order);
   const { pauseRecurrence, isPausingRecurrence, pauseRecurrenceErrors } = usePauseRecurrence(() => {
     forgetBooking(booking);
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
@@ -29,7 +30,7 @@ export const usePause = ({ public_id, type, potential_public_id }: PausableOrder
   });
   return {
     pause: (pause: { startDate: DateTime; endDate: DateTime; reason: string }) =>
-      pauseRecurrence({ publicId: potential_public_id, ...pause }),
+      pauseRecurrence({ publicId: order.potential_public_id, ...pause }),
     isPausing: isPausingRecurrence,
     error: pauseRecurrenceErrors,
   };

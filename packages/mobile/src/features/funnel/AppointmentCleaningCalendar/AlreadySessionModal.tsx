@@ -1,9 +1,7 @@
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
-import { Modal } from '@/ui/modals/Modal';
-import { ModalContent } from '@/ui/modals/ModalContent';
-import { Text } from '@/ui/typography/Text';
+import { NoticeModal } from '../shared/NoticeModal';
 
 const t = translate('screens.cleaning_appointment_calendar.already_session_modal');
 
@@ -24,16 +22,11 @@ export const AlreadySessionModal = ({
   currentDate,
   selectedDate,
 }: AlreadySessionModalProps) => (
-  <Modal
+  <NoticeModal
     isOpen={isOpen}
-    onClose={onClose}
+    close={onClose}
     title={t('.title', { date: formatDay(selectedDate) })}
-    primaryButton={{ children: t('.button'), onPress: onClose }}
-  >
-    <ModalContent>
-      <Text centered>
-        {t('.text', { newDate: formatDay(selectedDate), currentDate: formatDay(currentDate) })}
-      </Text>
-    </ModalContent>
-  </Modal>
+    texts={[t('.text', { newDate: formatDay(selectedDate), currentDate: formatDay(currentDate) })]}
+    button={t('.button')}
+  />
 );

@@ -1,8 +1,7 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { useDeferredValue, useState } from 'react';
 import { getAppointment } from '@/data/store/slices/basket/selectors/appointment';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
@@ -36,16 +35,8 @@ export function HourStep({ appointmentDate, universe }: { appointmentDate: DateT
   );
   const { minPriceModal } = minimumPrice;
 
-  // They stand above the hours, out of sight of whoever has come down to the last ones.
-  const top = useRef<ScrollViewInstance>(null);
-  const hasErrors = modification.modificationErrors.length > 0;
-  useEffect(() => {
-    if (hasErrors) top.current?.scrollTo({ y: 0 });
-  }, [hasErrors]);
-
   return (
     <PotentialStepWrapper
-      scrollRef={top}
       onNext={next}
       nextDisabled={!primary || modification.isModificationDisabled}
       nextLoading={modification.isModificationLoading}

@@ -2,6 +2,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatQuery } from '@/data/http/url';
+import { getPotentialId } from '@/data/queries/bookingChanges';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
 import { colors } from '@/ui/tokens/colors';
@@ -12,10 +13,8 @@ import { useExitEvents } from './useExitEvents';
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white100 } });
 
 /** The tax credit belongs to the request from which an order came. */
-const getPath = (booking: Booking) => {
-  const requestId = ('potential_public_id' in booking && booking.potential_public_id) || booking.public_id;
-  return `${route('instant_tax_credit_how_it_works')}?${formatQuery({ potential_public_id: requestId })}`;
-};
+const getPath = (booking: Booking) =>
+  `${route('instant_tax_credit_how_it_works')}?${formatQuery({ potential_public_id: getPotentialId(booking) })}`;
 
 /** Where the customer opens the account that the tax credit needs. Only its pages lead back. */
 export function InstantTaxCreditWebview() {

@@ -4,6 +4,7 @@ import {
   INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK,
   INSTANT_TAX_CREDIT_EXT_INFO_LINK,
 } from '@/data/config/links';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
@@ -18,7 +19,7 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
 
   return useMemo(() => {
     const returnToBooking = () => {
-      if (booking) forgetBooking({ bookingId: booking.public_id, bookingType: booking.type });
+      if (booking) forgetBooking(toBookingParams(booking));
       navigation.goBack();
     };
     const optIn = () => {

@@ -1,8 +1,6 @@
 import type { CriterionName } from '@tolvik/common/childcare/criteria';
 import { translate } from '@tolvik/common/texts/translate';
-import { Modal } from '@/ui/modals/Modal';
-import { ModalContent } from '@/ui/modals/ModalContent';
-import { Text } from '@/ui/typography/Text';
+import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 
 const t = translate('components.criteria');
 
@@ -11,14 +9,11 @@ type CriteriaInfoModalProps = { criterion?: CriterionName; closeModal: () => voi
 /** What a criterion means for the choice of the nanny. */
 export const CriteriaInfoModal = ({ criterion, closeModal, isOpen }: CriteriaInfoModalProps) =>
   criterion ? (
-    <Modal
+    <NoticeModal
       isOpen={isOpen}
-      onClose={closeModal}
+      close={closeModal}
       title={t(`.${criterion}.modal.title`)}
-      primaryButton={{ children: t('.modal.button'), onPress: closeModal }}
-    >
-      <ModalContent>
-        <Text centered>{t(`.${criterion}.modal.content`)}</Text>
-      </ModalContent>
-    </Modal>
+      texts={[t(`.${criterion}.modal.content`)]}
+      button={t('.modal.button')}
+    />
   ) : null;

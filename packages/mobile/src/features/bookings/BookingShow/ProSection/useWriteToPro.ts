@@ -1,4 +1,5 @@
 import type { OrderRecord } from '@tolvik/common/bookings/types';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -12,7 +13,6 @@ export const useWriteToPro = (
   const navigation = useMainStackNavigation();
   return () => {
     trackBookingInfosEvent({ eventType, booking, user });
-    const { public_id: bookingId, type: bookingType } = booking;
-    navigation.navigate('BookingShow', { screen: 'BookingMessages', bookingId, bookingType });
+    navigation.navigate('BookingShow', { screen: 'BookingMessages', ...toBookingParams(booking) });
   };
 };

@@ -1,8 +1,9 @@
 import type { Booking } from '@tolvik/common/bookings/types';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useMainStackNavigation } from '@/navigation/hooks';
 
 /** Leads to what happens next, at length. */
-export const useOpenStatusDetails = ({ public_id, type }: Booking) => {
+export const useOpenStatusDetails = (booking: Booking) => {
   const navigation = useMainStackNavigation();
-  return () => navigation.navigate('BookingStatusDetails', { bookingId: public_id, bookingType: type });
+  return () => navigation.navigate('BookingStatusDetails', toBookingParams(booking));
 };

@@ -1,4 +1,5 @@
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { useCancelBooking } from '@/data/queries/cancellation';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
@@ -36,7 +37,7 @@ export const useCancelActions = ({
   const navigation = useMainStackNavigation();
   const isStillInFront = useIsStillInFront();
   const isModificationInitializing = useAppSelector(({ basket }) => basket.bookingToModify.isLoading);
-  const shown = { bookingId: booking.public_id, bookingType: booking.type };
+  const shown = toBookingParams(booking);
 
   const afterCancel = () => {
     bookingCancelled(booking);

@@ -2,6 +2,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { useState } from 'react';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { getPotentialId } from '@/data/queries/bookingChanges';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
 import { forgetBooking, refreshBooking } from '@/data/queries/refreshAnswers';
@@ -27,8 +28,9 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     const { public_id, type } = current;
     if (!public_id || !type) return;
-    forgetBooking({ bookingId: public_id, bookingType: type });
-    if (isStillInFront()) replaceStack(resetNavigationToBookingShow({ public_id, type }));
+    const request = { public_id, type };
+    forgetBooking(toBookingParams(request));
+    if (isStillInFront()) replaceStack(resetNavigationToBookingShow(request));
   };
 
   const [submit, isLoading, newProErrors] = useSubmitApi({
@@ -42,7 +44,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
           ? updatePotentialProGender({ publicId, proGender: 'woman' })
           : findNewPro({ publicId, cancellationReason, origin: 'order_cancellation' }),
       );
-      refreshBooking({ bookingId: booking.public_id, bookingType: booking.type });
+      refreshBooking(toBookingParams(booking));
     },
     onSuccess: openRequest,
     shouldResetOnSuccess: true,

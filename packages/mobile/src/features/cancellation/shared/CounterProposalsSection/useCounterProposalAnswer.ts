@@ -1,5 +1,6 @@
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
 import { isRefusal } from '@/data/http/ApiError';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import {
   useAcceptCounterProposalMutation,
   useRefuseCounterProposalMutation,
@@ -26,12 +27,11 @@ export const useCounterProposalAnswer = ({
   const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
 
   const { acceptCounterProposal, ...acceptance } = useAcceptCounterProposalMutation(
-    ({ public_id, type }) => {
+    (order) => {
       if (!isStillInFront()) return;
       navigation.replace('BookingShow', {
         screen: 'BookingInfos',
-        bookingId: public_id,
-        bookingType: type,
+        ...toBookingParams(order),
         hasCounterProposalBeenAccepted: true,
       });
     },

@@ -1,11 +1,12 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { ReactNode, Ref } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/metrics';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { CoveredBottomContext } from '@/ui/layout/CoveredBottomContext';
+import { TopScrollView } from '@/ui/layout/TopScrollView';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardSpace } from './KeyboardSpace';
 import { StepFooter } from './StepFooter';
@@ -25,7 +26,6 @@ type PotentialStepWrapperProps = {
   /** The step has something to type. */
   withKeyboard?: boolean;
   withScroll?: boolean;
-  scrollRef?: Ref<ScrollViewInstance>;
 };
 
 const styles = StyleSheet.create({
@@ -43,7 +43,6 @@ function FocusedStep({
   withBasket = true,
   withKeyboard = false,
   withScroll = true,
-  scrollRef,
 }: PotentialStepWrapperProps) {
   const isKeyboardVisible = useKeyboardVisible(withKeyboard);
   const goOn = useLatestCallback(onNext);
@@ -61,13 +60,9 @@ function FocusedStep({
         <View style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}>
           <CoveredBottomContext value={Boolean(button)}>
             {withScroll ? (
-              <ScrollView
-                ref={scrollRef}
-                keyboardShouldPersistTaps="handled"
-                contentContainerStyle={styles.scrolled}
-              >
+              <TopScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
                 {children}
-              </ScrollView>
+              </TopScrollView>
             ) : (
               children
             )}

@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
+import { useShowTop } from '@/ui/layout/useShowTop';
 
 const styles = StyleSheet.create({ margins: { marginHorizontal: 20, marginTop: 10 } });
 
-/** Why the booking stays as it was. */
-export const ModificationErrors = ({ errors }: { errors: string[] }) =>
-  errors.length > 0 ? (
+/** Why the booking stays as it was. It stands at the top, out of sight of whoever has scrolled down. */
+export function ModificationErrors({ errors }: { errors: string[] }) {
+  const hasFailed = errors.length > 0;
+  useShowTop(hasFailed);
+  return hasFailed ? (
     <View style={styles.margins}>
       <Alert type="error" content={errors} />
     </View>
   ) : null;
+}

@@ -1,5 +1,6 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
@@ -41,7 +42,7 @@ export const changeBooking =
     const changed = await dispatch(sendBasket(booking));
     if (!changed) return;
     onChanged(changed);
-    forgetBooking({ bookingId: changed.public_id, bookingType: changed.type });
+    forgetBooking(toBookingParams(changed));
     queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
     // Who has begun something else stays with it.
     if (getPreviousBooking(getState()) !== booking) return;

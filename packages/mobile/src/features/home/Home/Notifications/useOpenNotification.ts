@@ -3,6 +3,7 @@ import {
   type InAppNotification,
   ORDER_TIP,
 } from '@tolvik/common/inAppNotification';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useUpdateNotification } from '@/data/queries/notifications';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { openWebPage } from '@/integrations/browser/openAddress';
@@ -41,9 +42,9 @@ export const useOpenNotification = () => {
       openBooking({ screen: SCREENS.BOOKING_MESSAGES, bookingId: order.public_id, bookingType: 'order' }),
     openNotification: (notification: InAppNotification) => {
       updateNotification({ id: notification.id, status: { read: true } });
-      const { public_id: bookingId, type: bookingType } = notification.object;
       const target = getTarget(notification);
-      if (target) openBooking({ screen: SCREENS.BOOKING_INFOS, bookingId, bookingType, ...target });
+      if (target)
+        openBooking({ screen: SCREENS.BOOKING_INFOS, ...toBookingParams(notification.object), ...target });
       else openWebPage(notification.url);
     },
   };

@@ -1,6 +1,7 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-const STYLE_KEYS = [
+/** The kinds that are nothing but text. */
+export const TEXT_TYPES = [
   'heading1',
   'heading2',
   'heading3',
@@ -11,11 +12,15 @@ const STYLE_KEYS = [
   'preformatted',
   'strong',
   'em',
+  'label',
+] as const;
+
+const STYLE_KEYS = [
+  ...TEXT_TYPES,
   'listItem',
   'list',
   'oList',
   'oListItem',
-  'label',
   'hyperlink',
   'hyperlinkHover',
   'image',

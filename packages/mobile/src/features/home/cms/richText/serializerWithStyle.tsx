@@ -6,25 +6,11 @@ import { openTextLink } from '@/integrations/browser/openAddress';
 import { HoverableLink } from './HoverableLink';
 import { ImageView } from './ImageView';
 import { linkResolver, type RichTextLink } from './linkResolver';
-import type { ComputedStyles } from './richTextStyles';
+import { type ComputedStyles, TEXT_TYPES } from './richTextStyles';
 
 /** Gives what a part of the text looks like, from its kind, its record, its own words, what it holds and its key. */
 export type Drawing = RichTextFunctionSerializer<ReactNode>;
 export type Serializers = Partial<Record<string, Drawing>>;
-
-const TEXT_TYPES = [
-  'heading1',
-  'heading2',
-  'heading3',
-  'heading4',
-  'heading5',
-  'heading6',
-  'paragraph',
-  'preformatted',
-  'strong',
-  'em',
-  'label',
-] as const;
 
 const findTextType = (type: string) => TEXT_TYPES.find((textType) => textType === type);
 

@@ -2,6 +2,7 @@ import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview'
 import { translate } from '@tolvik/common/texts/translate';
 import { memo, useMemo } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { ActionCard } from '@/ui/cards/ActionCard';
@@ -39,9 +40,11 @@ export const BookingPreview = memo(function BookingPreview({ bookingPreview, sty
   const navigation = useMainStackNavigation();
   const { universe, title, subtitle, pro } = bookingPreview;
   const buttons = useMemo(() => {
-    const { public_id: bookingId, type: bookingType } = bookingPreview;
     const open = () =>
-      navigation.navigate(SCREENS.BOOKING_SHOW, { screen: SCREENS.BOOKING_INFOS, bookingId, bookingType });
+      navigation.navigate(SCREENS.BOOKING_SHOW, {
+        screen: SCREENS.BOOKING_INFOS,
+        ...toBookingParams(bookingPreview),
+      });
     return [{ children: getButtonText(bookingPreview), onPress: open }];
   }, [bookingPreview, navigation]);
 
