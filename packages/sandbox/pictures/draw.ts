@@ -26,6 +26,9 @@ const emoji = (name: string, { x, y, size, turn = 0 }: Place) => {
 
 type Place = { x: number; y: number; size: number; turn?: number };
 
+const drawAt = (places: Place[], names: string[]) =>
+  places.map((place, index) => (names[index] ? emoji(names[index], place) : '')).join('');
+
 /** One big emoji in a disc, and up to two smaller ones around it. */
 const drawScene = ({ colours: [background, disc], emojis }: Scene, width: number, height: number) => {
   const places: Place[] = [
@@ -33,14 +36,23 @@ const drawScene = ({ colours: [background, disc], emojis }: Scene, width: number
     { x: width * 0.17, y: height * 0.7, size: height * 0.24, turn: -12 },
     { x: width * 0.83, y: height * 0.3, size: height * 0.24, turn: 12 },
   ];
-  const drawn = emojis.map((name, index) => {
-    const place = places[index];
-    return place ? emoji(name, place) : '';
-  });
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
     <rect width="${width}" height="${height}" fill="${background}"/>
     <circle cx="${width / 2}" cy="${height / 2}" r="${height * 0.42}" fill="${disc}"/>
-    ${drawn.join('')}</svg>`;
+    ${drawAt(places, emojis)}</svg>`;
+};
+
+/** A wide one: the name of the services stands in its free corner. */
+const drawHead = ({ colours: [background, disc], emojis }: Scene) => {
+  const places: Place[] = [
+    { x: 520, y: 150, size: 165 },
+    { x: 370, y: 205, size: 80, turn: -12 },
+    { x: 625, y: 70, size: 70, turn: 12 },
+  ];
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 670 270">
+    <rect width="670" height="270" fill="${background}"/>
+    <circle cx="520" cy="150" r="125" fill="${disc}"/>
+    ${drawAt(places, emojis)}</svg>`;
 };
 
 const drawPortrait = ({ colours: [background, disc], emojis: [person = ''] }: Scene) =>
@@ -64,6 +76,7 @@ const saveAsPng = (path: string, svg: string, size: number) => {
 
 for (const [name, scene] of Object.entries(CATALOGUE)) {
   saveAsPng(`catalogue/${name}.png`, drawScene(scene, 600, 400), 600);
+  saveAsPng(`heads/${name}.png`, drawHead(scene), 670);
 }
 for (const [name, scene] of Object.entries(ARTICLES)) {
   saveAsPng(`articles/${name}.png`, drawScene(scene, 600, 440), 600);

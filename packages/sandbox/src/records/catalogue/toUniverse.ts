@@ -51,7 +51,7 @@ const toCategory = (offer: CategoryOffer, tariff: Tariff): Worded<UniverseCatego
   subcategories: offer.subcategories.map((subcategory) => ({
     reference: subcategory.reference,
     title: subcategory.title,
-    image_urls: { mobile: pictureOf(subcategory.picture) },
+    image_urls: { mobile: local(`/pictures/heads/${subcategory.picture}.png`) },
     prestations: subcategory.services.map((service) => toPrestation(service, subcategory, tariff)),
   })),
 });
