@@ -1,18 +1,19 @@
-import { memberPrice, priceInZone } from '../records/catalogue/prices.ts';
+import { memberPrice, priceInZone, tariffOf } from '../records/catalogue/prices.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
 import type { Wishes } from './records.ts';
 import { findService } from './services.ts';
 
-/** What the catalogue asks for a booking without surcharges and reductions. */
-export const priceOf = (wishes: Wishes) => {
+/** What the catalogue of a day asks for a booking without surcharges and reductions. */
+export const priceOf = (wishes: Wishes, day: string) => {
   const { universe, country_code: country, zone, duration, has_membership } = wishes;
+  const tariff = tariffOf(country, day);
   // The club lowers every price but that of childcare.
   const isForMembers = has_membership && universe !== 'childcare';
   const unit = wishes.prestations.flat().reduce((total, reference) => {
     const service = findService(wishes, reference);
     if (!service) return total;
     const price = isForMembers ? (service.memberPrice ?? memberPrice(service.price)) : service.price;
-    return total + priceInZone(price, zone, { country });
+    return total + priceInZone(price, zone, tariff);
   }, 0);
   return isPaidByTheHour(wishes) ? Math.round((unit * (duration ?? 60)) / 60) : unit;
 };

@@ -7,7 +7,7 @@ import { write } from '../conversations.ts';
 import type { Events } from '../events/events.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
-import { demoWishes } from './demoWishes.ts';
+import { demoWishes, pricedOn } from './demoWishes.ts';
 
 /** A working day, four to six days from now. */
 const soon = (country: Country) => {
@@ -24,6 +24,7 @@ const justNow = (country: Country) =>
 const ask = (state: Memory, customer: string, wishes: Wishes, daysAgo = 1, proWishes: ProWish[] = []) => {
   const potential = openPotential(customer, wishes, proWishes);
   potential.created_at = later(potential.created_at, { days: -daysAgo });
+  potential.wishes = pricedOn(potential.wishes, potential.created_at);
   return publish(state, potential);
 };
 

@@ -4,12 +4,19 @@ import { isPaidByTheHour, priceAfterTaxCredit } from '../bookings/paidByTheHour.
 import { priceOf } from '../bookings/price.ts';
 import type { Wishes } from '../bookings/records.ts';
 import { minutesOf } from '../bookings/services.ts';
+import { today } from '../clock.ts';
 import { CUSTOMERS } from './customers.ts';
 import { servedZone } from './zones.ts';
 
 const HOURLY_MINUTES = 120;
 
 type Particulars = Partial<Wishes> & { universe: UniverseReference; prestations: string[][] };
+
+/** The price holds from the day on which somebody asks. */
+export const pricedOn = (wishes: Wishes, day: string): Wishes => {
+  const priced = { ...wishes, total_price: priceOf(wishes, day) };
+  return { ...priced, total_price_after_itc: priceAfterTaxCredit(priced) };
+};
 
 /** A booking as one of the first customers would ask for it, at home unless told otherwise. */
 export const demoWishes = (customer: string, particulars: Particulars): Wishes => {
@@ -33,7 +40,5 @@ export const demoWishes = (customer: string, particulars: Particulars): Wishes =
     ...particulars,
   };
   wishes.duration ??= isPaidByTheHour(wishes) ? HOURLY_MINUTES : minutesOf(wishes);
-  wishes.total_price = priceOf(wishes);
-  wishes.total_price_after_itc = priceAfterTaxCredit(wishes);
-  return wishes;
+  return pricedOn(wishes, today(country));
 };

@@ -4,7 +4,7 @@ import { openOrder } from '../bookings/acceptPotential.ts';
 import { openPotential } from '../bookings/openPotential.ts';
 import type { Order, Potential } from '../bookings/records.ts';
 import { later } from '../clock.ts';
-import { demoWishes } from './demoWishes.ts';
+import { demoWishes, pricedOn } from './demoWishes.ts';
 import { pastVisits } from './visits.ts';
 
 const USUAL: Record<UniverseReference, string[]> = {
@@ -21,15 +21,11 @@ export const pastBookings = () => {
   const potentials: Potential[] = [];
   const orders: Order[] = [];
   for (const { customer, pro, universe, appointment, address } of pastVisits()) {
-    const wishes = demoWishes(customer, {
-      universe,
-      prestations: [USUAL[universe]],
-      appointment,
-      ...addressOf(address),
-    });
+    const created_at = later(appointment, { days: -4 });
+    const particulars = { universe, prestations: [USUAL[universe]], appointment, ...addressOf(address) };
+    const wishes = pricedOn(demoWishes(customer, particulars), created_at);
     const potential = openPotential(customer, wishes);
-    potential.stage = 'Accepted';
-    potential.created_at = later(appointment, { days: -4 });
+    Object.assign(potential, { stage: 'Accepted', created_at });
     potentials.push(potential);
     orders.push({ ...openOrder(potential, pro, wishes), stage: 'Done', isReviewed: true });
   }

@@ -1,5 +1,6 @@
 import type { PriceByZone } from '@tolvik/common/catalogue/types';
 import type { Country } from '@tolvik/common/country';
+import { today } from '../../clock.ts';
 
 const BRITISH_LEVEL = 0.9;
 const ZONE_LEVELS = [1, 0.95, 0.9];
@@ -9,6 +10,12 @@ const LAST_YEAR_LEVEL = 0.96;
 const toHalfUnit = (cents: number) => Math.round(cents / 50) * 50;
 
 export type Tariff = { country: Country; lastYear?: boolean };
+
+/** Prices rise each first of January. */
+export const tariffOf = (country: Country, day: string): Tariff => ({
+  country,
+  lastYear: day.slice(0, 4) < today(country).slice(0, 4),
+});
 
 /** The price in zone 1. Only a price that is the same everywhere keeps its odd cents. */
 export const priceInZone = (cents: number, zone: number, { country, lastYear }: Tariff) => {

@@ -5,7 +5,7 @@ import { local, text, type Worded } from '../../http/text.ts';
 import { holidays } from '../holidays.ts';
 import { ZONES } from '../zones.ts';
 import type { CategoryOffer, Service, SubcategoryOffer, UniverseOffer } from './offer.ts';
-import { byZone, memberPrice, priceInZone, type Tariff } from './prices.ts';
+import { byZone, memberPrice, priceInZone, type Tariff, tariffOf } from './prices.ts';
 
 const pictureOf = (name: string) => local(`/pictures/catalogue/${name}.png`);
 
@@ -78,7 +78,7 @@ export const toUniverse = (
   country: Country,
   day = today(country),
 ): Worded<Universe> => {
-  const tariff = { country, lastYear: day.slice(0, 4) < today(country).slice(0, 4) };
+  const tariff = tariffOf(country, day);
   const [opening, closing] = offer.hours;
   const minimumPrice = offer.minimumPrice && priceInZone(offer.minimumPrice, 1, tariff);
   return {
