@@ -28,16 +28,16 @@ describe('a booking', () => {
     const { page, sandbox, open, show, tap, press, goBack, arriveAt } = await openAsCamille();
     const request = findBooking(sandbox, 'haircut');
     await open(request);
-    await page.getByText('Demande enregistrée').waitFor();
+    await page.getByRole('heading', { name: /^Demande enregistrée/ }).waitFor();
 
     const [push] = sandbox.state.events.proAccepts(request.bookingId);
     await show(push);
-    await page.getByText('Session confirmée').waitFor();
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
 
     await tap(push);
     await page.getByText(/Session coiffure confirmée avec/).waitFor();
     await press('Voir ma réservation');
-    await page.getByText('Session confirmée').waitFor();
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
     await goBack();
     await arriveAt('Bookings');
   });

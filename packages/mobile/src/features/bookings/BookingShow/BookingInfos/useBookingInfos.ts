@@ -16,6 +16,7 @@ import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
 import { mapStateToProps } from './mapStateToProps';
 import { useBookingDialogs } from './useBookingDialogs';
+import { useFreshBooking } from './useFreshBooking';
 
 /** What the parts of the screen share. It outlives a booking that is taken off the screen to be fetched again. */
 export const useBookingInfos = () => {
@@ -25,6 +26,7 @@ export const useBookingInfos = () => {
   const { data: universe, error: universeError } = useUniverseOfBooking(booking);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;
+  useFreshBooking(booking);
 
   useEffect(() => {
     if (!booking) return;

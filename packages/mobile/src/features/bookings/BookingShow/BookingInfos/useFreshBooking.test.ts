@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { renderHook } from '@testing-library/react-native';
+import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import { queryClient } from '@/data/queries/queryClient';
+import { inApp } from '../../../../../jest/inApp';
+import { useFreshBooking } from './useFreshBooking';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
+
+const key = createBookingQueryKey(cleaningOrder.public_id, 'order');
+
+afterEach(() => queryClient.clear());
+
+it('asks again for a booking that the customer comes back to', async () => {
+  queryClient.setQueryData(key, cleaningOrder);
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  const { rerender } = await renderHook(() => useFreshBooking(cleaningOrder), inApp());
+  expect(queryClient.getQueryState(key)?.isInvalidated).toBe(false);
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  await rerender({});
+  expect(queryClient.getQueryState(key)?.isInvalidated).toBe(true);
+});
