@@ -7,9 +7,8 @@ import { colors } from '@/ui/tokens/colors';
 import { Spacer } from '@/ui/tokens/Spacer';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
+import { NO_PICTURES } from '../pro/noPictures';
 import { TrustedProPicture } from '../pro/TrustedProPicture';
-
-const NO_PICTURES = { man: '', woman: '', dont_care: '' };
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center' },

@@ -4,6 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { Faq } from '@/ui/cards/Faq';
+import { translateQuestions } from '@/ui/cards/translateQuestions';
 import { catalog } from '@/ui/images/catalog';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -14,7 +15,7 @@ import { useCleaningPrestationDetails } from '../shared/useCleaningPrestationDet
 const t = translate('screens.cleaning_prestation_details');
 
 const PANEL = { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 40 };
-const QUESTIONS = ['equipment', 'products'];
+const QUESTIONS = ['faq.questions.equipment', 'faq.questions.products'];
 
 const styles = StyleSheet.create({
   text: { marginTop: 10 },
@@ -59,14 +60,7 @@ export function CleaningPrestationDetailsModal() {
       <Text style={styles.text}>{t('.options.infos')}</Text>
       <DescriptionBlock iconName="ironing" label={t('.options.ironing')} style={styles.block} />
       <DescriptionBlock iconName="product" label={t('.options.products')} style={styles.block} />
-      <Faq
-        title={t('.faq.title')}
-        questions={QUESTIONS.map((question) => ({
-          title: t(`.faq.questions.${question}.question`),
-          content: t(`.faq.questions.${question}.answer`),
-        }))}
-        style={styles.section}
-      />
+      <Faq title={t('.faq.title')} questions={translateQuestions(t, QUESTIONS)} style={styles.section} />
     </DetailsSheet>
   );
 }

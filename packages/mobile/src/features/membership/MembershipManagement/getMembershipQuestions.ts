@@ -1,4 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
+import { translateQuestions } from '@/ui/cards/translateQuestions';
 
 const t = translate('screens.membership_management.faq');
 
@@ -7,5 +8,4 @@ const KEYS = {
   recurrent: ['what_is_tolvik_club', 'what_happens_on_cancel'],
 };
 
-export const getMembershipQuestions = (origin: keyof typeof KEYS) =>
-  KEYS[origin].map((key) => ({ title: t(`.${key}.question`), content: t(`.${key}.answer`) }));
+export const getMembershipQuestions = (origin: keyof typeof KEYS) => translateQuestions(t, KEYS[origin]);

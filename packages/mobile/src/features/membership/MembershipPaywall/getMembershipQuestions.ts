@@ -2,6 +2,7 @@ import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
+import { translateQuestions } from '@/ui/cards/translateQuestions';
 
 const t = translate('modals.membership_paywall.faq');
 
@@ -22,5 +23,4 @@ const getKeys = ({ universeReference, user, isSpotCleaning }: Offer) => {
   return isSpotCleaning && !hasRecurrentMembership(user) ? PAID : FREE;
 };
 
-export const getMembershipQuestions = (offer: Offer) =>
-  getKeys(offer).map((key) => ({ title: t(`.${key}.question`), content: t(`.${key}.answer`) }));
+export const getMembershipQuestions = (offer: Offer) => translateQuestions(t, getKeys(offer));

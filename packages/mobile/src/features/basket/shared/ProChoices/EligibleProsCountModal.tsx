@@ -1,9 +1,10 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/ui/images/images';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
+import { ModalPicture } from '@/ui/modals/ModalPicture';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('basket.eligible_pros_count.modal');
@@ -12,7 +13,6 @@ type EligibleProsCountModalProps = { isOpen: boolean; onClose: () => void; unive
 
 const styles = StyleSheet.create({
   content: { gap: 20 },
-  picture: { width: '100%', height: 'auto', aspectRatio: 335 / 176, borderRadius: 10 },
 });
 
 export const EligibleProsCountModal = ({ isOpen, onClose, universeRef }: EligibleProsCountModalProps) => (
@@ -24,7 +24,7 @@ export const EligibleProsCountModal = ({ isOpen, onClose, universeRef }: Eligibl
   >
     <ModalContent>
       <View style={styles.content}>
-        <Image source={images.proWithMedal} style={styles.picture} />
+        <ModalPicture source={images.proWithMedal} />
         <Text>{t(`.paragraph_1.${universeRef}`)}</Text>
         <Text>{t('.paragraph_2')}</Text>
         <Text>{t('.paragraph_3')}</Text>

@@ -1,9 +1,10 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/ui/images/images';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
+import { ModalPicture } from '@/ui/modals/ModalPicture';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('basket.cleaning.services.tax.modal');
@@ -15,7 +16,7 @@ const HIGHEST_LIMIT = 1_500_000;
 
 const styles = StyleSheet.create({
   content: { gap: 20 },
-  picture: { width: '100%', height: 'auto', aspectRatio: 727 / 409, borderRadius: 10 },
+  picture: { aspectRatio: 727 / 409 },
 });
 
 const formatLimit = (cents: number) => formatPrice(cents, { precision: 0 });
@@ -29,7 +30,7 @@ export const TaxModal = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => 
   >
     <ModalContent>
       <View style={styles.content}>
-        <Image source={images.recap.taxModal} aria-label={t('.title')} style={styles.picture} />
+        <ModalPicture source={images.recap.taxModal} aria-label={t('.title')} style={styles.picture} />
         <Text>{t('.content.first_paragraph')}</Text>
         <Text>{t('.content.second_paragraph')}</Text>
         <Text>

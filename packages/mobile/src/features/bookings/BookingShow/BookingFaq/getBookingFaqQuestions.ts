@@ -3,6 +3,7 @@ import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
 import type { Booking, BookingStage } from '@tolvik/common/bookings/types';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
+import { translateQuestions } from '@/ui/cards/translateQuestions';
 
 const t = translate('screens.booking_infos.faq.questions');
 
@@ -55,7 +56,9 @@ export const getBookingFaqQuestions = (booking: Booking) => {
     proName: getProName(booking),
     noProTime: formatSearchEnd(booking),
   };
-  return (keys ?? [])
-    .filter((key) => key !== false)
-    .map((key) => ({ title: t(`.${key}.question`, names), content: t(`.${key}.answer`, names) }));
+  return translateQuestions(
+    t,
+    (keys ?? []).filter((key) => key !== false),
+    names,
+  );
 };

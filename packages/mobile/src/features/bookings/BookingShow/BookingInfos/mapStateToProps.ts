@@ -3,9 +3,9 @@ import type { ComboPrice } from '@tolvik/common/pricing/types';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import type { RootState } from '@/data/store/store';
+import { NO_PICTURES } from '../../pro/noPictures';
 
 const NO_COMBO_PRICES: ComboPrice[] = [];
-const NO_PICTURES: Config['default_pro_profile_picture'] = { man: '', woman: '', dont_care: '' };
 
 /** Everything that the screen needs besides its booking. A part of the configuration may be missing. */
 export const mapStateToProps = (state: RootState) => {

@@ -1,16 +1,12 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { Image, StyleSheet } from 'react-native';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
+import { ModalPicture } from '@/ui/modals/ModalPicture';
 import { Spacer } from '@/ui/tokens/Spacer';
 import { Text } from '@/ui/typography/Text';
 import type { ReassuranceTopic } from './reassuranceTopics';
 
 const t = translate('screens.home.reassurance.sections');
-
-const styles = StyleSheet.create({
-  picture: { width: '100%', height: 'auto', aspectRatio: 335 / 176, borderRadius: 10 },
-});
 
 type ReassuranceSectionInfoModalProps = { selectedSection?: ReassuranceTopic; onClose: () => void };
 
@@ -25,7 +21,7 @@ export function ReassuranceSectionInfoModal({ selectedSection, onClose }: Reassu
       primaryButton={{ children: t('base.got_it'), onPress: onClose }}
     >
       <ModalContent>
-        <Image source={picture} style={styles.picture} />
+        <ModalPicture source={picture} />
         <Spacer.Vertical spaces={4} />
         <Text.MD centered>{t(`.${name}.modal.content`)}</Text.MD>
       </ModalContent>

@@ -1,9 +1,10 @@
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/ui/images/images';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
+import { ModalPicture } from '@/ui/modals/ModalPicture';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('modals.instant_tax_credit');
@@ -13,7 +14,6 @@ const PARAGRAPHS = ['eligibility', 'pay_in_advance', 'payment'];
 type InstantTaxCreditInfoProps = { isOpen: boolean; onClose: () => void; universeReference: string };
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 'auto', aspectRatio: 335 / 176, borderRadius: 10 },
   content: { gap: 15 },
 });
 
@@ -27,7 +27,7 @@ export const InstantTaxCreditInfo = ({ isOpen, onClose, universeReference }: Ins
   >
     <ModalContent>
       <View style={styles.content}>
-        <Image source={images.recap.instantTaxCredit} style={styles.picture} />
+        <ModalPicture source={images.recap.instantTaxCredit} />
         {[...PARAGRAPHS, ...(isCleaningReference(universeReference) ? ['bank_card'] : [])].map(
           (paragraph) => (
             <Text key={paragraph}>{t(`.content.${universeReference}.${paragraph}`)}</Text>
