@@ -1,8 +1,8 @@
 import { getChildcareSchedulesBetween } from '@tolvik/common/bookings/slotGrid';
 import { parseTime } from '@tolvik/common/dates/formatTime';
 import { useMemo } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Select } from '@/ui/inputs/Select';
+import { StyleSheet } from 'react-native';
+import { TimeSelect } from '../TimeSelect';
 
 type TimeFieldProps = {
   name: string;
@@ -14,32 +14,11 @@ type TimeFieldProps = {
   min: string;
   max: string;
   onChange: (time: string | null) => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 const styles = StyleSheet.create({ field: { flex: 1 } });
 
-export function TimeField({ label, value, min, max, onChange, style, ...field }: TimeFieldProps) {
-  const options = useMemo(
-    () =>
-      getChildcareSchedulesBetween(parseTime(min), parseTime(max)).map((time) => ({
-        label: time,
-        value: time,
-      })),
-    [min, max],
-  );
-  return (
-    <Select
-      {...field}
-      accessibilityLabel={label}
-      hasChevron={false}
-      hasMargin={false}
-      options={options}
-      value={value}
-      // A later start takes an earlier end off the list, but not out of the field.
-      text={value ?? ''}
-      onChange={(time) => onChange(time || null)}
-      style={[styles.field, style]}
-    />
-  );
+export function TimeField({ label, min, max, ...field }: TimeFieldProps) {
+  const choices = useMemo(() => getChildcareSchedulesBetween(parseTime(min), parseTime(max)), [min, max]);
+  return <TimeSelect {...field} accessibilityLabel={label} choices={choices} style={styles.field} />;
 }

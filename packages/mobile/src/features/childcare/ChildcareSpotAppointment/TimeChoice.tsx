@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Select } from '@/ui/inputs/Select';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
+import { TimeSelect } from '../TimeSelect';
 
 const styles = StyleSheet.create({ column: { flex: 1, gap: 5 } });
 
@@ -14,20 +14,9 @@ type TimeChoiceProps = {
   error?: string;
 };
 
-export const TimeChoice = ({ name, label, choices, value, onChange, error }: TimeChoiceProps) => (
+export const TimeChoice = ({ label, error, ...field }: TimeChoiceProps) => (
   <View style={styles.column}>
-    <Select
-      name={name}
-      placeholder={label}
-      hasMargin={false}
-      hasChevron={false}
-      options={choices.map((time) => ({ label: time, value: time }))}
-      value={value}
-      // Another day may no longer offer it.
-      text={value ?? ''}
-      onChange={(time) => onChange(time || null)}
-      error={Boolean(error)}
-    />
+    <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
     {error ? (
       <Text.SMBold centered color={colors.error100} aria-live="polite">
         {error.trim()}
