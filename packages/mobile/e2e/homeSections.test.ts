@@ -46,6 +46,22 @@ describe('the sections of the home screen', () => {
     assert.equal(await app.page.evaluate(() => window.app?.getBasket().universe), 'haircut');
   });
 
+  it('say on the home screen that an article leads to a closed universe', async () => {
+    const app = await openApp({
+      language: 'en',
+      prepare: ({ state }) => {
+        state.settings.customer.potentials_creation = {
+          disabled_universes: ['cleaning'],
+          title: 'No cleanings this week',
+          message: 'See you on Monday!',
+        };
+      },
+    });
+    await app.page.getByRole('button', { name: 'Read' }).first().click();
+    await app.page.getByRole('button', { name: 'Book', exact: true }).click();
+    await app.page.getByRole('dialog', { name: 'No cleanings this week' }).waitFor();
+  });
+
   it('say why to trust us, and open the messenger', async () => {
     const app = await openApp({ language: 'en', customer: FRENCH_CUSTOMER });
     await app.page.getByRole('button', { name: 'Insured by Tolvik' }).click();

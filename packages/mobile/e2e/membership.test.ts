@@ -2,7 +2,15 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Membership } from '@tolvik/common/user';
 import { BASKETS } from './baskets.ts';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, readCalls, waitForRoute } from './openApp.ts';
+import {
+  closeApps,
+  closeBrowser,
+  FRENCH_CUSTOMER,
+  getRoute,
+  openApp,
+  readCalls,
+  waitForRoute,
+} from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -33,7 +41,10 @@ describe('the club', () => {
     const { page, sandbox, errors } = await openAs(null, RECAP);
     await waitForRoute(page, 'MembershipPaywall');
     await page.getByText('on this session!').waitFor();
+    const refusal = await page.getByRole('button', { name: 'Continue without the Club' }).boundingBox();
     await page.getByRole('button', { name: /^Try it for/ }).click();
+    // Too late: the offer slides away already.
+    if (refusal) await page.mouse.click(refusal.x + 10, refusal.y + 10);
     await waitForRoute(page, 'Recap');
     assert.equal(await page.evaluate(() => window.app?.getBasket().isMembershipRequested), true);
     await page.getByRole('button', { name: /^Book/ }).click();
@@ -54,6 +65,23 @@ describe('the club', () => {
       await page.getByText('Your Club Tolvik membership has been cancelled.').waitFor();
       await close();
     }
+  });
+
+  it('ends for good also for whoever has gone on before the answer', async () => {
+    const { page, sandbox } = await openAs({ has_subscription_id: false }, {});
+    await page.getByRole('tab', { name: 'My Account' }).click();
+    const club = page.getByRole('button', { name: 'The Tolvik Club' });
+    await club.click();
+    const { promise: hasLeft, resolve: answer } = Promise.withResolvers<void>();
+    sandbox.disturb('DELETE /customer/memberships/:id', { until: hasLeft });
+    await page.getByRole('button', { name: 'Cancel my subscription' }).click();
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('button', { name: 'Cancel my Club membership' }).click();
+    await dialog.getByRole('button', { name: 'Close' }).first().click();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await waitForRoute(page, 'MyAccount');
+    answer();
+    await club.waitFor({ state: 'detached' });
   });
 
   it('leads to the billing portal, and ends with it', async () => {
@@ -99,6 +127,20 @@ describe('the tax credit of a booking', () => {
     await page.getByRole('button', { name: 'Deactivate', exact: true }).click();
     await activate.waitFor();
     assert.deepEqual(errors, []);
+  });
+
+  it('leads nowhere whoever has left meanwhile', async () => {
+    const { page, sandbox } = await openCleaning();
+    const { promise: hasLeft, resolve: answer } = Promise.withResolvers<void>();
+    sandbox.disturb('PUT /customer/potentials/:id', { until: hasLeft });
+    const isSaved = page.waitForResponse((response) => response.request().method() === 'PUT');
+    await page.getByRole('button', { name: 'Activate instant tax credit' }).click();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await waitForRoute(page, 'Home');
+    answer();
+    await isSaved;
+    await page.waitForTimeout(300);
+    assert.equal(await getRoute(page), 'Home');
   });
 
   it('can be left, or tried again, when the customer area does not open', async () => {

@@ -16,9 +16,10 @@ export const useGetBillingPortalQuery = ({ publicId, enabled }: { publicId: stri
   return { billingPortal: data, billingPortalError: error };
 };
 
-export const useDeleteMembershipMutation = () => {
+export const useDeleteMembershipMutation = (afterAnswer: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ publicId }: { publicId: string }) => memberships.delete(publicId),
+    onSettled: () => afterAnswer(),
   });
   return { cancelMembership: mutate, isCancellingMembership: isPending, cancelMembershipErrors: error };
 };

@@ -11,10 +11,12 @@ export type WebViewProps = {
   /** A text posted by a page of the same site. Other sites that the customer strays to are not heard. */
   onMessage: (text: string) => void;
   onHistoryChange?: (canGoBack: boolean) => void;
+  /** The page itself can't be had. */
+  onFail?: () => void;
   testID?: string;
 };
 
-export function WebView({ ref, url, headers, onMessage, onHistoryChange, testID }: WebViewProps) {
+export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail, testID }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
@@ -29,6 +31,11 @@ export function WebView({ ref, url, headers, onMessage, onHistoryChange, testID 
       // Pages that change their address by script are only seen here on Android.
       onLoadProgress={({ nativeEvent }) => {
         if (nativeEvent.progress === 1) onHistoryChange?.(nativeEvent.canGoBack);
+      }}
+      onError={onFail}
+      // Refused forms come back with their errors, and a status below 500.
+      onHttpError={({ nativeEvent }) => {
+        if (nativeEvent.statusCode >= 500) onFail?.();
       }}
       testID={testID}
     />

@@ -13,7 +13,7 @@ const withCookie = (url: string, { Cookie = '' }: Record<string, string>) => {
 };
 
 /** Browsers can't add headers to the page of a frame: what a phone would send is listed instead. */
-export function WebView({ ref, url, headers, onMessage, testID }: WebViewProps) {
+export function WebView({ ref, url, headers, onMessage, onFail, testID }: WebViewProps) {
   useImperativeHandle(ref, () => ({ goBack: () => call('goBack') }), []);
 
   const sentHeaders = JSON.stringify(headers);
@@ -25,6 +25,10 @@ export function WebView({ ref, url, headers, onMessage, testID }: WebViewProps) 
       return false;
     }
   }, [url, sentHeaders]);
+
+  useEffect(() => {
+    if (!isLoaded) onFail?.();
+  }, [isLoaded, onFail]);
 
   useEffect(() => {
     const receive = (text: unknown, origin: string) => {

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/data/store/store';
 import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermissionRequest';
 import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
+import { useIsDrawn } from '@/ui/layout/useIsDrawn';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
 import { ContactCard } from './ContactCard';
@@ -28,6 +29,7 @@ export function Home() {
   useArrival(onUniversePress);
   const { user, pushPrompt, ratingPrompt } = usePrompts();
   useIgnoreBackButton();
+  const isDrawn = useIsDrawn();
 
   return (
     <>
@@ -38,10 +40,14 @@ export function Home() {
           {isSignedIn ? <NotificationsZone /> : <View testID={NOTIFICATIONS_ZONE_LOADED_TEST_ID} />}
         </View>
         <NextBooking />
-        <Newsfeed redirectToLocationSelection={onUniversePress} />
-        <SpotlightPrestations onPrestationPress={onUniversePress} />
-        <ReassuranceSection />
-        {isSignedIn ? <ContactCard /> : null}
+        {isDrawn ? (
+          <>
+            <Newsfeed redirectToLocationSelection={onUniversePress} />
+            <SpotlightPrestations onPrestationPress={onUniversePress} />
+            <ReassuranceSection />
+            {isSignedIn ? <ContactCard /> : null}
+          </>
+        ) : null}
       </ScrollView>
 
       <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />

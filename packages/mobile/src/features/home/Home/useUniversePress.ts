@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/data/store/store';
@@ -16,7 +17,12 @@ export const useUniversePress = () => {
   const onUniversePress = useCallback(
     (universeRef: UniverseReference) => {
       const outcome = dispatch(startBooking(universeRef));
-      if (outcome === 'closed') open();
+      if (outcome === 'closed') {
+        // The notice shows on this screen only, and the wish may come from an article above it.
+        if (!navigation.isFocused())
+          navigation.dispatch(StackActions.popTo(SCREENS.MAIN_TABS, undefined, { merge: true }));
+        open();
+      }
       if (outcome === 'started') navigation.navigate(SCREENS.LOCATION_SELECTION);
     },
     [dispatch, navigation, open],

@@ -21,7 +21,7 @@ type AuthenticatedWebviewProps = {
 /** A page of the customer area on the web site, where the customer is signed in already. */
 export function AuthenticatedWebview({ path, exitEvents, onLeave }: AuthenticatedWebviewProps) {
   const customerArea = useAppSelector(routesSelector)?.customer_area;
-  const { cookie, hasFailed, retry } = useCustomerAreaCookie();
+  const { cookie, hasFailed, fail, retry } = useCustomerAreaCookie();
   const { webView, onHistoryChange } = useWebViewHistory();
   const onMessage = useCallback(
     (text: string) => exitEvents.find(({ message }) => message === text)?.callback(),
@@ -37,6 +37,7 @@ export function AuthenticatedWebview({ path, exitEvents, onLeave }: Authenticate
       headers={getPageHeaders(cookie)}
       onMessage={onMessage}
       onHistoryChange={onHistoryChange}
+      onFail={fail}
       testID="web-cst-webview"
     />
   );

@@ -9,6 +9,7 @@ export const useCustomerAreaCookie = () => {
   const [hasFailed, setHasFailed] = useState(false);
 
   const ask = useCallback(async () => {
+    setCookie(undefined);
     setHasFailed(false);
     const answer = await dispatch(actions.users.fetchSessionHash());
     setCookie(answer);
@@ -19,5 +20,7 @@ export const useCustomerAreaCookie = () => {
     ask();
   }, [ask]);
 
-  return { cookie, hasFailed, retry: ask };
+  const fail = useCallback(() => setHasFailed(true), []);
+
+  return { cookie, hasFailed, fail, retry: ask };
 };

@@ -10,17 +10,20 @@ import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
 import type { ExitEvent } from './AuthenticatedWebview';
 import { OPEN_GOVERNMENT_INFO, OPEN_URSSAF_ACCOUNT_ACTIVATION, OPT_IN, OPT_OUT } from './taxCreditMessages';
 
 export const useExitEvents = (booking?: Booking): ExitEvent[] => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
+  const isStillInFront = useIsStillInFront();
 
   return useMemo(() => {
     const returnToBooking = () => {
       if (booking) forgetBooking(toBookingParams(booking));
-      navigation.goBack();
+      // The page may say it twice: the booking below stays open.
+      if (isStillInFront()) navigation.goBack();
     };
     const optIn = () => {
       // The account exists from now on: the next booking need not set it up again.
@@ -36,5 +39,5 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
         callback: () => openWebPage(INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK),
       },
     ];
-  }, [booking, dispatch, navigation]);
+  }, [booking, dispatch, navigation, isStillInFront]);
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { isAndroid } from '@/data/config/device';
 import type { WebViewHandle } from '@/integrations/webView/webView';
@@ -6,19 +6,17 @@ import type { WebViewHandle } from '@/integrations/webView/webView';
 /** Android's back button goes back a page, as long as there is one. */
 export const useWebViewHistory = () => {
   const webView = useRef<WebViewHandle>(null);
-  const canGoBack = useRef(false);
+  const [canGoBack, setCanGoBack] = useState(false);
 
+  // The latest listener is asked first: before the one of the screen, which lets nobody out.
   useEffect(() => {
-    if (!isAndroid()) return;
+    if (!isAndroid() || !canGoBack) return;
     const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (canGoBack.current) webView.current?.goBack();
-      return canGoBack.current;
+      webView.current?.goBack();
+      return true;
     });
     return remove;
-  }, []);
+  }, [canGoBack]);
 
-  const onHistoryChange = (isPossible: boolean) => {
-    canGoBack.current = isPossible;
-  };
-  return { webView, onHistoryChange };
+  return { webView, onHistoryChange: setCanGoBack };
 };

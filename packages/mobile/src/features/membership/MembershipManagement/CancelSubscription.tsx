@@ -5,6 +5,7 @@ import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToAccountScreen } from '@/navigation/resets';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
 import { Alert } from '@/ui/alerts/Alert';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { CancelMembershipModal } from './CancelMembershipModal';
@@ -21,7 +22,12 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
   const navigation = useMainStackNavigation();
   const track = useTrackManagement();
   const { isOpen, open, close } = useModalObject();
-  const { cancelMembership, isCancellingMembership, cancelMembershipErrors } = useDeleteMembershipMutation();
+  const isStillInFront = useIsStillInFront();
+  // Also for those who have gone back meanwhile. After a failure it may have ended all the same, with the answer
+  // lost on its way.
+  const { cancelMembership, isCancellingMembership, cancelMembershipErrors } = useDeleteMembershipMutation(
+    () => dispatch(actions.users.fetchMembership()),
+  );
 
   const ask = () => {
     open();
@@ -34,14 +40,11 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
       {
         onSuccess: () => {
           close();
+          if (!isStillInFront()) return;
           const navigationParams = { isMembershipDeleted: true };
           navigation.dispatch(resetNavigationToAccountScreen({ navigationParams }));
         },
-        onError: () => {
-          close();
-          // The membership may have ended all the same, with the answer lost on its way.
-          dispatch(actions.users.fetchMembership());
-        },
+        onError: close,
       },
     );
     track('ConfirmClubCancellationButtonClick');

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
@@ -5,18 +6,22 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToAccountScreen } from '@/navigation/resets';
 import { MemberScreen } from './MemberScreen';
 
-/** A membership may end while its screen is open, for instance in the billing portal. */
+/**
+ * A membership may end while its screen is open, for instance in the billing portal. A booking that a push has
+ * brought in front of it stays there.
+ */
 export function MembershipManagement() {
   const navigation = useMainStackNavigation();
   const user = useAppSelector(getCurrentUser);
   const membership = user?.membership;
   const hasEnded = Boolean(user) && !membership;
+  const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (!hasEnded) return;
+    if (!hasEnded || !isFocused) return;
     const navigationParams = { isMembershipDeleted: true };
     navigation.dispatch(resetNavigationToAccountScreen({ navigationParams }));
-  }, [hasEnded, navigation]);
+  }, [hasEnded, isFocused, navigation]);
 
   return membership ? <MemberScreen membership={membership} /> : null;
 }

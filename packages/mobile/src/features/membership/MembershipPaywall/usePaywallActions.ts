@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMembershipPaywall } from '@/features/membership/shared/useMembershipPaywall';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { SCREENS } from '@/navigation/screens';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
 
 export type PaywallActions = ReturnType<typeof usePaywallActions>;
 
@@ -14,11 +15,14 @@ export const usePaywallActions = () => {
   const user = useAppSelector(getCurrentUser);
   const universeReference = useAppSelector(getUniverseRef);
   const { closeMembershipPaywall } = useMembershipPaywall();
+  const isStillInFront = useIsStillInFront();
 
   const leave = (
     eventType: Parameters<typeof trackMembershipEvent>[0]['eventType'],
     isRequested?: boolean,
   ) => {
+    // While the sheet slides away, its other buttons can still be pressed.
+    if (!isStillInFront()) return;
     if (isRequested !== undefined) dispatch(setBasketAttributeValue('isMembershipRequested', isRequested));
     closeMembershipPaywall();
     trackMembershipEvent({ eventType, user, universeReference, currentScreen: SCREENS.MEMBERSHIP_PAYWALL });

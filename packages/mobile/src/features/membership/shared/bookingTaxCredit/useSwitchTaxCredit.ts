@@ -4,16 +4,19 @@ import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
 
 /** Without an account for it, the credit is switched on in two steps: the wish, then the account on the web site. */
 export const useSwitchTaxCredit = (booking: Booking, user?: User) => {
   const navigation = useMainStackNavigation();
+  const isStillInFront = useIsStillInFront();
   const {
     updateInstantTaxCreditInterested,
     isUpdatingInstantTaxCreditInterested,
     updateInstantTaxCreditInterestedError,
   } = useUpdateInstantTaxCreditInterested((shouldRedirectAfterUpdate) => {
-    if (shouldRedirectAfterUpdate) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
+    if (shouldRedirectAfterUpdate && isStillInFront())
+      navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
   });
 
   return {
