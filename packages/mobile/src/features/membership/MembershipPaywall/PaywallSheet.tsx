@@ -10,6 +10,9 @@ import type { PaywallActions } from './usePaywallActions';
 
 const t = translate('modals.membership_paywall.logo');
 
+/** The lettering reaches as far to the right as the icon. */
+const BELOW_CLOSE_ICON = 80;
+
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
   scrolled: { paddingBottom: BOTTOM_WRAPPER_BORDER_RADIUS },
@@ -33,7 +36,7 @@ export function PaywallSheet({ actions, hasAnswers, header, children }: PaywallS
     <View ref={dialog} role="dialog" aria-modal aria-label={t('.tolvik_club_alt')} style={styles.sheet}>
       <ClosableModal onClose={actions.closePaywall}>
         <ScrollView contentContainerStyle={styles.scrolled} style={hasAnswers && styles.underPanel}>
-          <TolvikClubContainer spaceAbove={70}>{header}</TolvikClubContainer>
+          <TolvikClubContainer spaceAbove={BELOW_CLOSE_ICON}>{header}</TolvikClubContainer>
           {children}
         </ScrollView>
         {hasAnswers ? (
