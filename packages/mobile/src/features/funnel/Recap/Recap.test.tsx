@@ -61,6 +61,8 @@ it('says why a request can not be booked, in any form', async () => {
   await screen.findByText(/Nobody is free/);
   expect(screen.getByText(/Unknown number/)).toBeOnTheScreen();
   expect(await findBookButton()).toBeDisabled();
+  // Perhaps the time has closed: the hours that the customer goes back to are those of now.
+  expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });
 
 describe('the club', () => {

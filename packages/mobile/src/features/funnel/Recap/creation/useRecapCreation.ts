@@ -8,6 +8,7 @@ import { useBook } from '../../shared/validation/useBook';
 import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
 import { useAutomaticMembershipPaywall } from './useAutomaticMembershipPaywall';
 import { useNotes } from './useNotes';
+import { useTimeSlotsAfterRefusal } from './useTimeSlotsAfterRefusal';
 
 const currentScreen = 'Recap';
 
@@ -33,6 +34,7 @@ export const useRecapCreation = () => {
   const { startValidation, ...firstCheck } = usePotentialCreation();
   const checkRequest = useEffectEvent(startValidation);
   useEffect(() => checkRequest(), []);
+  useTimeSlotsAfterRefusal(firstCheck.validationErrors.length > 0);
   useAutomaticMembershipPaywall();
 
   return {
