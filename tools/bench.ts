@@ -6,14 +6,15 @@ import { buildForBrowser } from '../packages/mobile/e2e/build.ts';
 import { MAX_GZIPPED_KB, MAX_START_RATIO } from './budget.ts';
 import { compareStarts } from './compareStarts.ts';
 
-/** The code of the browser build, fonts and pictures aside. */
+/** The code of the browser build in KB: what the first screen waits for, and what comes after it. */
 const measureBundle = (folder: string) => {
-  const scripts = globSync('**/*.js', { cwd: folder }).map((file) => readFileSync(path.join(folder, file)));
-  const sum = (sizes: number[]) => Math.round(sizes.reduce((total, size) => total + size, 0) / 1000);
-  return {
-    raw: sum(scripts.map((script) => script.length)),
-    gzipped: sum(scripts.map((script) => gzipSync(script).length)),
-  };
+  const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
+  const sizes = { first: 0, later: 0 };
+  for (const file of globSync('**/*.js', { cwd: folder })) {
+    const size = gzipSync(readFileSync(path.join(folder, file))).length / 1000;
+    sizes[page.includes(path.basename(file)) ? 'first' : 'later'] += size;
+  }
+  return sizes;
 };
 
 execFileSync(process.execPath, [path.resolve(import.meta.dirname, '../packages/common/bench/main.ts')], {
@@ -26,15 +27,17 @@ const emptyApp = buildForBrowser(
   path.resolve(import.meta.dirname, 'emptyApp/dist'),
 );
 
-const { raw, gzipped } = measureBundle(app);
-console.log(`Bundle: ${raw} KB, gzipped ${gzipped} KB (budget: ${MAX_GZIPPED_KB} KB)`);
+const { first, later } = measureBundle(app);
+console.log(
+  `Code, gzipped: ${first.toFixed(0)} KB (budget: ${MAX_GZIPPED_KB} KB), then ${later.toFixed(0)} KB more`,
+);
 
 const { start, emptyStart, ratio } = await compareStarts(emptyApp, app);
 console.log(
   `Start: ${start.toFixed(0)} ms, an empty app ${emptyStart.toFixed(0)} ms: ${ratio.toFixed(2)} times (budget: ${MAX_START_RATIO})`,
 );
 
-if (gzipped > MAX_GZIPPED_KB || ratio > MAX_START_RATIO) {
+if (first > MAX_GZIPPED_KB || ratio > MAX_START_RATIO) {
   console.error('Past the budget.');
   process.exit(1);
 }

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import { globSync } from 'node:fs';
 import { after, afterEach, describe, it } from 'node:test';
+import { BUILD_FOLDER } from './build.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
 afterEach(closeApps);
@@ -40,6 +42,19 @@ describe('the launch', () => {
     await dialog.getByRole('button').click();
     await app.page.getByRole('tab', { name: 'Book' }).waitFor();
     assert.equal(await dialog.count(), 0);
+  });
+
+  it('opens a screen whose code is still on its way, even if that gets lost once', async () => {
+    const [code] = globSync('_expo/static/js/web/laterScreens-*.js', { cwd: BUILD_FOLDER });
+    const app = await openApp({
+      isEarly: true,
+      prepare: (sandbox) => sandbox.disturb(`GET /${code}`, { drop: true }),
+    });
+    await app.page.getByRole('button', { name: 'Coiffure' }).click();
+    await app.page.getByRole('progressbar').waitFor();
+    app.sandbox.disturb(`GET /${code}`, {});
+    await app.page.getByRole('textbox', { name: 'Adresse' }).waitFor();
+    assert.deepEqual(app.errors, []);
   });
 
   it('forgets a session that the marketplace has ended', async () => {

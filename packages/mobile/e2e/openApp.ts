@@ -31,6 +31,8 @@ type Options = {
   /** When it is, for the phone and the marketplace: an instant such as "2027-03-02T09:00:00Z". */
   time?: string;
   size?: { width: number; height: number };
+  /** The test begins during the launch. */
+  isEarly?: boolean;
   /** Called before the page loads, to prepare the marketplace. */
   prepare?: (sandbox: Sandbox) => void;
 };
@@ -58,6 +60,10 @@ export const waitForRoute = (page: Page, route: ScreenName, params: Record<strin
   page.waitForFunction(([name, wanted]) => window.app?.isInFront(name, wanted), [route, params] as const);
 
 export const getRoute = (page: Page) => page.evaluate(() => window.app?.getRoute());
+
+/** Some code comes after the first screen. A launch that fails shows a dialog instead. */
+const waitForWholeApp = (page: Page) =>
+  page.waitForFunction(() => window.app?.isWhole() || document.querySelector('[role=alertdialog]'));
 
 const startAt = async (
   page: Page,
@@ -88,6 +94,7 @@ export const openApp = async ({
   appointment,
   time,
   size = { width: 390, height: 844 },
+  isEarly = false,
   prepare,
 }: Options = {}) => {
   browser ??= chromium.launch({
@@ -135,6 +142,7 @@ export const openApp = async ({
   page.on('pageerror', (error) => errors.push(error.message));
   await page.goto(link ? `${sandbox.url}/?link=${encodeURIComponent(link)}` : sandbox.url);
 
+  if (!isEarly) await waitForWholeApp(page);
   if (basket || route) await startAt(page, { route, params, basket, appointment });
 
   return {

@@ -15,6 +15,7 @@ describe('a tap on a push', () => {
   it('opens what happened to the booking, also when it is what opened the app', async () => {
     const { page } = await openApp({
       customer: FRENCH_CUSTOMER,
+      isEarly: true,
       prepare: (sandbox) => sandbox.disturb('GET /universes', { delay: 500 }),
     });
     await page.waitForFunction(() => window.standIns?.calls.some(({ service }) => service === 'links'));

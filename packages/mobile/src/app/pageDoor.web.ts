@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { hasLaterScreens } from '@/app/navigators/loadLaterScreen';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
@@ -36,6 +37,8 @@ const getPath = (open: OpenRoutes | undefined): OpenRoute[] => {
 };
 
 const door = {
+  /** Nothing is left to fetch before a screen opens. */
+  isWhole: hasLaterScreens,
   getRoute: () => navigationRef.getCurrentRoute()?.name,
   /** With these parameters, whichever others it has. */
   isInFront: (screen: ScreenName, wanted: Record<string, string> = {}) =>

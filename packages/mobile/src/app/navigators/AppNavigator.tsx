@@ -1,5 +1,5 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
@@ -9,6 +9,7 @@ import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useCustomerChange } from '@/app/lifecycle/useCustomerChange';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { type RootState, useAppSelector } from '@/data/store/store';
+import { fetchLaterScreens } from './loadLaterScreen';
 import { MainNavigator } from './MainNavigator';
 
 /** The screens, connected to what happens outside of them. */
@@ -23,6 +24,10 @@ export function AppNavigator() {
   useCustomerChange(isSignedIn);
   useLinks({ isSignedIn, hasLaunched });
   useRouteTracker((routeName) => trackRoute(routeName, store.getState()), errorNotifier.notify);
+
+  useEffect(() => {
+    if (isDrawn) fetchLaterScreens();
+  }, [isDrawn]);
 
   return (
     <>

@@ -1,25 +1,12 @@
-import { accountScreens } from '@/features/account/screens';
-import { basketScreens } from '@/features/basket/screens';
-import { bookingsScreens } from '@/features/bookings/screens';
-import { childcareScreens } from '@/features/childcare/screens';
-import { funnelScreens } from '@/features/funnel/screens';
 import { homeScreens } from '@/features/home/screens';
-import { membershipScreens } from '@/features/membership/screens';
-import type { GetScreen, ScreenName } from '@/navigation/featureScreens';
+import type { GetScreen } from '@/navigation/featureScreens';
+import type { LaterScreenName } from './laterScreens';
+import { loadLaterScreen } from './loadLaterScreen';
 
-/** The screens that belong to no feature. */
-export type AppScreenName = 'Diagnostic' | 'Loader' | 'MainTabs';
+type HomeScreenName = keyof typeof homeScreens;
 
-type FeatureScreenName = Exclude<ScreenName, AppScreenName>;
+const isHomeScreen = (name: HomeScreenName | LaterScreenName): name is HomeScreenName => name in homeScreens;
 
-const SCREENS: Record<FeatureScreenName, GetScreen> = {
-  ...accountScreens,
-  ...basketScreens,
-  ...bookingsScreens,
-  ...childcareScreens,
-  ...funnelScreens,
-  ...homeScreens,
-  ...membershipScreens,
-};
-
-export const getScreen = (name: FeatureScreenName) => SCREENS[name];
+/** The home screen is there at once, whatever a browser still has to fetch. */
+export const getScreen = (name: HomeScreenName | LaterScreenName): GetScreen =>
+  isHomeScreen(name) ? homeScreens[name] : loadLaterScreen(name);

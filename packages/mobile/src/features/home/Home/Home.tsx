@@ -50,10 +50,14 @@ export function Home() {
         ) : null}
       </ScrollView>
 
-      <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
-      <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
-      <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
-      <Survey isHeld={ratingPrompt.isOpen} />
+      {isDrawn ? (
+        <>
+          <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
+          <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
+          <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
+          <Survey isHeld={ratingPrompt.isOpen} />
+        </>
+      ) : null}
     </>
   );
 }
