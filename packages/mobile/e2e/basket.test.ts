@@ -56,7 +56,7 @@ describe('the basket under a step', () => {
 
 it('has the prices of the club as soon as the customer wants to join it', async () => {
   const { page } = await openBasket();
-  await page.getByRole('switch', { name: 'Tolvik Club' }).click();
+  await page.getByRole('switch', { name: 'Tolvik Club' }).last().click();
   await see(page, '€56.50');
 });
 

@@ -42,7 +42,7 @@ const readBasket = (page: Page) =>
 describe('a cleaning', () => {
   it('keeps what still fits when the customer thinks again', async () => {
     const { page, errors } = await openApp({ customer: FRENCH_CUSTOMER });
-    await press(page, 'Ménage');
+    await press(page, /^Ménage$/);
     await press(page, /Rue des Martyrs/);
     await waitForRoute(page, 'CleaningPrestations');
     await tick(page, /Ménage ponctuel/);
@@ -101,7 +101,7 @@ describe('a cleaning', () => {
 
   it('asks for the pros whom the customer likes, and never again for others', async () => {
     const { page } = await openApp({ customer: FRENCH_CUSTOMER });
-    await press(page, 'Ménage');
+    await press(page, /^Ménage$/);
     await press(page, /Rue des Martyrs/);
     await waitForRoute(page, 'CleaningPrestations');
     await page.evaluate(() => window.app?.open('PreviousPros'));
