@@ -8,7 +8,7 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRou
 afterEach(closeApps);
 after(closeBrowser);
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name, exact: true }).click();
 const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 
