@@ -25,9 +25,11 @@ export const describeWishes = (wishes: Wishes, customer: string, { accounts }: M
   };
 };
 
-export const describeProWishes = ({ proWishes }: Potential) =>
-  proWishes.flatMap(({ pro, choice }) => {
+/** Once others are asked too, nobody is wanted alone. */
+export const describeProWishes = ({ proWishes, switchedToOtherPros }: Potential) =>
+  proWishes.flatMap(({ pro, choice: wish }) => {
     const found = findPro(pro);
+    const choice = switchedToOtherPros && wish === 'only' ? 'if_possible' : wish;
     return found ? [{ pro: toProAccount(found), choice }] : [];
   });
 

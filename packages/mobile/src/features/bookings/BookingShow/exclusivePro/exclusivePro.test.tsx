@@ -27,8 +27,10 @@ const followNotification = async (sinceThen: Partial<Potential> = {}) => {
 it('asks once whether the request goes to other pros', async () => {
   await followNotification();
   expect(screen.getByRole('heading', { name: 'Mei is unavailable' })).toBeVisible();
+  expect(screen.getByText('Only with Mei')).toBeVisible();
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(await screen.findByText(/Your request to change has been received/)).toBeVisible();
+  expect(screen.queryByText('Only with Mei')).toBeNull();
   await act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
   expect(screen.queryByText(QUESTION)).toBeNull();
 });
