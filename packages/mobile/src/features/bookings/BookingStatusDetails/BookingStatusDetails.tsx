@@ -2,18 +2,16 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useGetBooking } from '@/data/queries/bookings';
 import { routesSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
-import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { Failure } from '../Failure';
 import { Order } from './Order';
 import { Potential } from './Potential';
 import { STATUS_DETAILS_LOADED_TEST_ID } from './StatusDetailsLayout';
-
-const styles = StyleSheet.create({ failure: { padding: 20 } });
 
 /** We have no advice for a childcare: its own screen takes the place of this one. */
 const useLeaveChildcare = (booking?: Booking) => {
@@ -35,12 +33,7 @@ export function BookingStatusDetails() {
 
   if (isLeaving) return <View testID={STATUS_DETAILS_LOADED_TEST_ID} />;
   if (!booking && !error) return <ScreenLoader />;
-  if (!booking)
-    return (
-      <View style={styles.failure} testID={STATUS_DETAILS_LOADED_TEST_ID}>
-        <Alert type="error" content={error} />
-      </View>
-    );
+  if (!booking) return <Failure error={error} testID={STATUS_DETAILS_LOADED_TEST_ID} />;
   return isOrder(booking) ? (
     <Order
       booking={booking}

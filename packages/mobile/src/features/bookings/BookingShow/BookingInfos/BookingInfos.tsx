@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { toError } from '@/data/http/errors';
-import { Alert } from '@/ui/alerts/Alert';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { TopScrollView } from '@/ui/layout/TopScrollView';
+import { Failure } from '../../Failure';
 import { ProgressCard } from '../ProgressCard/ProgressCard';
 import { BookingDialogs } from './BookingDialogs';
 import { BookingSections } from './BookingSections';
@@ -12,16 +11,9 @@ import { useBookingInfos } from './useBookingInfos';
 import { useLastLoaded } from './useLastLoaded';
 
 const styles = StyleSheet.create({
-  failure: { padding: 20 },
   hidden: { display: 'none' },
   sections: { marginTop: -BOTTOM_WRAPPER_BORDER_RADIUS },
 });
-
-const Failure = ({ error, testID }: { error: Error; testID?: string }) => (
-  <View style={styles.failure} testID={testID}>
-    <Alert type="error" content={toError(error)} />
-  </View>
-);
 
 /** Stands for a booking that is not there. */
 const Missing = ({ bookingError, universeError }: Record<'bookingError' | 'universeError', Error | null>) => {

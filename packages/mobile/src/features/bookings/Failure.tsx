@@ -1,0 +1,11 @@
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/ui/alerts/Alert';
+
+const styles = StyleSheet.create({ failure: { padding: 20 } });
+
+/** Why a booking, or a part of it, can't be shown. */
+export const Failure = ({ error, testID }: { error: Error | null; testID?: string }) => (
+  <View style={styles.failure} testID={testID}>
+    <Alert type="error" content={error} />
+  </View>
+);
