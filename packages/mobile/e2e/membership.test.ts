@@ -152,4 +152,35 @@ describe('the tax credit of a booking', () => {
     await page.getByRole('button', { name: 'Try again' }).click();
     await page.frameLocator('[data-testid="web-cst-webview"]').getByText('Camille').waitFor();
   });
+
+  for (const [answer, hasAccount] of [
+    ['Switch it on', false],
+    ['No thanks', false],
+    [undefined, true],
+  ] as const)
+    it(`is asked for with a cleaning, which ${answer ? `"${answer}" leads back to` : 'an old account leads to'}`, async () => {
+      const { page, sandbox } = await openApp({
+        language: 'en',
+        customer: FRENCH_CUSTOMER,
+        route: 'Recap',
+        basket: BASKETS.regularCleaning,
+        time: '2027-03-02T09:00:00Z',
+        appointment: '2027-03-05 10:00:00',
+        prepare: ({ state }) => {
+          const user = state.accounts.find(FRENCH_CUSTOMER.email)?.user;
+          if (user) user.tolvik_care_pairing_initialized = hasAccount;
+        },
+      });
+      const credit = page.getByRole('switch', { name: /tax credit/i });
+      if (!(await credit.isChecked())) await credit.click();
+      await page.getByRole('button', { name: /^Book/ }).click();
+      if (answer) {
+        await waitForRoute(page, 'InstantTaxCreditWebview');
+        const customerArea = page.frameLocator('[data-testid="web-cst-webview"]');
+        await customerArea.getByRole('button', { name: answer }).click();
+      }
+      await page.getByTestId('booking-infos-itc-wrapper').waitFor();
+      const { wishes } = sandbox.state.potentials.at(-1) ?? {};
+      assert.equal(wishes?.instant_tax_credit_interested, true);
+    });
 });
