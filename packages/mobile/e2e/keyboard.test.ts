@@ -26,7 +26,7 @@ const reach = async (page: Page, name: string) => {
 it('edits the profile without a mouse', async () => {
   const { page } = await openApp({ customer: FRENCH_CUSTOMER, route: 'MyAccount' });
   // The tab that was in front stays in sight for a moment.
-  await page.getByRole('button', { name: 'Ménage', exact: true }).waitFor({ state: 'hidden' });
+  await page.getByLabel('Ménage', { exact: true }).waitFor({ state: 'hidden' });
   const passed = await reach(page, 'Informations personnelles');
   assert.ok(!passed.includes('Ménage'), 'The tab behind is within reach');
   await page.keyboard.press('Enter');
