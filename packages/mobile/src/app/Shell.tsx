@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
-import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
 import { followNavigation } from '@/integrations/errorReports/errorReporter';
 import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvider';
 import { createExperimentClient } from '@/integrations/experiments/experiments';
@@ -43,7 +42,6 @@ export function Shell({ deviceId }: { deviceId: string }) {
               onReady={() => followNavigation(navigationRef)}
             >
               <ToastContextProvider>
-                <CleaningPromoModal />
                 <AppNavigator />
               </ToastContextProvider>
             </NavigationContainer>

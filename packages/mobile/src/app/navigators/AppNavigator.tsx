@@ -9,6 +9,7 @@ import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useCustomerChange } from '@/app/lifecycle/useCustomerChange';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { type RootState, useAppSelector } from '@/data/store/store';
+import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
 import { fetchLaterScreens } from './loadLaterScreen';
 import { MainNavigator } from './MainNavigator';
 
@@ -31,7 +32,12 @@ export function AppNavigator() {
 
   return (
     <>
-      {isDrawn ? <RefreshOnReturn /> : null}
+      {isDrawn ? (
+        <>
+          <RefreshOnReturn />
+          <CleaningPromoModal />
+        </>
+      ) : null}
       <MainNavigator />
     </>
   );

@@ -6,13 +6,10 @@ import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
 import { useIsDrawn } from '@/ui/layout/useIsDrawn';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
-import { ContactCard } from './ContactCard';
 import { HomeHeader } from './HomeHeader';
-import { Newsfeed } from './Newsfeed/Newsfeed';
+import { Ideas } from './Ideas';
 import { NextBooking } from './NextBooking/NextBooking';
 import { NOTIFICATIONS_ZONE_LOADED_TEST_ID, NotificationsZone } from './Notifications/NotificationsZone';
-import { ReassuranceSection } from './Reassurance/ReassuranceSection';
-import { SpotlightPrestations } from './Spotlight/SpotlightPrestations';
 import { Survey } from './Survey/Survey';
 import { useArrival } from './useArrival';
 import { usePrompts } from './usePrompts';
@@ -40,14 +37,7 @@ export function Home() {
           {isSignedIn ? <NotificationsZone /> : <View testID={NOTIFICATIONS_ZONE_LOADED_TEST_ID} />}
         </View>
         <NextBooking />
-        {isDrawn ? (
-          <>
-            <Newsfeed redirectToLocationSelection={onUniversePress} />
-            <SpotlightPrestations onPrestationPress={onUniversePress} />
-            <ReassuranceSection />
-            {isSignedIn ? <ContactCard /> : null}
-          </>
-        ) : null}
+        {isDrawn ? <Ideas onUniversePress={onUniversePress} /> : null}
       </ScrollView>
 
       {isDrawn ? (

@@ -27,11 +27,11 @@ const toNewsfeedDocument = ({ id, data }: PrismicDocument): NewsfeedDocument => 
 
 export type NewsfeedArticleDocument = { id: string; data?: { body?: Slice[] } };
 
-/** The news, the latest first. Nothing as long as there is no answer. */
+/** The news, the latest first. */
 export const usePrismicAppNewsfeedPreviews = () => {
   const lang = getPrismicLang();
   const ask = useCallback(async () => (await cms.getNewsfeed(lang)).map(toNewsfeedDocument), [lang]);
-  return useCmsQuery(ask).document;
+  return useCmsQuery(ask);
 };
 
 export const usePrismicAppNewsfeedArticle = (id: string) => {

@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
-import { usePrismicAppNewsfeedPreviews } from '@/features/home/cms/newsfeedQueries';
+import type { NewsfeedDocument } from '@/features/home/cms/newsfeedQueries';
 import { SectionWithScroll } from '@/features/home/Home/SectionWithScroll';
 import { PreviewCard } from './PreviewCard';
 
@@ -13,11 +13,13 @@ const styles = StyleSheet.create({
   followed: { marginRight: 15 },
 });
 
-type NewsfeedProps = { redirectToLocationSelection: (universeRef: UniverseReference) => void };
+type NewsfeedProps = {
+  previews?: NewsfeedDocument[];
+  redirectToLocationSelection: (universeRef: UniverseReference) => void;
+};
 
 /** What our editors have published. Without news there is no section. */
-export function Newsfeed({ redirectToLocationSelection }: NewsfeedProps) {
-  const previews = usePrismicAppNewsfeedPreviews() ?? [];
+export function Newsfeed({ previews = [], redirectToLocationSelection }: NewsfeedProps) {
   if (previews.length === 0) return null;
   return (
     <SectionWithScroll title={t('.title')} style={styles.row}>
