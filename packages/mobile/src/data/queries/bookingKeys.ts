@@ -31,6 +31,9 @@ export const createBookingPausesQueryKey = (id: string, type: BookingType) => [
   'pauses',
 ];
 
+/** Apart from the request itself, so that its refresh leaves the proposals alone. */
+export const createCounterProposalsQueryKey = (potentialId: string) => ['counter_proposals', potentialId];
+
 export const createBookingCancellationInfoQueryKey = (id: string, type: BookingType) => [
   ...createBookingQueryKey(id, type),
   'cancellation_info',

@@ -1,20 +1,18 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
+import { createCounterProposalsQueryKey } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
 import { forgetBooking, refreshBooking } from './refreshAnswers';
 
-export const COUNTER_PROPOSALS_QUERY_KEY = 'counter_proposals';
-
-const createQueryKey = (potentialPublicId: string) => [COUNTER_PROPOSALS_QUERY_KEY, potentialPublicId];
 const toBooking = (bookingId: string) => ({ bookingId, bookingType: 'potential' as const });
 
 type Potential = { potentialPublicId: string };
 
 export const useGetCounterProposalsQuery = ({ potentialPublicId, ...options }: Potential & QueryOptions) => {
   const { data, error } = useQuery({
-    queryKey: createQueryKey(potentialPublicId),
+    queryKey: createCounterProposalsQueryKey(potentialPublicId),
     queryFn: async () => (await counterProposals.getAll(potentialPublicId)).data,
     ...options,
   });
@@ -33,14 +31,13 @@ export const useAcceptCounterProposalMutation = (
     mutationFn: ({ counterProposalPublicId, appointment }: Acceptance) =>
       counterProposals.accept(counterProposalPublicId, appointment),
     onSuccess: ({ data }, { potentialPublicId }) => {
-      queryClient.invalidateQueries({ queryKey: createQueryKey(potentialPublicId) });
       queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
       forgetBooking(toBooking(potentialPublicId));
       // The request finds its order by itself.
       afterAccept(data.orders?.[0] ?? { public_id: potentialPublicId, type: 'potential' });
     },
     onError: (failure, { potentialPublicId }) => {
-      queryClient.invalidateQueries({ queryKey: createQueryKey(potentialPublicId) });
+      queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(potentialPublicId) });
       refreshBooking(toBooking(potentialPublicId));
       afterFailure(failure);
     },
@@ -61,7 +58,7 @@ export const useRefuseCounterProposalMutation = () => {
     mutationFn: ({ counterProposalPublicId, proposal }: Refusal) =>
       counterProposals.refuse(counterProposalPublicId, proposal),
     onSuccess: (_, { potentialPublicId }) => {
-      queryClient.invalidateQueries({ queryKey: createQueryKey(potentialPublicId) });
+      queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(potentialPublicId) });
     },
     // The answer alone may be lost, and the booking cancelled.
     onSettled: (_, __, { potentialPublicId }) => refreshBooking(toBooking(potentialPublicId)),

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { potentials } from '@/data/endpoints/potentials';
@@ -16,6 +16,7 @@ type NewPause = { publicId: string; startDate: DateTime; endDate: DateTime; reas
 
 /** The caller knows what is on screen, and refreshes it. */
 export const usePauseRecurrence = (afterPause: () => void) => {
+  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ publicId, startDate, endDate, reason }: NewPause) =>
       potentials.pause(publicId, {
@@ -23,7 +24,10 @@ export const usePauseRecurrence = (afterPause: () => void) => {
         end_date: formatStandardDate(endDate),
         reason,
       }),
-    onSuccess: () => afterPause(),
+    onSuccess: (_, { publicId }) => {
+      queryClient.invalidateQueries({ queryKey: createBookingPausesQueryKey(publicId, 'potential') });
+      afterPause();
+    },
   });
   return { pauseRecurrence: mutate, isPausingRecurrence: isPending, pauseRecurrenceErrors: error };
 };

@@ -2,6 +2,7 @@ import type { InvalidateQueryFilters, Query } from '@tanstack/react-query';
 import {
   type BookingParams,
   createBookingQueryKey,
+  createCounterProposalsQueryKey,
   isBookingNextOrderIdQueryKey,
 } from '@/data/queries/bookingKeys';
 import {
@@ -34,8 +35,10 @@ const refresh = (filters: InvalidateQueryFilters) => {
 };
 
 /** What we knew of the booking is wrong by now: nobody may see it again. */
-export const forgetBooking = ({ bookingId, bookingType }: BookingParams) =>
-  queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
+export const forgetBooking = ({ bookingId, bookingType }: BookingParams) => {
+  queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
+  return queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
+};
 
 /** A pro has accepted one of them, but nobody says which: each asks whether it has become an order. */
 const refreshOpenRequests = () =>

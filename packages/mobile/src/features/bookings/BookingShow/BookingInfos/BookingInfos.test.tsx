@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { actions } from '@/data/store/actions';
+import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
@@ -58,4 +60,29 @@ it('keeps what was chosen in a dialog while the booking is fetched again', async
   await act(() => forgetBooking(booking));
   expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
   expect(screen.getByRole('checkbox', { name: /5/ })).toBeChecked();
+});
+
+it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
+  ['haircut', ['proAccepts', 'proIsLate'], /is late, what should I do/, /is late$/],
+  ['cleaning', [], /^Change cleaner/, /^Change cleaner/],
+])('keeps the question about a %s after %j open while it is fetched again', async (...row) => {
+  const [universe, events, button, dialog] = row;
+  const booking = await openBooking(universe, events);
+  await fireEvent.press(await screen.findByRole('button', { name: button }));
+  await act(() => forgetBooking(booking));
+  expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
+  expect(screen.getByRole('heading', { name: dialog })).toBeVisible();
+});
+
+it('offers another change as soon as the pro has refused the last one', async () => {
+  const { bookingId: id } = findBooking(marketplace, 'haircut', ['proAccepts']);
+  const order = marketplace.state.orders.find(({ public_id }) => public_id === id);
+  if (order) order.change = { wishes: order.wishes, isForAll: false };
+  await openBooking('haircut');
+  await screen.findAllByRole('button', { name: 'Modification requested', disabled: true });
+
+  findBooking(marketplace, 'haircut', ['proRefusesChange']);
+  const additionalData = { type: 'order', event: 'new_message', id };
+  await act(() => notifyOneSignalReceiveHandlers({ additionalData }));
+  expect(await screen.findByRole('button', { name: 'Reschedule appointment' })).toBeEnabled();
 });

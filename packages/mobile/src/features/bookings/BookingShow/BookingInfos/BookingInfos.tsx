@@ -41,17 +41,12 @@ export function BookingInfos() {
           {/* What we know of the booking still helps somebody without a network. */}
           {bookingError && isLoaded ? <Failure error={bookingError} /> : null}
           <BookingDialogs {...infos} {...last} />
-          {/* The rest begins anew, with all that it asks for by itself. */}
-          {isLoaded ? (
-            <>
-              <ProgressCard booking={last.booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
-              <View style={styles.sections}>
-                <BottomWrapper>
-                  <BookingSections {...infos} {...last} />
-                </BottomWrapper>
-              </View>
-            </>
-          ) : null}
+          <ProgressCard booking={last.booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
+          <View style={styles.sections}>
+            <BottomWrapper>
+              <BookingSections {...infos} {...last} />
+            </BottomWrapper>
+          </View>
         </TopScrollView>
       ) : null}
     </>
