@@ -2,6 +2,7 @@ import { del, get, put, request } from '@/data/http/client';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';
 import type { Wrapped } from './answers';
+import { LAUNCH_TIMEOUT_MS } from './launchTimeout';
 
 /** What the marketplace should know of the phone. */
 export type DeviceInfo = {
@@ -13,7 +14,7 @@ export type DeviceInfo = {
 };
 
 export const user = {
-  get: () => get<User>('/user'),
+  get: () => get<User>('/user', { timeout: LAUNCH_TIMEOUT_MS }),
   create: (newUser: object) => request('POST', '/user', { body: { user: newUser } }),
   update: (fields: Partial<User> | DeviceInfo, formerToken?: string) =>
     put<Wrapped<User>>('/user', { body: { user: fields }, formerToken }),

@@ -6,7 +6,11 @@ import { createDeadline } from '@/data/http/deadline';
 import { readStoredToken, removeStoredToken } from '@/data/storage/token';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
-import { SET_INITIAL_FAILURE, SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
+import {
+  SET_INITIAL_FAILURE,
+  SET_INITIAL_START,
+  SET_INITIAL_SUCCESS,
+} from '@/data/store/slices/users/actionTypes';
 import { attempt } from '@/integrations/attempt';
 import { getOneSignalId, loginOneSignal } from '@/integrations/push/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';
@@ -30,6 +34,8 @@ let lastRestore = 0;
 export const setInitial = () => async (dispatch: Dispatch) => {
   lastRestore += 1;
   const restore = lastRestore;
+  // A launch that is tried again waits for this restore, not for the one that failed.
+  dispatch({ type: SET_INITIAL_START });
   try {
     const token = await readStoredToken();
     if (!token) return dispatch({ type: SET_INITIAL_FAILURE });

@@ -8,6 +8,7 @@ import {
   FORGET_THIRD_PARTY_AUTH,
   OAUTH_CONNECT,
   SET_INITIAL_FAILURE,
+  SET_INITIAL_START,
   SET_INITIAL_SUCCESS,
   SET_SESSION_HASH,
   SIGNOUT,
@@ -45,6 +46,7 @@ export const session: Handlers<UsersState> = {
     errors: [],
   }),
   [FETCH_ERROR]: onLoadError,
+  [SET_INITIAL_START]: (state) => ({ ...state, isReady: false }),
   [SET_INITIAL_SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
     ...state,
     isSignedIn: true,

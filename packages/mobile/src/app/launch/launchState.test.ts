@@ -1,0 +1,41 @@
+import { actions } from '@/data/store/actions';
+import { CAMILLE } from '../../../jest/openMarketplace';
+import { closePhone, getUsers, marketplace, openPhone, store, until } from '../../../jest/phone';
+import { hasLaunchFailed, isLaunchComplete } from './launchState';
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+/** What the launch asks for at once, and again when it is tried again. */
+const launch = () => {
+  store.dispatch(actions.users.setInitial());
+  store.dispatch(actions.universes.fetch());
+  store.dispatch(actions.config.fetch());
+};
+
+it('does not take a customer for a stranger when a launch without a network is tried again', async () => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  const disturbances = ['GET /user', 'GET /universes', 'GET /config'].map((route) =>
+    marketplace.disturb(route, { drop: true }),
+  );
+  launch();
+  await until(() => hasLaunchFailed(store.getState()) && !getUsers().isSignedIn);
+
+  for (const end of disturbances) end();
+  marketplace.disturb('GET /user', { delay: 200 });
+  launch();
+  await until(() => isLaunchComplete(store.getState()));
+  expect(getUsers().isSignedIn).toBe(true);
+});
+
+it('can be tried again when nobody answers', async () => {
+  const beSilent = (signal?: AbortSignal | null) =>
+    new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation((_, options) => beSilent(options?.signal));
+  jest.useFakeTimers();
+  launch();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(getUsers().isReady).toBe(true);
+  expect(hasLaunchFailed(store.getState())).toBe(true);
+  fetch.mockRestore();
+});
