@@ -1,6 +1,7 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
+import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
 import { PreviousAddresses } from '@/ui/inputs/address/PreviousAddresses';
 import { PreviousAddressNotSignedIn } from '@/ui/inputs/address/PreviousAddressNotSignedIn';
@@ -11,7 +12,7 @@ const t = translate('screens.location_selection.previous_addresses');
 /** One tap books again where the customer booked before. */
 export function KnownAddresses({ onChoose }: { onChoose: (address: PostalAddress) => void }) {
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-  const hasCatalogue = useAppSelector(({ universes }) => universes.isLoaded);
+  const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
   if (!hasCatalogue) return null;
   return (
     <View>
