@@ -1,5 +1,6 @@
-import { post } from '@/data/http/client';
+import { request } from '@/data/http/client';
 
 export const nps = {
-  create: (score: number, comment?: string) => post('/net_promoter_scores', { body: { score, comment } }),
+  create: (score: number, comment?: string) =>
+    request('POST', '/net_promoter_scores', { body: { score, comment } }),
 };

@@ -1,4 +1,4 @@
-import { del, post, request } from '@/data/http/client';
+import { post, request } from '@/data/http/client';
 
 /** The screen that waits for the cookie can only be left once it is there, or has failed to come. */
 const COOKIE_TIMEOUT_MS = 10_000;
@@ -7,7 +7,7 @@ export const session = {
   create: (credentials: { email: string; password: string }) =>
     request('POST', '/session', { body: { user: credentials } }),
   getCookie: async () => (await request('POST', '/session', { timeout: COOKIE_TIMEOUT_MS })).headers,
-  del: (formerToken: string) => del('/session', { formerToken }),
+  del: (formerToken: string) => request('DELETE', '/session', { formerToken }),
 };
 
 export const password = {
