@@ -7,6 +7,7 @@ import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membe
 import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
+import { bookingCreated } from '@/integrations/messenger/messengerEvents';
 import { confirmWithBank, obtainPayment } from './obtainPayment';
 import type { PaymentChoice } from './paymentChoice';
 
@@ -28,7 +29,15 @@ export const payForBooking =
       const paymentInfos = { ...payment, amount, preauthorizationSkipped: isPreauthorizationSkipped };
       dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
       const paidBasket = { ...agreed, basket: { ...basket, paymentInfos } };
-      await dispatch(actions.basket.createPotential({ hasMembership, config, agreed: paidBasket }));
+      await dispatch(
+        actions.basket.createPotential({
+          hasMembership,
+          config,
+          agreed: paidBasket,
+          // The messenger hears of a paid booking twice: from here, and with everybody else when it opens.
+          trackingCallback: bookingCreated,
+        }),
+      );
       return getState().basket.potentialCreation;
     };
 

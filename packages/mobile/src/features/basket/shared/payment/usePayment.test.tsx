@@ -106,6 +106,8 @@ describe('a booking is made and paid once', () => {
     await arrive();
     expect(countBookings()).toBe(before + 1);
     expect(sentPayments()).toEqual([['pm_camille', undefined]]);
+    const messengerEvents = standIns.calls.filter(({ args }) => args[0] === 'booking_created_haircut');
+    expect(messengerEvents).toHaveLength(2);
   });
 
   it('with a new card', async () => {
