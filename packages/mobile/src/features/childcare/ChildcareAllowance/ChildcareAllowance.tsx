@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
+import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
 import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
@@ -14,7 +15,7 @@ const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVert
 
 /** The last step towards regular care: it tells what the state pays, and sends the request. */
 export function ChildcareAllowance() {
-  const { isEligible, isScreenLoading, errors, send, skip, ...answers } = useAllowance();
+  const { isEligible, isScreenLoading, errors, sameSessionModal, send, skip, ...answers } = useAllowance();
   return (
     <PotentialStepWrapper
       withBasket={false}
@@ -36,6 +37,7 @@ export function ChildcareAllowance() {
           </TextButton>
         ) : null}
       </View>
+      <SameSessionModal {...sameSessionModal} />
     </PotentialStepWrapper>
   );
 }

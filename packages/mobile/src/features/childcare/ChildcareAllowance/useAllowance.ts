@@ -5,8 +5,10 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useBook } from '@/features/funnel/shared/validation/useBook';
 import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
 import { openSummary } from './openSummary';
 import { useChildcareCreatePotential } from './useChildcareCreatePotential';
 
@@ -24,6 +26,10 @@ export const useAllowance = () => {
   const { startCreation, isScreenLoading, errors } = useChildcareCreatePotential({
     onCreationSuccess: (potential) => openSummary({ potential, user, navigation }),
   });
+  const { book, isValidating, validationErrors, sameSessionModal } = useBook({
+    pay: startCreation,
+    currentScreen: SCREENS.CHILDCARE_ALLOWANCE,
+  });
 
   const report = useEffectEvent(() => trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }));
   useEffect(() => {
@@ -32,7 +38,7 @@ export const useAllowance = () => {
 
   const sendWith = (answers: ChildcareAllowanceParams) => {
     dispatch(setBasketAttributeValue('childcareAllowanceParams', answers));
-    startCreation();
+    book();
   };
   return {
     universe,
@@ -40,8 +46,9 @@ export const useAllowance = () => {
     household,
     answer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
     isEligible,
-    isScreenLoading,
-    errors,
+    isScreenLoading: isScreenLoading || isValidating,
+    errors: [...errors, ...validationErrors],
+    sameSessionModal,
     send: () => sendWith(household),
     skip: () => sendWith({}),
   };

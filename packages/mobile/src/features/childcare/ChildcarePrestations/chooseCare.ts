@@ -18,6 +18,7 @@ const ANSWERS_FOR_ONE_KIND = [
   'isBookingForSelf',
   'childcareAllowanceParams',
   'paymentInfos',
+  'potentialValidation',
 ] as const;
 
 /** What was answered for another kind of care is forgotten, as far as it does not hold for this one. */

@@ -5,7 +5,7 @@ import { sameSessionModalTracking } from '@/integrations/tracking/events/funnel'
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { usePotentialCreation } from './usePotentialCreation';
 
-type Booking = { pay: () => void; currentScreen: 'Recap' | 'Payment' };
+type Booking = { pay: () => void; currentScreen: 'Recap' | 'Payment' | 'ChildcareAllowance' };
 
 /**
  * The press on "Book": it pays, unless the customer seems to have that session already. When the answer to an earlier
