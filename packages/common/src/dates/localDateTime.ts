@@ -22,6 +22,9 @@ export type DateTimeParts = {
 
 export type DateTimeInput = DateTime | Date | string | number;
 
+/** The pattern of an instant as others read it: ISO 8601 to the second. */
+export const WITH_OFFSET = 'YYYY-MM-DDTHH:mm:ssZ';
+
 /**
  * An instant with the zone it was made in. It never changes: every operation gives a new value.
  * The date library underneath changes its values in place, so none of them ever leaves this file.

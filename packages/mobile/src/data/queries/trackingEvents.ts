@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { localDateTime, WITH_OFFSET } from '@tolvik/common/dates/localDateTime';
 import { request } from '@/data/http/client';
 
 type TrackingEvent = {
@@ -16,7 +16,7 @@ const send = (event: TrackingEvent) =>
     body: {
       tracking_event: {
         ...event,
-        occurred_at: localDateTime().format('YYYY-MM-DDTHH:mm:ssZ'),
+        occurred_at: localDateTime().format(WITH_OFFSET),
         action_source: 'app',
       },
     },

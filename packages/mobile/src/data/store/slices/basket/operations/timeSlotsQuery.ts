@@ -1,12 +1,10 @@
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
-import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { type DateTime, WITH_OFFSET } from '@tolvik/common/dates/localDateTime';
 import { areExclusive } from '@tolvik/common/pros/choices';
 import type { TimeSlotsQuery } from '@/data/endpoints/timeSlots';
 import type { WithBasket } from '../reducer';
 import { getAllPrestationsInBasket } from '../selectors/prestations';
 import { getWantedProChoices } from '../selectors/proChoices';
-
-const WITH_OFFSET = 'YYYY-MM-DDTHH:mm:ssZ';
 
 const unlessEmpty = <Item>(list: Item[]) => (list.length > 0 ? list : undefined);
 
