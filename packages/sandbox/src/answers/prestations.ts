@@ -1,20 +1,19 @@
 import type { CleaningPrestation, PrestationOption } from '@tolvik/common/catalogue/types';
-import type { Country } from '@tolvik/common/country';
 import { type Answers, notFound } from '../http/answer.ts';
 import { local, text, type Worded } from '../http/text.ts';
 import { CLEANING_OPTIONS, HOUSE_CLEANINGS, type HouseCleaning } from '../records/catalogue/cleaning.ts';
-import { priceInZone } from '../records/catalogue/prices.ts';
+import { priceInZone, type Tariff } from '../records/catalogue/prices.ts';
 
 /** The state gives half of it back, in France only. */
-const afterTaxCredit = (price: number, country: Country) => (country === 'FR' ? price / 2 : price);
+const afterTaxCredit = (price: number, { country }: Tariff) => (country === 'FR' ? price / 2 : price);
 
 export const toCleaningPrestation = (
   cleaning: HouseCleaning,
-  country: Country,
   zone: number,
+  tariff: Tariff,
 ): Worded<CleaningPrestation> => {
-  const userPrice = priceInZone(cleaning.price, zone, { country });
-  const memberPrice = priceInZone(cleaning.memberPrice, zone, { country });
+  const userPrice = priceInZone(cleaning.price, zone, tariff);
+  const memberPrice = priceInZone(cleaning.memberPrice, zone, tariff);
   return {
     reference: cleaning.reference,
     title: cleaning.title,
@@ -24,16 +23,16 @@ export const toCleaningPrestation = (
     is_recurrent: cleaning.recurrent,
     pricing: {
       user_price: userPrice,
-      user_price_after_tax: afterTaxCredit(userPrice, country),
+      user_price_after_tax: afterTaxCredit(userPrice, tariff),
       member_price: memberPrice,
-      member_price_after_tax: afterTaxCredit(memberPrice, country),
+      member_price_after_tax: afterTaxCredit(memberPrice, tariff),
     },
   };
 };
 
-export const cleaningOptions = (country: Country, zone: number): Worded<PrestationOption>[] =>
+export const cleaningOptions = (zone: number, tariff: Tariff): Worded<PrestationOption>[] =>
   CLEANING_OPTIONS.map(({ price, ...option }) => {
-    const inZone = priceInZone(price, zone, { country });
+    const inZone = priceInZone(price, zone, tariff);
     return { ...option, pricing: { user_price: inZone, member_price: inZone } };
   });
 
@@ -57,7 +56,7 @@ export const prestations: Answers = {
     data:
       query.universe === 'cleaning'
         ? HOUSE_CLEANINGS.filter(({ countries }) => countries.includes(country)).map((cleaning) =>
-            toCleaningPrestation(cleaning, country, Number(query.zone) || 1),
+            toCleaningPrestation(cleaning, Number(query.zone) || 1, { country }),
           )
         : [],
   }),
@@ -73,7 +72,7 @@ export const prestations: Answers = {
   'GET /customer/options': ({ country, query }) => ({
     data:
       query.universe === 'cleaning'
-        ? cleaningOptions(country, Number(query.zone) || 1).filter(({ reference }) =>
+        ? cleaningOptions(Number(query.zone) || 1, { country }).filter(({ reference }) =>
             isOptionOf([query.prestations ?? []].flat(), String(reference)),
           )
         : [],

@@ -2,8 +2,9 @@ import { memberPrice, priceInZone, tariffOf } from '../records/catalogue/prices.
 import { isPaidByTheHour } from './paidByTheHour.ts';
 import type { Wishes } from './records.ts';
 import { findService } from './services.ts';
+import { surchargeOf } from './surcharge.ts';
 
-/** What the catalogue of a day asks for a booking without surcharges and reductions. */
+/** What a booking costs with the catalogue of a day, before any reduction. */
 export const priceOf = (wishes: Wishes, day: string) => {
   const { universe, country_code: country, zone, duration, has_membership } = wishes;
   const tariff = tariffOf(country, day);
@@ -15,5 +16,6 @@ export const priceOf = (wishes: Wishes, day: string) => {
     const price = isForMembers ? (service.memberPrice ?? memberPrice(service.price)) : service.price;
     return total + priceInZone(price, zone, tariff);
   }, 0);
-  return isPaidByTheHour(wishes) ? Math.round((unit * (duration ?? 60)) / 60) : unit;
+  const price = isPaidByTheHour(wishes) ? Math.round((unit * (duration ?? 60)) / 60) : unit;
+  return price + surchargeOf(wishes);
 };

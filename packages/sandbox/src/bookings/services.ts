@@ -4,6 +4,7 @@ import type { Text, Worded } from '../http/text.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { CLEANING_OPTIONS, HOUSE_CLEANINGS } from '../records/catalogue/cleaning.ts';
 import type { Service } from '../records/catalogue/offer.ts';
+import { tariffOf } from '../records/catalogue/prices.ts';
 import type { Wishes } from './records.ts';
 
 type Booked = Pick<Wishes, 'universe' | 'country_code' | 'prestations' | 'zone'>;
@@ -37,21 +38,18 @@ export const nameServices = (booked: Booked): Text => {
   return { fr: list(titles.map(({ fr }) => fr)), en: list(titles.map(({ en }) => en)) };
 };
 
-/** A cleaning as its own screens read it. */
-export const cleaningWithOptions = ({
-  universe,
-  country_code,
-  prestations,
-  zone,
-}: Booked): Worded<CleaningPrestationWithOptions>[] | null => {
+/** A cleaning as its own screens read it, at the prices of the day on which it was asked for. */
+export const cleaningWithOptions = (
+  { universe, country_code, prestations, zone }: Booked,
+  day: string,
+): Worded<CleaningPrestationWithOptions>[] | null => {
   if (universe !== 'cleaning') return null;
+  const tariff = tariffOf(country_code, day);
   return prestations.map((group) => {
     const cleaning = HOUSE_CLEANINGS.find(({ reference }) => group.includes(reference));
     return {
-      prestation: cleaning && toCleaningPrestation(cleaning, country_code, zone),
-      options: cleaningOptions(country_code, zone).filter(({ reference }) =>
-        group.includes(String(reference)),
-      ),
+      prestation: cleaning && toCleaningPrestation(cleaning, zone, tariff),
+      options: cleaningOptions(zone, tariff).filter(({ reference }) => group.includes(String(reference))),
     };
   });
 };

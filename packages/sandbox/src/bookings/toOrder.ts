@@ -54,7 +54,7 @@ export const toOrder = (order: Order, state: Memory): Worded<Received<OrderRecor
   const sessions = sessionsOf(state, order.potential);
   const pro = findPro(order.pro);
   return {
-    ...describeWishes(wishes, order.customer, state),
+    ...describeWishes(wishes, potential, state),
     ...describeSessions(order, state),
     type: 'order',
     public_id: order.public_id,

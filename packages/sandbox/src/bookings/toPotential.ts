@@ -12,12 +12,12 @@ export const endOf = ({ appointment, duration }: Wishes) =>
   appointment ? later(appointment, { minutes: duration ?? 0 }) : null;
 
 /** What requests and orders tell alike. */
-export const describeWishes = (wishes: Wishes, customer: string, { accounts }: Memory) => {
+export const describeWishes = (wishes: Wishes, { customer, created_at }: Potential, { accounts }: Memory) => {
   const account = accounts.get(customer);
   return {
     ...wishes,
     ends_at: endOf(wishes),
-    prestations_with_options: cleaningWithOptions(wishes),
+    prestations_with_options: cleaningWithOptions(wishes, created_at),
     user: {
       tolvik_care_pairing_initialized: Boolean(account?.user.tolvik_care_pairing_initialized),
       tolvik_care_pairing_done: Boolean(account?.hasTaxCredit),
@@ -35,7 +35,7 @@ export const describeProWishes = ({ proWishes, switchedToOtherPros }: Potential)
 
 /** The request as the app reads it. */
 export const toPotential = (potential: Potential, state: Memory): Worded<Received<PotentialRecord>> => ({
-  ...describeWishes(potential.wishes, potential.customer, state),
+  ...describeWishes(potential.wishes, potential, state),
   type: 'potential',
   public_id: potential.public_id,
   stage: potential.stage,

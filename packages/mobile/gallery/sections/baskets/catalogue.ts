@@ -25,10 +25,10 @@ export const getUniverse = (reference: UniverseReference) => {
 };
 
 export const getCleaning = (reference: string) =>
-  receive<CleaningPrestation>(toCleaningPrestation(find(HOUSE_CLEANINGS, reference), 'FR', 1));
+  receive<CleaningPrestation>(toCleaningPrestation(find(HOUSE_CLEANINGS, reference), 1, { country: 'FR' }));
 
 export const getCleaningOptions = (...references: string[]) => {
-  const options = receive<PrestationOption[]>(cleaningOptions('FR', 1));
+  const options = receive<PrestationOption[]>(cleaningOptions(1, { country: 'FR' }));
   return references.map((reference) => find(options, reference));
 };
 

@@ -1,0 +1,40 @@
+import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
+import { potentials } from '@/data/endpoints/potentials';
+import { getUniverseAtDate } from '@/data/queries/universeAtDate';
+import { actions } from '@/data/store/actions';
+import { CAMILLE } from '../../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '../../../../../../jest/phone';
+import { getCurrentConfig } from '../../config';
+import { hasOrWantsMembership } from './membership';
+import { getBasketPrices } from './prices';
+
+beforeEach(openPhone);
+afterEach(closePhone);
+
+const openBasketOf = async (id: string) => {
+  const booking = bookingMapper((await potentials.get(id)).data);
+  const date = localDateTime(booking.created_at);
+  const universe = await getUniverseAtDate({ date, reference: booking.universe });
+  await store.dispatch(actions.basket.initializeModification({ booking, universe }));
+};
+
+const getTotal = () => {
+  const state = store.getState();
+  const prices = getBasketPrices(state, getCurrentConfig(state));
+  return getTotalPriceToPay({ prices, hasMembership: hasOrWantsMembership(state) });
+};
+
+it('finds for every appointment the price that the marketplace asks', async () => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
+  const appointments = marketplace.state.potentials.filter(
+    ({ customer, wishes }) => customer === 'cus_camille' && wishes.appointment,
+  );
+  expect(appointments.length).toBeGreaterThan(10);
+  for (const { public_id, wishes } of appointments) {
+    await openBasketOf(public_id);
+    expect({ ...wishes, total_price: getTotal() }).toEqual(wishes);
+  }
+});
