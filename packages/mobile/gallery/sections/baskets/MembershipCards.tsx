@@ -15,6 +15,7 @@ const WISHES = [false, true];
 const getCard = (isMembershipRequested: boolean): MembershipCardProps => ({
   isMembershipRequested,
   canSubscribeToMembership: true,
+  setIsMembershipRequested: () => {},
   mode: 'creation',
   screenName: 'Prestations',
 });

@@ -31,7 +31,7 @@ export type CleaningBasketProps = BasketViewProps &
 
 /** Each section takes what it needs of the props. */
 export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasketProps) {
-  const { address, cleaningPrestation, mode, screenName, hasMembership, setIsMembershipRequested } = props;
+  const { address, cleaningPrestation, mode, screenName, hasMembership } = props;
   const isCreation = mode === 'creation';
   const isRecurring =
     Boolean(cleaningPrestation?.is_recurrent) && (isCreation || props.shouldUpdateAllOccurrences);
@@ -49,11 +49,7 @@ export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasket
       {isRecurring ? <MultipleCleaningAppointments {...props} /> : <SingleCleaningAppointments {...props} />}
       {showsPros ? <CleaningProSection wantedProChoices={wantedProChoices} /> : null}
       {props.shouldShowMembershipCard ? (
-        <MembershipCard
-          {...props}
-          isMembershipRequested={hasMembership}
-          canSubscribeToMembership={props.canSubscribeToMembership && Boolean(setIsMembershipRequested)}
-        />
+        <MembershipCard {...props} isMembershipRequested={hasMembership} />
       ) : null}
     </BasketSections>
   );

@@ -18,7 +18,7 @@ export type WellnessBasketProps = BasketViewProps &
 
 /** Each section takes what it needs of the basket. */
 export const WellnessBasket = memo(function WellnessBasket(props: WellnessBasketProps) {
-  const { address, universe, prices, hasMembership, mode, setIsMembershipRequested } = props;
+  const { address, universe, prices, hasMembership, mode } = props;
   const wantedProChoices = props.proChoices.filter(isWanted);
   const { giftValue, hasAmount } = getPayable(prices, hasMembership);
   return (
@@ -33,11 +33,7 @@ export const WellnessBasket = memo(function WellnessBasket(props: WellnessBasket
       <Appointments {...props} />
       {wantedProChoices.length > 0 ? <ProChoices proChoices={wantedProChoices} /> : null}
       {props.shouldShowMembershipCard ? (
-        <MembershipCard
-          {...props}
-          isMembershipRequested={hasMembership}
-          canSubscribeToMembership={props.canSubscribeToMembership && Boolean(setIsMembershipRequested)}
-        />
+        <MembershipCard {...props} isMembershipRequested={hasMembership} />
       ) : null}
     </BasketSections>
   );

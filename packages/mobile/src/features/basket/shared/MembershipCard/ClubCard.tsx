@@ -29,9 +29,10 @@ export function ClubCard({
   ) =>
     trackMembershipEvent({ eventType, currentScreen: screenName, user, universeReference, additionalData });
 
+  // Where nobody keeps the wish, the club is not for sale.
+  const hasSwitch = canSubscribeToMembership && setIsMembershipRequested !== undefined;
   const turn = () => {
-    if (!setIsMembershipRequested) return;
-    setIsMembershipRequested(!isMembershipRequested);
+    setIsMembershipRequested?.(!isMembershipRequested);
     track('MembershipSwitchClick', { turningOn: !isMembershipRequested });
   };
   const getMoreInfoPress = () => {
@@ -41,11 +42,11 @@ export function ClubCard({
   };
 
   return (
-    <MembershipCardContainer hasSwitch={canSubscribeToMembership} style={style}>
-      <MembershipCardContentContainer hasSwitch={canSubscribeToMembership}>
+    <MembershipCardContainer hasSwitch={hasSwitch} style={style}>
+      <MembershipCardContentContainer hasSwitch={hasSwitch}>
         {renderContent(getMoreInfoPress)}
       </MembershipCardContentContainer>
-      {canSubscribeToMembership ? (
+      {hasSwitch ? (
         <MembershipCardSwitch
           isChecked={isMembershipRequested}
           onChange={turn}
