@@ -37,6 +37,8 @@ describe('the basket under a step', () => {
     const next = page.getByRole('button', { name: 'Next' });
     await address.waitFor();
     assert.equal(await next.count(), 1);
+    // That of the basket, not that of the step behind it.
+    assert.equal(await page.getByRole('switch', { name: 'Tolvik Club' }).count(), 1);
     assert.equal(await countOpenings(page), 1);
 
     await press(page, 'Open basket');
@@ -56,7 +58,7 @@ describe('the basket under a step', () => {
 
 it('has the prices of the club as soon as the customer wants to join it', async () => {
   const { page } = await openBasket();
-  await page.getByRole('switch', { name: 'Tolvik Club' }).last().click();
+  await page.getByRole('switch', { name: 'Tolvik Club' }).click();
   await see(page, '€56.50');
 });
 

@@ -20,8 +20,11 @@ const styles = StyleSheet.create({
 });
 
 /** The basket at the foot of a step: a row with the price and the button, or all of it once it is drawn up. */
-export const BottomSheetBasket = memo(function BottomSheetBasket(nextButton: NextButtonProps) {
-  const { sheet, isExpanded, settle, expand, collapse } = useBasketSheet();
+export const BottomSheetBasket = memo(function BottomSheetBasket({
+  onCover,
+  ...nextButton
+}: NextButtonProps & { onCover: (isCovered: boolean) => void }) {
+  const { sheet, isExpanded, settle, expand, collapse } = useBasketSheet(onCover);
   const position = useSharedValue(COLLAPSED);
   const fades = useFades(position);
   const collapsedHeight = useCollapsedHeight();

@@ -1,6 +1,6 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
@@ -10,8 +10,8 @@ import { useMainStackRoute } from '@/navigation/hooks';
 export const COLLAPSED = 0;
 const EXPANDED = 1;
 
-/** Opens and closes the sheet, and follows where it settles. */
-export const useBasketSheet = () => {
+/** Opens and closes the sheet, and follows where it settles. `onCover` hears whether it lies over the step. */
+export const useBasketSheet = (onCover: (isCovered: boolean) => void) => {
   const universeReference = useAppSelector(getCurrentUniverse)?.reference;
   const currentScreen = useMainStackRoute().name;
   const sheet = useRef<BottomSheet>(null);
@@ -24,6 +24,12 @@ export const useBasketSheet = () => {
 
   const expand = useCallback(() => sheet.current?.snapToIndex(EXPANDED), []);
   const collapse = useCallback(() => sheet.current?.snapToIndex(COLLAPSED), []);
+
+  useEffect(() => {
+    if (!isExpanded) return;
+    onCover(true);
+    return () => onCover(false);
+  }, [isExpanded, onCover]);
 
   // Android's back button closes what lies on top before it leaves the step.
   useFocusEffect(

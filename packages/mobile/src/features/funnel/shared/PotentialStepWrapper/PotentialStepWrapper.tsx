@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
@@ -34,6 +34,9 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
 });
 
+/** Under the open basket, screen readers and keyboards find nothing of the step: `inert` is for browsers. */
+const COVERED = { 'aria-hidden': true, inert: true };
+
 function FocusedStep({
   children,
   onNext,
@@ -45,6 +48,7 @@ function FocusedStep({
   withScroll = true,
 }: PotentialStepWrapperProps) {
   const isKeyboardVisible = useKeyboardVisible(withKeyboard);
+  const [isCovered, setIsCovered] = useState(false);
   const goOn = useLatestCallback(onNext);
   const basketHeight = useCollapsedHeight();
   const showsBasket = withBasket && !isKeyboardVisible;
@@ -57,7 +61,10 @@ function FocusedStep({
   return (
     <KeyboardSpace withKeyboard={withKeyboard}>
       <View style={styles.step}>
-        <View style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}>
+        <View
+          {...(isCovered && COVERED)}
+          style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}
+        >
           <CoveredBottomContext value={Boolean(button)}>
             {withScroll ? (
               <TopScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
@@ -69,7 +76,7 @@ function FocusedStep({
           </CoveredBottomContext>
           {button && !withBasket ? <StepFooter {...button} /> : null}
         </View>
-        {button && showsBasket ? <BottomSheetBasket {...button} /> : null}
+        {button && showsBasket ? <BottomSheetBasket {...button} onCover={setIsCovered} /> : null}
       </View>
     </KeyboardSpace>
   );
