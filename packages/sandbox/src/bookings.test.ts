@@ -170,6 +170,15 @@ describe('a booking', () => {
     });
   });
 
+  it('keeps the prices of the club that it was made with', async () => {
+    const id = await request();
+    const { membership } = (await ask('GET /user')).body;
+    await ask(`DELETE /customer/memberships/${membership.public_id}`);
+    const potential = { ...HAIRCUT, appointment: inDays(6) };
+    const { data } = (await ask(`PUT /customer/potentials/${id}`, { potential })).body;
+    expect(data).toMatchObject({ has_membership: true, appointment: inDays(6) });
+  });
+
   it('leaves its pro and is found again under the request', async () => {
     const { potential, order } = await book({ ...CLEANING });
     const before = (await ask(`GET /customer/orders/${order}`)).body.data;

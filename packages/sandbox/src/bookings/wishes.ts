@@ -73,7 +73,8 @@ export const readWishes = (
     zone: servedZone(country, request.zip_code ?? before?.zip_code ?? '')?.number ?? 1,
     appointment: request.appointment || null,
     other_disponibilities: request.other_disponibilities?.split(',').filter(Boolean) ?? [],
-    has_membership: Boolean(user.membership || request.membership_requested),
+    // What was booked at the prices of the club stays so, and the other way round.
+    has_membership: before?.has_membership ?? Boolean(user.membership || request.membership_requested),
   };
   return {
     ...wishes,
