@@ -3,17 +3,14 @@ import { isChildcareReference, isHourlyBasedReference } from '../catalogue/unive
 import { getDurationPerWeekFromSchedules } from '../childcare/schedules';
 import { getCurrentCountry } from '../country';
 import { formateDateForAPI } from '../dates/formatDate';
-import type { BasketPrices } from '../pricing/types';
+import { getPaidAmounts, type PricesToPay } from '../pricing/getPaidAmounts';
+import { getTotalPriceToPay } from '../pricing/getTotalPriceToPay';
 import type { BasketState } from './basketState';
 import { hasGiftCard } from './giftCard';
 import type { BasketPotential } from './potentialRequest';
 import { getPrestationGroups } from './prestationGroups';
 
-type PricedBasket = { prices: BasketPrices; basket: BasketState; hasMembership: boolean };
-
-/** The amounts that the customer pays: childcare has none for members. */
-const getPaidAmounts = ({ prices, hasMembership }: PricedBasket) =>
-  hasMembership && prices.kind !== 'childcare' ? prices.membership : prices;
+type PricedBasket = PricesToPay & { basket: BasketState };
 
 /** One code is enough: a promotion hides the gift card, whose value the total has lost all the same. */
 const getCodes = (pricedBasket: PricedBasket) => {
@@ -69,7 +66,7 @@ export const buildBasketPotential = (pricedBasket: PricedBasket): BasketPotentia
     preauthorization_skipped: paymentInfos.preauthorizationSkipped,
     remember_credit_card: true,
     closed_time_slots: JSON.stringify(closedTimeSlots.all.map((date) => formateDateForAPI(date))),
-    total_price: Math.round(getPaidAmounts(pricedBasket).totalPrice),
+    total_price: Math.round(getTotalPriceToPay(pricedBasket)),
     ...getCodes(pricedBasket),
     has_pets: basket.hasPets,
     min_appointment_delay: closedTimeSlots.minAppointmentDelay,

@@ -1,7 +1,3 @@
-import type { BasketPrices } from './types';
+import { getPaidAmounts, type PricesToPay } from './getPaidAmounts';
 
-type PricesToPay = { prices: BasketPrices; hasMembership: boolean };
-
-/** Membership changes nothing in the price of childcare. */
-export const getTotalPriceToPay = ({ prices, hasMembership }: PricesToPay) =>
-  hasMembership && prices.kind !== 'childcare' ? prices.membership.totalPrice : prices.totalPrice;
+export const getTotalPriceToPay = (toPay: PricesToPay) => getPaidAmounts(toPay).totalPrice;
