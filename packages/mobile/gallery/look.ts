@@ -14,7 +14,7 @@ import { serveGallery } from './serveGallery.ts';
 
 const SIZES = [
   { width: 390, height: 844 },
-  { width: 360, height: 640 },
+  { width: 320, height: 640 },
 ];
 const LOCALES = ['fr', 'en'];
 
