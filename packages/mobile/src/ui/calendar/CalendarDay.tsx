@@ -39,6 +39,8 @@ export const CalendarDay = ({
 }: CalendarDayProps) => (
   <Press
     role={state === 'disabled' ? undefined : 'button'}
+    // Also the days of the months around: a keyboard reaches them in their own month.
+    tabIndex={state === 'disabled' ? -1 : 0}
     aria-label={accessibilityLabel}
     feedbackMode="reduceOpacity"
     hitSlop={getTouchMargin(SIZE)}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
-import { BOX_SIZE, CheckboxSquare } from './CheckboxSquare';
+import { BOX_RADIUS, BOX_SIZE, CheckboxSquare } from './CheckboxSquare';
 import { CheckboxWrapper, type CheckboxWrapperProps } from './CheckboxWrapper';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: BOX_RADIUS },
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: 10 },
 });
 

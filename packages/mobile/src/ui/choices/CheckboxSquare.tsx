@@ -4,12 +4,13 @@ import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 
 export const BOX_SIZE = 30;
+export const BOX_RADIUS = 8;
 
 const styles = StyleSheet.create({
   box: {
     width: BOX_SIZE,
     height: BOX_SIZE,
-    borderRadius: 8,
+    borderRadius: BOX_RADIUS,
     backgroundColor: colors.white100,
     borderColor: colors.ink50,
     borderWidth: 1,
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   ticked: { borderWidth: 0 },
-  fill: { borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  fill: { borderRadius: BOX_RADIUS, alignItems: 'center', justifyContent: 'center' },
 });
 
 /** The look of a checkbox, for whatever can be ticked. */

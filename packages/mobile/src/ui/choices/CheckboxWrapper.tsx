@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 
 export type CheckboxWrapperProps = {
@@ -30,7 +29,8 @@ export const CheckboxWrapper = ({
     aria-checked={checked}
     hitSlop={hitSlop}
     onPress={onPress}
+    style={style}
   >
-    <View style={style}>{children}</View>
+    {children}
   </Press>
 );

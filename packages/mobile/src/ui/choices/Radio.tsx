@@ -28,7 +28,7 @@ type RadioProps = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: OUTER_SIZE / 2 },
   pressed: { opacity: activeOpacity },
   // Else a phone lets a long text run past the edge.
   content: { flexShrink: 1 },

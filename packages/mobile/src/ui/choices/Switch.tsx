@@ -30,7 +30,8 @@ type SwitchProps = {
 };
 
 const styles = StyleSheet.create({
-  track: { width: WIDTH, height: HEIGHT, borderRadius: 100, overflow: 'hidden' },
+  surface: { borderRadius: HEIGHT / 2 },
+  track: { width: WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden' },
   thumb: {
     position: 'absolute',
     top: 1,
@@ -69,7 +70,7 @@ export const Switch = memo(function Switch({
       aria-checked={isChecked}
       hitSlop={getTouchMargin(HEIGHT)}
       onPress={onChange}
-      style={style}
+      style={[styles.surface, style]}
     >
       <View style={styles.track}>
         <Gradient shouldFill colors={getBackgroundColor({ isChecked, variant })} />
