@@ -6,10 +6,10 @@ export const alertModalStyles = StyleSheet.create({
   container: { backgroundColor: colors.background },
   header: {
     alignItems: 'center',
-    // The close icon stays clear of the body also where there is no title.
+    // The close icon stays clear of a long title, and of the body where there is no title.
     minHeight: 53,
     paddingTop: 30,
-    paddingHorizontal: 50,
+    paddingHorizontal: 60,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
   },
