@@ -1,10 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
+import { useBoolean } from '@/data/hooks/useBoolean';
 
 export const useClosableAlert = (onClose?: () => void) => {
-  const [isClosed, setIsClosed] = useState(false);
+  const { value: isClosed, setTrue: hide } = useBoolean(false);
   const onPress = useCallback(() => {
     onClose?.();
-    setIsClosed(true);
-  }, [onClose]);
+    hide();
+  }, [onClose, hide]);
   return { isClosed, onPress };
 };
