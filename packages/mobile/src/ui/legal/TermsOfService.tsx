@@ -4,6 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { StyleProp, TextStyle } from 'react-native';
 import { attempt } from '@/integrations/attempt';
 import { browser } from '@/integrations/browser/browser';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Text } from '@/ui/typography/Text';
 import { getTermsUrl, type LegalRoutes } from './getTermsUrl';
 
@@ -19,15 +20,14 @@ type TermsOfServiceProps = {
 
 /** Opens a document outside the app; one without an address opens nothing. */
 const DocumentLink = ({ title, address }: { title: string; address?: string }) => (
-  <Text.SMMedium
-    role="link"
-    underlined
+  <InlineButton
+    size="sm"
     onPress={() => {
       if (address) attempt(() => browser.open(address));
     }}
   >
     {title}
-  </Text.SMMedium>
+  </InlineButton>
 );
 
 /** What the customer accepts by pressing the button below it. */

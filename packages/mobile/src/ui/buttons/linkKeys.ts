@@ -1,0 +1,2 @@
+/** Phones press by themselves whatever a keyboard has reached. */
+export const linkKeys = {};
