@@ -94,7 +94,7 @@ const regularChildcare = (state: Memory) => {
 const cancelledManicure = (state: Memory) => {
   const manicure = demoWishes('cus_camille', {
     universe: 'beauty',
-    prestations: [['manicure']],
+    prestations: [['manicure', 'nail_polish']],
     appointment: `${dayLater(today('FR'), -2)} 17:30:00`,
   });
   const [session] = acceptPotential(state, ask(state, 'cus_camille', manicure, 4), 'pro_ines');

@@ -12,7 +12,7 @@ const USUAL: Record<UniverseReference, string[]> = {
   childcare: ['babysitting_day'],
   massage: ['relaxing_massage_60'],
   haircut: ['woman_cut', 'woman_shampoo'],
-  beauty: ['manicure'],
+  beauty: ['manicure', 'nail_polish'],
   sports_coaching: [],
 };
 
