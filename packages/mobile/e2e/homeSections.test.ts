@@ -64,10 +64,17 @@ describe('the sections of the home screen', () => {
 
   it('say why to trust us, and open the messenger', async () => {
     const app = await openApp({ language: 'en', customer: FRENCH_CUSTOMER });
-    await app.page.getByRole('button', { name: 'Insured by Tolvik' }).click();
-    const dialog = app.page.getByRole('dialog', { name: 'Insured by Tolvik' });
-    await dialog.getByRole('button', { name: 'Ok, got it!' }).click();
-    await dialog.waitFor({ state: 'detached' });
+    for (const [row, title] of [
+      ['Easy and secure booking', 'How does it work?'],
+      ['Vetted pros near you', 'The best pros near you'],
+      ['Free cancellation', 'No longer available for your session?'],
+      ['Insured by Tolvik', 'Insured by Tolvik'],
+    ]) {
+      await app.page.getByRole('button', { name: row }).click();
+      const dialog = app.page.getByRole('dialog', { name: title });
+      await dialog.getByRole('button', { name: 'Ok, got it!' }).click();
+      await dialog.waitFor({ state: 'detached' });
+    }
     await app.page.getByRole('button', { name: 'Contact us' }).click();
     assert.ok((await readCalls(app.page)).includes('messenger showConversations'));
   });

@@ -13,7 +13,10 @@ type IdeasProps = { onUniversePress: (universeRef: UniverseReference) => void };
 export function Ideas({ onUniversePress }: IdeasProps) {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const news = usePrismicAppNewsfeedPreviews();
-  const isTopSettled = useIsTopSettled(news.state === 'idle' || news.state === 'loading');
+  const isTopSettled = useIsTopSettled({
+    isSignedIn,
+    areNewsAwaited: news.state === 'idle' || news.state === 'loading',
+  });
 
   if (!isTopSettled) return null;
   return (
