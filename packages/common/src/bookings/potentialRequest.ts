@@ -63,5 +63,5 @@ export type PotentialRequest = BasketPotential & {
 export type ValidationAnswer = {
   skip_preauthorization: boolean | null;
   stripe_client_secret: string | null;
-  warnings?: PotentialWarning[];
+  warnings?: PotentialWarning[] | null;
 };

@@ -21,9 +21,12 @@ const styles = StyleSheet.create({
   cell: { margin: GAP },
 });
 
-/** The outer cards stand in line with the margins of the screen. */
+/**
+ * The outer cards stand in line with the margins of the screen. Whole points: a fraction too much would send the last
+ * card of each row to the next.
+ */
 const getCellWidth = (screenWidth: number) =>
-  (screenWidth - 2 * SCREEN_MARGIN + 2 * GAP) / NUMBER_OF_COLUMNS - 2 * GAP;
+  Math.floor((screenWidth - 2 * SCREEN_MARGIN + 2 * GAP) / NUMBER_OF_COLUMNS) - 2 * GAP;
 
 export function DurationGrid({ durations, selected, onSelect, label, testID }: DurationGridProps) {
   const { width } = useWindowDimensions();

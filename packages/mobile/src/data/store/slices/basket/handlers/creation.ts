@@ -33,7 +33,7 @@ export const creation: Handlers<BasketState> = {
   }),
   [types.POTENTIAL_VALIDATION.SUCCESS]: (state, action: Checked & { payload: ValidationAnswer }) => {
     if (isOutdated(state, action)) return state;
-    const { skip_preauthorization, stripe_client_secret, warnings = [] } = action.payload;
+    const { skip_preauthorization, stripe_client_secret, warnings } = action.payload;
     return {
       ...state,
       potentialCreation: { ...state.potentialCreation, isAnswerLost: false },
@@ -43,7 +43,7 @@ export const creation: Handlers<BasketState> = {
         success: true,
         skipPreauthorization: skip_preauthorization,
         stripeClientSecret: stripe_client_secret,
-        warnings,
+        warnings: warnings ?? [],
       },
     };
   },

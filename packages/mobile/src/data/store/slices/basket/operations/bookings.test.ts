@@ -159,4 +159,15 @@ describe('the change of one session', () => {
     await opening;
     expect(getBasket()).toMatchObject({ universe: 'massage', mode: 'creation' });
   });
+
+  it('gives way to that of another session', async () => {
+    const next = { ...session, public_id: 'order_next' };
+    marketplace.replaceAnswer('GET /customer/orders/order_next', { body: { data: next } });
+    const late = store.dispatch(actions.basket.initializeModification(modification));
+    await store.dispatch(
+      actions.basket.initializeModification({ ...modification, recurrenceOrderPublicId: 'order_next' }),
+    );
+    await late;
+    expect(getBasket().bookingToModify.current.public_id).toBe('order_next');
+  });
 });

@@ -36,11 +36,14 @@ export const initializeModification =
 
     dispatch({ type: MODIFICATION_INITIALIZATION.START });
     if (!recurrenceOrderPublicId) return void open(booking);
+
+    // A customer who has begun something else meanwhile keeps their basket, also when that is another session.
+    const opening = getState().basket.bookingToModify;
+    const isAwaited = () => getState().basket.bookingToModify === opening;
     try {
       const { data } = await orders.get(recurrenceOrderPublicId);
-      // A customer who has begun something else meanwhile keeps their basket.
-      if (getState().basket.bookingToModify.isLoading) open(bookingMapper(data));
+      if (isAwaited()) open(bookingMapper(data));
     } catch (error) {
-      dispatchError(dispatch, MODIFICATION_INITIALIZATION.ERROR, error);
+      if (isAwaited()) dispatchError(dispatch, MODIFICATION_INITIALIZATION.ERROR, error);
     }
   };
