@@ -81,6 +81,15 @@ it('shows a text when nothing can be reached', async () => {
   expect(await failureOf(get('/config'))).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
 });
 
+it('waits for no answer longer than a minute', async () => {
+  marketplace.disturb('GET /config', { until: new Promise(() => {}) });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const failure = failureOf(get('/config'));
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
+  expect(await failure).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
+});
+
 it('sends no token once it is cleared', async () => {
   setAuthorizationToken('a token');
   setAuthorizationToken('');

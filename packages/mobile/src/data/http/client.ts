@@ -10,12 +10,15 @@ type RequestOptions = {
   query?: Query;
   body?: unknown;
   isFormData?: boolean;
-  /** Milliseconds after which nobody expects an answer any more. Without it, the platform decides. */
+  /** Milliseconds after which nobody expects an answer any more. */
   timeout?: number;
   /** That of a customer who has left the app, which may serve the next one by now. */
   formerToken?: string;
 };
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+/** As long as iPhones wait by themselves. Android would wait for ever, and the customer with it. */
+const ANSWER_TIMEOUT_MS = 60_000;
 
 const OK = 200;
 const MULTIPLE_CHOICES = 300;
@@ -81,7 +84,9 @@ export const send = async (url: string, options: TimedRequest) => {
 
 /** Gives the unread answer: sign-in reads its headers before its body. */
 export const request = async (method: Method, path: string, options: RequestOptions = {}) => {
-  const { query, body, isFormData, timeout, formerToken } = options;
+  const { query, body, isFormData, formerToken } = options;
+  // Photos take as long as the network needs.
+  const { timeout = isFormData ? undefined : ANSWER_TIMEOUT_MS } = options;
   return send(buildUrl(baseURL, path, query), {
     method,
     timeout,
