@@ -45,6 +45,10 @@ export const requestsOf = (route: string) =>
 export const callsTo = (service: Service) =>
   standIns.calls.filter((call) => call.service === service).map(({ operation }) => operation);
 
+/** What the people who answer customers are told. */
+export const listMessengerEvents = () =>
+  standIns.calls.filter(({ operation }) => operation === 'logEvent').map(({ args }) => args[0]);
+
 export const until = async (isTrue: () => boolean) => {
   while (!isTrue()) await new Promise(setImmediate);
 };

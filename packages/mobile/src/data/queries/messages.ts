@@ -73,8 +73,11 @@ export const useCreateBookingMessage = (orderId: string) => {
   }).at(-1);
 
   return {
+    /** Says whether the message is on its way. */
     createBookingMessage: (content: Omit<NewMessage, 'orderId'>) => {
-      if (queryClient.isMutating({ mutationKey }) === 0) mutate(content);
+      const isFree = queryClient.isMutating({ mutationKey }) === 0;
+      if (isFree) mutate(content);
+      return isFree;
     },
     isCreatingBookingMessage: latest?.status === 'pending',
     createBookingMessageError: latest?.error ?? null,

@@ -9,13 +9,14 @@ import { ReadMore } from '../pro/ReadMore';
 
 const t = translate('screens.booking_pro_details.intro');
 
+const MATCH_SIZE = 95;
 const MANAGER_SIZE = 50;
 
 const styles = StyleSheet.create({
   card: { padding: 20, gap: 15, marginTop: 20 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 50 },
-  titles: { gap: 5 },
-  match: { position: 'absolute', right: 0, top: -45, width: 95, height: 95 },
+  head: { flexDirection: 'row', minHeight: 50 },
+  titles: { flexShrink: 1, gap: 5, marginRight: MATCH_SIZE },
+  match: { position: 'absolute', right: 0, top: -45, width: MATCH_SIZE, height: MATCH_SIZE },
   manager: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   portrait: { width: MANAGER_SIZE, height: MANAGER_SIZE, borderRadius: MANAGER_SIZE / 2 },
 });

@@ -8,7 +8,7 @@ import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { inApp } from '../../../../../jest/inApp';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import { closePhone, listMessengerEvents, marketplace, openPhone, store } from '../../../../../jest/phone';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
 
@@ -38,7 +38,10 @@ beforeEach(async () => {
   await openPhone();
   await store.dispatch(actions.users.signin(CAMILLE));
 });
-afterEach(closePhone);
+afterEach(() => {
+  jest.restoreAllMocks();
+  return closePhone();
+});
 
 it('keeps a text until the marketplace has taken it, whatever happens to the screen', async () => {
   marketplace.replaceAnswer(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
@@ -69,11 +72,13 @@ it('sends one message at a time, no blank one, and leaves what is typed meanwhil
   marketplace.disturb(WRITE, { until: promise });
   await write('One');
   await send();
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
   await send();
   await write('One, and another');
   resolve();
   await waitFor(async () => expect(await findField()).toHaveDisplayValue(', and another'));
   expect(countSent()).toBe(1);
+  expect(listMessengerEvents().filter((event) => event === 'send_message')).toHaveLength(1);
 });
 
 it('tells the marketplace once that the customer has read what the pro wrote', async () => {

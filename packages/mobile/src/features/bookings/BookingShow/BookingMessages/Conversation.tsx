@@ -32,8 +32,7 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
       isCreating={isCreatingBookingMessage}
       messagesErrors={createBookingMessageError}
       createMessage={(content) => {
-        createBookingMessage(content);
-        messageSent();
+        if (createBookingMessage(content)) messageSent();
       }}
       avatar={
         <UserIconCircle

@@ -2,17 +2,20 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { actions } from '@/data/store/actions';
-import { standIns } from '@/integrations/standIns';
 import { openBooking } from '../../../../../jest/openBooking';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { callsTo, closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import {
+  callsTo,
+  closePhone,
+  listMessengerEvents,
+  marketplace,
+  openPhone,
+  store,
+} from '../../../../../jest/phone';
 
 const REPORT = 'PUT /customer/orders/:id/alert_pro_late';
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-
-const listMessengerEvents = () =>
-  standIns.calls.filter(({ operation }) => operation === 'logEvent').map(({ args }) => args[0]);
 
 beforeEach(async () => {
   await openPhone();

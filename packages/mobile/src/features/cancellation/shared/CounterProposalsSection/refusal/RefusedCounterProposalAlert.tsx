@@ -1,3 +1,4 @@
+import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
@@ -12,8 +13,10 @@ const t = translate('screens.booking_infos.counter_proposals.refuse_success');
 const styles = StyleSheet.create({ alert: { marginTop: 10 } });
 
 export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => {
+  // What we promised about the search holds until its end.
+  const isOver = refusal !== 'cancel' && !mayHaveCounterProposals(booking);
+  if (refusal === 'add_disponibility' || isOver) return undefined;
   const { gender, ...pros } = describePros(booking);
-  if (refusal === 'add_disponibility') return undefined;
   if (refusal === 'no_more_propositions') return t(`.no_more_proposition.${gender}`, pros);
   return t(`.${refusal}`, { ...pros, universe: t(`universes.${booking.universe}.title`) });
 };

@@ -86,3 +86,8 @@ it.each<[RefusalValue, string | undefined]>([
 ])('says what follows %s', (refusal, text) => {
   expect(getSuccessAlertText(booking, refusal)).toBe(text);
 });
+
+it('promises nothing more once the search is over', () => {
+  expect(getSuccessAlertText({ ...booking, stage: 'No Pros' }, 'wait')).toBeUndefined();
+  expect(getSuccessAlertText({ ...booking, stage: 'Cancelled' }, 'cancel')).toMatch(/^We have cancelled/);
+});
