@@ -2,7 +2,6 @@ import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
-
 import { Provider as StoreProvider } from 'react-redux';
 import { buildConfig } from '@/data/config/buildConfig';
 import { queryClient } from '@/data/queries/queryClient';

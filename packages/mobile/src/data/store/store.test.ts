@@ -54,6 +54,14 @@ it('reports the basket, and no secret', () => {
   expect(reported).toContain('Ring twice');
 });
 
+it.each([null, {}, { data: null }])('keeps the customer when a change is answered with %j', async (body) => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  const customer = store.getState().users.current;
+  marketplace.replaceAnswer('PUT /user', { body });
+  await store.dispatch(actions.users.update({ first_name: 'Nora' }));
+  expect(store.getState().users).toMatchObject({ current: customer, isUpdated: false, isUpdating: false });
+});
+
 describe('the e-mail address of a sign-up', () => {
   const check = async (email: string) => {
     await store.dispatch(actions.newUser.checkEmailTaken({ email }));

@@ -1,10 +1,13 @@
 import { user as endpoint } from '@/data/endpoints/user';
+import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
 import { createAction } from '../../conventions/actions';
+import { unwrapAnswer } from '../../conventions/answer';
 import { apiCall } from '../../conventions/apiCall';
 import { FETCH_CUSTOMER, FETCH_MEMBERSHIP, FORGET_THIRD_PARTY_AUTH, UPDATE } from './actionTypes';
 
-export const update = (fields: Partial<User>) => apiCall(UPDATE, () => endpoint.update(fields));
+export const update = (fields: Partial<User>) =>
+  apiCall(UPDATE, async () => readUser(unwrapAnswer(await endpoint.update(fields))));
 export const fetchMembership = () => apiCall(FETCH_MEMBERSHIP, endpoint.get);
 /** After something outside the app has changed the account. */
 export const fetchCustomer = () => apiCall(FETCH_CUSTOMER, endpoint.get);

@@ -1,6 +1,5 @@
 import type { User } from '@/data/session/user';
 import type { Action } from '../../../conventions/actions';
-import { unwrapAnswer } from '../../../conventions/answer';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onQueryError, onQueryStart, onQuerySuccess } from '../../../conventions/queryState';
@@ -33,11 +32,11 @@ export const account: Handlers<UsersState> = {
     current: { ...state.current, last_potential_zip_code: payload.zipCode },
   }),
   [UPDATE.START]: (state) => ({ ...state, isUpdated: false, isUpdating: true, errors: [] }),
-  [UPDATE.SUCCESS]: (state, { payload }: Required<Action<User | { data: User }>>) => ({
+  [UPDATE.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
     ...state,
     isUpdating: false,
     isUpdated: true,
-    current: unwrapAnswer(payload),
+    current: payload,
   }),
   [UPDATE.ERROR]: (state, { payload }: Required<Action<ApiErrorPayload>>) => ({
     ...state,
