@@ -57,3 +57,21 @@ it('brings the address of a sign-up to the top, clear of the keyboard that a pho
   const after = await address.boundingBox();
   assert.ok(before && after && after.y < before.y - 100, `It only moved from ${before?.y} to ${after?.y}`);
 });
+
+it('chooses an address without a mouse, or passes by the addresses on offer', async () => {
+  const { page } = await openApp({ route: 'LocationSelection' });
+  const field = page.getByRole('textbox');
+  const list = page.getByTestId('woosmap-listbox');
+  await field.focus();
+  await page.keyboard.type('12 rue');
+  await list.waitFor();
+  await reach(page, 'Connectez-vous pour afficher vos adresses récentes');
+  await list.waitFor({ state: 'detached' });
+
+  await field.focus();
+  await list.waitFor();
+  await reach(page, '12 Rue des Martyrs, 75009 Paris, France');
+  await page.keyboard.press('Enter');
+  await page.waitForFunction(() => document.querySelector('input')?.value.includes('75009'));
+  await list.waitFor({ state: 'detached' });
+});

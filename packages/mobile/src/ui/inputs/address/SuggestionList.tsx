@@ -1,5 +1,5 @@
 import type { AddressSuggestion } from '@tolvik/common/addressDetail';
-import { StyleSheet, View } from 'react-native';
+import { type BlurEvent, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
@@ -9,6 +9,7 @@ import { INPUT_BORDER_RADIUS, INPUT_HEIGHT, INPUT_PADDING_HORIZONTAL } from '../
 type SuggestionListProps = {
   suggestions: AddressSuggestion[];
   onChoose: (suggestion: AddressSuggestion) => void;
+  onBlur: (event: BlurEvent) => void;
 };
 
 const styles = StyleSheet.create({
@@ -32,8 +33,8 @@ const styles = StyleSheet.create({
 /** In a browser the field would lose the focus, and the list go, before the click arrives. */
 const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
-export const SuggestionList = ({ suggestions, onChoose }: SuggestionListProps) => (
-  <View {...keepFocus} style={[styles.list, boxShadow.normal]} testID="woosmap-listbox">
+export const SuggestionList = ({ suggestions, onChoose, onBlur }: SuggestionListProps) => (
+  <View {...keepFocus} onBlur={onBlur} style={[styles.list, boxShadow.normal]} testID="woosmap-listbox">
     {suggestions.map((suggestion) => (
       <Press
         key={suggestion.public_id}

@@ -9,7 +9,7 @@ import {
 import { translate } from '@tolvik/common/texts/translate';
 import { addressValidator } from '@tolvik/common/validators/validators';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
+import { type BlurEvent, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { useAddressDetailQuery, useAddressQuery } from '@/data/queries/addressSearch';
 import { Input, type InputProps } from '../Input';
 import { SuggestionList } from './SuggestionList';
@@ -33,6 +33,12 @@ export type AddressField = RefObject<ViewInstance | null>;
 
 const t = translate('inputs.address');
 const validate = addressValidator('address');
+
+/** In browsers the Tab key leads from the field to the list under it, which must still be there. */
+const leadsInto = (box: ViewInstance | null, { nativeEvent }: BlurEvent) => {
+  const next = 'relatedTarget' in nativeEvent ? nativeEvent.relatedTarget : null;
+  return typeof next === 'object' && next !== null && Boolean(box?.contains(next as ViewInstance));
+};
 
 // The list floats over what follows the field.
 const styles = StyleSheet.create({ container: { zIndex: 1 } });
@@ -79,6 +85,12 @@ export function WoosmapAutocomplete({
     setSelected(suggestion);
   };
 
+  const leave = (event: BlurEvent) => {
+    if (leadsInto(field.current, event)) return;
+    setIsListHidden(true);
+    onBlur?.(keyword);
+  };
+
   const receive = useEffectEvent((detail: AddressDetail) => {
     if (!isValidWoosmapAddress(detail))
       return setAddressError(t('components.autocomplete_address.errors.address'));
@@ -101,10 +113,7 @@ export function WoosmapAutocomplete({
         error={isTouched && error}
         placeholder={placeholder}
         value={keyword || formattedAddress}
-        onBlur={() => {
-          setIsListHidden(true);
-          onBlur?.(keyword);
-        }}
+        onBlur={leave}
         onChangeText={type}
         onFocus={() => {
           setIsTouched(true);
@@ -115,7 +124,7 @@ export function WoosmapAutocomplete({
         onSubmitEditing={onSubmitEditing}
       />
       {isSuccess && !isListHidden && suggestions.length > 0 ? (
-        <SuggestionList suggestions={suggestions} onChoose={choose} />
+        <SuggestionList suggestions={suggestions} onChoose={choose} onBlur={leave} />
       ) : null}
     </View>
   );
