@@ -25,8 +25,14 @@ export const useUpdateNotification = () => {
   const queryClient = useQueryClient();
   const { mutate } = useMutation({
     mutationFn: notifications.update,
-    onSuccess: () => {
-      queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
+    onSuccess: (_, { id, status }) => {
+      // The others stay where they are until the new list is there.
+      queryClient.setQueryData<InAppNotification[]>(NOTIFICATIONS_QUERY_KEY, (known) =>
+        known
+          ?.map((notification) => (notification.id === id ? { ...notification, ...status } : notification))
+          .filter(isShown),
+      );
+      queryClient.invalidateQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
     },
   });
   return { updateNotification: mutate };

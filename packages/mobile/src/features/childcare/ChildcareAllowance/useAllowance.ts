@@ -26,6 +26,7 @@ export const useAllowance = () => {
   const { startCreation, isScreenLoading, errors } = useChildcareCreatePotential({
     onCreationSuccess: (potential) => openSummary({ potential, user, navigation }),
   });
+  // It costs nothing yet, but nobody wants two nannies.
   const { book, isValidating, validationErrors, sameSessionModal } = useBook({
     pay: startCreation,
     currentScreen: SCREENS.CHILDCARE_ALLOWANCE,

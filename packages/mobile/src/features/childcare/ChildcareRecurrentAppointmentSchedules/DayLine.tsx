@@ -22,7 +22,7 @@ type DayLineProps = {
 const styles = StyleSheet.create({
   line: { paddingVertical: 10, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { width: 87, paddingVertical: 13 },
+  name: { width: 92, paddingVertical: 13 },
   schedules: { flex: 1, gap: 10 },
   add: { alignSelf: 'flex-end', marginVertical: 8 },
 });

@@ -1,25 +1,47 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
+import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openPhone, store, until } from '../../../../jest/phone';
 import { Home } from './Home';
 
 beforeEach(openPhone);
 afterEach(closePhone);
 
+/** Gives what lets the answer through. */
+const hold = (route: string) => {
+  let answer = () => {};
+  const asked = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  marketplace.disturb(route, { until: asked });
+  return answer;
+};
+
 it('shows whoever signs in what waits for them first, then what is below it', async () => {
   await openMainStack(store, { Home });
   await screen.findByText('You can trust us');
 
-  let answer = () => {};
-  const until = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  marketplace.disturb('GET /customer/bookings/next', { until });
+  const answer = hold('GET /customer/bookings/next');
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
   expect(screen.queryByText('You can trust us')).toBeNull();
   answer();
   await screen.findByText('You can trust us');
   await screen.findByText('Next session');
+});
+
+it('keeps the other notifications in their place when one has been read', async () => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await openMainStack(store, { BookingShow: 'The booking', Home });
+  await fireEvent.press(await screen.findByText('So, great session?'));
+  await screen.findByText('The booking');
+
+  const answer = hold('GET /customer/notifications');
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('So, great session?')).toBeNull());
+  screen.getByText(/Another availability/);
+  answer();
+  await act(() => until(() => queryClient.isFetching() === 0));
 });

@@ -38,7 +38,13 @@ export const NotificationListItem = <Item,>({
   onPress,
 }: NotificationListItemProps<Item>) => (
   <View role="listitem">
-    <Press role="button" aria-label={title} onPress={() => onPress(item)} style={styles.row}>
+    <Press
+      role="button"
+      aria-label={title}
+      accessibilityHint={content}
+      onPress={() => onPress(item)}
+      style={styles.row}
+    >
       <View style={[styles.badge, { backgroundColor: colors[color] }]}>
         <Icon name={icon} size={20} color={colors.white100} />
       </View>
