@@ -47,8 +47,12 @@ export const useUpdateInstantTaxCreditInterested = (
     mutationFn: ({ booking, isInterested }: TaxCreditInterest) =>
       potentials.setInstantTaxCreditInterest(getPotentialId(booking), isInterested),
     onSuccess: (_, { booking, shouldRedirectAfterUpdate }) => {
-      queryClient.invalidateQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
+      const isRefreshed = queryClient.invalidateQueries({
+        queryKey: createBookingQueryKey(booking.public_id, booking.type),
+      });
       afterUpdate(shouldRedirectAfterUpdate);
+      // Until the booking is there as changed, its button would offer the same change once more.
+      return isRefreshed;
     },
   });
   return {

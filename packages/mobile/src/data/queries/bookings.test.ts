@@ -145,3 +145,22 @@ it.each([
   await waitFor(() => expect(afterUpdate).toHaveBeenCalledWith(true));
   expect(marketplace.requests[0]?.body).toEqual({ potential: { instant_tax_credit_interested: true } });
 });
+
+it('is busy with the tax credit until the booking is there as changed', async () => {
+  answerWith(ORDER, { data: cleaningOrder });
+  answerWith('PUT /customer/potentials/:id', {});
+  const { result } = await use(() => ({
+    booking: useGetBooking('order_cleaning', 'order').data,
+    ...useUpdateInstantTaxCreditInterested(() => {}),
+  }));
+  await waitFor(() => expect(result.current.booking).toBeDefined());
+
+  const { promise: isAnswered, resolve: answer } = Promise.withResolvers<void>();
+  marketplace.disturb(ORDER, { until: isAnswered });
+  const change = { booking: cleaningOrder, isInterested: true, shouldRedirectAfterUpdate: false };
+  await act(async () => result.current.updateInstantTaxCreditInterested(change));
+  await waitFor(() => expect(asked().filter((request) => request === ORDER)).toHaveLength(2));
+  expect(result.current.isUpdatingInstantTaxCreditInterested).toBe(true);
+  answer();
+  await waitFor(() => expect(result.current.isUpdatingInstantTaxCreditInterested).toBe(false));
+});

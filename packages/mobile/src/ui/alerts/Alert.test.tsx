@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { ApiError } from '@/data/http/ApiError';
 import { Alert } from './Alert';
 import { getAlertLines } from './getAlertLines';
@@ -30,4 +31,9 @@ it('stays closed once its close button is pressed', async () => {
   expect(onClose).toHaveBeenCalledTimes(1);
   await screen.rerender(<Alert type="info" content="Hello again" isClosable onClose={onClose} />);
   expect(screen.queryByText('Hello again')).toBeNull();
+});
+
+it('keeps a link that it holds within reach of screen readers', async () => {
+  await render(<Alert type="success" content={<Text role="link">How?</Text>} testID="alert" />);
+  expect(screen.getByTestId('alert').props.accessible).toBe(false);
 });

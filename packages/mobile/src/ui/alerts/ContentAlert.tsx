@@ -12,6 +12,9 @@ type TextLook = { fontWeight: FontWeight; fontSize: number; color: string };
 export type AlertContent =
   Error | ErrorTexts | string | null | ReactElement | ((look: TextLook) => ReactNode);
 
+/** What a screen draws itself may hold buttons. */
+export const isDrawn = (content?: AlertContent) => isValidElement(content) || typeof content === 'function';
+
 type ContentAlertProps = { type: AlertType; content?: AlertContent; centered?: boolean };
 
 export function ContentAlert({ type, content, centered = false }: ContentAlertProps) {

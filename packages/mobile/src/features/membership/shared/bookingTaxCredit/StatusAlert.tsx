@@ -36,10 +36,10 @@ export function StatusAlert({ error, universeReference, ...state }: StatusAlertP
     return (
       <Alert
         type="success"
+        title={t('.account_created.title')}
         content={
           <View style={styles.texts}>
-            <Text.MDBold color={colors.success100}>{t('.account_created.title')}</Text.MDBold>
-            <Text color={colors.success100}>{t(`.account_created.text_${universeReference}`)}</Text>
+            <Text.SM color={colors.success100}>{t(`.account_created.text_${universeReference}`)}</Text.SM>
             <TextButton
               size="sm"
               type="success"
