@@ -9,13 +9,13 @@ export const useTaxCreditOffer = () => {
   const dispatch = useAppDispatch();
   const basket = useAppSelector((state) => state.basket);
   const { universe, isBookingForSelf, isInstantTaxCreditSelected: isSelected } = basket;
-  const hasAccount = Boolean(useAppSelector(getCurrentUser)?.tolvik_care_pairing_initialized);
+  const hasAccount = useAppSelector(getCurrentUser)?.tolvik_care_pairing_initialized;
   const isOffered = useIsEligibleForInstantTaxCreditCleaning({ universe }) && isBookingForSelf;
 
   // Once it is booked, the basket is empty: nothing is decided for the next one yet.
   const isUndecided = isSelected === undefined && basket.address.zip_code !== undefined;
   useEffect(() => {
-    if (isOffered && isUndecided) {
+    if (isOffered && isUndecided && hasAccount !== undefined) {
       dispatch(actions.basket.setBasketAttributeValue('isInstantTaxCreditSelected', hasAccount));
     }
   }, [isOffered, isUndecided, hasAccount, dispatch]);
