@@ -16,7 +16,7 @@ const styles = StyleSheet.create({ texts: { alignItems: 'center', marginVertical
 export function MemberHeader({ membership: { created_at, origin } }: { membership: Membership }) {
   return (
     <TolvikClubContainer spaceAbove={40}>
-      <ClubLettering kind="member" />
+      <ClubLettering kind="member" space="join" />
       <View style={styles.texts}>
         <Title centered role="heading">
           {t('.title', { date: formatDate(created_at, FORMATS.DATE.MONTH_YEAR) })}

@@ -10,8 +10,8 @@ import type { PaywallActions } from './usePaywallActions';
 
 const t = translate('modals.membership_paywall.logo');
 
-/** The lettering reaches as far to the right as the icon. */
-const BELOW_CLOSE_ICON = 80;
+/** The lettering is highest where it ends, under the icon. */
+const BELOW_CLOSE_ICON = 100;
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },

@@ -9,13 +9,23 @@ const INK = '#1d1d1b';
 const styles = StyleSheet.create({ fitting: { maxWidth: '100%' } });
 const LABELS = { join: '.join_tolvik_club_alt', member: '.tolvik_club_alt' };
 
+type Kind = keyof typeof CLUB_LETTERINGS;
+
+type ClubLetteringProps = {
+  kind: Kind;
+  /** Which lettering would just fill the space that this one takes. */
+  space?: Kind;
+};
+
 /** The name of the club, in the language of the app. */
-export function ClubLettering({ kind }: { kind: keyof typeof CLUB_LETTERINGS }) {
-  const { width, height, path } = CLUB_LETTERINGS[kind][getI18nLocale() === 'fr' ? 'fr' : 'en'];
+export function ClubLettering({ kind, space = kind }: ClubLetteringProps) {
+  const language = getI18nLocale() === 'fr' ? 'fr' : 'en';
+  const { width, height, path } = CLUB_LETTERINGS[kind][language];
+  const box = CLUB_LETTERINGS[space][language];
   return (
     <Svg
-      width={width}
-      height={height}
+      width={box.width}
+      height={box.height}
       viewBox={`0 0 ${width} ${height}`}
       style={styles.fitting}
       role="img"
