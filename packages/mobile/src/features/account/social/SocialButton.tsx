@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
     width: '100%',
     minHeight: 46,
     justifyContent: 'center',
+    paddingVertical: 8,
     paddingHorizontal: 50,
     borderWidth: BORDER_WIDTH,
     borderRadius: BORDER_RADIUS,
