@@ -59,3 +59,15 @@ it('keeps what is typed while the profile is being saved, and leaves once all is
   await screen.findByText('This is home');
   expect(getCurrentUser(store.getState())?.last_name).toBe('Grand-Laurent');
 });
+
+it('takes back nothing that an earlier visit saves only now', async () => {
+  const store = await openProfile();
+  const user = getCurrentUser(store.getState());
+  await act(() => store.dispatch(actions.users.update({ ...user, company: 'Ada & Co' })));
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+
+  await fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await screen.findByText('This is home');
+  expect(getCurrentUser(store.getState())).toMatchObject({ last_name: 'Grand', company: 'Ada & Co' });
+});

@@ -21,6 +21,14 @@ export const toAddressEdits = (address: PostalAddress): ProfileEdits => ({
   street_number: address.street_number ?? '',
 });
 
+/** The inputs tell of themselves all at once. Those that nobody has touched stay as the marketplace has them. */
+export const getTypedEdits = (inputs: ProfileEdits, start: User, edits: ProfileEdits): ProfileEdits => {
+  const shown: Record<string, unknown> = start;
+  return Object.fromEntries(
+    Object.entries(inputs).filter(([field, value]) => field in edits || value !== shown[field]),
+  );
+};
+
 /** What the customer has typed while the marketplace was saving the rest. */
 export const getLaterEdits = (edits: ProfileEdits, saved: User): ProfileEdits => {
   const sent: Record<string, unknown> = saved;

@@ -2,10 +2,11 @@ import type { PostalAddress } from '@tolvik/common/address';
 import { useCallback, useState } from 'react';
 import type { User } from '@/data/session/user';
 import type { FieldError } from '@/ui/inputs/Form';
-import { hasChanges, type ProfileEdits, toAddressEdits } from './profileEdits';
+import { getTypedEdits, hasChanges, type ProfileEdits, toAddressEdits } from './profileEdits';
 
 /** The customer as saved, with what is being edited on top. */
 export const useProfileForm = (user: User) => {
+  const [start] = useState(user);
   const [edits, setEdits] = useState<ProfileEdits>({});
   const [typingErrors, setTypingErrors] = useState<FieldError[]>([]);
   const [phoneError, setPhoneError] = useState<string>();
@@ -13,11 +14,11 @@ export const useProfileForm = (user: User) => {
 
   const edit = useCallback((fields: ProfileEdits) => setEdits((others) => ({ ...others, ...fields })), []);
   const type = useCallback(
-    (fields: ProfileEdits, { errors }: { errors: FieldError[] }) => {
-      edit(fields);
+    (inputs: ProfileEdits, { errors }: { errors: FieldError[] }) => {
+      setEdits((others) => ({ ...others, ...getTypedEdits(inputs, start, others) }));
       setTypingErrors(errors);
     },
-    [edit],
+    [start],
   );
   const editAddress = useCallback((address: PostalAddress) => edit(toAddressEdits(address)), [edit]);
   const editPhone = useCallback(
