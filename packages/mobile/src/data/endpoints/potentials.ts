@@ -20,6 +20,9 @@ export type PaymentIntentRequest = Partial<BasketCustomer> &
     country_code: Country;
   };
 
+/** The customer waits for this check with their finger on the button. */
+const VALIDATION_TIMEOUT_MS = 30_000;
+
 /** Nobody may leave while they pay: a payment that gets no answer has to end some time. */
 export const PAYMENT_TIMEOUT_MS = 60_000;
 
@@ -28,7 +31,10 @@ const path = (id: string) => bookingPath('potential', id);
 /** A request for a pro. Once accepted, it still holds what its sessions have in common. */
 export const potentials = {
   validate: (potential: PotentialRequest) =>
-    post<ValidationAnswer>('/customer/potentials/validate', { body: { potential } }),
+    post<ValidationAnswer>('/customer/potentials/validate', {
+      body: { potential },
+      timeout: VALIDATION_TIMEOUT_MS,
+    }),
   create: (potential: PotentialRequest) =>
     post<Received<PotentialRecord>>('/customer/potentials', {
       body: { potential },

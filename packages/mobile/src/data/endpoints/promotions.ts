@@ -11,7 +11,11 @@ export type PromotionCheck = {
   prestations?: string[];
 };
 
+/** Nobody can book while a code is being checked. */
+const TIMEOUT_MS = 10_000;
+
 export const promotions = {
   /** A refusal is an answer too: its message says why. */
-  check: (basket: PromotionCheck) => post<Promotion>('/promotions/check', { body: basket }),
+  check: (basket: PromotionCheck) =>
+    post<Promotion>('/promotions/check', { body: basket, timeout: TIMEOUT_MS }),
 };

@@ -19,12 +19,14 @@ export function CardField({ onChange, numberPlaceholder, style, cardStyle }: Car
     setNumber(text);
     onChange({ complete: text.replace(/\D/g, '').length === CARD_NUMBER_LENGTH });
   };
-  const { backgroundColor, borderRadius, fontFamily, fontSize, textColor } = cardStyle ?? {};
+  const { backgroundColor, borderRadius, fontFamily, fontSize, placeholderColor, textColor } =
+    cardStyle ?? {};
   return (
     <TextInput
       value={number}
       onChangeText={change}
       placeholder={numberPlaceholder}
+      placeholderTextColor={placeholderColor}
       inputMode="numeric"
       autoComplete="cc-number"
       style={[

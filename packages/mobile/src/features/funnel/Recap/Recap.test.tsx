@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
@@ -63,6 +64,48 @@ it('says why a request can not be booked, in any form', async () => {
   expect(await findBookButton()).toBeDisabled();
   // Perhaps the time has closed: the hours that the customer goes back to are those of now.
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
+});
+
+describe('a code', () => {
+  const CHECK = 'POST /promotions/check';
+  const promotion = { ...INITIAL_BASKET.promotion, code: 'WELCOME10', success: true, amount: 1000 };
+  const readBooked = () =>
+    requestsOf(CREATION).map(({ body }) => {
+      const { promo_code, total_price } = (body as { potential: Record<string, unknown> }).potential;
+      return [promo_code, total_price];
+    });
+
+  it('is checked before anybody books with it', async () => {
+    let answer = () => {};
+    const until = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    marketplace.disturb(CHECK, { until });
+    await openRecap(CAMILLE, { ...MASSAGE, promotion });
+    await waitFor(() => expect(store.getState().basket.potentialValidation.success).toBe(true));
+    expect(screen.getByRole('button', { name: /Book my session/ })).toBeBusy();
+    answer();
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('The new booking');
+    expect(readBooked()).toEqual([['WELCOME10', 4650]]);
+  });
+
+  it('that has ended since is not in the way of the next try', async () => {
+    await openRecap(CAMILLE, { ...MASSAGE, promotion });
+    const refusal = { ...promotion, success: false, message: 'This code has expired' };
+    marketplace.replaceAnswer(CREATION, { status: 422, body: { errors: ['No such code'] }, times: 1 });
+    await findBookButton();
+    marketplace.replaceAnswer(CHECK, { body: refusal });
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('No such code');
+    await screen.findByText('This code has expired');
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('The new booking');
+    expect(readBooked()).toEqual([
+      ['WELCOME10', 4650],
+      ['', 5650],
+    ]);
+  });
 });
 
 describe('the club', () => {

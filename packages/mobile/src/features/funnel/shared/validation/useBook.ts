@@ -1,3 +1,4 @@
+import { usePromotionCheck } from '@/data/queries/promotions';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
@@ -25,11 +26,13 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
     question.open();
   };
   const { startValidation, isValidating, validationErrors } = usePotentialCreation(payUnlessWarned);
+  // Whoever has just entered a code means to book with it.
+  const { isLoading: isCheckingCode } = usePromotionCheck();
 
   return {
     book: potentialCreation.isAnswerLost ? startValidation : payUnlessWarned,
     canBook: potentialValidation.success || potentialCreation.isAnswerLost,
-    isValidating,
+    isValidating: isValidating || isCheckingCode,
     validationErrors,
     /** Given to `SameSessionModal`. */
     sameSessionModal: {

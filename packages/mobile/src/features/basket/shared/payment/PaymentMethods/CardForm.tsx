@@ -10,6 +10,7 @@ const t = translate('inputs.credit_card_number');
 const CARD_STYLE = {
   backgroundColor: colors.ink10,
   textColor: colors.ink100,
+  placeholderColor: colors.ink50,
   borderRadius: 8,
   fontSize: 15,
   fontFamily: fontMaker({ family: 'WorkSans' }).fontFamily,
