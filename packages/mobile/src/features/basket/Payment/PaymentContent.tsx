@@ -6,11 +6,11 @@ import { getCurrentConfig, orderCancellableWithoutFeesHoursSelector } from '@/da
 import { useAppSelector } from '@/data/store/store';
 import { CancellationModal } from '@/features/cancellation/shared/CancellationModal';
 import { Alert } from '@/ui/alerts/Alert';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Separator } from '@/ui/cards/Separator';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
-import { Text } from '@/ui/typography/Text';
 import { PaymentMethods } from '../shared/payment/PaymentMethods/PaymentMethods';
 import { SecureRow } from './SecureRow';
 
@@ -61,9 +61,9 @@ export function PaymentContent({ isCardAuthOngoing, errors, ...methods }: Paymen
             secureTitle={t('.comfort_cancellation.title')}
             secureDescription={`${t('.comfort_cancellation.text', { hours })} `}
           >
-            <Text.SMMedium role="button" underlined onPress={open}>
+            <InlineButton size="sm" onPress={open}>
               {t('base.learn_more')}
-            </Text.SMMedium>
+            </InlineButton>
             .
           </SecureRow>
           <SecureRow

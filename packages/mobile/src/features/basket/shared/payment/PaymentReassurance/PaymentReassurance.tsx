@@ -3,6 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { Alert } from '@/ui/alerts/Alert';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Separator } from '@/ui/cards/Separator';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -23,9 +24,9 @@ export function PaymentReassurance({ isRecurring }: { isRecurring: boolean }) {
       <Text>
         <Text.SMBold color={colors.success100}>{t('.reassurance.description.text_1')}</Text.SMBold>{' '}
         <Text.SM color={colors.ink50}>{t('.reassurance.description.text_2')}</Text.SM>{' '}
-        <Text.SMMedium role="button" underlined onPress={open}>
+        <InlineButton size="sm" onPress={open}>
           {t('base.learn_more')}
-        </Text.SMMedium>
+        </InlineButton>
         .
       </Text>
       <PreauthorizationModal isOpen={isOpen} close={close} />
