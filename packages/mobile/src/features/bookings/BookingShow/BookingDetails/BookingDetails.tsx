@@ -9,7 +9,7 @@ import { BasketView } from './BasketView';
 import { getDisplayMode, hasUpcomingSessions } from './bookingDisplay';
 import { RecurrenceUpcomingSessions } from './RecurrenceUpcomingSessions/RecurrenceUpcomingSessions';
 
-export type BookingDetailsProps = ModificationButtonProps & {
+type BookingDetailsProps = ModificationButtonProps & {
   booking: Booking;
   /** The catalogue as it was when the booking was made. */
   universe: Universe;

@@ -12,7 +12,7 @@ import { useTipNotification } from './useTipNotification';
 
 const t = translate('screens.booking_infos.give_tip');
 
-export type GiveTipProps = {
+type GiveTipProps = {
   isGiveTipModalVisible: boolean;
   openGiveTipModal: () => void;
   closeGiveTipModal: () => void;

@@ -5,7 +5,7 @@ import { useFeature } from '@/data/queries/features';
 import { PauseOffer } from './PauseOffer';
 import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
 
-export type PauseRecurrenceSectionProps = { booking: Booking };
+type PauseRecurrenceSectionProps = { booking: Booking };
 
 /** Lets a regular cleaning rest for a while. */
 export function PauseRecurrenceSection({ booking }: PauseRecurrenceSectionProps) {

@@ -6,7 +6,7 @@ import { Pro } from './Pro';
 import { ProRecurringChildcare } from './ProRecurringChildcare';
 import type { ProBlockProps } from './proBlockProps';
 
-export type ProSectionProps = Omit<ProBlockProps, 'booking' | 'pro'> & { booking: Booking };
+type ProSectionProps = Omit<ProBlockProps, 'booking' | 'pro'> & { booking: Booking };
 
 /** Who comes. A request has no pro yet. */
 export const ProSection = ({ booking, ...others }: ProSectionProps) => {

@@ -10,7 +10,7 @@ import { getExclusiveProName } from './exclusivePro';
 
 const t = translate('screens.booking_infos.proposal_exclusive_pro_no_response_modal');
 
-export type ProposalExclusiveProNoResponseModalProps = {
+type ProposalExclusiveProNoResponseModalProps = {
   isVisible: boolean;
   onClose: () => void;
   booking: Booking;

@@ -9,7 +9,7 @@ const t = translate('screens.booking_infos');
 /** Clear of the round corners of the panel. */
 const styles = StyleSheet.create({ alert: { marginTop: 10 } });
 
-export type SwitchedToPreferredProChoiceAlertProps = {
+type SwitchedToPreferredProChoiceAlertProps = {
   booking: Booking;
   switchToPreferredProsError?: Error | null;
 };

@@ -13,7 +13,7 @@ import type { ModificationStarters } from '../../shared/modificationStarters';
 
 const t = translate('screens.booking_infos.modify_cleaning_orders_modal');
 
-export type ModifyCleaningOrdersModalProps = {
+type ModifyCleaningOrdersModalProps = {
   isVisible: boolean;
   onClose: () => void;
   booking: Booking;

@@ -5,7 +5,7 @@ import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingIn
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { BasketActions } from './useBasketActions';
 
-export type LegacyModificationOptions = Omit<BasketActions, 'initializeModification'> & {
+type LegacyModificationOptions = Omit<BasketActions, 'initializeModification'> & {
   booking?: Booking;
   universe?: Universe;
   user?: User;

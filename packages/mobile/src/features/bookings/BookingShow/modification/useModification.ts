@@ -9,7 +9,7 @@ import {
 } from './modificationRules';
 import { type CleaningChangeOptions, useCleaningChange } from './useCleaningChange';
 
-export type ModificationOptions = Omit<CleaningChangeOptions, 'onReady'> & { user?: User };
+type ModificationOptions = Omit<CleaningChangeOptions, 'onReady'> & { user?: User };
 
 /** Changes a cleaning, after the question which of its sessions are meant. */
 export const useModification = ({ user, ...options }: ModificationOptions) => {

@@ -5,7 +5,7 @@ import { hasFixedReason, type SessionsToCancel } from './cancelConditions';
 import { type CancelReasonValue, getCancelReasons, type RecurrentOrderCancelOption } from './cancelReasons';
 import { track } from './track';
 
-export type CommentForm = { comments: string };
+type CommentForm = { comments: string };
 
 type Choices = SessionsToCancel & { reason: CancelReasonValue | ''; subReason: string };
 

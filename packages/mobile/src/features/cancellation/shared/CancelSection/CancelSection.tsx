@@ -10,7 +10,7 @@ import { getButtonKey, getConditionsKey, isStillAhead } from './cancelTexts';
 
 const t = translate('screens.booking_infos.cancel');
 
-export type CancelSectionProps = {
+type CancelSectionProps = {
   booking: Booking;
   openBookingCancelModal: () => void;
   orderCancellableWithoutFeesHours?: number;

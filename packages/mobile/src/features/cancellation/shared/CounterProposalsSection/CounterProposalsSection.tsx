@@ -11,7 +11,7 @@ import { CounterProposals } from './CounterProposals';
 import { RefusedCounterProposalAlert } from './refusal/RefusedCounterProposalAlert';
 import type { RefusalValue } from './refusal/refuseCounterProposalOptions';
 
-export type CounterProposalsSectionProps = ModificationStarters & {
+type CounterProposalsSectionProps = ModificationStarters & {
   defaultProProfilePicture: Config['default_pro_profile_picture'];
   booking: Booking;
   hasCounterProposalBeenAccepted?: boolean;
