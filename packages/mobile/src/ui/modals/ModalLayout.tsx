@@ -20,7 +20,7 @@ export function ModalLayout({ title, primaryButton, secondaryButton, children }:
   return (
     <View style={alertModalStyles.container}>
       <View style={alertModalStyles.header}>
-        <Title role={title ? 'heading' : undefined} centered style={alertModalStyles.title}>
+        <Title role={title ? 'heading' : undefined} centered>
           {title}
         </Title>
       </View>

@@ -13,8 +13,6 @@ export const alertModalStyles = StyleSheet.create({
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
   },
-  // Long titles don't touch the close icon.
-  title: { marginHorizontal: 10 },
   buttonsRow: { flexDirection: 'row', justifyContent: 'center', marginBottom: 20, marginHorizontal: 15 },
   button: { flexShrink: 1, marginHorizontal: 5 },
   buttonFull: { flex: 1 },
