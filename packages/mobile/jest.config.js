@@ -8,6 +8,10 @@ const { dirname } = import.meta;
 // Expo's own `fetch` reaches nothing in tests; without it, Node's stays.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
+// Node frees all that the tests have filled before it ends, for so long that Jest reports a worker that hangs.
+const END_AT_ONCE = "--import=data:text/javascript,process.on('exit',process.exit)";
+process.env.NODE_OPTIONS = [process.env.NODE_OPTIONS, END_AT_ONCE].filter(Boolean).join(' ');
+
 /** A dialog needs a page. Tests have none and watch react-native's `Alert` instead. */
 const NEEDS_A_PAGE = ['src/integrations/alerts/nativeAlert.web.ts'];
 
