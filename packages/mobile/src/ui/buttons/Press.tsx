@@ -10,7 +10,7 @@ const PRESSED_STYLES = {
   none: { opacity: 1 },
 } satisfies Record<string, ViewStyle>;
 
-export type FeedbackMode = keyof typeof PRESSED_STYLES;
+type FeedbackMode = keyof typeof PRESSED_STYLES;
 
 type PressStyle = { feedbackMode?: FeedbackMode; style?: StyleProp<ViewStyle> };
 

@@ -5,32 +5,35 @@ import { Text } from '@/ui/typography/Text';
 export const BORDER_RADIUS = 100;
 export const BORDER_WIDTH = 1;
 
+export const HEIGHT_BY_SIZE = { lg: 46, md: 39, sm: 31 };
+export const PADDING_HORIZONTAL_BY_SIZE = { lg: 20, md: 17, sm: 17 };
+
 export const BUTTON_CONFIG_BY_SIZE = {
   lg: {
     Label: Text.ButtonLG,
-    height: 46,
+    height: HEIGHT_BY_SIZE.lg,
     paddingVertical: 8,
     iconSize: 22,
     iconRightMargin: 10,
-    paddingHorizontal: 20,
+    paddingHorizontal: PADDING_HORIZONTAL_BY_SIZE.lg,
     paddingHorizontalWithIcon: 15,
   },
   md: {
     Label: Text.ButtonMD,
-    height: 39,
+    height: HEIGHT_BY_SIZE.md,
     paddingVertical: 6,
     iconSize: 19,
     iconRightMargin: 8,
-    paddingHorizontal: 17,
+    paddingHorizontal: PADDING_HORIZONTAL_BY_SIZE.md,
     paddingHorizontalWithIcon: 13,
   },
   sm: {
     Label: Text.ButtonSM,
-    height: 31,
+    height: HEIGHT_BY_SIZE.sm,
     paddingVertical: 4,
     iconSize: 18,
     iconRightMargin: 5,
-    paddingHorizontal: 17,
+    paddingHorizontal: PADDING_HORIZONTAL_BY_SIZE.sm,
     paddingHorizontalWithIcon: 9,
   },
 };

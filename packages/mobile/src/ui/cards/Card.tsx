@@ -8,7 +8,7 @@ import { getSelectedState } from './selectedState';
 
 export const CARD_RADIUS = 12;
 
-export type CardProps = {
+type CardProps = {
   children?: ReactNode;
   onPress?: (event: GestureResponderEvent) => void;
   isDisabled?: boolean;

@@ -42,10 +42,10 @@ export function RadioButtons<Option>({
   style,
 }: RadioButtonsProps<Option>) {
   const [optionWidth, setOptionWidth] = useState(0);
-  const isSame = (option: Option, other?: Option | null) =>
+  const compareOptions = (option: Option, other?: Option | null) =>
     other !== undefined && other !== null && keyExtractor(option) === keyExtractor(other);
 
-  const selectedIndex = options.findIndex((option) => isSame(option, selected));
+  const selectedIndex = options.findIndex((option) => compareOptions(option, selected));
   const hasSelection = selectedIndex >= 0;
   const offset = hasSelection && optionWidth > 0 ? selectedIndex * optionWidth : undefined;
   const translateX = useGlide(offset, { from: 0, duration: SLIDE_MS });
@@ -69,7 +69,7 @@ export function RadioButtons<Option>({
           option={option}
           width={width}
           isSelected={index === selectedIndex}
-          isCurrent={Boolean(current) && isSame(option, current)}
+          isCurrent={Boolean(current) && compareOptions(option, current)}
           isFirst={index === 0}
           isLast={index === options.length - 1}
           onSelect={onSelect}

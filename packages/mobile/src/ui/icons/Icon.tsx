@@ -14,7 +14,7 @@ type Alias<Names extends string> = Names extends `${infer First}, ${infer Others
 /** Names that come from data are let through: without a drawing they show a question mark. */
 export type IconName = Alias<(typeof iconSelection)['icons'][number]['properties']['name']> | (string & {});
 
-export type IconProps = {
+type IconProps = {
   name: IconName;
   size: number;
   color?: string;

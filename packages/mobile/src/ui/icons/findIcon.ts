@@ -12,7 +12,7 @@ export type IconRecord = {
   };
 };
 
-export type IconSelection = { icons: readonly IconRecord[] };
+type IconSelection = { icons: readonly IconRecord[] };
 
 /** A page with a question mark: shown where a name has no drawing. */
 export const UNKNOWN_ICON: IconRecord = {

@@ -6,7 +6,7 @@ import { type FieldProps, type FieldValidator, getFormField } from './formField'
 export type FieldError = { name: string; error: string };
 
 /** By the name of their input. */
-export type FormValues = { [name: string]: unknown };
+type FormValues = { [name: string]: unknown };
 
 type FormProps<Values extends FormValues> = {
   /** Read once, as are `errors`: a form keeps its own values until it leaves the screen. */

@@ -48,7 +48,7 @@ const FONTS = {
   },
 } as const satisfies Record<string, Family>;
 
-export type FontFamily = keyof typeof FONTS;
+type FontFamily = keyof typeof FONTS;
 /** The weights of the face that all interface text is set in. */
 export type FontWeight = keyof typeof FONTS.WorkSans.faces;
 

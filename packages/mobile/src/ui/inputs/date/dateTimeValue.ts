@@ -3,7 +3,7 @@ import { formatStandardTime } from '@tolvik/common/dates/formatTime';
 import { type DateTime, type DateTimeInput, localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { InputProps } from '../Input';
 
-export type PickerMode = 'date' | 'time';
+type PickerMode = 'date' | 'time';
 
 export type DateTimePickerInputProps = Pick<InputProps, 'name' | 'placeholder' | 'error' | 'hasMargin'> & {
   mode?: PickerMode;
