@@ -5,15 +5,10 @@ import { hasLaterScreens } from '@/app/navigators/loadLaterScreen';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
+import { isTab } from '@/navigation/isTab';
 import { navigationRef } from '@/navigation/navigationRef';
-import type { MainNavigatorParams, MainTabsParams } from '@/navigation/params';
+import type { MainNavigatorParams } from '@/navigation/params';
 
-const TABS: Record<keyof MainTabsParams, true> = {
-  Home: true,
-  Messages: true,
-  Bookings: true,
-  MyAccount: true,
-};
 const SHEETS: Record<Exclude<keyof MainNavigatorParams, 'MainStack'>, true> = {
   MembershipPaywall: true,
   CleaningPrestationDetails: true,
@@ -21,7 +16,7 @@ const SHEETS: Record<Exclude<keyof MainNavigatorParams, 'MainStack'>, true> = {
 };
 
 const openScreen = (screen: ScreenName, params?: object) => {
-  const route = screen in TABS ? { screen: 'MainTabs', params: { screen, params } } : { screen, params };
+  const route = isTab(screen) ? { screen: 'MainTabs', params: { screen, params } } : { screen, params };
   navigationRef.dispatch(
     screen in SHEETS ? CommonActions.navigate(screen, params) : CommonActions.navigate('MainStack', route),
   );

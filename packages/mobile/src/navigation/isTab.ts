@@ -1,0 +1,11 @@
+import type { MainTabsParams } from './params';
+
+const TABS: Record<keyof MainTabsParams, true> = {
+  Home: true,
+  Messages: true,
+  Bookings: true,
+  MyAccount: true,
+};
+
+/** Tabs are opened through the route that holds them. */
+export const isTab = (name: string): name is keyof MainTabsParams => Object.hasOwn(TABS, name);
