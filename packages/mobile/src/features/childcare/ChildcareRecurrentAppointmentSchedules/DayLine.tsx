@@ -4,6 +4,7 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { type Dispatch, memo, type SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -23,6 +24,8 @@ const styles = StyleSheet.create({
   line: { paddingVertical: 10, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   name: { width: 92, paddingVertical: 13 },
+  // The longest name just fits: the times need the rest.
+  narrow: { width: 87 },
   schedules: { flex: 1, gap: 10 },
   add: { alignSelf: 'flex-end', marginVertical: 8 },
 });
@@ -37,7 +40,9 @@ export const DayLine = memo(function DayLine({ weekday, values, errors = [], set
   return (
     <View role="group" aria-label={dayName} style={styles.line}>
       <View style={styles.row}>
-        <Text.MDBold style={styles.name}>{capitalize(dayName)}</Text.MDBold>
+        <Text.MDBold style={[styles.name, isSmallDevice() && styles.narrow]}>
+          {capitalize(dayName)}
+        </Text.MDBold>
         <View style={styles.schedules}>
           {values.map((value, index) => (
             <Schedule
