@@ -25,10 +25,10 @@ it('shows first who left the basket, with what they cost', () => {
 });
 
 it('tells the earlier price of those whose prestations changed', () => {
-  const before = [person('man', 'cut'), person('woman', 'cut')];
-  const after = [person('woman', 'cut'), person('man', 'cut', 'beard'), person('child', 'cut')];
+  const before = [person('man', 'cut'), person('woman', 'cut', 'color')];
+  const after = [person('woman', 'cut', 'streaks'), person('man', 'cut', 'beard'), person('child', 'cut')];
   expect(compare(before, after)).toEqual([
-    ['woman', 1, 1000, undefined],
+    ['woman', 2, 2000, 2000],
     ['man', 2, 2000, 1000],
     ['child', 1, 1000, undefined],
   ]);

@@ -37,7 +37,10 @@ it.each<[string, { booked: string[]; combo?: ComboPrice; zone?: number | null; p
   ['ignores what the catalogue no longer has', { booked: ['cut', 'gone'], price: 4000 }],
   ['charges a prestation that is listed twice once', { booked: ['cut', 'cut'], price: 4000 }],
   ['lowers a price beside a partner', { booked: ['cut', 'shampoo'], combo: shampooWithCut, price: 4600 }],
-  ['keeps the price without a partner', { booked: ['shampoo'], combo: shampooWithCut, price: 1000 }],
+  [
+    'keeps the price without a partner, also beside a complex prestation',
+    { booked: ['shampoo', 'color'], combo: shampooWithCut, price: 7000 },
+  ],
   [
     'keeps the price in a zone that the combo lacks',
     { booked: ['cut', 'shampoo'], combo: shampooWithCut, zone: 2, price: 5000 },

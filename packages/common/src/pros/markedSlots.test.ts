@@ -10,13 +10,19 @@ const TUESDAY = localDateTime('2026-07-07T00:00:00');
 const SUNDAY = localDateTime('2026-07-05T00:00:00');
 const openSlots = ['09:00', '09:30', '10:00', '10:30', '11:00', '11:30', '12:00'];
 
+const shift = (from: number, to: number) => ({
+  weekday: 2,
+  start: { hour: from, minute: 0 },
+  end: { hour: to, minute: 0 },
+});
+
 /** Works on Tuesdays, from nine to noon. */
 const anna: ProAccount = {
   id: 1,
   public_id: 'anna',
   first_name: 'Anna',
   gender: 'woman',
-  opening_hours: [{ weekday: 2, start: { hour: 9, minute: 0 }, end: { hour: 12, minute: 0 } }],
+  opening_hours: [shift(9, 12)],
 };
 
 const busy = (begin: string, end: string, near?: { begin: string; end: string }) => {
@@ -50,6 +56,7 @@ const ALL_STARTS = ['09:00', '09:30', '10:00', '10:30', '11:00'];
 it.each<[string, Partial<ProAccount>, number, string[]]>([
   ['a free day', {}, 60, ALL_STARTS],
   ['a session that ends off the grid', {}, 45, ALL_STARTS],
+  ['a break in the morning', { opening_hours: [shift(9, 10), shift(11, 12)] }, 60, ['09:00', '11:00']],
   ['a busy half hour', { unavailabilities: [busy('10:10', '10:40')] }, 60, ['09:00', '11:00']],
   [
     'a busy half hour and a short session',
