@@ -33,6 +33,8 @@ type LabelProps = {
 };
 
 const styles = StyleSheet.create({
+  // Else it can be pressed far beside the chip.
+  surface: { alignSelf: 'flex-start' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -65,7 +67,7 @@ export const Label = memo(function Label({
   );
   if (!onPress) return chip;
   return (
-    <Press role="button" hitSlop={getTouchMargin(SMALLEST_HEIGHT)} onPress={onPress}>
+    <Press role="button" hitSlop={getTouchMargin(SMALLEST_HEIGHT)} onPress={onPress} style={styles.surface}>
       {chip}
     </Press>
   );

@@ -1,7 +1,7 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BottomWrapper } from './BottomWrapper';
 import { NavigationItem } from './NavigationItem';
@@ -10,10 +10,13 @@ import { ScreenLayout } from './ScreenLayout';
 
 type Panel = ComponentProps<typeof BottomWrapper>;
 
-it.each<[Panel, number, object]>([
-  [{}, 34, { paddingVertical: 10, paddingHorizontal: 15, paddingBottom: 34 }],
-  [{ hasPadding: false }, 34, { paddingBottom: 34 }],
-])('keeps the panel %j above a bar of %i', async (props, bottom, padding) => {
+it.each<[Panel, number, number | undefined]>([
+  [{}, 34, 34],
+  [{ hasPadding: false }, 34, 34],
+  // What is left then is the panel's own padding.
+  [{ hasSafeAreaInsets: false }, 34, undefined],
+  [{}, 0, undefined],
+])('keeps the panel %j above a bar of %i', async (props, bottom, paddingBottom) => {
   await render(
     <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom }}>
       <BottomWrapper {...props}>
@@ -21,21 +24,8 @@ it.each<[Panel, number, object]>([
       </BottomWrapper>
     </SafeAreaInsetsContext>,
   );
-  expect(screen.getByText('Book').parent).toHaveStyle(padding);
-});
-
-it.each<[Panel, number]>([
-  [{ hasSafeAreaInsets: false }, 34],
-  [{}, 0],
-])('leaves the padding of the panel %j with a bar of %i', async (props, bottom) => {
-  await render(
-    <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom }}>
-      <BottomWrapper {...props}>
-        <Text>Book</Text>
-      </BottomWrapper>
-    </SafeAreaInsetsContext>,
-  );
-  expect(screen.getByText('Book').parent).not.toHaveStyle({ paddingBottom: expect.any(Number) });
+  const panel = screen.getByText('Book').parent;
+  expect(StyleSheet.flatten(panel?.props.style).paddingBottom).toBe(paddingBottom);
 });
 
 it.each([

@@ -8,18 +8,18 @@ import { getTermsUrl } from './getTermsUrl';
 import { TermsOfService } from './TermsOfService';
 
 const routes = {
-  terms_of_service: '/terms',
-  terms_of_service_wellness: '/wellness',
-  terms_of_service_care: '/care',
-  privacy_policy: '/privacy',
+  terms_of_service: 'https://tolvik.test/terms',
+  terms_of_service_wellness: 'https://tolvik.test/wellness',
+  terms_of_service_care: 'https://tolvik.test/care',
+  privacy_policy: 'https://tolvik.test/privacy',
 };
 
 beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
 it.each<[UniverseReference, string]>([
-  ['massage', '/wellness'],
-  ['cleaning', '/care'],
-  ['childcare', '/terms'],
+  ['massage', routes.terms_of_service_wellness],
+  ['cleaning', routes.terms_of_service_care],
+  ['childcare', routes.terms_of_service],
 ])('finds the terms of %s', (universe, expected) => {
   expect(getTermsUrl(universe, routes)).toBe(expected);
   expect(getTermsUrl(universe, { terms_of_service: '/terms' })).toBe('/terms');
@@ -30,7 +30,10 @@ it('opens both documents of a sign-up', async () => {
   await render(<TermsOfService context="signup" routes={routes} universe="cleaning" />);
   await fireEvent.press(screen.getByText('Terms of service'));
   await fireEvent.press(screen.getByText('Privacy policy'));
-  expect(standIns.calls.map(({ args }) => args[0])).toEqual(['/care', '/privacy']);
+  expect(standIns.calls.map(({ args }) => args[0])).toEqual([
+    routes.terms_of_service_care,
+    routes.privacy_policy,
+  ]);
 });
 
 it.each([

@@ -2,8 +2,7 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isCountryFR } from '@tolvik/common/country';
 import { translate } from '@tolvik/common/texts/translate';
 import type { StyleProp, TextStyle } from 'react-native';
-import { attempt } from '@/integrations/attempt';
-import { browser } from '@/integrations/browser/browser';
+import { openWebPage } from '@/integrations/browser/openAddress';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Text } from '@/ui/typography/Text';
 import { getTermsUrl, type LegalRoutes } from './getTermsUrl';
@@ -18,14 +17,8 @@ type TermsOfServiceProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** Opens a document outside the app; one without an address opens nothing. */
 const DocumentLink = ({ title, address }: { title: string; address?: string }) => (
-  <InlineButton
-    size="sm"
-    onPress={() => {
-      if (address) attempt(() => browser.open(address));
-    }}
-  >
+  <InlineButton size="sm" onPress={() => openWebPage(address)}>
     {title}
   </InlineButton>
 );
