@@ -1,5 +1,6 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
 import { AddressEntry } from './AddressEntry';
@@ -26,13 +27,15 @@ export function Address({
 }: AddressProps) {
   const storedDetails = address?.address_details;
   const isEditable = Boolean(setAddressDetails && toggleHasFreeParking);
+  // A booking stores what was typed: the fields must not fold up under the customer who is paying.
+  const [wasKnown] = useState(Boolean(storedDetails));
   return (
     <Accordion
       icon="pointer-filled"
       iconLabel={t('.address_icon_label')}
       title={address?.address || t('.address')}
       // The customer has yet to say how to get there: the fields are not to be missed.
-      withToggle={!isEditable || Boolean(storedDetails)}
+      withToggle={!isEditable || wasKnown}
     >
       {setAddressDetails && toggleHasFreeParking ? (
         <AddressEntry
