@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useCheckPromotions } from '@/data/queries/promotions';
 import type { User } from '@/data/session/user';
-import { type RootState, useAppSelector } from '@/data/store/store';
+import type { RootState } from '@/data/store/store';
 import { getTotalWithoutCode } from './getTotalWithoutCode';
 
 export type BasketToCheck = {
@@ -12,12 +12,6 @@ export type BasketToCheck = {
   cleaningPrestation?: CleaningPrestation;
   promotion: Promotion;
   user?: User | null;
-};
-
-/** The request itself was refused, not its payment alone. */
-const isRequestRefused = ({ basket: { potentialCreation } }: RootState) => {
-  const { errors, isAnswerLost, requiresAction } = potentialCreation;
-  return !isAnswerLost && !requiresAction && Object.keys(errors).some((field) => field !== 'payment');
 };
 
 /** Checks the codes that the customer types, and the stored one again when what it depends on has changed. */
@@ -44,12 +38,6 @@ export const usePromoCodeCheck = ({
   useEffect(() => {
     if (cleaningPrestation || user) checkAgain();
   }, [cleaningPrestation, user]);
-
-  // The code may have ended since: then it is why, and must not be in the way of the next try.
-  const isRefused = useAppSelector(isRequestRefused);
-  useEffect(() => {
-    if (isRefused) checkAgain();
-  }, [isRefused]);
 
   // The next step has nothing to say of a failure that was shown here.
   const leave = useEffectEvent(() => {

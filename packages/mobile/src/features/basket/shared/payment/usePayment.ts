@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { attempt } from '@/integrations/attempt';
 import { payment } from '@/integrations/payment/payment';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { useCodeAfterRefusal } from '../../PromoCode/useCodeAfterRefusal';
 import { openBooking } from './openBooking';
 import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
 import { potentialErrors } from './potentialErrors';
@@ -32,6 +33,7 @@ export const usePayment = ({
   const navigation = useMainStackNavigation();
   const { potentialCreation, potentialValidation } = useAppSelector(({ basket }) => basket);
   const { pay, isPaying, isPaid, failure } = usePaymentRun();
+  const checkCodeAfterRefusal = useCodeAfterRefusal();
   const [chosen, setChosen] = useState<PaymentChoice>({});
   const [isNewCardComplete, setIsNewCardComplete] = useState(false);
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);
@@ -73,7 +75,7 @@ export const usePayment = ({
     setNewCreditCardForm: ({ complete }: { complete: boolean }) => setIsNewCardComplete(complete),
     submitPayment: async () => {
       const booking = await pay(choice);
-      if (!booking) return;
+      if (!booking) return checkCodeAfterRefusal();
       dispatch(
         openBooking({ booking, currentScreen, needsTaxCreditAccount: shouldNavigateToITCWebViewOnSuccess }),
       );
