@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { get } from '../http/client';
 import { queryClient } from './queryClient';
@@ -26,4 +27,12 @@ it.each([
   });
   await expect(read).rejects.toThrow();
   expect(marketplace.requests).toHaveLength(requests);
+});
+
+it('fails in a browser that knows of no network, instead of waiting for one', async () => {
+  onlineManager.setOnline(false);
+  marketplace.disturb('GET /config', { drop: true });
+  const read = queryClient.fetchQuery({ queryKey: ['config'], queryFn: () => get('/config') });
+  await expect(read).rejects.toThrow();
+  onlineManager.setOnline(true);
 });
