@@ -33,9 +33,13 @@ export type DayProps = {
 };
 
 const styles = StyleSheet.create({
-  frame: { padding: FRAME_WIDTH, borderRadius: RADIUS },
+  // As high as the day beside it, whose text may need another line.
+  card: { flexGrow: 1 },
+  frame: { flexGrow: 1, padding: FRAME_WIDTH, borderRadius: RADIUS },
   content: {
+    flexGrow: 1,
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 4,
     paddingVertical: 18,
@@ -78,7 +82,7 @@ export const Day = memo(function Day({
       onPress={() => onDayPress({ selectedDay: day })}
       selected={isSelected}
       accessibilityRole={isSmall ? 'radio' : 'button'}
-      style={{ width: isSmall ? SMALL_DAY_WIDTH : Math.floor(width / 2) - 24 }}
+      style={[styles.card, { width: isSmall ? SMALL_DAY_WIDTH : Math.floor(width / 2) - 24 }]}
     >
       <Gradient colors={getFrameColor(isSelected, hasPros)} style={styles.frame}>
         <View style={[styles.content, isSmall && styles.smallContent]}>
