@@ -1,4 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../../sandbox/src/findBooking.ts';
@@ -82,6 +84,20 @@ it('leads to the booking, although the customer has gone back meanwhile', async 
   await act(() => navigationRef.goBack());
   await screen.findByText('Your change request has been sent to Fatou.');
   expect(screen.getByText('Messages of the pro')).toBeVisible();
+});
+
+it('leaves alone whoever has begun something else, but shows them the booking as it is by then', async () => {
+  const bookingId = await openCleaning();
+  const route = `POST /customer/orders/${bookingId}/change_requests`;
+  const bookingKey = createBookingQueryKey(bookingId, 'order');
+  queryClient.setQueryData(bookingKey, 'As it was');
+  marketplace.disturb(route, { delay: 50 });
+  await change('duration', 180);
+  await press('Confirm modifications');
+  await act(() => store.dispatch(actions.basket.reset('massage')));
+  await waitFor(() => expect(queryClient.getQueryData(bookingKey)).toBeUndefined());
+  expect(requestsOf(route)).toHaveLength(1);
+  expect(screen.queryByText('Messages of the pro')).toBeNull();
 });
 
 it.each([

@@ -31,6 +31,11 @@ const sendBasket =
     return getState().basket.potentialUpdate.result;
   };
 
+const forgetAnswersAbout = (booking: Booking) => {
+  forgetBooking(toBookingParams(booking));
+  queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
+};
+
 /**
  * Sends the changed basket for the booking that it was made from, and opens that booking once the change is there,
  * also for a customer who has gone back meanwhile. A pro still has to agree to the change of an order, and answers in
@@ -40,12 +45,11 @@ export const changeBooking =
   (booking: Booking, onChanged: (booking: Booking) => void): Operation<Promise<void>, RootState> =>
   async (dispatch, getState) => {
     const changed = await dispatch(sendBasket(booking));
+    // Who has begun something else stays with it. Their basket no longer tells what became of this booking.
+    if (getPreviousBooking(getState()) !== booking) return forgetAnswersAbout(booking);
     if (!changed) return;
     onChanged(changed);
-    forgetBooking(toBookingParams(changed));
-    queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
-    // Who has begun something else stays with it.
-    if (getPreviousBooking(getState()) !== booking) return;
+    forgetAnswersAbout(changed);
     dispatch(actions.basket.reset());
     replaceStack(
       isOrder(changed) ? resetOrderModificationFormAction(changed) : resetNavigationToBookingShow(changed),
