@@ -33,7 +33,7 @@ export function SignIn() {
   const oauth = useOauth(actions.users.oauthConnect(false));
   const { submitted, thirdPartyCalled, setSubmitted } = oauth;
   useGoOnFromSignIn(oauth);
-  usePassThrough(oauth);
+  usePassThrough({ isUnderWay: () => Boolean(submitted), drop: setSubmitted });
 
   // The account came from another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;

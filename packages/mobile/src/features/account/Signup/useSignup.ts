@@ -4,8 +4,7 @@ import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { useFocusEffect } from '../useFocusEffect';
-import { useStopWaiting } from '../useStopWaiting';
+import { usePassThrough } from '../usePassThrough';
 import { createAccount } from './createAccount';
 import {
   canSubmit,
@@ -21,7 +20,7 @@ export const useSignup = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'Signup'>();
-  const { isSignedIn, thirdPartyAuth } = useAppSelector(({ users }) => users);
+  const thirdPartyAuth = useAppSelector(({ users }) => users.thirdPartyAuth);
   const basketAddress = useAppSelector(({ basket }) => basket.address);
   const emailTakenModal = useModalObject<string>();
   const [errors, setErrors] = useState<string[]>([]);
@@ -47,16 +46,13 @@ export const useSignup = () => {
     [basketAddress, asksPassword],
   );
 
-  useFocusEffect({
-    onDidFocus: () => {
-      if (isSignedIn) navigation.goBack();
-    },
-    onDidBlur: () => {
+  usePassThrough({
+    isUnderWay: () => latest.current !== undefined,
+    drop: () => {
       latest.current = undefined;
       setErrors([]);
     },
   });
-  useStopWaiting();
 
   const submit = async () => {
     const newUser = toNewUser(form.current, basketAddress);
@@ -65,7 +61,8 @@ export const useSignup = () => {
     const isAwaited = () => latest.current === newUser;
     const outcome = await dispatch(createAccount({ newUser, login, isAwaited }));
     if (!isAwaited()) return;
-    if (outcome.name === 'signedIn') goToNextScreen(navigation, params?.nextScreen);
+    if (outcome.name === 'signedIn') return goToNextScreen(navigation, params?.nextScreen);
+    latest.current = undefined;
     if (outcome.name === 'emailTaken') emailTakenModal.open(newUser.email);
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
   };

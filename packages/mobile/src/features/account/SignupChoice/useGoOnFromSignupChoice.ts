@@ -8,8 +8,7 @@ import { useCatalogueRetry } from '../useCatalogueRetry';
 import { usePassThrough } from '../usePassThrough';
 
 /** After a social login: whoever has an account is signed in, anyone else completes the form. */
-export const useGoOnFromSignupChoice = (oauth: Oauth) => {
-  const { submitted, setSubmitted } = oauth;
+export const useGoOnFromSignupChoice = ({ submitted, setSubmitted }: Oauth) => {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
@@ -19,7 +18,7 @@ export const useGoOnFromSignupChoice = (oauth: Oauth) => {
   );
   const hasSignedIn = isSignedIn && Boolean(submitted);
   useCatalogueRetry(hasSignedIn);
-  usePassThrough(oauth);
+  usePassThrough({ isUnderWay: () => Boolean(submitted), drop: setSubmitted });
 
   const goOn = useEffectEvent(() => {
     setSubmitted();
