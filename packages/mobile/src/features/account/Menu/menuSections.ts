@@ -10,7 +10,7 @@ import { openGiftCardsPotentialForm } from '../shared/websiteLinks';
 
 type Reader = { user: User; isCleaningClubOpen: boolean };
 
-export type MenuEntry = {
+type MenuEntry = {
   /** Under which its title stands in the texts, as does that of its section. */
   name: string;
   iconName: IconName;

@@ -1,7 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { useShareableProsQuery } from '@/data/queries/shareablePros';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -9,6 +8,7 @@ import { useAppSelector } from '@/data/store/store';
 import { sponsorCodeShared } from '@/integrations/messenger/messengerEvents';
 import { gaTrackEvent } from '@/integrations/tracking/firebaseEvents';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -29,7 +29,7 @@ export function Sponsorship() {
   const user = useAppSelector(getCurrentUser);
   const config = useAppSelector(getCurrentConfig);
   const { data: pros, isLoading, error, refetch } = useShareableProsQuery();
-  const { value: isSharing, setTrue: openShareModal, setFalse: closeShareModal } = useBoolean(false);
+  const shareModal = useModalObject();
 
   if (!user || !config) return null;
   if (isLoading) return <ScreenLoader />;
@@ -37,15 +37,15 @@ export function Sponsorship() {
   const share = () => {
     gaTrackEvent('SponsorshipShare', { action: 'share' });
     sponsorCodeShared();
-    openShareModal();
+    shareModal.open();
   };
   const sponsorshipAmount = getSponsorshipAmount();
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen} testID="shareable-pros-loaded">
       <ShareModal
-        isOpen={isSharing}
-        onClose={closeShareModal}
+        isOpen={shareModal.isOpen}
+        onClose={shareModal.close}
         user={user}
         pros={pros}
         refetch={refetch}

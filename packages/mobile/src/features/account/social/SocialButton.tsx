@@ -9,7 +9,7 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('oauth');
 
-export type SocialButtonProps = {
+type SocialButtonProps = {
   provider: OAuthProvider;
   authType?: 'signin' | 'signup';
   isLoading?: boolean;

@@ -4,7 +4,7 @@ import type { IconName } from '@/ui/icons/Icon';
 
 const t = translate('modals.membership_paywall.advantages');
 
-export type MembershipAdvantage = { iconName: IconName; content: string };
+type MembershipAdvantage = { iconName: IconName; content: string };
 
 /** There are no sports coaches in the United Kingdom. */
 export const getMembershipAdvantages = (country: Country): MembershipAdvantage[] => {

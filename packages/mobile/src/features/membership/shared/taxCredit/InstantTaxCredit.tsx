@@ -4,10 +4,10 @@ import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { Alert } from '@/ui/alerts/Alert';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Switch } from '@/ui/choices/Switch';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { InstantTaxCreditInfo } from './InstantTaxCreditInfo';
 import { useIsInstantTaxCreditInMaintenance } from './useIsInstantTaxCreditInMaintenance';
@@ -36,20 +36,20 @@ export function InstantTaxCredit({
   hasMembership,
   universeReference,
 }: InstantTaxCreditProps) {
-  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  const info = useModalObject();
   if (useIsInstantTaxCreditInMaintenance()) return <Alert type="info" content={t('.maintenance_mode')} />;
 
   const { totalPriceAfterTax } = hasMembership ? prices.membership : prices;
   const toggle = () => setIsInstantTaxCreditSelected(!isInstantTaxCreditSelected);
   return (
     <View style={styles.offer}>
-      <InstantTaxCreditInfo isOpen={isOpen} onClose={close} universeReference={universeReference} />
+      <InstantTaxCreditInfo isOpen={info.isOpen} onClose={info.close} universeReference={universeReference} />
       <Text>
         {t('.description', {
           priceAfterTax: formatPrice(totalPriceAfterTax),
           price: formatPrice(getTotalPriceToPay({ prices, hasMembership })),
         })}{' '}
-        <InlineButton onPress={open}>{t('base.learn_more')}</InlineButton>
+        <InlineButton onPress={info.open}>{t('base.learn_more')}</InlineButton>
       </Text>
       <View style={styles.choice}>
         <Switch
