@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
 afterEach(closeApps);
@@ -74,4 +75,10 @@ it('chooses an address without a mouse, or passes by the addresses on offer', as
   await page.keyboard.press('Enter');
   await page.waitForFunction(() => document.querySelector('input')?.value.includes('75009'));
   await list.waitFor({ state: 'detached' });
+});
+
+it('passes by the activities of a nanny, the one in words too', async () => {
+  const { page } = await openApp({ route: 'ChildcareActivities', basket: BASKETS.babysitting });
+  await page.getByRole('checkbox', { name: 'Autre' }).waitFor();
+  await reach(page, 'Suivant');
 });

@@ -40,6 +40,8 @@ export const OtherActivityCard = ({
         value={comment}
         onChangeText={onComment}
         onFocus={() => !isTicked && onChange(true)}
+        // Whoever only passes by with the Tab key could not go on: an activity of one's own needs words.
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Tab' && !comment && onChange(false)}
         style={styles.comment}
       />
     }

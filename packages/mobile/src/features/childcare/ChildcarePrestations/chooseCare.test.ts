@@ -1,4 +1,5 @@
 import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { closePhone, openPhone, requestsOf, store, until } from '../../../../jest/phone';
 import { type Care, chooseCare } from './chooseCare';
@@ -14,9 +15,13 @@ const ANSWERS: Partial<BasketState> = {
   activities: [{ kind: 'meal', title: 'Repas' }],
   isBookingForSelf: false,
   childcareAllowanceParams: { maritalStatus: 'single', incomeLevel: 'low' },
+  potentialValidation: {
+    ...INITIAL_BASKET.potentialValidation,
+    warnings: [{ code: 'same_session', title: 'Déjà réservé ?', description: 'À la même heure' }],
+  },
 };
 const OF_THE_APPOINTMENT = ['appointment', 'duration', 'schedules'];
-const OF_THE_KIND = ['activities', 'isBookingForSelf', 'childcareAllowanceParams'];
+const OF_THE_KIND = ['activities', 'isBookingForSelf', 'childcareAllowanceParams', 'potentialValidation'];
 
 it.each<[Care | undefined, Care, string[]]>([
   ['babysitting_day', 'babysitting_day', []],

@@ -12,7 +12,7 @@ import type { RootState } from '@/data/store/store';
 
 export type Care = typeof RECURRING_CHILDCARE | typeof BABYSITTING_DAY | typeof BABYSITTING_NIGHT;
 
-/** Asked about either regular or occasional care, and sent with any. */
+/** Holds for either regular or occasional care, and would go along with any. */
 const ANSWERS_FOR_ONE_KIND = [
   'activities',
   'isBookingForSelf',
