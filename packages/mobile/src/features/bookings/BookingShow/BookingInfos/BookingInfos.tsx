@@ -1,17 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { TopScrollView } from '@/ui/layout/TopScrollView';
+import { colors } from '@/ui/tokens/colors';
 import { Failure } from '../../Failure';
 import { ProgressCard } from '../ProgressCard/ProgressCard';
 import { BookingDialogs } from './BookingDialogs';
 import { BookingSections } from './BookingSections';
 import { BOOKING_LOADED_TEST_ID, UNIVERSE_LOADED_TEST_ID } from './testIds';
 import { useBookingInfos } from './useBookingInfos';
-import { useLastLoaded } from './useLastLoaded';
 
 const styles = StyleSheet.create({
-  hidden: { display: 'none' },
+  // Phones would close the windows of dialogs inside anything that is not displayed.
+  behind: { ...StyleSheet.absoluteFill, ...Platform.select({ web: { visibility: 'hidden' } }) },
+  cover: { flex: 1, backgroundColor: colors.background },
   sections: { marginTop: -BOTTOM_WRAPPER_BORDER_RADIUS },
 });
 
@@ -25,30 +27,34 @@ const Missing = ({ bookingError, universeError }: Record<'bookingError' | 'unive
 /** Who comes, when, what it costs, and what can still be changed. */
 export function BookingInfos() {
   const infos = useBookingInfos();
-  const { bookingError, universeError, user } = infos;
-  const isLoaded = Boolean(infos.booking && infos.universe);
-  const last = useLastLoaded(infos);
+  const { booking, universe, isLoaded, bookingError, universeError, user } = infos;
   return (
     <>
-      {isLoaded ? null : <Missing bookingError={bookingError} universeError={universeError} />}
-      {/* Out of sight while it is fetched again: an open dialog keeps what was chosen there. */}
-      {last ? (
+      {/* Out of sight while it is fetched again: an open dialog stays, with what was chosen there. */}
+      {booking && universe ? (
         <TopScrollView
-          key={last.booking.public_id}
-          style={isLoaded ? undefined : styles.hidden}
+          key={booking.public_id}
+          style={isLoaded ? undefined : styles.behind}
+          accessibilityElementsHidden={!isLoaded}
+          importantForAccessibility={isLoaded ? 'auto' : 'no-hide-descendants'}
           testID={isLoaded ? BOOKING_LOADED_TEST_ID : undefined}
         >
           {/* What we know of the booking still helps somebody without a network. */}
           {bookingError && isLoaded ? <Failure error={bookingError} /> : null}
-          <BookingDialogs {...infos} {...last} />
-          <ProgressCard booking={last.booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
+          <BookingDialogs {...infos} booking={booking} universe={universe} />
+          <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
           <View style={styles.sections}>
             <BottomWrapper>
-              <BookingSections {...infos} {...last} />
+              <BookingSections {...infos} booking={booking} universe={universe} />
             </BottomWrapper>
           </View>
         </TopScrollView>
       ) : null}
+      {isLoaded ? null : (
+        <View style={styles.cover}>
+          <Missing bookingError={bookingError} universeError={universeError} />
+        </View>
+      )}
     </>
   );
 }

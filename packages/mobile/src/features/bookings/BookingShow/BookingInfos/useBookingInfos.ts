@@ -17,27 +17,30 @@ import { useModification } from '../modification/useModification';
 import { mapStateToProps } from './mapStateToProps';
 import { useBookingDialogs } from './useBookingDialogs';
 import { useFreshBooking } from './useFreshBooking';
+import { useLastLoaded } from './useLastLoaded';
 
-/** What the parts of the screen share. It outlives a booking that is taken off the screen to be fetched again. */
+/** What the parts of the screen share. What was begun goes on while the booking is fetched again. */
 export const useBookingInfos = () => {
   const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } =
     useContext(BookingShowTabsContext);
-  const { data: booking, error: bookingError } = useGetBooking(bookingId, bookingType);
-  const { data: universe, error: universeError } = useUniverseOfBooking(booking);
+  const { data: currentBooking, error: bookingError } = useGetBooking(bookingId, bookingType);
+  const { data: currentUniverse, error: universeError } = useUniverseOfBooking(currentBooking);
+  const { booking, universe } = useLastLoaded(currentBooking, currentUniverse);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;
   useFreshBooking(booking);
 
   useEffect(() => {
-    if (!booking) return;
-    const hasDeliveredOrders = isOrder(booking) && Boolean(booking.potential?.has_delivered_orders);
+    if (!currentBooking) return;
+    const hasDeliveredOrders =
+      isOrder(currentBooking) && Boolean(currentBooking.potential?.has_delivered_orders);
     trackBookingInfosEvent({
       eventType: 'BookingInfoView',
-      booking,
+      booking: currentBooking,
       user,
       additionalData: { hasDeliveredOrders },
     });
-  }, [booking, user]);
+  }, [currentBooking, user]);
 
   const dialogs = useBookingDialogs(booking, user);
   const exclusivePro = useExclusiveProNoResponse({ booking, notification });
@@ -64,8 +67,9 @@ export const useBookingInfos = () => {
 
   return {
     booking,
-    bookingError,
     universe,
+    isLoaded: Boolean(currentBooking && currentUniverse),
+    bookingError,
     universeError,
     notification,
     hasCounterProposalBeenAccepted,

@@ -1,12 +1,11 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { Universe } from '@tolvik/common/catalogue/types';
 import { useState } from 'react';
-import type { LoadedBookingInfos, useBookingInfos } from './useBookingInfos';
 
-type Loaded = Pick<LoadedBookingInfos, 'booking' | 'universe'>;
-
-/** The booking as it was last known, also while it is fetched again. */
-export const useLastLoaded = ({ booking, universe }: ReturnType<typeof useBookingInfos>) => {
-  const [last, setLast] = useState<Loaded>();
-  const isNew = booking !== last?.booking || universe !== last?.universe;
+/** The booking and its catalogue as they were last known, also while they are fetched again. */
+export const useLastLoaded = (booking?: Booking, universe?: Universe) => {
+  const [last, setLast] = useState<{ booking?: Booking; universe?: Universe }>({});
+  const isNew = booking !== last.booking || universe !== last.universe;
   if (booking && universe && isNew) setLast({ booking, universe });
   return last;
 };

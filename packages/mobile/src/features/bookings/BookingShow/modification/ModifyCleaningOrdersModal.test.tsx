@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { actions } from '@/data/store/actions';
+import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
@@ -10,7 +12,9 @@ jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ naviga
 const SESSION = 'GET /customer/orders/:id';
 const QUESTION = 'What do you want to change?';
 
-const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+// A dialog has a window of its own: it stays in sight while the screen behind it is not.
+const press = (name: RegExp) =>
+  fireEvent.press(screen.getByRole('button', { name, includeHiddenElements: true }));
 const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
 
 beforeEach(async () => {
@@ -59,9 +63,19 @@ it('opens nothing for a customer who has closed it meanwhile', async () => {
   expect(store.getState().basket.mode).toBe('creation');
 });
 
-it('goes on at once with all sessions', async () => {
+it.each([
+  ['at once', false],
+  ['while a push has the booking fetched again', true],
+])('goes on with all sessions %s', async (_, isFetching) => {
   await choose(/All my sessions/);
+  const answer = Promise.withResolvers<void>();
+  if (isFetching) {
+    marketplace.disturb(SESSION, { until: answer.promise });
+    await act(() => void forgetBooking(findBooking(marketplace, 'cleaning')));
+    await screen.findByLabelText(/^Loading/);
+  }
   await press(/Next/);
   expect(mockNavigate).toHaveBeenCalledWith('CleaningFrequency');
   expect(screen.queryByText(QUESTION)).toBeNull();
+  answer.resolve();
 });
