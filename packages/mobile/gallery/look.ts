@@ -39,6 +39,7 @@ const look = async (address: string, wanted: string[]) => {
   const browser = await chromium.launch(findBrowser());
   const faults = new Set<string>();
   const names = await findSections(await browser.newPage(), address, wanted);
+  if (names.length === 0) faults.add('No section has this name, or the gallery fails to draw');
   for (const locale of LOCALES) {
     for (const size of SIZES) {
       const page = await browser.newPage({ viewport: size, deviceScaleFactor: 2 });

@@ -16,6 +16,7 @@ import { Inputs } from './sections/Inputs';
 import { Layouts } from './sections/Layouts';
 import { Payments } from './sections/Payments';
 import { Pictures } from './sections/Pictures';
+import { Sheets } from './sections/Sheets';
 import { Typography } from './sections/Typography';
 
 /** One for each family of components. Those of a group share the beginning of their names. */
@@ -33,6 +34,7 @@ export const sections: Record<string, ComponentType> = {
   pictures: Pictures,
   alerts: Alerts,
   dialogs: Dialogs,
+  sheets: Sheets,
   payments: Payments,
   'baskets-cleaning': CleaningBaskets,
   'baskets-wellness': WellnessBaskets,

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Button } from '@/ui/buttons/Button';
@@ -11,33 +11,7 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
 import { useToast } from '@/ui/toasts/useToast';
 import { Text } from '@/ui/typography/Text';
-
-const PARAGRAPH =
-  'Vous pouvez annuler sans frais jusqu’à la veille du rendez-vous, à 18 h. Passé ce délai, la moitié du prix est due à votre professionnelle. ';
-
-type DialogProps = Omit<ComponentProps<typeof Modal>, 'isOpen' | 'onClose'> & { isFixed?: boolean };
-
-const DIALOGS: Record<string, DialogProps> = {
-  plain: { title: 'Annulation', children: PARAGRAPH },
-  single: {
-    title: 'Annulation',
-    children: PARAGRAPH,
-    primaryButton: { children: "J'ai compris", onPress: () => {} },
-  },
-  double: {
-    title: 'Voulez-vous vraiment annuler votre rendez-vous du mercredi 17 septembre ?',
-    children: PARAGRAPH,
-    primaryButton: { children: 'Garder mon rendez-vous avec Joséphine', onPress: () => {} },
-    secondaryButton: { children: 'Annuler', onPress: () => {} },
-  },
-  fixed: {
-    title: 'Confirmez votre choix',
-    children: PARAGRAPH,
-    primaryButton: { children: 'Continuer', onPress: () => {} },
-    isFixed: true,
-  },
-  long: { title: 'Conditions', children: PARAGRAPH.repeat(20) },
-};
+import { DIALOGS, type DialogProps, PARAGRAPH } from './dialogs/specimens';
 
 function Dialog({ name, isFixed, children, ...dialog }: DialogProps & { name: string }) {
   const { isOpen, open, close } = useModalObject();
