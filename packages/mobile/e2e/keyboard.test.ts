@@ -59,6 +59,14 @@ it('brings the address of a sign-up to the top, clear of the keyboard that a pho
   assert.ok(before && after && after.y < before.y - 100, `It only moved from ${before?.y} to ${after?.y}`);
 });
 
+it('reads what a sign-up accepts without a mouse', async () => {
+  const { page } = await openApp({ route: 'Signup' });
+  await reach(page, 'Politique de confidentialité');
+  const tab = page.waitForEvent('popup');
+  await page.keyboard.press('Enter');
+  assert.match((await tab).url(), /privacy/);
+});
+
 it('chooses an address without a mouse, or passes by the addresses on offer', async () => {
   const { page } = await openApp({ route: 'LocationSelection' });
   const field = page.getByRole('textbox');
