@@ -17,6 +17,8 @@ const SIGN_UP_SCREENS: string[] = [SCREENS.SIGNUP_CHOICE, SCREENS.SIGNUP];
 
 const styles = StyleSheet.create({
   box: { width: dimensions.width / 2 - 40, alignItems: 'flex-end', marginRight: 20 },
+  // A long name takes a second line.
+  greeting: { textAlign: 'right' },
   // On the narrowest phones it needs the room up to the logo to stay on one line.
   button: { marginLeft: -10 },
 });
@@ -50,7 +52,7 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
 
   return (
     <View style={styles.box}>
-      {user ? <Text.SM>{t('.hello', { firstName: user.first_name })}</Text.SM> : null}
+      {user ? <Text.SM style={styles.greeting}>{t('.hello', { firstName: user.first_name })}</Text.SM> : null}
       {!user && route.name !== SCREENS.SIGN_IN ? (
         <Button variant="secondary" size="sm" onPress={signIn} style={styles.button}>
           {t('.connect')}
