@@ -28,10 +28,17 @@ it('does not take a customer for a stranger when a launch without a network is t
   expect(getUsers().isSignedIn).toBe(true);
 });
 
-it('can be tried again when nobody answers', async () => {
-  const beSilent = (signal?: AbortSignal | null) =>
-    new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
-  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation((_, options) => beSilent(options?.signal));
+const beSilent = (signal?: AbortSignal | null) =>
+  new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
+const stopHalfWay = async () => ({ status: 200, text: () => new Promise(() => {}) }) as Response;
+
+it.each([
+  ['nobody answers', beSilent],
+  ['the answers stop half-way', stopHalfWay],
+])('can be tried again when %s', async (_, answer) => {
+  const fetch = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((_url, options) => answer(options?.signal));
   jest.useFakeTimers();
   launch();
   await jest.advanceTimersByTimeAsync(30_000);

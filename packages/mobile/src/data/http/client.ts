@@ -1,6 +1,7 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { ApiError, UnansweredError } from './ApiError';
+import { createDeadline } from './deadline';
 import { networkErrorText, readErrorBody, unknownErrorText } from './errorTexts';
 import { fetchWithTimeout, type TimedRequest } from './fetchWithTimeout';
 import { isSameSite } from './isSameSite';
@@ -63,8 +64,10 @@ export const overNetwork = async <Received>(exchange: Promise<Received>) => {
   }
 };
 
-export const readJson = async (response: Response): Promise<unknown> => {
-  const text = await overNetwork(response.text());
+/** Even an answer that has begun can stop half-way. */
+export const readJson = async (response: Response, timeout?: number): Promise<unknown> => {
+  const body = response.text();
+  const text = await overNetwork(timeout ? createDeadline(timeout)(body) : body);
   try {
     return JSON.parse(text);
   } catch (error) {
@@ -77,7 +80,7 @@ export const send = async (url: string, options: TimedRequest) => {
   const ask = options.timeout ? fetchWithTimeout : fetch;
   const response = await overNetwork(ask(url, options));
   if (isSuccessful(response.status)) return response;
-  const body = await readJson(response);
+  const body = await readJson(response, options.timeout);
   const { message, errors } = readErrorBody(body);
   throw new ApiError(message, response.status, errors, body);
 };
@@ -100,7 +103,7 @@ export const request = async (method: Method, path: string, options: RequestOpti
 const requestJson =
   (method: Method) =>
   async <Answer>(path: string, options?: RequestOptions) =>
-    (await readJson(await request(method, path, options))) as Answer;
+    (await readJson(await request(method, path, options), options?.timeout)) as Answer;
 
 export const get = requestJson('GET');
 export const post = requestJson('POST');
