@@ -27,10 +27,15 @@ const toNewsfeedDocument = ({ id, data }: PrismicDocument): NewsfeedDocument => 
 
 export type NewsfeedArticleDocument = { id: string; data?: { body?: Slice[] } };
 
-/** The news, the latest first. */
+const hasPreview = ({ data }: NewsfeedDocument) => data.preview.length > 0;
+
+/** The news, the latest first. One without a preview has nothing to show on its card. */
 export const usePrismicAppNewsfeedPreviews = () => {
   const lang = getPrismicLang();
-  const ask = useCallback(async () => (await cms.getNewsfeed(lang)).map(toNewsfeedDocument), [lang]);
+  const ask = useCallback(
+    async () => (await cms.getNewsfeed(lang)).map(toNewsfeedDocument).filter(hasPreview),
+    [lang],
+  );
   return useCmsQuery(ask);
 };
 
