@@ -19,7 +19,12 @@ export function InvitationRow({ user }: { user: User }) {
   const invite = () => attempt(() => share.text(getInvitation(user)));
   return (
     <View style={shareRowStyles.row}>
-      <Image source={images.tolvikPicture} aria-label={t('.tolvik_logo')} style={styles.picture} />
+      <Image
+        source={images.tolvikPicture}
+        alt={t('.tolvik_logo')}
+        aria-label={t('.tolvik_logo')}
+        style={styles.picture}
+      />
       <Press role="button" onPress={invite} style={shareRowStyles.middle}>
         <Text.MDBold>Tolvik</Text.MDBold>
       </Press>

@@ -1,5 +1,5 @@
 import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { CLUB_LETTERINGS } from './clubLetterings';
 
@@ -23,15 +23,10 @@ export function ClubLettering({ kind, space = kind }: ClubLetteringProps) {
   const { width, height, path } = CLUB_LETTERINGS[kind][language];
   const box = CLUB_LETTERINGS[space][language];
   return (
-    <Svg
-      width={box.width}
-      height={box.height}
-      viewBox={`0 0 ${width} ${height}`}
-      style={styles.fitting}
-      role="img"
-      aria-label={t(LABELS[kind])}
-    >
-      <Path d={path} fill={INK} />
-    </Svg>
+    <View accessible role="img" aria-label={t(LABELS[kind])} style={styles.fitting}>
+      <Svg width={box.width} height={box.height} viewBox={`0 0 ${width} ${height}`} style={styles.fitting}>
+        <Path d={path} fill={INK} />
+      </Svg>
+    </View>
   );
 }
