@@ -5,6 +5,7 @@ import { StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BottomWrapper } from './BottomWrapper';
 import { NavigationItem } from './NavigationItem';
+import { NavigationRow } from './NavigationRow';
 import { NavigationSection } from './NavigationSection';
 import { ScreenLayout } from './ScreenLayout';
 
@@ -62,4 +63,17 @@ it('shows an arrow only on rows that lead somewhere', async () => {
   expect(screen.getAllByTestId('next', { includeHiddenElements: true })).toHaveLength(1);
   expect(screen.getByText('PRÉFÉRENCES')).toBeVisible();
   expect(screen.getAllByTestId('separator-left')).toHaveLength(1);
+});
+
+it('leads there once for two taps', async () => {
+  const onPress = jest.fn();
+  await render(
+    <NavigationRow iconName="gift" onPress={onPress}>
+      Gift cards
+    </NavigationRow>,
+  );
+  const row = screen.getByRole('button', { name: 'Gift cards' });
+  await fireEvent.press(row);
+  await fireEvent.press(row);
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

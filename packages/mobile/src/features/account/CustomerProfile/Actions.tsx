@@ -1,10 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { NavigationItem } from '@/ui/layout/NavigationItem';
-import { NavigationItemContent } from '@/ui/layout/NavigationItemContent';
-import { NavigationItemIcon } from '@/ui/layout/NavigationItemIcon';
-import { NavigationItemTitle } from '@/ui/layout/NavigationItemTitle';
+import { NavigationRow } from '@/ui/layout/NavigationRow';
 
 const t = translate('screens.customer_profile.menu');
 
@@ -13,14 +10,8 @@ export function Actions({ user }: { user: User }) {
   const navigation = useMainStackNavigation();
   if (user.pro_account) return null;
   return (
-    <NavigationItem
-      label={t('.delete_account')}
-      onPress={() => navigation.navigate('AccountDeleteConfirmation')}
-    >
-      <NavigationItemIcon name="delete" />
-      <NavigationItemContent>
-        <NavigationItemTitle>{t('.delete_account')}</NavigationItemTitle>
-      </NavigationItemContent>
-    </NavigationItem>
+    <NavigationRow iconName="delete" onPress={() => navigation.navigate('AccountDeleteConfirmation')}>
+      {t('.delete_account')}
+    </NavigationRow>
   );
 }

@@ -2,10 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useFeature } from '@/data/queries/features';
 import type { User } from '@/data/session/user';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { NavigationItem } from '@/ui/layout/NavigationItem';
-import { NavigationItemContent } from '@/ui/layout/NavigationItemContent';
-import { NavigationItemIcon } from '@/ui/layout/NavigationItemIcon';
-import { NavigationItemTitle } from '@/ui/layout/NavigationItemTitle';
+import { NavigationRow } from '@/ui/layout/NavigationRow';
 import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { getMenuSections } from './menuSections';
 
@@ -17,17 +14,15 @@ export function MenuItems({ user }: { user: User }) {
 
   return getMenuSections({ user, isCleaningClubOpen }).map(({ name, entries }) => (
     <NavigationSection key={name} title={t(`.titles.${name}`)}>
-      {entries.map((entry) => {
-        const title = t(`.items.${entry.name}`);
-        return (
-          <NavigationItem key={entry.name} label={title} onPress={() => entry.open({ user, navigation })}>
-            <NavigationItemIcon name={entry.iconName} />
-            <NavigationItemContent>
-              <NavigationItemTitle>{title}</NavigationItemTitle>
-            </NavigationItemContent>
-          </NavigationItem>
-        );
-      })}
+      {entries.map((entry) => (
+        <NavigationRow
+          key={entry.name}
+          iconName={entry.iconName}
+          onPress={() => entry.open({ user, navigation })}
+        >
+          {t(`.items.${entry.name}`)}
+        </NavigationRow>
+      ))}
     </NavigationSection>
   ));
 }
