@@ -108,7 +108,7 @@ describe('regular care', () => {
   it('says why there is no allowance, and is asked for all the same', async () => {
     const { schedules, childrenParams } = BASKETS.regularCare;
     for (const [basket, reason] of [
-      [{ childrenParams: { ...childrenParams, youngestChildAge: 'more_than_6' } }, /6 ans ou plus/],
+      [{ childrenParams: { ...childrenParams, youngestChildAge: 'more_than_6' } }, /plus de 6 ans/],
       [{ schedules: schedules.slice(0, 1) }, /inférieur à 16h/],
     ] as const) {
       const { page, goOnTo, getNewRequests } = await open({

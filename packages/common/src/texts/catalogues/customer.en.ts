@@ -992,7 +992,7 @@ export const customerEn: TextTree = {
         childcare_caf_allowance_min_hours_by_month:
           'The number of monthly hours selected (less than 16 hours/month) does not allow you to be eligible for CAF assistance.',
         children_older_than_six:
-          "The age of your youngest child (6 or over) does not make you eligible for CAF assistance, however you will be able to benefit from the instant tax credit witch which you'll only pay 50% of your sessions.",
+          "The age of your youngest child (over 6) does not make you eligible for CAF assistance, however you will be able to benefit from the instant tax credit witch which you'll only pay 50% of your sessions.",
       },
       skip_step: 'Skip this step',
     },

@@ -617,7 +617,7 @@ export const customerFr: TextTree = {
         },
         text: {
           childcare:
-            "Pour la garde d'enfants de 6 ans ou plus uniquement, vous pourrez vous inscrire à l'avance immédiate de crédit d'impôt une fois votre réservation confirmée.",
+            "Pour la garde d'enfants de plus de 6 ans uniquement, vous pourrez vous inscrire à l'avance immédiate de crédit d'impôt une fois votre réservation confirmée.",
         },
         illustration_label: 'Mascotte avec une réduction de 50%',
       },
@@ -994,7 +994,7 @@ export const customerFr: TextTree = {
         childcare_caf_allowance_min_hours_by_month:
           'Le nombre d’heures mensuelles sélectionné (inférieur à 16h/mois) ne vous permet pas d’être éligible aux aides de la CAF.',
         children_older_than_six:
-          "Votre plus jeune enfant a 6 ans ou plus, vous n'êtes donc pas éligible aux aides de la CAF. Vous pouvez en revanche bénéficier de l'avance immédiate de crédit d'impôt et ne payer que 50% de vos sessions.",
+          "Votre plus jeune enfant a plus de 6 ans, vous n'êtes donc pas éligible aux aides de la CAF. Vous pouvez en revanche bénéficier de l'avance immédiate de crédit d'impôt et ne payer que 50% de vos sessions.",
       },
       skip_step: 'Passer cette étape',
     },
