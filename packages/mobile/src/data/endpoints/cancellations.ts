@@ -2,7 +2,7 @@ import type { BookingType, CancellationInfo } from '@tolvik/common/bookings/type
 import { get, request } from '@/data/http/client';
 import type { Answer } from './answers';
 import { bookingPath } from './bookingPath';
-import { CHANGE_TIMEOUT_MS } from './changeTimeout';
+import { CHANGE_TIMEOUT_MS } from './timeouts';
 
 export type CancelRequest = {
   reason: string;

@@ -3,7 +3,7 @@ import { get, put, request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
 import type { Answer } from './answers';
 import { bookingPath } from './bookingPath';
-import { CHANGE_TIMEOUT_MS } from './changeTimeout';
+import { CHANGE_TIMEOUT_MS } from './timeouts';
 
 /** What happens to a request after the customer has turned a proposal down. */
 export type RefusedProposal = {

@@ -1,7 +1,7 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { get, request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
-import { PAYMENT_TIMEOUT_MS } from './potentials';
+import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export const creditCards = {
   get: () => get<SavedCreditCard[]>('/customer/credit_cards'),

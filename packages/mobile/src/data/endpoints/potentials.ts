@@ -8,6 +8,7 @@ import type { ProGender } from '@tolvik/common/pros/types';
 import { get, post, put, request } from '@/data/http/client';
 import type { Answer, Wrapped } from './answers';
 import { bookingPath } from './bookingPath';
+import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export type NewProRequest = { publicId: string; cancellationReason: string; origin?: string };
 
@@ -22,9 +23,6 @@ export type PaymentIntentRequest = Partial<BasketCustomer> &
 
 /** The customer waits for this check with their finger on the button. */
 const VALIDATION_TIMEOUT_MS = 30_000;
-
-/** Nobody may leave while they pay: a payment that gets no answer has to end some time. */
-export const PAYMENT_TIMEOUT_MS = 60_000;
 
 const path = (id: string) => bookingPath('potential', id);
 

@@ -1,7 +1,7 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { get } from '@/data/http/client';
 import type { Wrapped } from './answers';
-import { LAUNCH_TIMEOUT_MS } from './launchTimeout';
+import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
 export const universes = {
   get: () =>

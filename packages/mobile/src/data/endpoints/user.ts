@@ -2,7 +2,7 @@ import { del, get, put, request } from '@/data/http/client';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';
 import type { Wrapped } from './answers';
-import { LAUNCH_TIMEOUT_MS } from './launchTimeout';
+import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
 /** What the marketplace should know of the phone. */
 export type DeviceInfo = {
