@@ -3,6 +3,7 @@ import type { BookingType } from '@tolvik/common/bookings/types';
 import { get, post, request } from '@/data/http/client';
 import { type Picture, toFilePart } from '@/data/http/filePart';
 import { bookingPath } from './bookingPath';
+import { MESSAGE_TIMEOUT_MS } from './timeouts';
 
 export type NewMessage = { orderId: string; message?: string; image?: Picture };
 
@@ -21,6 +22,7 @@ export const messages = {
     post<BookingMessage>(`${bookingPath('order', message.orderId)}/messages`, {
       body: await buildForm(message),
       isFormData: true,
+      timeout: MESSAGE_TIMEOUT_MS,
     }),
   markAsRead: (orderId: string) => request('PUT', `${bookingPath('order', orderId)}/messages/mark_as_read`),
 };

@@ -6,3 +6,6 @@ export const CHANGE_TIMEOUT_MS = 30_000;
 
 /** Nobody may leave while they pay: a payment that gets no answer has to end some time. */
 export const PAYMENT_TIMEOUT_MS = 60_000;
+
+/** The next message waits until this one has gone, and a picture takes its time. */
+export const MESSAGE_TIMEOUT_MS = 60_000;
