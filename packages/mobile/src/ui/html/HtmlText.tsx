@@ -1,7 +1,12 @@
-import RenderHTML, { type Element, type MixedStyleRecord } from '@native-html/render';
+import RenderHTML, {
+  defaultHTMLElementModels,
+  type Element,
+  type MixedStyleRecord,
+} from '@native-html/render';
 import { memo, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
+import { linkKeys } from '@/ui/buttons/linkKeys';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 import { keepMarksInLine } from '@/ui/typography/keepMarksInLine';
@@ -24,10 +29,11 @@ const TAG_STYLES: MixedStyleRecord = {
   b: bold,
   strong: bold,
   p: { marginTop: 0, marginBottom: 0 },
-  a: { color: colors.primary100 },
+  a: { color: colors.primary100, textDecorationColor: colors.primary100 },
 };
 
 const isLeftOut = (node: object) => LEFT_OUT.has((node as Element).name);
+const ELEMENTS = { a: defaultHTMLElementModels.a.extend({ reactNativeProps: { text: linkKeys } }) };
 const RENDERERS = { a: { onPress: (_: unknown, address: string) => openTextLink(address) } };
 /** The renderer takes no other, and reads a list of names one by one. */
 const VISITORS = {
@@ -59,6 +65,7 @@ export const HtmlText = memo(function HtmlText({ html, tagStyles }: HtmlTextProp
       enableExperimentalMarginCollapsing
       ignoreDomNode={isLeftOut}
       domVisitors={VISITORS}
+      customHTMLElementModels={ELEMENTS}
       renderersProps={RENDERERS}
     />
   );
