@@ -31,8 +31,12 @@ export const createBookingPausesQueryKey = (id: string, type: BookingType) => [
   'pauses',
 ];
 
-/** Apart from the request itself, so that its refresh leaves the proposals alone. */
-export const createCounterProposalsQueryKey = (potentialId: string) => ['counter_proposals', potentialId];
+const COUNTER_PROPOSALS_QUERY_KEY = 'counter_proposals';
+
+export const createCounterProposalsQueryKey = (potentialId: string) => [
+  COUNTER_PROPOSALS_QUERY_KEY,
+  potentialId,
+];
 
 export const createBookingCancellationInfoQueryKey = (id: string, type: BookingType) => [
   ...createBookingQueryKey(id, type),

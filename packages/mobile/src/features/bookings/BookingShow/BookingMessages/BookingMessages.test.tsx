@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { actions } from '@/data/store/actions';
@@ -85,6 +86,17 @@ it('tells the marketplace once that the customer has read what the pro wrote', a
   await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
   await waitFor(() => expect(count('GET', /orders_latest$/)).toBe(2));
+  expect(count('PUT', /mark_as_read$/)).toBe(1);
+});
+
+it('tells it only once to a marketplace that is slow to note it', async () => {
+  const { bookingId } = findBooking(marketplace, 'cleaning');
+  const order = { ...cleaningOrder, public_id: bookingId };
+  const message = { id: 1, category: 'pro_to_user', user_read: false, body: { text: '' }, order };
+  marketplace.replaceAnswer('GET /customer/messages/orders_latest', { body: [message] });
+  await open('cleaning');
+  await waitFor(() => expect(count('GET', /orders_latest$/)).toBe(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(count('PUT', /mark_as_read$/)).toBe(1);
 });
 

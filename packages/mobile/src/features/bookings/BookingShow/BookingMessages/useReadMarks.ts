@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { isUnread, useGetMessages, useMarkMessagesAsRead } from '@/data/queries/messages';
 
 /** Tells the marketplace that the customer has seen what the pro wrote. */
@@ -9,14 +9,21 @@ export const useReadMarks = (booking: Booking) => {
   const isFocused = useIsFocused();
   const { data: latestMessages = [] } = useGetMessages();
   const { markMessagesAsRead, isMarkingAsRead } = useMarkMessagesAsRead();
-  const hasUnreadMessage = latestMessages.some(
+  const unreadId = latestMessages.find(
     (message) => isUnread(message) && message.order?.public_id === booking.public_id,
-  );
+  )?.id;
+  /** The marketplace may take a while to note it: asking again at once would never end. */
+  const markedId = useRef<typeof unreadId>(undefined);
 
   const mark = useEffectEvent((orderId: string) => {
-    if (!isMarkingAsRead) markMessagesAsRead(orderId);
+    if (isMarkingAsRead || unreadId === markedId.current) return;
+    markMessagesAsRead(orderId, {
+      onSuccess: () => {
+        markedId.current = unreadId;
+      },
+    });
   });
   useEffect(() => {
-    if (isFocused && hasUnreadMessage && isOrder(booking)) mark(booking.public_id);
-  }, [isFocused, hasUnreadMessage, booking]);
+    if (isFocused && unreadId !== undefined && isOrder(booking)) mark(booking.public_id);
+  }, [isFocused, unreadId, booking]);
 };
