@@ -65,7 +65,7 @@ export const CleaningPrestationCard = memo(function CleaningPrestationCard({
       </View>
       {isOpen ? (
         <View style={styles.description}>
-          <HtmlText html={content.replaceAll('\n', '')} tagStyles={prestationDescriptionStylesheet} />
+          <HtmlText html={content} tagStyles={prestationDescriptionStylesheet} />
         </View>
       ) : null}
       {is_popular ? (
