@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { proAccounts } from '@/data/endpoints/proAccounts';
 import { actions } from '@/data/store/actions';
@@ -93,6 +94,20 @@ describe('for a customer with an account', () => {
     await new Promise((resolve) => setTimeout(resolve, 500));
     await pressNext();
     await screen.findByText('This is PreviousPros');
+  });
+
+  it('gives up a pro who does not come to the new address', async () => {
+    const pro: ProAccount = { id: 9, public_id: 'pro_far', first_name: 'Zoé', gender: 'woman' };
+    await openStep('cleaning');
+    store.dispatch(actions.basket.setBasketAttributeValue('zone', 1));
+    store.dispatch(
+      actions.basket.setBasketAttributeValue('proChoices', [
+        { id: 9, pro, value: 'only', source: 'previous_pro' },
+      ]),
+    );
+    await pressNext();
+    await screen.findByText('This is CleaningPrestations');
+    expect(store.getState().basket).toMatchObject({ zone: 1, proChoices: [] });
   });
 
   it('believes the answer about the newest address only', async () => {

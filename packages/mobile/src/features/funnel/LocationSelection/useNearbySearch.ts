@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { chooseAddress } from './chooseAddress';
+import { keepNearbyPros } from './keepNearbyPros';
 import { openFirstStep } from './openFirstStep';
 import { searchNearby } from './searchNearby';
 
@@ -35,8 +36,10 @@ export const useNearbySearch = ({ onUnserved }: { onUnserved: () => void }) => {
     const outcome = await dispatch(searchNearby());
     if (newest.current !== run) return;
     setStatus(outcome === 'failed' ? 'failed' : 'idle');
-    if (outcome === 'unserved') onUnserved();
-    else if (outcome !== 'failed') openFirstStep(navigation, { universe, ...outcome });
+    if (outcome === 'failed') return;
+    if (outcome === 'unserved') return onUnserved();
+    dispatch(keepNearbyPros());
+    openFirstStep(navigation, { universe, ...outcome });
   };
 
   return {

@@ -1,5 +1,5 @@
 import type { ProAccount, ProChoice } from '@tolvik/common/pros/types';
-import { excludePro, forgetWantedPros, getProsToShow, togglePro } from './proWishes';
+import { excludePro, forgetAbsentPros, forgetWantedPros, getProsToShow, togglePro } from './proWishes';
 
 const pro = (id: number, fields: Partial<ProAccount> = {}): ProAccount => ({
   id,
@@ -27,4 +27,16 @@ it('asks for pros, gives them up, and never shows again whoever was removed', ()
   expect(getProsToShow([amelie, karim, nadia], removed)).toEqual([karim]);
 
   expect(forgetWantedPros(togglePro(removed, karim))).toEqual(removed);
+});
+
+it('gives up the pros who are no longer offered, but not those found on their own page', () => {
+  const wanted = togglePro(togglePro(togglePro([], amelie), karim), nadia);
+  const choices = excludePro(wanted, amelie).map((choice) =>
+    choice.id === nadia.id ? { ...choice, source: 'pro_profile' as const } : choice,
+  );
+  expect(summarise(forgetAbsentPros(choices, []))).toEqual([
+    [3, 'only', 'pro_profile'],
+    [1, 'except', 'previous_pro'],
+  ]);
+  expect(forgetAbsentPros(choices, [karim])).toEqual(choices);
 });

@@ -34,3 +34,12 @@ export const excludePro = (choices: ProChoice[], pro: ProAccount): ProChoice[] =
 
 /** Whoever was removed for good stays removed. */
 export const forgetWantedPros = (choices: ProChoice[]) => choices.filter((choice) => !isWanted(choice));
+
+/** Without the wish for pros who are no longer offered. Whoever was found on their own page was never among them. */
+export const forgetAbsentPros = (choices: ProChoice[], pros: ProAccount[]) =>
+  choices.filter(
+    (choice) =>
+      !isWanted(choice) ||
+      choice.source !== PRO_CHOICE_SOURCES.PREVIOUS_PRO ||
+      pros.some((pro) => isAbout(pro)(choice)),
+  );
