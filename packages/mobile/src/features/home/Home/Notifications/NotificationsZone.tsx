@@ -15,7 +15,7 @@ const t = translate('screens.home.notifications');
 
 export const NOTIFICATIONS_ZONE_LOADED_TEST_ID = 'notifications-zone-messages-loaded';
 
-const styles = StyleSheet.create({ zone: { marginBottom: 20 }, title: { marginBottom: 20 } });
+const styles = StyleSheet.create({ zone: { marginBottom: 20 }, spaced: { marginBottom: 20 } });
 
 /** What waits for the customer: first what pros have written, then what happened to the bookings. */
 export function NotificationsZone() {
@@ -30,8 +30,8 @@ export function NotificationsZone() {
 
   return (
     <View testID={NOTIFICATIONS_ZONE_LOADED_TEST_ID} style={styles.zone}>
-      {error ? <Alert type="error" content={error} /> : null}
-      <Title.MD role="heading" style={styles.title}>
+      {error ? <Alert type="error" content={error} style={styles.spaced} /> : null}
+      <Title.MD role="heading" style={styles.spaced}>
         {t('.title')}
       </Title.MD>
       <View role="list" aria-label={t('.list')}>
