@@ -28,23 +28,18 @@ export function SignIn() {
   const navigation = useMainStackNavigation();
   const isInAccountTab = useRoute().name === SCREENS.MY_ACCOUNT;
   const { params } = useMainStackRoute<'SignIn'>();
-  const { isSignedIn, isLoading, errors: userErrors, thirdPartyAuth } = useAppSelector(({ users }) => users);
+  const { isSignedIn, isLoading, errors: refusal } = useAppSelector(({ users }) => users);
   const trackLogin = useTrackLogin('SignIn');
   const oauth = useOauth(actions.users.oauthConnect(false));
-  const { submitted, thirdPartyCalled, setSubmitted } = oauth;
+  const { submitted, setSubmitted } = oauth;
   useGoOnFromSignIn(oauth);
   usePassThrough({ isUnderWay: () => Boolean(submitted), drop: setSubmitted });
 
   // The account came from another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;
 
-  const errors = [
-    ...(submitted === 'form' ? getAlertLines(userErrors) : []),
-    ...(submitted && submitted !== 'form' ? thirdPartyAuth.errors : []),
-    ...(thirdPartyCalled && oauth.error ? [oauth.error] : []),
-  ];
-  const hasError = errors.length > 0;
-  const isConnecting = submitted === 'form' && !hasError;
+  const errors = submitted === 'form' ? getAlertLines(refusal) : oauth.errors;
+  const isConnecting = submitted === 'form' && errors.length === 0;
 
   return (
     <ScreenLayout title={t(params?.context === 'booking_tunnel' ? '.titles.main' : '.title')}>
@@ -68,7 +63,7 @@ export function SignIn() {
         }}
       />
       <Separator text={t('base.or')} style={styles.separator} />
-      <SocialButtons authType="signin" oauth={oauth} hasError={hasError} trackLogin={trackLogin} />
+      <SocialButtons authType="signin" oauth={oauth} trackLogin={trackLogin} />
       {isInAccountTab ? <Footer /> : null}
     </ScreenLayout>
   );

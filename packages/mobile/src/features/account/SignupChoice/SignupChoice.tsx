@@ -24,7 +24,7 @@ export function SignupChoice() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
   const basketContent = useAppSelector(({ basket }) => basket.basketContent);
-  const { isLoading, thirdPartyAuth } = useAppSelector(({ users }) => users);
+  const isLoading = useAppSelector(({ users }) => users.isLoading);
   const trackLogin = useTrackLogin('SignupChoice');
   const scrollView = useRef<ScrollViewInstance>(null);
   const oauth = useOauth(actions.users.oauthConnect(true));
@@ -34,14 +34,10 @@ export function SignupChoice() {
     isRecurringChildcare: isChildcareRecurring(basketContent),
     context: params?.context,
   });
-  const errors = [
-    ...(oauth.submitted ? thirdPartyAuth.errors : []),
-    ...(oauth.thirdPartyCalled && oauth.error ? [oauth.error] : []),
-  ];
 
   return (
-    <SignupContainer {...header} errors={errors} scrollView={scrollView}>
-      <SocialButtons authType="signup" oauth={oauth} hasError={errors.length > 0} trackLogin={trackLogin} />
+    <SignupContainer {...header} errors={oauth.errors} scrollView={scrollView}>
+      <SocialButtons authType="signup" oauth={oauth} trackLogin={trackLogin} />
       <Separator text={t('base.or')} style={styles.separator} />
       <Button
         size="lg"

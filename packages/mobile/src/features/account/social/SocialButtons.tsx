@@ -24,22 +24,20 @@ const getProviders = () => (isIOS() ? PROVIDERS : PROVIDERS.filter((provider) =>
 type SocialButtonsProps = {
   authType: 'signin' | 'signup';
   oauth: Oauth;
-  /** The screen shows an error: nothing is under way any more. */
-  hasError: boolean;
   trackLogin: TrackLogin;
 };
 
 const styles = StyleSheet.create({ buttons: { gap: 10 } });
 
 /** One button for each service that an account can be opened with on this phone. */
-export function SocialButtons({ authType, oauth, hasError, trackLogin }: SocialButtonsProps) {
+export function SocialButtons({ authType, oauth, trackLogin }: SocialButtonsProps) {
   // A second sign-in must not overtake the one that the marketplace is answering, or has accepted.
   const isSigningIn = useAppSelector(({ users }) => users.isLoading || users.isSignedIn);
 
   return (
     <View style={styles.buttons}>
       {getProviders().map((provider) => {
-        const isLoading = oauth.thirdPartyCalled === provider && !hasError;
+        const isLoading = oauth.thirdPartyCalled === provider && oauth.errors.length === 0;
         return (
           <SocialButton
             key={provider}

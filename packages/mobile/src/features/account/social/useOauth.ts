@@ -4,7 +4,7 @@ import { buildConfig } from '@/data/config/buildConfig';
 import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
 import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
-import { useAppDispatch } from '@/data/store/store';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { attempt } from '@/integrations/attempt';
 import { social } from '@/integrations/social/social';
 
@@ -22,10 +22,17 @@ type Attempt = {
 const notConnected = (provider: OAuthProvider) =>
   t('.errors.not_connected', { provider: t(`.providers.${provider}`) });
 
+/** What went wrong, with the provider or with the marketplace. Then nothing is under way any more. */
+const getErrors = ({ submitted, error }: Attempt, refusals: string[]) => {
+  if (error) return [error];
+  return submitted && submitted !== 'form' ? refusals : [];
+};
+
 /** Signs in with another service: its own login first, then `oauthConnect` with what it gave. */
 export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operation) => {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<Attempt>({});
+  const refusals = useAppSelector(({ users }) => users.thirdPartyAuth.errors);
   /** A provider's login can stay open for minutes. Only the last thing that the customer chose may go on. */
   const latest = useRef<Attempt>(undefined);
 
@@ -58,6 +65,7 @@ export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operat
 
   return {
     ...state,
+    errors: getErrors(state, refusals),
     facebookLogin: () => logIn('facebook'),
     googleLogin: () => logIn('google'),
     appleLogin: () => logIn('apple'),
