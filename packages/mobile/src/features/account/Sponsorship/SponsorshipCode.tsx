@@ -1,7 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
-import { BUTTON_CONFIG_BY_SIZE } from '@/ui/buttons/buttonConfig';
 import { Card } from '@/ui/cards/Card';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -9,21 +8,19 @@ import { Title } from '@/ui/typography/Title';
 
 const t = translate('screens.sponsorship');
 
-const CARD_MARGIN = 30;
-
 const styles = StyleSheet.create({
   block: { alignItems: 'center', marginBottom: 30 },
   card: {
     width: '75%',
-    marginVertical: CARD_MARGIN,
+    marginVertical: 30,
     paddingVertical: 30,
     gap: 10,
     borderWidth: 1,
     borderColor: colors.ink20,
   },
   label: { marginHorizontal: 30 },
-  // Half of it lies on the card.
-  button: { position: 'absolute', bottom: CARD_MARGIN - BUTTON_CONFIG_BY_SIZE.lg.height / 2 },
+  // Its top lies on the card.
+  button: { position: 'absolute', bottom: 0 },
 });
 
 export const SponsorshipCode = ({ code, onShare }: { code?: string; onShare: () => void }) => (
