@@ -5,6 +5,7 @@ import type { BookingType } from '@tolvik/common/bookings/types';
 import { inApp } from '../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { useUpdateInstantTaxCreditInterested } from './bookingChanges';
+import { createBookingQueryKey } from './bookingKeys';
 import { useGetBooking } from './bookings';
 import { useCancelBooking, useGetCancellationInfo } from './cancellation';
 import { createBookingMessagesQueryKey, sortMessages, useCreateBookingMessage } from './messages';
@@ -54,6 +55,20 @@ describe('the booking to show', () => {
     const { result } = await use(() => useGetBooking(id, type));
     await waitFor(() => expect(result.current.data?.public_id).toBe(shown));
     expect(asked()).toEqual(requests);
+  });
+
+  it('stays the same object until something about it has changed', async () => {
+    const order = { ...cleaningOrder, ends_at: '2026-07-13 11:30:00' };
+    answerWith(ORDER, { data: order });
+    const { result } = await use(() => useGetBooking('order_cleaning', 'order'));
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    const refresh = async () => {
+      await act(() => queryClient.refetchQueries());
+      return queryClient.getQueryData(createBookingQueryKey('order_cleaning', 'order'));
+    };
+    expect(await refresh()).toBe(result.current.data);
+    answerWith(ORDER, { data: { ...order, pro_late: true } });
+    expect(await refresh()).toMatchObject({ pro_late: true });
   });
 
   it('is unknown when nobody can tell whether a pro accepted', async () => {

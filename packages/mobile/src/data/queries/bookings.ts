@@ -8,10 +8,15 @@ import type { QueryOptions } from './options';
 
 type OneBooking = { publicId: string; options?: QueryOptions };
 
+/** An answer that says nothing new changes nothing on screen: no date ever equals another one by itself. */
+const structuralSharing = (known: unknown, answer: unknown) =>
+  JSON.stringify(known) === JSON.stringify(answer) ? known : answer;
+
 export const useGetOrder = ({ publicId, options }: OneBooking) =>
   useQuery({
     queryKey: createBookingQueryKey(publicId, 'order'),
     queryFn: async () => bookingMapper((await orders.get(publicId)).data),
+    structuralSharing,
     ...options,
   });
 
@@ -19,6 +24,7 @@ export const useGetPotential = ({ publicId, options }: OneBooking) =>
   useQuery({
     queryKey: createBookingQueryKey(publicId, 'potential'),
     queryFn: async () => bookingMapper((await potentials.get(publicId)).data),
+    structuralSharing,
     ...options,
   });
 
