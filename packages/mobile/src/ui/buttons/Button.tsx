@@ -122,7 +122,7 @@ export function Button({
             <ActivityIndicator
               size="small"
               color={look.color}
-              aria-label={t('.loading')}
+              accessibilityLabel={t('.loading')}
               style={styles.spinner}
             />
           ) : null}

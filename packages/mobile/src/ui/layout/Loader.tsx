@@ -9,7 +9,10 @@ export type LoaderProps = {
   label?: string;
 };
 
-/** Stands where something will be, once its answer is there. */
+/**
+ * Stands where something will be, once its answer is there. An indicator's `aria-label` is lost on phones, which take
+ * its properties as they come.
+ */
 export const Loader = ({ label = t('.loading') }: LoaderProps) => (
-  <ActivityIndicator size="large" color={colors.primary100} aria-label={label} />
+  <ActivityIndicator accessible size="large" color={colors.primary100} accessibilityLabel={label} />
 );

@@ -54,7 +54,11 @@ export function SocialButton({
     >
       <View style={styles.icon}>
         {isLoading ? (
-          <ActivityIndicator size="small" color={colors.ink100} aria-label={t('components.button.loading')} />
+          <ActivityIndicator
+            size="small"
+            color={colors.ink100}
+            accessibilityLabel={t('components.button.loading')}
+          />
         ) : (
           <Icon name={provider} size={24} />
         )}

@@ -45,7 +45,7 @@ export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
         </View>
       )}
       {isLoading ? (
-        <ActivityIndicator color={colors.primary100} aria-label={t('components.button.loading')} />
+        <ActivityIndicator color={colors.primary100} accessibilityLabel={t('components.button.loading')} />
       ) : null}
       {!isLoading && content.length > 0 ? (
         <Alert type={type} content={content} isClosable onClose={closeAlert} />

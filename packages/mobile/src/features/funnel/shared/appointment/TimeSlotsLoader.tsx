@@ -8,6 +8,6 @@ const t = translate('components.loader');
 /** Stands in the place of days or hours until it is known when pros can come. */
 export const TimeSlotsLoader = () => (
   <View style={calendarStyles.hourListLoader}>
-    <ActivityIndicator size="small" color={colors.primary100} aria-label={t('.loading')} />
+    <ActivityIndicator size="small" color={colors.primary100} accessibilityLabel={t('.loading')} />
   </View>
 );
