@@ -19,7 +19,7 @@ type RadioBlockProps = {
 
 const styles = StyleSheet.create({
   container: { paddingBottom: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
 });
 
 /** A choice that unfolds what belongs to it. */
