@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { linkKeys } from '@/ui/buttons/linkKeys';
 
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
 
@@ -13,7 +14,7 @@ type HoverableLinkProps = {
 
 /** A link that runs on within its line. */
 export const HoverableLink = ({ outerStyle, linkProps, children }: HoverableLinkProps) => (
-  <Text role="link" style={[styles.link, outerStyle]} {...linkProps}>
+  <Text role="link" style={[styles.link, outerStyle]} {...linkKeys} {...linkProps}>
     {children}
   </Text>
 );
