@@ -8,7 +8,8 @@ const { dirname } = import.meta;
 // Expo's own `fetch` reaches nothing in tests; without it, Node's stays.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-// Node frees all that the tests have filled before it ends, for so long that Jest reports a worker that hangs.
+// A worker that needs half a second to give its memory back is "force exited" by Jest, which then suspects the tests.
+// Without tidying up it is mostly fast enough; on a busy machine the warning can still come, and means nothing more.
 const END_AT_ONCE = "--import=data:text/javascript,process.on('exit',process.exit)";
 process.env.NODE_OPTIONS = [process.env.NODE_OPTIONS, END_AT_ONCE].filter(Boolean).join(' ');
 
