@@ -156,8 +156,7 @@ describe('a cancellation', () => {
   it('leaves the booking alone that a push opens in the middle', async () => {
     const app = await openBooking('haircut');
     const { page, sandbox } = app;
-    const answer = Promise.withResolvers<void>();
-    sandbox.disturb('DELETE /customer/potentials/:id/cancel', { until: answer.promise });
+    const answer = sandbox.holdAnswer('DELETE /customer/potentials/:id/cancel');
     await app.press('Cancel my session');
     await app.giveReason('Other', 'Sold my hair');
     await app.press('Cancel my booking');
@@ -169,7 +168,7 @@ describe('a cancellation', () => {
     );
     await page.getByRole('button', { name: 'Cancel one or all my sessions' }).waitFor();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    answer.resolve();
+    answer();
     await page.waitForTimeout(500);
     await waitForRoute(page, 'BookingShow', { bookingId });
     await app.press('Cancel one or all my sessions');

@@ -126,12 +126,7 @@ describe('regular care', () => {
       route: 'ChildcareAllowance',
       basket: BASKETS.regularCare,
     });
-    let answer = () => {};
-    sandbox.disturb('POST /customer/potentials', {
-      until: new Promise<void>((resolve) => {
-        answer = resolve;
-      }),
-    });
+    const answer = sandbox.holdAnswer('POST /customer/potentials');
     await press('Passer cette étape');
     await page.getByRole('progressbar').waitFor();
     await page.clock.runFor(1000);

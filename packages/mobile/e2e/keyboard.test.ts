@@ -53,10 +53,12 @@ it('brings the address of a sign-up to the top, clear of the keyboard that a pho
   const { page } = await openApp({ route: 'Signup', size: { width: 390, height: 640 } });
   const address = page.getByLabel('Adresse');
   const before = await address.boundingBox();
+  assert.ok(before);
   await address.focus();
-  await page.waitForTimeout(1000);
-  const after = await address.boundingBox();
-  assert.ok(before && after && after.y < before.y - 100, `It only moved from ${before?.y} to ${after?.y}`);
+  await page.waitForFunction(
+    (height) => (document.activeElement?.getBoundingClientRect().top ?? height) < height - 100,
+    before.y,
+  );
 });
 
 it('reads what a sign-up accepts without a mouse', async () => {

@@ -72,8 +72,7 @@ describe('the club', () => {
     await page.getByRole('tab', { name: 'My Account' }).click();
     const club = page.getByRole('button', { name: 'The Tolvik Club' });
     await club.click();
-    const { promise: hasLeft, resolve: answer } = Promise.withResolvers<void>();
-    sandbox.disturb('DELETE /customer/memberships/:id', { until: hasLeft });
+    const answer = sandbox.holdAnswer('DELETE /customer/memberships/:id');
     await page.getByRole('button', { name: 'Cancel my subscription' }).click();
     const dialog = page.getByRole('dialog');
     await dialog.getByRole('button', { name: 'Cancel my Club membership' }).click();
@@ -131,8 +130,7 @@ describe('the tax credit of a booking', () => {
 
   it('leads nowhere whoever has left meanwhile', async () => {
     const { page, sandbox } = await openCleaning();
-    const { promise: hasLeft, resolve: answer } = Promise.withResolvers<void>();
-    sandbox.disturb('PUT /customer/potentials/:id', { until: hasLeft });
+    const answer = sandbox.holdAnswer('PUT /customer/potentials/:id');
     const isSaved = page.waitForResponse((response) => response.request().method() === 'PUT');
     await page.getByRole('button', { name: 'Activate instant tax credit' }).click();
     await page.getByRole('button', { name: 'Back' }).click();

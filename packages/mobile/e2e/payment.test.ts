@@ -37,10 +37,11 @@ const openPayment = async (route: 'Recap' | 'Payment' = 'Recap') => {
 describe('a booking is made and paid once', () => {
   it('with a saved card, however often the customer presses', async () => {
     const { page, sandbox, button, countBookings, errors } = await openPayment();
-    sandbox.disturb('POST /customer/potentials', { delay: 1500 });
+    const answer = sandbox.holdAnswer('POST /customer/potentials');
     await button.click();
     await page.clock.runFor(1000);
-    await button.click();
+    await button.click({ force: true });
+    answer();
     await waitForRoute(page, 'BookingShow');
     assert.equal(countBookings(), 1);
     assert.deepEqual(errors, []);

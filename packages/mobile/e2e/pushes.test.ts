@@ -13,13 +13,17 @@ const getHomeTab = (page: Page) => page.getByRole('tab', { name: 'Réserver', se
 
 describe('a tap on a push', () => {
   it('opens what happened to the booking, also when it is what opened the app', async () => {
+    let launch = () => {};
     const { page } = await openApp({
       customer: FRENCH_CUSTOMER,
       isEarly: true,
-      prepare: (sandbox) => sandbox.disturb('GET /universes', { delay: 500 }),
+      prepare: (sandbox) => {
+        launch = sandbox.holdAnswer('GET /universes');
+      },
     });
     await page.waitForFunction(() => window.standIns?.calls.some(({ service }) => service === 'links'));
     await tap(page, 'order', 'confirmed', 'order_1');
+    launch();
     await waitForRoute(page, 'CelebrationOrder', { bookingId: 'order_1' });
     await tap(page, 'order', 'preparation_message', 'order_1');
     await waitForRoute(page, 'BookingStatusDetails', { bookingId: 'order_1' });

@@ -87,16 +87,25 @@ describe('the server', () => {
     expect(await (await ask(path)).json()).toMatchObject({ reference: 'cleaning' });
   });
 
-  it('drops, garbles and slows an answer until told to stop', async () => {
+  it('drops and garbles answers until told to stop', async () => {
     const heal = sandbox.disturb('GET /config', { drop: true });
     await expect(ask('GET /config')).rejects.toThrow();
     heal();
-    const mend = sandbox.disturb('GET /config', { garble: true, delay: 60 });
-    const start = Date.now();
+    const mend = sandbox.disturb('GET /config', { garble: true });
     await expect((await ask('GET /config')).json()).rejects.toThrow();
-    expect(Date.now() - start).toBeGreaterThanOrEqual(50);
     mend();
     expect(await (await ask('GET /config')).json()).toHaveProperty('routes');
+  });
+
+  it('holds one answer back, while later ones pass it', async () => {
+    const letGo = sandbox.holdAnswer('GET /config');
+    const arrived: string[] = [];
+    const first = ask('GET /config').then(() => arrived.push('first'));
+    while (sandbox.requests.length === 0) await new Promise(setImmediate);
+    await ask('GET /config').then(() => arrived.push('second'));
+    letGo();
+    await first;
+    expect(arrived).toEqual(['second', 'first']);
   });
 
   it('never serves a file from outside the folder of the site', async () => {

@@ -1,6 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { setTimeout as wait } from 'node:timers/promises';
 import { type Answer, answer, Refusal, toAnswer } from './http/answer.ts';
 import { corsHeaders } from './http/cors.ts';
 import { findAnswer } from './http/findAnswer.ts';
@@ -59,12 +58,12 @@ export const startSandbox = async ({ port = 0, log = false, staticFolder }: Opti
     const cors = corsHeaders(headers.origin, headers['access-control-request-headers']);
     if (method === 'OPTIONS') return void response.writeHead(204, cors).end();
 
-    const { delay = 0, until, drop, garble } = interference.disturbanceOf(method, path);
+    const { until, drop, garble } = interference.takeDisturbance(method, path);
     const isPage = staticFolder && !findAnswer(OTHER_SERVERS, method, path);
     const site = isPage ? await readSite(staticFolder, head) : undefined;
     const { status, body, headers: own } = site ?? (await ask(head, request).catch(asFailure));
 
-    await Promise.all([wait(delay), until]);
+    await until;
     if (log && !site) console.log(`${method} ${path} ${drop ? 'dropped' : status}`);
     if (drop) return void response.destroy();
     const content = Buffer.isBuffer(body) ? body : Buffer.from(writeJson(body, languageOf(headers), origin));
@@ -95,6 +94,7 @@ export const startSandbox = async ({ port = 0, log = false, staticFolder }: Opti
     requests,
     replaceAnswer: interference.replaceAnswer,
     disturb: interference.disturb,
+    holdAnswer: interference.holdAnswer,
     close: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());

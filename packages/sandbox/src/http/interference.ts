@@ -11,9 +11,7 @@ export type Replacement = {
 };
 
 export type Disturbance = {
-  /** Milliseconds before the answer. */
-  delay?: number;
-  /** The answer waits for this: unlike a delay, it is late on a busy machine too. */
+  /** The answer waits for this. */
   until?: Promise<unknown>;
   /** The connection ends without an answer. */
   drop?: boolean;
@@ -24,7 +22,7 @@ export type Disturbance = {
 /** What a test changes in the answers of its own sandbox. The newest change of a route holds. */
 export const createInterference = () => {
   const replacements: { route: string; answer: Answer; left: number }[] = [];
-  const disturbances: { route: string; how: Disturbance }[] = [];
+  const disturbances: { route: string; how: Disturbance; left: number }[] = [];
 
   const addTo = <T>(list: T[], item: T) => {
     list.unshift(item);
@@ -45,7 +43,15 @@ export const createInterference = () => {
     },
 
     /** Gives the function that ends the disturbance. */
-    disturb: (route: string, how: Disturbance) => addTo(disturbances, { route, how }),
+    disturb: (route: string, how: Disturbance) =>
+      addTo(disturbances, { route, how, left: Number.POSITIVE_INFINITY }),
+
+    /** Holds the next answer back, and no later one. Gives the function that lets it go. */
+    holdAnswer: (route: string) => {
+      const { promise, resolve } = Promise.withResolvers<void>();
+      addTo(disturbances, { route, how: { until: promise }, left: 1 });
+      return resolve;
+    },
 
     takeReplacement(method: string, path: string) {
       const found = replacements.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
@@ -53,7 +59,10 @@ export const createInterference = () => {
       return found?.answer;
     },
 
-    disturbanceOf: (method: string, path: string): Disturbance =>
-      disturbances.find(({ route }) => matchRoute(route, method, path))?.how ?? {},
+    takeDisturbance(method: string, path: string): Disturbance {
+      const found = disturbances.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
+      if (found) found.left -= 1;
+      return found?.how ?? {};
+    },
   };
 };

@@ -22,8 +22,11 @@ it('does not take a customer for a stranger when a launch without a network is t
   await until(() => hasLaunchFailed(store.getState()) && !getUsers().isSignedIn);
 
   for (const end of disturbances) end();
-  marketplace.disturb('GET /user', { delay: 200 });
+  const answer = marketplace.holdAnswer('GET /user');
   launch();
+  await until(() => store.getState().universes.isLoaded && store.getState().config.isLoaded);
+  expect(isLaunchComplete(store.getState())).toBe(false);
+  answer();
   await until(() => isLaunchComplete(store.getState()));
   expect(getUsers().isSignedIn).toBe(true);
 });

@@ -170,8 +170,7 @@ it('is busy with the tax credit until the booking is there as changed', async ()
   }));
   await waitFor(() => expect(result.current.booking).toBeDefined());
 
-  const { promise: isAnswered, resolve: answer } = Promise.withResolvers<void>();
-  marketplace.disturb(ORDER, { until: isAnswered });
+  const answer = marketplace.holdAnswer(ORDER);
   const change = { booking: cleaningOrder, isInterested: true, shouldRedirectAfterUpdate: false };
   await act(async () => result.current.updateInstantTaxCreditInterested(change));
   await waitFor(() => expect(asked().filter((request) => request === ORDER)).toHaveLength(2));

@@ -25,15 +25,15 @@ describe('signing in', () => {
     ['accepted', CAMILLE],
     ['refused', { ...CAMILLE, password: 'wrong' }],
   ])('takes the newest attempt when an older one is %s late', async (_, older) => {
-    const endSilence = marketplace.disturb('POST /session', { delay: 300 });
+    const answer = marketplace.holdAnswer('POST /session');
     const late = store.dispatch(users.signin(older));
     await until(() => requestsOf('POST /session').length === 1);
-    endSilence();
     store.dispatch(users.stopWaiting());
     expect(getUsers().isLoading).toBe(false);
 
     await store.dispatch(users.signin(OLIVER));
     const token = getAuthorizationToken();
+    answer();
     await late;
     expect(getUsers()).toMatchObject({ isSignedIn: true, errors: [], current: { email: OLIVER.email } });
     expect(getAuthorizationToken()).toBe(token);

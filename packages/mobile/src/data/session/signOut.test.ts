@@ -78,14 +78,14 @@ describe('signing out', () => {
     await fillApp();
     const camille = getAuthorizationToken();
     const updates = requestsOf('PUT /user').length;
-    const endSilence = marketplace.disturb('PUT /user', { delay: 300 });
+    const answer = marketplace.holdAnswer('PUT /user');
     const leaving = store.dispatch(users.signout());
     await expectNothingOfCamille();
     await until(() => requestsOf('PUT /user').length > updates);
-    endSilence();
     await expectRoomForOliver();
     store.dispatch(actions.basket.setBasketAttribute('duration')(90));
 
+    answer();
     await leaving;
     expect(getUsers()).toMatchObject({ isSignedIn: true, current: { email: OLIVER.email } });
     expect(store.getState().basket.duration).toBe(90);
@@ -110,19 +110,16 @@ describe('signing out', () => {
   it('is not undone by answers that were still on their way', async () => {
     await fillApp();
     const arrived = marketplace.requests.length;
-    const undisturb = ['PUT /user', 'GET /user', 'POST /session'].map((route) =>
-      marketplace.disturb(route, { delay: 300 }),
-    );
+    const answers = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdAnswer);
     const late = [
       store.dispatch(users.update({ first_name: 'Camille' })),
       store.dispatch(users.fetchMembership()),
       store.dispatch(users.fetchSessionHash()),
     ];
     await until(() => marketplace.requests.length === arrived + late.length);
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    for (const end of undisturb) end();
     await store.dispatch(users.signout());
     await store.dispatch(users.signin(OLIVER));
+    for (const answer of answers) answer();
     await Promise.all(late);
     expect(getUsers()).toMatchObject({
       isUpdating: false,

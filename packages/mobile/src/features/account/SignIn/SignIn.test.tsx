@@ -112,7 +112,7 @@ it('keeps what was typed when the marketplace refuses', async () => {
 });
 
 it('can be tried again by whoever left it before an answer came', async () => {
-  const endSilence = marketplace.disturb('POST /session', { delay: 1000 });
+  const answer = marketplace.holdAnswer('POST /session');
   await openSignIn();
   await signInWith(CAMILLE);
   expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeDisabled();
@@ -120,9 +120,9 @@ it('can be tried again by whoever left it before an answer came', async () => {
   await act(() => navigation.goBack());
   expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeEnabled();
 
-  endSilence();
   await signInWith(CAMILLE);
   await screen.findByText('This is MainTabs');
+  answer();
 });
 
 it('lets a customer pass who got an account on a later screen', async () => {

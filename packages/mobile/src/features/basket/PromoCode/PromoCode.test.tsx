@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { createStore, useAppSelector } from '@/data/store/store';
@@ -85,21 +86,16 @@ it('says that a code could not be checked, though the section that asked is gone
 });
 
 describe('while an answer is on its way', () => {
-  let send: () => void;
+  let answer: () => void;
   beforeEach(async () => {
-    marketplace.disturb(CHECK, {
-      until: new Promise<void>((resolve) => {
-        send = resolve;
-      }),
-    });
+    answer = marketplace.holdAnswer(CHECK);
     await openStep();
     await enter('WELCOME10');
     await waitFor(() => expect(getTotals()).toHaveLength(1));
-    marketplace.disturb(CHECK, {});
   });
   const receive = async () => {
-    send();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    answer();
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   };
 
   it('believes a newer one', async () => {

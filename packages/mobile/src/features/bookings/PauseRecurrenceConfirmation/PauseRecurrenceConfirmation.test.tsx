@@ -6,6 +6,7 @@ import { orders } from '@/data/endpoints/orders';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../sandbox/src/findBooking';
+import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { CAMILLE } from '../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
@@ -53,7 +54,7 @@ it('tells what the next session costs, and keeps the reason when the pause is re
   expect(await screen.findByText('Not in August')).toBeVisible();
   expect(screen.getByDisplayValue('Away!')).toBeVisible();
 
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  letButtonsRest();
   await fireEvent.press(confirm());
   expect(await screen.findByText('About the booking')).toBeVisible();
   await screen.findByText('Pause confirmed.');

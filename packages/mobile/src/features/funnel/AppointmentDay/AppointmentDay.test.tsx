@@ -59,12 +59,11 @@ const findDay = (date: RegExp) => screen.findByRole('button', { name: date });
 const getDay = () => store.getState().basket.appointmentDate?.format('YYYY-MM-DD');
 
 it('shows the days it knows when nobody says more, and no day before that', async () => {
-  const { promise: until, resolve: letGo } = Promise.withResolvers<void>();
   marketplace.replaceAnswer(ROUTE, { status: 500, body: { errors: ['Broken'] } });
-  marketplace.disturb(ROUTE, { until });
+  const answer = marketplace.holdAnswer(ROUTE);
   await openStep();
   expect(screen.queryByRole('button')).toBeNull();
-  await act(() => letGo());
+  await act(() => answer());
   await findDay(/06 Jul/);
   expect(screen.getAllByRole('button')).toHaveLength(8);
 });

@@ -14,6 +14,7 @@ import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvide
 import { createExperimentClient } from '@/integrations/experiments/experiments';
 import { navigationRef } from '@/navigation/navigationRef';
 import { inApp } from '../../../../jest/inApp';
+import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { AppointmentHour } from './AppointmentHour';
@@ -215,8 +216,7 @@ describe('another time for an existing booking', () => {
     await screen.findByText('This time has closed');
     expect(getChosen()).toEqual(['07 12:00', '07 13:00']);
 
-    // A button takes no second press within half a second.
-    jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+    letButtonsRest();
     await press('Confirm');
     await send();
     await screen.findByText('This is BookingShow');

@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import { proAccounts } from '@/data/endpoints/proAccounts';
 import { actions } from '@/data/store/actions';
 import { inApp } from '../../../../jest/inApp';
+import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { CAMILLE } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
@@ -90,8 +91,7 @@ describe('for a customer with an account', () => {
     await openStep('childcare');
     await pressNext();
     await screen.findByText('Too busy');
-    // The button takes one tap in half a second.
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    letButtonsRest();
     await pressNext();
     await screen.findByText('This is PreviousPros');
   });

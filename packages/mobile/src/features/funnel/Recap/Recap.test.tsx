@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
+import { findOrdinaryAppointment } from '../../../../jest/ordinaryAppointment';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
 import { Recap } from './Recap';
 
@@ -23,7 +23,7 @@ const MASSAGE: Partial<BasketState> = {
   zone: 1,
   address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009', address_details: 'Code 12' },
   basketContent: [{ reference: 'massage_woman', prestations: ['relaxing_massage_60'] }],
-  appointment: { primary: localDateTime().add(5, 'day').startOf('day').set({ hour: 14 }), secondary: [] },
+  appointment: findOrdinaryAppointment(),
 };
 
 const openRecap = async (customer = CAMILLE, basket = MASSAGE) => {
@@ -76,11 +76,7 @@ describe('a code', () => {
     });
 
   it('is checked before anybody books with it', async () => {
-    let answer = () => {};
-    const until = new Promise<void>((resolve) => {
-      answer = resolve;
-    });
-    marketplace.disturb(CHECK, { until });
+    const answer = marketplace.holdAnswer(CHECK);
     await openRecap(CAMILLE, { ...MASSAGE, promotion });
     await waitFor(() => expect(store.getState().basket.potentialValidation.success).toBe(true));
     expect(screen.getByRole('button', { name: /Book my session/ })).toBeBusy();

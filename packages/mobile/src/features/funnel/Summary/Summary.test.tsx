@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../sandbox/src/findBooking.ts';
+import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { openChange } from '../../../../jest/openChange';
 import { CAMILLE } from '../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
@@ -48,7 +49,7 @@ it('asks first, then the pro, once a pro has accepted', async () => {
   await press('Cancel');
   expect(requestsOf(route)).toEqual([]);
 
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  letButtonsRest();
   await press('Confirm');
   await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
   await screen.findByText('Messages of the pro');

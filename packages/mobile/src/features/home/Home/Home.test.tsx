@@ -10,21 +10,11 @@ import { Home } from './Home';
 beforeEach(openPhone);
 afterEach(closePhone);
 
-/** Gives what lets the answer through. */
-const hold = (route: string) => {
-  let answer = () => {};
-  const asked = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  marketplace.disturb(route, { until: asked });
-  return answer;
-};
-
 it('shows whoever signs in what waits for them first, then what is below it', async () => {
   await openMainStack(store, { Home });
   await screen.findByText('You can trust us');
 
-  const answer = hold('GET /customer/bookings/next');
+  const answer = marketplace.holdAnswer('GET /customer/bookings/next');
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
   expect(screen.queryByText('You can trust us')).toBeNull();
   answer();
@@ -38,7 +28,7 @@ it('keeps the other notifications in their place when one has been read', async 
   await fireEvent.press(await screen.findByText('So, great session?'));
   await screen.findByText('The booking');
 
-  const answer = hold('GET /customer/notifications');
+  const answer = marketplace.holdAnswer('GET /customer/notifications');
   await act(() => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByText('So, great session?')).toBeNull());
   screen.getByText(/Another availability/);

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useEffect, useEffectEvent } from 'react';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { actions } from '@/data/store/actions';
@@ -11,8 +10,10 @@ import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
+import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openMainStack } from '../../../../../jest/openMainStack';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { findOrdinaryAppointment } from '../../../../../jest/ordinaryAppointment';
 import { callsTo, closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { PaymentMethods } from './PaymentMethods/PaymentMethods';
 import { usePayment } from './usePayment';
@@ -53,7 +54,7 @@ const BASKET = {
   zone: 1,
   address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009' },
   basketContent: [{ reference: 'woman', prestations: ['woman_cut'] }],
-  appointment: { primary: localDateTime().add(5, 'day').startOf('day').set({ hour: 10 }), secondary: [] },
+  appointment: findOrdinaryAppointment(),
 } as const;
 
 const findBookButton = () => screen.findByRole('button', { name: 'Book', disabled: false, busy: false });
@@ -98,11 +99,12 @@ const sentPayments = () =>
 
 describe('a booking is made and paid once', () => {
   it('with a saved card, however often the customer presses', async () => {
-    marketplace.disturb(CREATION, { delay: 50 });
+    const answer = marketplace.holdAnswer(CREATION);
     const button = await findBookButton();
     await fireEvent.press(button);
-    jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+    letButtonsRest();
     await fireEvent.press(button);
+    answer();
     await arrive();
     expect(countBookings()).toBe(before + 1);
     expect(sentPayments()).toEqual([['pm_camille', undefined]]);
@@ -192,12 +194,13 @@ describe('a booking is made and paid once', () => {
 
   it('wherever the customer is by then', async () => {
     marketplace.state.events.bankAsksTheCustomer();
-    standIns.payment.answer('handleNextAction', { after: 100 });
+    const answer = marketplace.holdAnswer(CREATION);
     await book();
     await act(() => navigationRef.goBack());
     expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
     await act(() => navigationRef.navigate('BookingMessages' as never));
     await act(() => store.dispatch(actions.basket.reset('massage')));
+    answer();
     await arrive();
     expect(countBookings()).toBe(before + 1);
     expect(marketplace.state.potentials.at(-1)?.wishes.universe).toBe('haircut');

@@ -7,6 +7,7 @@ import { actions } from '@/data/store/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { inApp } from '../../../../../jest/inApp';
+import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, listMessengerEvents, marketplace, openPhone, store } from '../../../../../jest/phone';
@@ -69,14 +70,13 @@ it('sends one message at a time, no blank one, and leaves what is typed meanwhil
   await send();
   expect(countSent()).toBe(0);
 
-  const { promise, resolve } = Promise.withResolvers<void>();
-  marketplace.disturb(WRITE, { until: promise });
+  const answer = marketplace.holdAnswer(WRITE);
   await write('One');
   await send();
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  letButtonsRest();
   await send();
   await write('One, and another');
-  resolve();
+  answer();
   await waitFor(async () => expect(await findField()).toHaveDisplayValue(', and another'));
   expect(countSent()).toBe(1);
   expect(listMessengerEvents().filter((event) => event === 'send_message')).toHaveLength(1);

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NOOP } from '@/data/config/noop';
+import { orders } from '@/data/endpoints/orders';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
+import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openBooking } from '../../../../../jest/openBooking';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
@@ -43,7 +46,7 @@ it('stays open when the session can’t be fetched, until it can', async () => {
   await screen.findByText('Out of order');
   expect(mockNavigate).not.toHaveBeenCalled();
 
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  letButtonsRest();
   await press(/Next/);
   await waitFor(() => expect(mockNavigate).toHaveBeenCalledWith('CleaningDuration'));
   expect(screen.queryByText(QUESTION)).toBeNull();
@@ -52,13 +55,13 @@ it('stays open when the session can’t be fetched, until it can', async () => {
 
 it('opens nothing for a customer who has closed it meanwhile', async () => {
   await chooseNextSession();
-  const answer = Promise.withResolvers<void>();
-  marketplace.disturb(SESSION, { until: answer.promise });
+  const answer = marketplace.holdAnswer(SESSION);
+  const get = jest.spyOn(orders, 'get');
   await press(/Next/);
   const [closeButton] = screen.getAllByRole('button', { name: /^Close/ });
   if (closeButton) await fireEvent.press(closeButton);
-  answer.resolve();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  answer();
+  await act(async () => void (await get.mock.results[0]?.value));
   expect(mockNavigate).not.toHaveBeenCalled();
   expect(store.getState().basket.mode).toBe('creation');
 });
@@ -68,14 +71,13 @@ it.each([
   ['while a push has the booking fetched again', true],
 ])('goes on with all sessions %s', async (_, isFetching) => {
   await choose(/All my sessions/);
-  const answer = Promise.withResolvers<void>();
+  const answer = isFetching ? marketplace.holdAnswer(SESSION) : NOOP;
   if (isFetching) {
-    marketplace.disturb(SESSION, { until: answer.promise });
     await act(() => void forgetBooking(findBooking(marketplace, 'cleaning')));
     await screen.findByLabelText(/^Loading/);
   }
   await press(/Next/);
   expect(mockNavigate).toHaveBeenCalledWith('CleaningFrequency');
   expect(screen.queryByText(QUESTION)).toBeNull();
-  answer.resolve();
+  answer();
 });

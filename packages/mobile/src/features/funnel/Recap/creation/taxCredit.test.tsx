@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { openMainStack } from '../../../../../jest/openMainStack';
 import { CAMILLE, OLIVER } from '../../../../../jest/openMarketplace';
+import { findOrdinaryAppointment } from '../../../../../jest/ordinaryAppointment';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { Recap } from '../Recap';
 
@@ -16,7 +16,7 @@ const CLEANING: Partial<BasketState> = {
   cleaningPrestationOptions: [],
   duration: 120,
   weekly_recurrence: 1,
-  appointment: { primary: localDateTime().add(5, 'day').startOf('day').set({ hour: 14 }), secondary: [] },
+  appointment: findOrdinaryAppointment(),
 };
 
 const openRecap = async (choices: Partial<BasketState> = {}, customer = CAMILLE) => {

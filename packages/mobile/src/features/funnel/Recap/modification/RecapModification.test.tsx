@@ -4,6 +4,7 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../../sandbox/src/findBooking.ts';
+import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openChange } from '../../../../../jest/openChange';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
@@ -50,7 +51,7 @@ it('asks the pro of a booking for another one', async () => {
 
   await press('Confirm modifications');
   await screen.findByText('Too long');
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  letButtonsRest();
   await press('Confirm modifications');
   await screen.findByText('Your change request has been sent to Fatou.');
   expect(screen.getByText('Messages of the pro')).toBeVisible();
@@ -78,10 +79,11 @@ it('changes a request that no pro has accepted yet at once', async () => {
 
 it('leads to the booking, although the customer has gone back meanwhile', async () => {
   const bookingId = await openCleaning();
-  marketplace.disturb(`POST /customer/orders/${bookingId}/change_requests`, { delay: 50 });
+  const answer = marketplace.holdAnswer(`POST /customer/orders/${bookingId}/change_requests`);
   await change('duration', 180);
   await press('Confirm modifications');
   await act(() => navigationRef.goBack());
+  answer();
   await screen.findByText('Your change request has been sent to Fatou.');
   expect(screen.getByText('Messages of the pro')).toBeVisible();
 });
@@ -91,10 +93,11 @@ it('leaves alone whoever has begun something else, but shows them the booking as
   const route = `POST /customer/orders/${bookingId}/change_requests`;
   const bookingKey = createBookingQueryKey(bookingId, 'order');
   queryClient.setQueryData(bookingKey, 'As it was');
-  marketplace.disturb(route, { delay: 50 });
+  const answer = marketplace.holdAnswer(route);
   await change('duration', 180);
   await press('Confirm modifications');
   await act(() => store.dispatch(actions.basket.reset('massage')));
+  answer();
   await waitFor(() => expect(queryClient.getQueryData(bookingKey)).toBeUndefined());
   expect(requestsOf(route)).toHaveLength(1);
   expect(screen.queryByText('Messages of the pro')).toBeNull();

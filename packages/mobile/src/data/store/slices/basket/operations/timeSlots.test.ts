@@ -77,13 +77,11 @@ it('keeps what it knew of the next two days', async () => {
 describe('when an answer is late', () => {
   const overtake = async (late: object, meanwhile: () => unknown) => {
     answerWith(late);
-    const { promise: until, resolve: letGo } = Promise.withResolvers<void>();
-    const calmDown = marketplace.disturb(ROUTE, { until });
+    const answer = marketplace.holdAnswer(ROUTE);
     const lateRequest = store.dispatch(fetchTimeSlots());
     while (marketplace.requests.length === 0) await new Promise(setImmediate);
-    calmDown();
     await meanwhile();
-    letGo();
+    answer();
     return lateRequest;
   };
 
