@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { signInFromAccountTab } from './accountTab.ts';
 import {
   closeApps,
   closeBrowser,
@@ -11,6 +10,7 @@ import {
   openLink,
   waitForRoute,
 } from './openApp.ts';
+import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -30,7 +30,7 @@ describe('a link that opens the app', () => {
   it('waits for the sign-in, if it is about a booking', async () => {
     const { page } = await openApp({ link: `${SITE}/commandes/potential_1/propositions` });
     await getHomeTab(page).waitFor();
-    await signInFromAccountTab(page, FRENCH_CUSTOMER);
+    await takeSteps(page).signInFromAccountTab();
     await waitForBooking(page, 'potential_1');
   });
 });
@@ -58,7 +58,7 @@ describe('a link that arrives later', () => {
     const { page } = await openApp();
     await getHomeTab(page).waitFor();
     await openLink(page, `${SITE}/espace-client/rendez-vous/order_1`);
-    await signInFromAccountTab(page, FRENCH_CUSTOMER);
+    await takeSteps(page).signInFromAccountTab();
     await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
     await page.getByRole('tab', { name: 'Compte', selected: true }).waitFor();
     assert.equal(await getRoute(page), 'MyAccount');

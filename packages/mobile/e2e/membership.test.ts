@@ -151,12 +151,12 @@ describe('the tax credit of a booking', () => {
     await page.frameLocator('[data-testid="web-cst-webview"]').getByText('Camille').waitFor();
   });
 
-  for (const [answer, hasAccount] of [
-    ['Switch it on', false],
-    ['No thanks', false],
-    [undefined, true],
+  for (const [situation, answer, hasAccount] of [
+    ['whose customer opens an account for it', 'Switch it on', false],
+    ['whose customer wants no account for it yet', 'No thanks', false],
+    ['whose customer has the account already', undefined, true],
   ] as const)
-    it(`is asked for with a cleaning, which ${answer ? `"${answer}" leads back to` : 'an old account leads to'}`, async () => {
+    it(`is asked for with a cleaning ${situation}`, async () => {
       const { page, sandbox } = await openApp({
         language: 'en',
         customer: FRENCH_CUSTOMER,

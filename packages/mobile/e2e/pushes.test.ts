@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { signInFromAccountTab } from './accountTab.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
+import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -34,7 +34,7 @@ describe('a tap on a push', () => {
     await getHomeTab(page).waitFor();
     await tap(page, 'order', 'confirmed', 'order_1');
     await tap(page, 'order', 'confirmed', 'order_2');
-    await signInFromAccountTab(page, FRENCH_CUSTOMER);
+    await takeSteps(page).signInFromAccountTab();
     await waitForRoute(page, 'CelebrationOrder', { bookingId: 'order_2' });
   });
 

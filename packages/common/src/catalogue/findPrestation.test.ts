@@ -1,6 +1,6 @@
+import { universeSelling } from '../pricing/universe.fixture';
 import { getBasketCategoryPrestationsList } from './basketPrestations';
 import { findPrestation, findUniverse } from './findPrestation';
-import type { Universe } from './types';
 
 const category = (reference: string, ...prestations: [reference: string, price: number][]) => ({
   reference,
@@ -13,19 +13,11 @@ const category = (reference: string, ...prestations: [reference: string, price: 
   })),
 });
 
-const universe = (reference: Universe['reference'], categories: Universe['categories']): Universe => ({
-  reference,
-  categories,
-  zones: [],
-  holidays: [],
-  business_hours: { start: { hour: 8, minute: 0 }, end: { hour: 20, minute: 0 } },
-  minimum_appointment: '2026-01-01T08:00:00',
-});
-
-const beauty = universe('beauty', [
+const categories = [
   category('bodycare', ['manicure', 3000], ['scrub', 5000]),
   category('party', ['scrub', 4000], ['make_up', 6000]),
-]);
+];
+const beauty = universeSelling('beauty', {}, { categories });
 
 it('finds a prestation in the first category that has it, and says where', () => {
   expect(findPrestation('scrub', beauty)).toMatchObject({
@@ -40,7 +32,7 @@ it('finds a prestation in the first category that has it, and says where', () =>
 });
 
 it('finds the universe that sells a prestation', () => {
-  const haircut = universe('haircut', [category('woman', ['woman_cut', 4500])]);
+  const haircut = universeSelling('haircut', { woman: [{ reference: 'woman_cut', prices: 4500 }] });
   expect(findUniverse('make_up', [haircut, beauty])).toBe(beauty);
   expect(findUniverse('unknown', [haircut, beauty])).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import type { Universe } from '../catalogue/types';
 import { localDateTime } from '../dates/localDateTime';
+import { universeSelling } from '../pricing/universe.fixture';
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { allowanceReferenceYear, computeAllowanceAmount, eligibleForAllowance } from './allowance';
@@ -11,13 +12,7 @@ const monthly_allowance = [
   { youngest_child_age: 'between_3_and_6' as const, amount: 20000 },
 ];
 
-const childcare: Universe = {
-  reference: 'childcare',
-  categories: [],
-  zones: [],
-  holidays: [],
-  business_hours: { start: { hour: 7, minute: 0 }, end: { hour: 23, minute: 0 } },
-  minimum_appointment: '2026-01-01T08:00:00',
+const rules: Partial<Universe> = {
   childcare_caf_allowance_min_hours_by_month: 16,
   childcare_caf_allowance: {
     single: {
@@ -32,6 +27,7 @@ const childcare: Universe = {
     },
   },
 };
+const childcare = universeSelling('childcare', {}, rules);
 
 const schedules = (...ranges: [starts_at: string, ends_at: string][]): ChildcareSchedule[] =>
   ranges.map(([starts_at, ends_at]) => ({ weekday: 'sunday', starts_at, ends_at }));

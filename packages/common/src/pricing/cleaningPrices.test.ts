@@ -1,3 +1,4 @@
+import { cleaningOption, regularCleaning } from '../bookings/booking.fixture';
 import { CLEANING_PRODUCTS, CLEANING_RECURRING } from '../catalogue/references';
 import { type Country, setCurrentCountry } from '../country';
 import { localDateTime } from '../dates/localDateTime';
@@ -25,24 +26,11 @@ describe('a chosen prestation', () => {
     member_price: 2000,
     member_price_after_tax: 1000,
   };
-  const prestation = {
-    reference: 'spring_cleaning',
-    title: 'Spring cleaning',
-    content: '',
-    image_url: '',
-    is_popular: false,
-    is_recurrent: false,
-  };
-  const ironing = {
-    reference: 'ironing',
-    title: 'Ironing',
-    icon: '',
-    pricing: { user_price: 300, member_price: 200 },
-  };
+  const ironing = { ...cleaningOption('ironing'), pricing: { user_price: 300, member_price: 200 } };
   const price = (appointment: Case, hourlyPricing = pricing) =>
     computeNewCleaningPrices({
       universe,
-      cleaningPrestation: { ...prestation, pricing: hourlyPricing },
+      cleaningPrestation: { ...regularCleaning, pricing: hourlyPricing },
       cleaningPrestationOptions: [ironing],
       ...appointment,
     });

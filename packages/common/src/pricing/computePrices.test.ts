@@ -1,15 +1,11 @@
+import { regularCleaning } from '../bookings/booking.fixture';
 import { CLEANING_RECURRING, type UniverseReference } from '../catalogue/references';
 import { computePrices } from './computePrices';
 import { getTotalPriceToPay } from './getTotalPriceToPay';
 import { universeSelling } from './universe.fixture';
 
 const cleaningPrestation = {
-  reference: 'spring_cleaning',
-  title: 'Spring cleaning',
-  content: '',
-  image_url: '',
-  is_popular: false,
-  is_recurrent: false,
+  ...regularCleaning,
   pricing: { user_price: 3000, user_price_after_tax: 1500, member_price: 2500, member_price_after_tax: 1250 },
 };
 

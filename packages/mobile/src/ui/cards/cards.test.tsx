@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, userEvent } from '@testing-library/reac
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Radio } from '@/ui/choices/Radio';
+import { readTexts } from '../../../jest/readTexts';
 import { Accordion } from './Accordion';
 import { ActionCard } from './ActionCard';
 import { Badge } from './Badge';
@@ -88,12 +89,12 @@ it('separates only the children that are there', async () => {
 });
 
 it.each([
-  [0, null],
-  [99, '99'],
-  [100, '99+'],
-])('counts %i as %s', async (count, text) => {
+  [0, []],
+  [99, ['99']],
+  [100, ['99+']],
+])('counts %i as %j', async (count, texts) => {
   await render(<Badge count={count} />);
-  expect(screen.queryByText(/./)?.props.children ?? null).toEqual(text === null ? null : [text]);
+  expect(readTexts()).toEqual(texts);
 });
 
 it.each([

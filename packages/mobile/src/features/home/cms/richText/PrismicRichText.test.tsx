@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { resetStandIns, standIns } from '@/integrations/standIns';
+import { readTexts } from '../../../../../jest/readTexts';
 import { PrismicRichText } from './PrismicRichText';
 import type { RichTextValue } from './RichText';
 
@@ -7,14 +8,6 @@ beforeEach(resetStandIns);
 
 const block = (type: string, text: string, spans: object[] = []) => ({ type, text, spans });
 const draw = (blocks: object[]) => render(<PrismicRichText richText={blocks as RichTextValue} />);
-const readTexts = () => {
-  const read = (node: unknown): string => {
-    if (typeof node === 'string') return node;
-    if (Array.isArray(node)) return node.map(read).join('');
-    return node ? read((node as { children: unknown }).children) : '';
-  };
-  return read(screen.toJSON());
-};
 
 it('numbers each list from one, and keeps the words around what is bold', async () => {
   await draw([
@@ -24,7 +17,7 @@ it('numbers each list from one, and keeps the words around what is bold', async 
     block('paragraph', 'Then:'),
     block('o-list-item', 'Rest'),
   ]);
-  expect(readTexts()).toBe('Dust before you hoover.1. Shelves2. FloorThen:1. Rest');
+  expect(readTexts()).toEqual(['Dust before you hoover.', '1. Shelves', '2. Floor', 'Then:', '1. Rest']);
 });
 
 it('opens a link also inside bold words, and only where it may lead', async () => {
@@ -42,7 +35,7 @@ it('opens a link also inside bold words, and only where it may lead', async () =
       link(27, 30, 'javascript:steal()'),
     ]),
   ]);
-  expect(readTexts()).toBe('Read our guide, ask Léa or win');
+  expect(readTexts()).toEqual(['Read our guide, ask Léa or win']);
   for (const words of ['Léa', 'win', 'guide']) await fireEvent.press(screen.getByText(words));
   expect(standIns.calls.map(({ args }) => args)).toEqual([['https://tolvik.example/guide']]);
 });

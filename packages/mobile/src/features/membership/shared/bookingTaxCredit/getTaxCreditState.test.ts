@@ -20,10 +20,10 @@ it.each<[string, Booking, 'on' | 'pending' | 'off', boolean]>([
   ['after the end', { ...haircutPotential, ...wanted, user: account, stage: 'Cancelled' }, 'pending', false],
 ])('%s', (_, booking, credit, canSwitch) => {
   const state = getTaxCreditState(booking);
-  expect([
-    state.isInterestedAndPairingDone && 'on',
-    state.isInterestedAndPairingPending && 'pending',
-    !state.isITCActivated && 'off',
-  ]).toContain(credit);
+  expect(state).toMatchObject({
+    isInterestedAndPairingDone: credit === 'on',
+    isInterestedAndPairingPending: credit === 'pending',
+    isITCActivated: credit !== 'off',
+  });
   expect(state.isAbleToSwitchActivationForITC).toBe(canSwitch);
 });
