@@ -1,3 +1,4 @@
+import { getChildcareAllowanceAmount } from '../bookings/childcareAllowance';
 import type { Universe } from '../catalogue/types';
 import { localDateTime } from '../dates/localDateTime';
 import { universeSelling } from '../pricing/universe.fixture';
@@ -7,9 +8,10 @@ import { allowanceReferenceYear, computeAllowanceAmount, eligibleForAllowance } 
 import { allowanceIncomeLevelTitle, getChildcareAllowanceLevels } from './allowanceLevels';
 import type { ChildcareSchedule, YoungestChildAge } from './types';
 
-const monthly_allowance = [
-  { youngest_child_age: 'less_than_3' as const, amount: 40000 },
-  { youngest_child_age: 'between_3_and_6' as const, amount: 20000 },
+/** Half as much once the child goes to school. */
+const startingAt = (amount: number) => [
+  { youngest_child_age: 'less_than_3' as const, amount },
+  { youngest_child_age: 'between_3_and_6' as const, amount: amount / 2 },
 ];
 
 const rules: Partial<Universe> = {
@@ -19,8 +21,8 @@ const rules: Partial<Universe> = {
       total_children: {
         4: {
           annual_income_level: {
-            low: { max_annual_income: 2500000, monthly_allowance },
-            high: { monthly_allowance },
+            low: { max_annual_income: 2500000, monthly_allowance: startingAt(40000) },
+            high: { monthly_allowance: startingAt(20000) },
           },
         },
       },
@@ -56,11 +58,26 @@ it('reads the brackets of a family of four children or more', () => {
     });
   expect(levelsFor(6, 'between_3_and_6')?.map(({ type, amount }) => [type, amount])).toEqual([
     ['low', 20000],
-    ['high', 20000],
+    ['high', 10000],
   ]);
   expect(levelsFor(6)?.[0]?.amount).toBeNull();
   expect(levelsFor(0)).toBeUndefined();
   expect(levelsFor(2)).toBeUndefined();
+});
+
+it.each([
+  ['recurring_childcare', 'low', 20000],
+  ['recurring_childcare', 'high', 10000],
+  ['recurring_childcare', undefined, 0],
+  ['babysitting_day', 'low', 0],
+] as const)('counts on what the state gives for %s with a %s income: %d', (care, incomeLevel, amount) => {
+  const amountGiven = getChildcareAllowanceAmount({
+    universe: childcare,
+    basketContent: [{ reference: 'babysitting', prestations: [care] }],
+    childcareAllowanceParams: { maritalStatus: 'single', incomeLevel },
+    childrenParams: { childrenCount: 4, youngestChildAge: 'between_3_and_6' },
+  });
+  expect(amountGiven).toBe(amount);
 });
 
 it.each([

@@ -29,6 +29,14 @@ const TOO_SHORT = 'The time slot must last at least 1 hour';
 it.each<[string, Times[], string[]]>([
   ['one range', [['16:30', '19:00']], []],
   ['an hour', [['18:00', '19:00']], []],
+  [
+    'a morning and an evening',
+    [
+      ['17:00', '19:00'],
+      ['07:00', '08:30'],
+    ],
+    [],
+  ],
   ['no times yet', [[null, null]], []],
   ['no duration', [['19:00', '19:00']], ['The time from 19:00 to 19:00 is invalid ']],
   ['45 minutes', [['18:15', '19:00']], [TOO_SHORT]],
