@@ -1,19 +1,13 @@
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
-import { CAMILLE, type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { CAMILLE } from '../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '../../../jest/phone';
 import { actions } from './actions';
 import * as newUser from './slices/newUser';
 import * as proAccounts from './slices/proAccounts';
-import { createStore } from './store';
 import { withoutSecrets } from './withoutSecrets';
 
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
-
-beforeEach(async () => {
-  marketplace = await openMarketplace();
-  store = createStore();
-});
-afterEach(() => marketplace.close());
+beforeEach(openPhone);
+afterEach(closePhone);
 
 it('forgets the customer who leaves and keeps the catalogue', async () => {
   await store.dispatch(actions.universes.fetch());

@@ -1,16 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
-import { setCurrentCountry } from '@tolvik/common/country';
 import { Alert, Platform, Text } from 'react-native';
-import { setAuthorizationToken } from '@/data/http/client';
 import { actions } from '@/data/store/actions';
-import { createStore } from '@/data/store/store';
-import { resetStandIns, standIns } from '@/integrations/standIns';
+import { standIns } from '@/integrations/standIns';
 import type { AccountStepParams } from '@/navigation/params';
 import { inApp } from '../../../../jest/inApp';
-import { CAMILLE, type Marketplace, OLIVER, openMarketplace } from '../../../../jest/openMarketplace';
+import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { SignIn } from './SignIn';
 
 const Stack = createPlainStack();
@@ -20,9 +18,6 @@ const PLACES = ['CleaningDuration', 'PreviousPros', 'SignupChoice', 'MainTabs'].
   name,
   component: place(name),
 }));
-
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
 
 const openSignIn = (params?: AccountStepParams) =>
   render(
@@ -47,11 +42,7 @@ const signInWith = async ({ email, password }: typeof CAMILLE) => {
 };
 
 beforeEach(async () => {
-  marketplace = await openMarketplace();
-  setCurrentCountry('FR');
-  setAuthorizationToken(null);
-  resetStandIns();
-  store = createStore();
+  await openPhone();
   await store.dispatch(actions.universes.fetch());
   const { setBasketAttribute } = actions.basket;
   store.dispatch(setBasketAttribute('universe')('cleaning'));
@@ -60,7 +51,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   jest.restoreAllMocks();
-  await marketplace.close();
+  await closePhone();
 });
 
 describe('on the way to a booking', () => {

@@ -4,10 +4,11 @@ import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
-import { createStore, useAppSelector } from '@/data/store/store';
+import { useAppSelector } from '@/data/store/store';
 import { inApp } from '../../../../jest/inApp';
-import { CAMILLE, type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { CAMILLE } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { PromoCodeModal } from '../PromoCodeModal/PromoCodeModal';
 import { PromoCode } from './PromoCode';
 
@@ -21,18 +22,14 @@ function Step() {
   return <PromoCode universeReference="massage" promotion={promotion} hasGift={false} user={user} />;
 }
 
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
-
 beforeEach(async () => {
-  marketplace = await openMarketplace();
-  store = createStore();
+  await openPhone();
   await store.dispatch(actions.universes.fetch());
   await store.dispatch(actions.config.fetch());
   const basketContent = [{ reference: 'massage_woman', prestations: ['relaxing_massage_60'] }];
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { universe: 'massage', zone: 1, basketContent } });
 });
-afterEach(() => marketplace.close());
+afterEach(closePhone);
 
 const getPromotion = () => store.getState().basket.promotion;
 const getTotals = () =>

@@ -6,19 +6,15 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { createStore } from '@/data/store/store';
 import { colors } from '@/ui/tokens/colors';
 import { inApp } from '../../../../jest/inApp';
-import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { AppointmentCleaningCalendar } from './AppointmentCleaningCalendar';
 
 const Stack = createPlainStack();
 const cleaning = universeSelling('cleaning', {});
 const MONDAY = '2026-07-13';
-
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
 
 const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
 const getBasket = () => store.getState().basket;
@@ -44,13 +40,12 @@ const getMarkedDays = (color: string) =>
 const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
 
 beforeEach(async () => {
-  marketplace = await openMarketplace();
+  await openPhone();
   marketplace.replaceAnswer('GET /customer/time_slots', { status: 500 });
-  store = createStore();
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [cleaning] });
   fill({ universe: 'cleaning', cleaningPrestation: regularCleaning, weekly_recurrence: 1 });
 });
-afterEach(() => marketplace.close());
+afterEach(closePhone);
 
 describe('a new cleaning', () => {
   const appointmentDate = localDateTime(MONDAY);

@@ -7,10 +7,9 @@ import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { createStore } from '@/data/store/store';
 import { inApp } from '../../../../jest/inApp';
-import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { AppointmentDay } from './AppointmentDay';
 
 const ROUTE = 'GET /customer/time_slots';
@@ -28,13 +27,9 @@ const anna: ProAccount = {
 // A Monday.
 const haircut = universeSelling('haircut', {}, { minimum_appointment: '2026-07-06T10:00:00' });
 
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
-
 beforeEach(async () => {
-  marketplace = await openMarketplace();
+  await openPhone();
   setDateLocale();
-  store = createStore();
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [haircut] });
   store.dispatch(
     actions.basket.setBasketAttributeValue('proChoices', [
@@ -42,7 +37,7 @@ beforeEach(async () => {
     ]),
   );
 });
-afterEach(() => marketplace.close());
+afterEach(closePhone);
 
 const openStep = () =>
   render(

@@ -9,14 +9,13 @@ import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { NOOP } from '@/data/config/noop';
 import { actions } from '@/data/store/actions';
-import { createStore } from '@/data/store/store';
 import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvider';
 import { createExperimentClient } from '@/integrations/experiments/experiments';
 import { navigationRef } from '@/navigation/navigationRef';
 import { inApp } from '../../../../jest/inApp';
 import { letButtonsRest } from '../../../../jest/letButtonsRest';
-import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
+import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { AppointmentHour } from './AppointmentHour';
 import * as hourLook from './hourLook';
 
@@ -45,9 +44,6 @@ const haircut = universeSelling(
   { woman: [{ reference: 'woman_cut', prices: 5000, duration: 60 }] },
   { minimum_price: 4000 },
 );
-
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
 
 const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
 const getBasket = () => store.getState().basket;
@@ -78,8 +74,7 @@ const tap = (time: string) => fireEvent.press(hour(time));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(async () => {
-  marketplace = await openMarketplace();
-  store = createStore();
+  await openPhone();
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [haircut, universeSelling('cleaning', {})] });
   store.dispatch({
     type: 'CONFIG_FETCH_SUCCESS',
@@ -93,7 +88,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   jest.restoreAllMocks();
-  return marketplace.close();
+  return closePhone();
 });
 
 describe('a tap on an hour', () => {

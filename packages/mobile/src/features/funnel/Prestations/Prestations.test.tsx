@@ -1,29 +1,23 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { setCurrentCountry } from '@tolvik/common/country';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { createStore } from '@/data/store/store';
 import { inApp } from '../../../../jest/inApp';
-import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
+import { closePhone, openPhone, store } from '../../../../jest/phone';
 import { PrestationSummary } from './PrestationSummary';
 import { Prestations } from './Prestations';
 
 jest.mock('./PrestationSummary', () => ({ PrestationSummary: jest.fn(() => null) }));
 
 const Stack = createPlainStack();
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
 
 const { setBasketAttributeValue } = actions.basket;
 const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
 const add = (service: string) => fireEvent.press(screen.getByRole('switch', { name: service }));
 
 beforeEach(async () => {
-  marketplace = await openMarketplace();
-  setCurrentCountry('FR');
-  store = createStore();
+  await openPhone();
   await store.dispatch(actions.config.fetch());
   await store.dispatch(actions.universes.fetch());
   store.dispatch(setBasketAttributeValue('zone', 1));
@@ -43,7 +37,7 @@ beforeEach(async () => {
     inApp(store),
   );
 });
-afterEach(() => marketplace.close());
+afterEach(closePhone);
 
 it('leads from person to person, and asks to pay the rest of the minimum only at the end', async () => {
   await add('Beard trim');

@@ -3,8 +3,7 @@ import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
-import { createStore } from '@/data/store/store';
-import { type Marketplace, openMarketplace } from '../../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '../../../../../../jest/phone';
 
 const pricing = { hasMembership: false, config: undefined };
 const haircut = universeSelling('haircut', {});
@@ -13,15 +12,11 @@ const cleaning = universeSelling('cleaning', {});
 const notify = jest.fn();
 registerErrorNotifier({ notify, setUser: () => {} });
 
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
-
 beforeEach(async () => {
   notify.mockClear();
-  marketplace = await openMarketplace();
-  store = createStore();
+  await openPhone();
 });
-afterEach(() => marketplace.close());
+afterEach(closePhone);
 
 const getBasket = () => store.getState().basket;
 

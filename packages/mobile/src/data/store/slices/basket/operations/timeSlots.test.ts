@@ -3,22 +3,15 @@ import { cleaningOption, regularCleaning } from '@tolvik/common/bookings/booking
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
-import { createStore } from '@/data/store/store';
-import { type Marketplace, openMarketplace } from '../../../../../../jest/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '../../../../../../jest/phone';
 import { reset } from '../actions';
 import { fetchTimeSlots } from './fetchTimeSlots';
 import { setAppointmentDate } from './setAppointmentDate';
 
 const ROUTE = 'GET /customer/time_slots';
 
-let marketplace: Marketplace;
-let store: ReturnType<typeof createStore>;
-
-beforeEach(async () => {
-  marketplace = await openMarketplace();
-  store = createStore();
-});
-afterEach(() => marketplace.close());
+beforeEach(openPhone);
+afterEach(closePhone);
 
 const fill = (fields: Partial<BasketState>) =>
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: fields });
