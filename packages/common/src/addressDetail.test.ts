@@ -40,14 +40,14 @@ it('takes the premise for a missing number and the postal town for a missing cit
   });
 });
 
-it.each<[string, AddressDetail, boolean]>([
-  ['without a number', buildDetail({ number: undefined }), true],
-  ['without a street', buildDetail({ route: undefined }), false],
-  ['without a zip code', buildDetail({ zipCode: undefined }), false],
-  ['in another country', buildDetail({ country: component('country', 'Belgique', 'BE') }), false],
-  ['of a monument', buildDetail({}, { types: ['point_of_interest'] }), false],
-  ['on the meridian', buildDetail({}, { geometry: { location: { lat: 48.85, lng: 0 } } }), false],
-  ['without a place', buildDetail({}, { geometry: {} }), false],
-])('judges an address %s', (_name, detail, isValid) => {
+it.each<[string, boolean, AddressDetail]>([
+  ['without a number', true, buildDetail({ number: undefined })],
+  ['without a street', false, buildDetail({ route: undefined })],
+  ['without a zip code', false, buildDetail({ zipCode: undefined })],
+  ['in another country', false, buildDetail({ country: component('country', 'Belgique', 'BE') })],
+  ['of a monument', false, buildDetail({}, { types: ['point_of_interest'] })],
+  ['on the meridian', false, buildDetail({}, { geometry: { location: { lat: 48.85, lng: 0 } } })],
+  ['without a place', false, buildDetail({}, { geometry: {} })],
+])('accepts an address %s: %s', (_name, isValid, detail) => {
   expect(isValidWoosmapAddress(detail)).toBe(isValid);
 });

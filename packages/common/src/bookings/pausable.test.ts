@@ -8,12 +8,12 @@ const begun: Booking = {
   potential: { created_at: '2026-06-01 12:00:00', has_delivered_orders: true },
 };
 
-it.each<[string, Booking, boolean]>([
-  ['a regular cleaning that has begun', begun, true],
-  ['one whose first session is still to come', { ...begun, potential: cleaningOrder.potential }, false],
-  ['a single cleaning', { ...begun, weekly_recurrence: 0 }, false],
-  ['a cleaning that was cancelled', { ...begun, stage: 'Cancelled' }, false],
-  ['a request', { ...haircutPotential, universe: 'cleaning', weekly_recurrence: 1 }, false],
-])('lets customers pause or not: %s', (_, booking, expected) => {
+it.each<[string, boolean, Booking]>([
+  ['a regular cleaning that has begun', true, begun],
+  ['one whose first session is still to come', false, { ...begun, potential: cleaningOrder.potential }],
+  ['a single cleaning', false, { ...begun, weekly_recurrence: 0 }],
+  ['a cleaning that was cancelled', false, { ...begun, stage: 'Cancelled' }],
+  ['a request', false, { ...haircutPotential, universe: 'cleaning', weekly_recurrence: 1 }],
+])('lets customers pause %s: %s', (_, expected, booking) => {
   expect(isPausable(booking)).toBe(expected);
 });

@@ -12,13 +12,13 @@ const NOTIFICATION: InAppNotification = {
   read: false,
 };
 
-it.each<[string, object, boolean]>([
-  ['news', {}, true],
-  ['news that was read', { read: true }, false],
-  ['a question that was read', { action_required: true, read: true }, true],
-  ['a question that was answered', { action_required: true, action_fulfilled: true }, false],
-  ['what is over', { expired: true, action_required: true }, false],
-  ['a category of a later marketplace', { category: 'party' }, false],
-])('%s', (_, particulars, shown) => {
+it.each<[string, boolean, object]>([
+  ['news', true, {}],
+  ['news that was read', false, { read: true }],
+  ['a question that was read', true, { action_required: true, read: true }],
+  ['a question that was answered', false, { action_required: true, action_fulfilled: true }],
+  ['what is over', false, { expired: true, action_required: true }],
+  ['a category of a later marketplace', false, { category: 'party' }],
+])('shows %s: %s', (_, shown, particulars) => {
   expect(isShown({ ...NOTIFICATION, ...particulars })).toBe(shown);
 });

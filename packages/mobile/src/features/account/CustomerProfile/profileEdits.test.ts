@@ -11,13 +11,13 @@ const SAVED = {
   lng: 2.37,
 } as User;
 
-it.each<[string, ProfileEdits, boolean]>([
-  ['nothing', {}, false],
-  ['a name typed and put back', { first_name: 'Ada' }, false],
-  ['a company typed and removed', { company: '' }, false],
-  ['the same address, a little further', { lat: 48.8501, lng: 2.3702 }, false],
-  ['a birthday', { date_of_birth: '1990-05-12' }, true],
-  ['a house without a number', toAddressEdits({ address: SAVED.address }), true],
-])('sees whether there is something to save: %s', (_name, edits, isChanged) => {
+it.each<[string, boolean, ProfileEdits]>([
+  ['nothing', false, {}],
+  ['a name typed and put back', false, { first_name: 'Ada' }],
+  ['a company typed and removed', false, { company: '' }],
+  ['the same address, a little further', false, { lat: 48.8501, lng: 2.3702 }],
+  ['a birthday', true, { date_of_birth: '1990-05-12' }],
+  ['a house without a number', true, toAddressEdits({ address: SAVED.address })],
+])('has something to save (%s): %s', (_name, isChanged, edits) => {
   expect(hasChanges(SAVED, edits)).toBe(isChanged);
 });

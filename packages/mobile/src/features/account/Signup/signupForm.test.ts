@@ -27,15 +27,15 @@ const complete: SignupForm = {
   errors: [],
 };
 
-it.each<[string, Partial<SignupForm>, boolean]>([
-  ['a complete form', {}, true],
-  ['no salutation', { salutation: undefined }, false],
-  ['no phone number', { phone: '' }, false],
-  ['an e-mail address without its end', { email: 'nora@' }, false],
-  ['no address', { address: {} }, false],
-  ['no password', { password: '' }, false],
-  ['a complaint under a field', { errors: [{ name: 'last_name', error: 'Too short' }] }, false],
-])('knows whether %s can be sent', (_, fields, expected) => {
+it.each<[string, boolean, Partial<SignupForm>]>([
+  ['a complete form', true, {}],
+  ['no salutation', false, { salutation: undefined }],
+  ['no phone number', false, { phone: '' }],
+  ['an e-mail address without its end', false, { email: 'nora@' }],
+  ['no address', false, { address: {} }],
+  ['no password', false, { password: '' }],
+  ['a complaint under a field', false, { errors: [{ name: 'last_name', error: 'Too short' }] }],
+])('can be sent (%s): %s', (_, expected, fields) => {
   expect(canSubmit({ ...complete, ...fields }, {}, true)).toBe(expected);
 });
 

@@ -4,6 +4,7 @@ import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import { createStore } from '@/data/store/store';
 import { startBooking } from './startBooking';
 
+const CHANGE = { mode: 'modifyPrestations' } as const;
 const basketContent = [{ reference: 'woman', prestations: ['woman_cut'] }];
 
 const createStoreWith = (basket: Partial<BasketState>) => {
@@ -22,13 +23,13 @@ const createStoreWith = (basket: Partial<BasketState>) => {
   return store;
 };
 
-it.each<[string, UniverseReference, Partial<BasketState>, string, 'kept' | 'emptied']>([
-  ['the request begun in this universe', 'haircut', {}, 'started', 'kept'],
-  ['a request in another universe', 'massage', {}, 'started', 'emptied'],
-  ['a booking that was being changed', 'haircut', { mode: 'modifyPrestations' }, 'started', 'emptied'],
-  ['a universe that takes no bookings', 'beauty', {}, 'closed', 'kept'],
-  ['a universe that the catalogue lacks', 'cleaning', {}, 'unknown', 'kept'],
-])('%s', (_, pressed, basket, outcome, content) => {
+it.each<[string, string, 'kept' | 'emptied', UniverseReference, Partial<BasketState>]>([
+  ['the universe of the request under way', 'started', 'kept', 'haircut', {}],
+  ['another universe', 'started', 'emptied', 'massage', {}],
+  ['the universe of a booking that was being changed', 'started', 'emptied', 'haircut', CHANGE],
+  ['a universe that takes no bookings', 'closed', 'kept', 'beauty', {}],
+  ['a universe that the catalogue lacks', 'unknown', 'kept', 'cleaning', {}],
+])('a press on %s: %s, and the basket is %s', (_, outcome, content, pressed, basket) => {
   const store = createStoreWith(basket);
   const before = store.getState().basket;
   expect(store.dispatch(startBooking(pressed))).toBe(outcome);

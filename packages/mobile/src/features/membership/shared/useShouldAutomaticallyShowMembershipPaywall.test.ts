@@ -6,13 +6,13 @@ import { createStore } from '@/data/store/store';
 import { inApp } from '../../../../jest/inApp';
 import { useShouldAutomaticallyShowMembershipPaywall } from './useShouldAutomaticallyShowMembershipPaywall';
 
-it.each<[string, Partial<BasketState>, boolean, boolean, boolean]>([
-  ['a haircut', {}, false, true, true],
-  ['a member', {}, true, true, false],
-  ['a cleaning', { universe: 'cleaning' }, false, true, false],
-  ['a booking that is changed', { mode: 'modifyPrestations' }, false, true, false],
-  ['where the club is not sold', {}, false, false, false],
-])('speaks of the club by itself or not: %s', async (_, basket, hasMembership, isSold, expected) => {
+it.each<[string, boolean, Partial<BasketState>, boolean, boolean]>([
+  ['a haircut', true, {}, false, true],
+  ['a member', false, {}, true, true],
+  ['a cleaning', false, { universe: 'cleaning' }, false, true],
+  ['a booking that is changed', false, { mode: 'modifyPrestations' }, false, true],
+  ['where the club is not sold', false, {}, false, false],
+])('speaks of the club by itself (%s): %s', async (_, expected, basket, hasMembership, isSold) => {
   queryClient.setQueryData(FEATURES_QUERY_KEY, { membership_subscription: isSold });
   const store = createStore();
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: basket });

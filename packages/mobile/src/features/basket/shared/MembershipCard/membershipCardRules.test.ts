@@ -24,29 +24,29 @@ const EVERYTHING = {
 const setFeatures = (features: object) =>
   queryClient.setQueryData(FEATURES_QUERY_KEY, { ...EVERYTHING, ...features });
 
-it.each<[string, Partial<Card>, object, boolean]>([
-  ['a regular cleaning', REGULAR, {}, true],
-  ['a one-off cleaning', SPOT, {}, true],
-  ['where the club is no part of cleaning', REGULAR, { membership_cleaning: false }, false],
-  ['a one-off, not sold with it', SPOT, { membership_cleaning_paid_subscription: false }, false],
-  ['a member’s one-off', { ...SPOT, user: PAID }, { membership_cleaning_paid_subscription: false }, true],
-  ['a preview for a stranger', { ...SPOT, isDisplayedAsPreview: true }, {}, false],
-  ['a preview, granted already', { ...REGULAR, user: RECURRENT, isDisplayedAsPreview: true }, {}, false],
-  ['a preview for a subscriber', { ...REGULAR, user: PAID, isDisplayedAsPreview: true }, {}, true],
+it.each<[string, boolean, Partial<Card>, object]>([
+  ['a regular cleaning', true, REGULAR, {}],
+  ['a one-off cleaning', true, SPOT, {}],
+  ['where the club is no part of cleaning', false, REGULAR, { membership_cleaning: false }],
+  ['a one-off, not sold with it', false, SPOT, { membership_cleaning_paid_subscription: false }],
+  ['a member’s one-off', true, { ...SPOT, user: PAID }, { membership_cleaning_paid_subscription: false }],
+  ['a preview for a stranger', false, { ...SPOT, isDisplayedAsPreview: true }, {}],
+  ['a preview, granted already', false, { ...REGULAR, user: RECURRENT, isDisplayedAsPreview: true }, {}],
+  ['a preview for a subscriber', true, { ...REGULAR, user: PAID, isDisplayedAsPreview: true }, {}],
   [
     'a change of a regular cleaning',
+    false,
     { ...REGULAR, mode: 'modification', hasOrWantsMembership: true },
     {},
-    false,
   ],
   [
     'a change of a member’s haircut',
+    true,
     { ...HAIRCUT, mode: 'modification', hasOrWantsMembership: true },
     {},
-    true,
   ],
-  ['a change of another haircut', { ...HAIRCUT, mode: 'modification' }, {}, false],
-])('shows the card of the club or not: %s', async (_, card, features, expected) => {
+  ['a change of another haircut', false, { ...HAIRCUT, mode: 'modification' }, {}],
+])('shows the card of the club (%s): %s', async (_, expected, card, features) => {
   setFeatures(features);
   const { result } = await renderHook(
     () => useShouldShowMembershipCard({ ...SPOT, hasOrWantsMembership: false, ...card }),
@@ -55,15 +55,15 @@ it.each<[string, Partial<Card>, object, boolean]>([
   expect(result.current).toBe(expected);
 });
 
-it.each<[string, Parameters<typeof useCanSubscribeToMembership>[0], object, boolean]>([
-  ['a one-off cleaning', SPOT, { membership_subscription: false }, true],
-  ['a regular cleaning', REGULAR, {}, false],
-  ['a haircut', HAIRCUT, {}, true],
-  ['a haircut, not sold with it', HAIRCUT, { membership_subscription: false }, false],
-  ['a member', { ...HAIRCUT, user: RECURRENT }, {}, false],
-  ['a change of a booking', { ...HAIRCUT, mode: 'modifyPrestations' }, {}, false],
-  ['childcare', { ...HAIRCUT, universeReference: 'childcare' }, {}, false],
-])('offers the club or not: %s', async (_, basket, features, expected) => {
+it.each<[string, boolean, Parameters<typeof useCanSubscribeToMembership>[0], object]>([
+  ['a one-off cleaning', true, SPOT, { membership_subscription: false }],
+  ['a regular cleaning', false, REGULAR, {}],
+  ['a haircut', true, HAIRCUT, {}],
+  ['a haircut, not sold with it', false, HAIRCUT, { membership_subscription: false }],
+  ['a member', false, { ...HAIRCUT, user: RECURRENT }, {}],
+  ['a change of a booking', false, { ...HAIRCUT, mode: 'modifyPrestations' }, {}],
+  ['childcare', false, { ...HAIRCUT, universeReference: 'childcare' }, {}],
+])('offers the club (%s): %s', async (_, expected, basket, features) => {
   setFeatures(features);
   const { result } = await renderHook(() => useCanSubscribeToMembership(basket), inApp());
   expect(result.current).toBe(expected);

@@ -19,14 +19,14 @@ const send = (basket: Partial<BasketState>, customer: Partial<User> = {}) => {
 
 const spotCleaning = { ...regularCleaning, is_recurrent: false };
 
-it.each<[string, Partial<BasketState>, true | undefined]>([
-  ['a haircut', {}, true],
-  ['a one-off cleaning', { universe: 'cleaning', cleaningPrestation: spotCleaning }, true],
-  ['a regular cleaning', { universe: 'cleaning', cleaningPrestation: regularCleaning }, undefined],
-  ['childcare', { universe: 'childcare' }, undefined],
-  ['a changed booking', { mode: 'modifyPrestations' }, undefined],
-  ['someone who did not ask', { isMembershipRequested: false }, undefined],
-])('asks for the membership or not: %s', (_, basket, expected) => {
+it.each<[string, true | undefined, Partial<BasketState>]>([
+  ['a haircut', true, {}],
+  ['a one-off cleaning', true, { universe: 'cleaning', cleaningPrestation: spotCleaning }],
+  ['a regular cleaning', undefined, { universe: 'cleaning', cleaningPrestation: regularCleaning }],
+  ['childcare', undefined, { universe: 'childcare' }],
+  ['a changed booking', undefined, { mode: 'modifyPrestations' }],
+  ['someone who did not ask', undefined, { isMembershipRequested: false }],
+])('asks for the membership (%s): %s', (_, expected, basket) => {
   expect(send({ isMembershipRequested: true, ...basket }).membership_requested).toBe(expected);
 });
 
@@ -36,12 +36,12 @@ it('asks for no second membership', () => {
   expect(send({ isMembershipRequested: true }, member)).not.toHaveProperty('membership_requested');
 });
 
-it.each<[string, Booking | object, number, boolean | undefined]>([
-  ['a regular order', cleaningOrder, 0.5, false],
-  ['an order that becomes a single session', cleaningOrder, 0, undefined],
-  ['a request without a pro yet', { ...haircutPotential, universe: 'cleaning' }, 1, undefined],
-  ['a new request', {}, 1, undefined],
-])('says which sessions change: %s', (_, current, weekly_recurrence, expected) => {
+it.each<[string, boolean | undefined, Booking | object, number]>([
+  ['a regular order', false, cleaningOrder, 0.5],
+  ['an order that becomes a single session', undefined, cleaningOrder, 0],
+  ['a request without a pro yet', undefined, { ...haircutPotential, universe: 'cleaning' }, 1],
+  ['a new request', undefined, {}, 1],
+])('says whether all sessions change (%s): %s', (_, expected, current, weekly_recurrence) => {
   const bookingToModify = { ...INITIAL_BASKET.bookingToModify, current };
   const basket = {
     universe: 'cleaning',
@@ -52,19 +52,19 @@ it.each<[string, Booking | object, number, boolean | undefined]>([
   expect(send(basket).update_recurrence).toBe(expected);
 });
 
-it.each<[string, Partial<BasketState>, string]>([
-  ['a refused one of a new request', {}, ''],
-  ['that of a booking which is changed', { mode: 'modification' }, 'SUMMER'],
-])('sends a code or not: %s', (_, basket, code) => {
+it.each<[string, string, Partial<BasketState>]>([
+  ['a refused one of a new request', '', {}],
+  ['that of a booking which is changed', 'SUMMER', { mode: 'modification' }],
+])('sends the code (%s): "%s"', (_, code, basket) => {
   const promotion = { ...INITIAL_BASKET.promotion, code: 'SUMMER', amount: 700 };
   expect(send({ promotion, ...basket }).promo_code).toBe(code);
 });
 
-it.each<[string, Partial<BasketState>, true | undefined]>([
-  ['a cleaning at home', { universe: 'cleaning' }, true],
-  ['a cleaning for somebody else', { universe: 'cleaning', isBookingForSelf: false }, undefined],
-  ['a haircut', {}, undefined],
-])('sends the wish for the tax credit or not: %s', (_, basket, expected) => {
+it.each<[string, true | undefined, Partial<BasketState>]>([
+  ['a cleaning at home', true, { universe: 'cleaning' }],
+  ['a cleaning for somebody else', undefined, { universe: 'cleaning', isBookingForSelf: false }],
+  ['a haircut', undefined, {}],
+])('asks for the tax credit (%s): %s', (_, expected, basket) => {
   expect(send({ isInstantTaxCreditSelected: true, ...basket }).instant_tax_credit_interested).toBe(expected);
 });
 

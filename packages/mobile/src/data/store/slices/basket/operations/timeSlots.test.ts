@@ -107,13 +107,13 @@ describe('a day is chosen', () => {
   const today = localDateTime().startOf('day');
 
   it.each([
-    ['tomorrow', 1, 1, false],
-    ['in two days', 1, 2, true],
-    ['in five days', 1, 5, true],
-    ['in six days', 1, 6, false],
-    ['on the earliest day', 10, 10, true],
-    ['four days after the earliest', 10, 14, false],
-  ])('%s', (_, earliest, chosen, isAsked) => {
+    ['tomorrow', false, 1, 1],
+    ['in two days', true, 1, 2],
+    ['in five days', true, 1, 5],
+    ['in six days', false, 1, 6],
+    ['on the earliest day', true, 10, 10],
+    ['four days after the earliest', false, 10, 14],
+  ])('asks for its time slots (%s): %s', (_, isAsked, earliest, chosen) => {
     const minAppointment = today.add(earliest, 'day').set({ hour: 14 });
     fill({ closedTimeSlots: { ...getSlots(), minAppointment } });
     store.dispatch(setAppointmentDate(today.add(chosen, 'day').set({ hour: 10 })));

@@ -12,16 +12,16 @@ const changing = (booking: object): Partial<BasketState> => ({
 const bookedAsMember = { ...haircutPotential, has_membership: true };
 const bookedWithout = { ...haircutPotential, has_membership: false };
 
-it.each<[string, Membership['origin'] | null, Partial<BasketState>, boolean]>([
-  ['nobody in the club', null, {}, false],
-  ['a subscriber', 'paid', {}, true],
-  ['a member by a recurring cleaning', 'recurrent', {}, true],
-  ['someone who asks for it', null, { isMembershipRequested: true }, true],
-  ['a subscriber who changes a booking made before', 'paid', changing(bookedWithout), false],
-  ['a former member who changes a booking', null, changing(bookedAsMember), true],
-  ['a subscriber whose booking is still on its way', 'paid', changing({}), true],
-  ['a new request after a change', null, { ...changing(bookedAsMember), mode: 'creation' }, false],
-])('applies member prices or not to %s', (_, origin, basket, expected) => {
+it.each<[string, boolean, Membership['origin'] | null, Partial<BasketState>]>([
+  ['nobody in the club', false, null, {}],
+  ['a subscriber', true, 'paid', {}],
+  ['a member by a recurring cleaning', true, 'recurrent', {}],
+  ['someone who asks for it', true, null, { isMembershipRequested: true }],
+  ['a subscriber who changes a booking made before', false, 'paid', changing(bookedWithout)],
+  ['a former member who changes a booking', true, null, changing(bookedAsMember)],
+  ['a subscriber whose booking is still on its way', true, 'paid', changing({})],
+  ['a new request after a change', false, null, { ...changing(bookedAsMember), mode: 'creation' }],
+])('applies member prices to %s: %s', (_, expected, origin, basket) => {
   const store = createStore();
   const user = { email: 'camille@tolvik.test', membership: origin && { origin, status: 'requested' } };
   store.dispatch({ type: 'USER_FETCH_SUCCESS', payload: user });

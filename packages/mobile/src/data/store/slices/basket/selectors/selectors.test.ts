@@ -62,11 +62,14 @@ it('prices once for all that has no say in the price', () => {
 it.each([
   ['creation', 5000],
   ['modifyAppointment', 4000],
-] as const)('takes a refused code off the price or not: %s', (mode, totalPrice) => {
-  const promotion = { ...store.getState().basket.promotion, code: 'SUMMER', amount: 1000 };
-  fill({ basketContent, zone: 1, promotion, mode });
-  expect(getPrices().totalPrice).toBe(totalPrice);
-});
+] as const)(
+  'counts a refused code only where it was accepted before, in the mode "%s": %d',
+  (mode, totalPrice) => {
+    const promotion = { ...store.getState().basket.promotion, code: 'SUMMER', amount: 1000 };
+    fill({ basketContent, zone: 1, promotion, mode });
+    expect(getPrices().totalPrice).toBe(totalPrice);
+  },
+);
 
 it.each<[string, Partial<BasketState>, string]>([
   ['without an address', { basketContent }, 'wellness'],
