@@ -46,7 +46,7 @@ it.each<[string, boolean, AddressDetail]>([
   ['without a zip code', false, buildDetail({ zipCode: undefined })],
   ['in another country', false, buildDetail({ country: component('country', 'Belgique', 'BE') })],
   ['of a monument', false, buildDetail({}, { types: ['point_of_interest'] })],
-  ['on the meridian', false, buildDetail({}, { geometry: { location: { lat: 48.85, lng: 0 } } })],
+  ['of an unknown longitude', false, buildDetail({}, { geometry: { location: { lat: 48.85, lng: 0 } } })],
   ['without a place', false, buildDetail({}, { geometry: {} })],
 ])('accepts an address %s: %s', (_name, isValid, detail) => {
   expect(isValidWoosmapAddress(detail)).toBe(isValid);

@@ -26,51 +26,51 @@ it('keeps the complete ranges, from Monday to Sunday', () => {
 
 const TOO_SHORT = 'The time slot must last at least 1 hour';
 
-it.each<[string, Times[], string[]]>([
-  ['one range', [['16:30', '19:00']], []],
-  ['an hour', [['18:00', '19:00']], []],
+it.each<[string, string[], Times[]]>([
+  ['one range', [], [['16:30', '19:00']]],
+  ['an hour', [], [['18:00', '19:00']]],
   [
     'a morning and an evening',
+    [],
     [
       ['17:00', '19:00'],
       ['07:00', '08:30'],
     ],
-    [],
   ],
-  ['no times yet', [[null, null]], []],
-  ['no duration', [['19:00', '19:00']], ['The time from 19:00 to 19:00 is invalid ']],
-  ['45 minutes', [['18:15', '19:00']], [TOO_SHORT]],
-  ['a start alone', [['18:00', null]], ['The end time is compulsory ']],
-  ['an end alone', [[null, '18:00']], ['The start time is compulsory ']],
-  ['the end of the day', [['18:00', '24:00']], ['The end time must be at 11.55pm at the latest. ']],
-  ['an unusual minute', [['07:03', '07:30']], ['Please round up to 5 minutes ', TOO_SHORT]],
-  ['another form', [['7:30', '09:00']], ['The start time 7:30 is invalid ']],
+  ['no times yet', [], [[null, null]]],
+  ['no duration', ['The time from 19:00 to 19:00 is invalid '], [['19:00', '19:00']]],
+  ['45 minutes', [TOO_SHORT], [['18:15', '19:00']]],
+  ['a start alone', ['The end time is compulsory '], [['18:00', null]]],
+  ['an end alone', ['The start time is compulsory '], [[null, '18:00']]],
+  ['the end of the day', ['The end time must be at 11.55pm at the latest. '], [['18:00', '24:00']]],
+  ['an unusual minute', ['Please round up to 5 minutes ', TOO_SHORT], [['07:03', '07:30']]],
+  ['another form', ['The start time 7:30 is invalid '], [['7:30', '09:00']]],
   [
     'ranges that touch',
+    ['The 12:00 to 14:00 time overlap each other'],
     [
       ['10:00', '12:00'],
       ['12:00', '14:00'],
     ],
-    ['The 12:00 to 14:00 time overlap each other'],
   ],
   [
     'three times the same',
+    Array(3).fill('The 10:00 to 12:00 time overlap each other'),
     [
       ['10:00', '12:00'],
       ['10:00', '12:00'],
       ['10:00', '12:00'],
     ],
-    Array(3).fill('The 10:00 to 12:00 time overlap each other'),
   ],
   [
     'a range beside one that counts for nothing',
+    [TOO_SHORT],
     [
       ['10:00', '10:30'],
       ['10:00', '12:00'],
     ],
-    [TOO_SHORT],
   ],
-])('judges %s', (_, times, expected) => {
+])('has this to say of %s: %j', (_, expected, times) => {
   expect(validateSchedules(onMonday(...times)).monday_errors ?? []).toEqual(expected);
 });
 

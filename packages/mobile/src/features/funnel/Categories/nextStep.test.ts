@@ -6,37 +6,37 @@ const AT_HOME = 'at_home_coaching_60min';
 const VISIO = 'remote_coaching_40min';
 const persons = (...references: string[]) => references.map((reference) => ({ reference, prestations: [] }));
 
-it.each<[string, UniverseReference, string[], BasketMode, boolean, string]>([
-  ['massages', 'massage', ['massage_man'], 'creation', false, 'ask_gender'],
-  ['massages that are changed', 'massage', ['massage_man'], 'modifyPrestations', false, 'ask_gender'],
-  ['a haircut', 'haircut', ['woman', 'child'], 'creation', false, 'prestations'],
-  ['a coach at home', 'sports_coaching', [AT_HOME], 'creation', true, 'prestations'],
+it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
+  ['massages', 'ask_gender', 'massage', ['massage_man'], 'creation', false],
+  ['massages that are changed', 'ask_gender', 'massage', ['massage_man'], 'modifyPrestations', false],
+  ['a haircut', 'prestations', 'haircut', ['woman', 'child'], 'creation', false],
+  ['a coach at home', 'prestations', 'sports_coaching', [AT_HOME], 'creation', true],
   [
     'a coach at home where none comes',
+    'not_at_home_here',
     'sports_coaching',
     [AT_HOME, VISIO],
     'creation',
     false,
-    'not_at_home_here',
   ],
   [
     'a coach at home who is booked already',
+    'prestations',
     'sports_coaching',
     [AT_HOME],
     'modifyPrestations',
     false,
-    'prestations',
   ],
   [
     'coaches at home and by video',
+    'not_both_at_home_and_visio',
     'sports_coaching',
     [AT_HOME, VISIO],
     'creation',
     true,
-    'not_both_at_home_and_visio',
   ],
-  ['a coach by video', 'sports_coaching', [VISIO], 'creation', false, 'prestations'],
-])('goes on from %s', (_, universe, categories, mode, isAvailable, step) => {
+  ['a coach by video', 'prestations', 'sports_coaching', [VISIO], 'creation', false],
+])('goes on from %s to "%s"', (_, step, universe, categories, mode, isAvailable) => {
   expect(getNextStep({ universe, mode, basketContent: persons(...categories) }, isAvailable)).toBe(step);
 });
 

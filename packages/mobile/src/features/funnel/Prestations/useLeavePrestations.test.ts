@@ -5,12 +5,12 @@ import { getStepAfterPrestations } from './useLeavePrestations';
 
 const PRO = { public_id: 'ana', first_name: 'Ana' } as ProAccount;
 
-it.each<[string, BasketMode, boolean, ProAccount[], string]>([
-  ['whom nobody has come to yet', 'creation', true, [], 'AppointmentDay'],
-  ['who knows a pro', 'creation', true, [PRO], 'PreviousPros'],
-  ['who signed out since', 'creation', false, [PRO], 'AppointmentDay'],
-  ['who changes a booking', 'modifyPrestations', true, [PRO], 'Summary'],
-])('leads on a customer %s', (_, mode, isSignedIn, pros, step) => {
+it.each<[string, string, BasketMode, boolean, ProAccount[]]>([
+  ['whom nobody has come to yet', 'AppointmentDay', 'creation', true, []],
+  ['who knows a pro', 'PreviousPros', 'creation', true, [PRO]],
+  ['who signed out since', 'AppointmentDay', 'creation', false, [PRO]],
+  ['who changes a booking', 'Summary', 'modifyPrestations', true, [PRO]],
+])('leads a customer %s to %s', (_, step, mode, isSignedIn, pros) => {
   const { basket, users, proAccounts, ...others } = createStore().getState();
   const state: RootState = {
     ...others,

@@ -109,10 +109,10 @@ describe('the club', () => {
   const wait = () => act(() => new Promise((end) => setTimeout(end, LONGER_THAN_THE_PAYWALL_TAKES)));
 
   it.each([
-    ['who could join it', OLIVER, {}, 'MembershipPaywall'],
-    ['who wants to join it', OLIVER, { isMembershipRequested: true }, 'Recap'],
-    ['who is in it', CAMILLE, {}, 'Recap'],
-  ])('speaks up for somebody %s', async (_, customer, choices, expected) => {
+    ['who could join it', 'MembershipPaywall', OLIVER, {}],
+    ['who wants to join it', 'Recap', OLIVER, { isMembershipRequested: true }],
+    ['who is in it', 'Recap', CAMILLE, {}],
+  ])('shows somebody %s the %s', async (_, expected, customer, choices) => {
     await openRecap(customer, { ...MASSAGE, ...choices });
     await act(() => store.dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', false)));
     await wait();

@@ -4,23 +4,23 @@ import { getFirstCleaningStep, isModificationButtonVisible } from './modificatio
 
 const request: Booking = { ...haircutPotential, universe: 'cleaning' };
 
-it.each<[string, Booking, boolean | undefined, string]>([
-  ['a request for a regular cleaning', { ...request, weekly_recurrence: 3 }, undefined, 'CleaningFrequency'],
-  ['a request for one cleaning', request, undefined, 'CleaningDuration'],
-  ['all sessions', cleaningOrder, true, 'CleaningFrequency'],
-  ['one session', cleaningOrder, false, 'CleaningDuration'],
-  ['all of several a week', { ...cleaningOrder, weekly_recurrence: 2 }, true, 'CleaningDuration'],
-  ['one cleaning', { ...cleaningOrder, weekly_recurrence: 0 }, true, 'CleaningDuration'],
-])('begins the change of %s', (_, booking, isForAll, step) => {
+it.each<[string, string, Booking, boolean | undefined]>([
+  ['a request for a regular cleaning', 'CleaningFrequency', { ...request, weekly_recurrence: 3 }, undefined],
+  ['a request for one cleaning', 'CleaningDuration', request, undefined],
+  ['all sessions', 'CleaningFrequency', cleaningOrder, true],
+  ['one session', 'CleaningDuration', cleaningOrder, false],
+  ['all of several a week', 'CleaningDuration', { ...cleaningOrder, weekly_recurrence: 2 }, true],
+  ['one cleaning', 'CleaningDuration', { ...cleaningOrder, weekly_recurrence: 0 }, true],
+])('begins the change of %s with %s', (_, step, booking, isForAll) => {
   expect(getFirstCleaningStep(booking, isForAll)).toBe(step);
 });
 
-it.each<[Booking | undefined, boolean]>([
-  [undefined, false],
-  [cleaningOrder, false],
-  [{ ...cleaningOrder, change_request_possible: true }, true],
-  [{ ...cleaningOrder, change_request_possible: false, pending_change_request: true }, true],
-  [{ ...request, change_possible: false }, false],
-])('offers a change only where there is one: %#', (booking, isVisible) => {
+it.each<[string, boolean, Booking | undefined]>([
+  ['a booking on its way', false, undefined],
+  ['an order that stays as it is', false, cleaningOrder],
+  ['an order that can change', true, { ...cleaningOrder, change_request_possible: true }],
+  ['an order whose change is being decided', true, { ...cleaningOrder, pending_change_request: true }],
+  ['a request that stays as it is', false, { ...request, change_possible: false }],
+])('shows the button that changes %s: %s', (_, isVisible, booking) => {
   expect(isModificationButtonVisible(booking)).toBe(isVisible);
 });

@@ -6,19 +6,19 @@ const wanted = { instant_tax_credit_interested: true };
 const account = { tolvik_care_pairing_initialized: true };
 const unpaidSession = { potential: { created_at: '2026-06-01 12:00:00', has_not_debited_orders: true } };
 
-it.each<[string, Booking, 'on' | 'pending' | 'off', boolean]>([
-  ['wanted, but without an account yet', { ...cleaningOrder, ...wanted }, 'off', true],
-  ['wanted, with a new account', { ...cleaningOrder, ...wanted, user: account }, 'pending', true],
+it.each<[string, 'on' | 'pending' | 'off', boolean, Booking]>([
+  ['wanted, but without an account yet', 'off', true, { ...cleaningOrder, ...wanted }],
+  ['wanted, with a new account', 'pending', true, { ...cleaningOrder, ...wanted, user: account }],
   [
     'wanted, with an account that works',
-    { ...cleaningOrder, ...wanted, user: { ...account, tolvik_care_pairing_done: true } },
     'on',
     true,
+    { ...cleaningOrder, ...wanted, user: { ...account, tolvik_care_pairing_done: true } },
   ],
-  ['not wanted', { ...cleaningOrder, user: account }, 'off', true],
-  ['while a session is still to be paid', { ...cleaningOrder, ...unpaidSession }, 'off', false],
-  ['after the end', { ...haircutPotential, ...wanted, user: account, stage: 'Cancelled' }, 'pending', false],
-])('%s', (_, booking, credit, canSwitch) => {
+  ['not wanted', 'off', true, { ...cleaningOrder, user: account }],
+  ['while a session is still to be paid', 'off', false, { ...cleaningOrder, ...unpaidSession }],
+  ['after the end', 'pending', false, { ...haircutPotential, ...wanted, user: account, stage: 'Cancelled' }],
+])('%s: the credit is "%s", and may be switched: %s', (_, credit, canSwitch, booking) => {
   const state = getTaxCreditState(booking);
   expect(state).toMatchObject({
     isInterestedAndPairingDone: credit === 'on',
