@@ -1,3 +1,4 @@
+import { isSmallDevice } from '@/data/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { gradientValues } from '@/ui/tokens/gradients';
 import { Text } from '@/ui/typography/Text';
@@ -6,7 +7,8 @@ export const BORDER_RADIUS = 100;
 export const BORDER_WIDTH = 1;
 
 export const HEIGHT_BY_SIZE = { lg: 46, md: 39, sm: 31 };
-export const PADDING_HORIZONTAL_BY_SIZE = { lg: 20, md: 17, sm: 17 };
+// On the narrowest phones a small button stands close to others, such as the logo of a header.
+export const PADDING_HORIZONTAL_BY_SIZE = { lg: 20, md: 17, sm: isSmallDevice() ? 11 : 17 };
 
 export const BUTTON_CONFIG_BY_SIZE = {
   lg: {

@@ -1,5 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
 import type { OAuthProvider } from '@/data/session/oauthCredentials';
 import { BORDER_RADIUS, BORDER_WIDTH } from '@/ui/buttons/buttonConfig';
 import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
@@ -18,20 +19,27 @@ type SocialButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+const ICON_SIZE = 24;
+const GAP = 8;
+
 const styles = StyleSheet.create({
   button: {
     width: '100%',
     minHeight: 46,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: GAP,
     paddingVertical: 8,
-    paddingHorizontal: 50,
+    paddingHorizontal: 15,
     borderWidth: BORDER_WIDTH,
     borderRadius: BORDER_RADIUS,
     borderColor: colors.ink100,
   },
   pressed: { backgroundColor: colors.ink20 },
   dimmed: { opacity: 0.5 },
-  icon: { position: 'absolute', left: 15, top: 0, bottom: 0, justifyContent: 'center' },
+  icon: { width: ICON_SIZE },
+  // In the middle of the button, where it is wide enough for that.
+  label: { flex: 1, paddingRight: isSmallDevice() ? 0 : ICON_SIZE + GAP },
 });
 
 export function SocialButton({
@@ -60,10 +68,10 @@ export function SocialButton({
             accessibilityLabel={t('components.button.loading')}
           />
         ) : (
-          <Icon name={provider} size={24} />
+          <Icon name={provider} size={ICON_SIZE} />
         )}
       </View>
-      <Text.MDMedium centered color={isLoading ? colors.transparent : colors.ink100}>
+      <Text.MDMedium centered color={isLoading ? colors.transparent : colors.ink100} style={styles.label}>
         {t(`.${authType}`, { provider: t(`.providers.${provider}`) })}
       </Text.MDMedium>
     </Pressable>
