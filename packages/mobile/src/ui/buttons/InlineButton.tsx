@@ -4,6 +4,12 @@ import { useOnClickThrottled } from './useOnClickThrottled';
 
 type InlineButtonProps = { children: string; size?: 'md' | 'sm'; onPress: () => void };
 
+/** "En savoir plus" stays on one line. Longer texts need two where there is no room. */
+const MAX_LENGTH_ON_ONE_LINE = 16;
+
+const keepShortTextInLine = (text: string) =>
+  text.length > MAX_LENGTH_ON_ONE_LINE ? text : text.replaceAll(' ', '\u00a0');
+
 /**
  * A text button within a sentence. As a part of the text it keeps to its line, which a button would leave, and the
  * full stop after it keeps to its last word.
@@ -13,7 +19,7 @@ export function InlineButton({ children, size = 'md', onPress }: InlineButtonPro
   const Label = size === 'sm' ? Text.SMMedium : Text.MDMedium;
   return (
     <Label role="link" underlined onPress={throttledPress} {...linkKeys}>
-      {children}
+      {keepShortTextInLine(children)}
     </Label>
   );
 }

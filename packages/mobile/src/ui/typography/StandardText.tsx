@@ -38,6 +38,8 @@ export const StandardText = memo(function StandardText({
 
   return (
     <NativeText
+      // No word stands alone on the last line.
+      lineBreakStrategyIOS="push-out"
       {...others}
       style={[
         getDefaultTextStyle({ weight: isAllBold ? 'bold' : fontWeight }),

@@ -39,7 +39,9 @@ it.each<[string, Booking, string, string]>([
   await render(
     <CancelSection booking={booking} openBookingCancelModal={open} orderCancellableWithoutFeesHours={24} />,
   );
-  expect(readTexts()).toContain(`Free cancellation up to 24 hours before ${sessions} session. Learn more.`);
+  expect(readTexts()).toContain(
+    `Free cancellation up to 24 hours before ${sessions} session. Learn\u00a0more.`,
+  );
   await fireEvent.press(screen.getByRole('button', { name: button }));
   expect(open).toHaveBeenCalledTimes(1);
 });
