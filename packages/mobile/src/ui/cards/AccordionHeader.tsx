@@ -27,6 +27,8 @@ const styles = StyleSheet.create({
   icon: { marginRight: GAP },
   title: { flexShrink: 1, marginRight: GAP },
   end: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  // The chevron lies over the title's margin: a long title must not touch it.
+  endWithChevron: { minWidth: 4 },
   endWithPreview: { minWidth: 110 },
   preview: { marginRight: TOGGLE_ICON_SIZE + GAP },
 });
@@ -50,7 +52,7 @@ export function AccordionHeader({
         <Icon name={icon} size={ICON_SIZE} color={iconColor} label={iconLabel} style={styles.icon} />
       ) : null}
       <StandardText
-        numberOfLines={2}
+        numberOfLines={isOpen ? undefined : 2}
         fontSize={titleFontSize}
         fontWeight={titleFontWeight}
         color={titleColor}
@@ -58,7 +60,7 @@ export function AccordionHeader({
       >
         {title}
       </StandardText>
-      <View style={[styles.end, showsPreview && styles.endWithPreview]}>
+      <View style={[styles.end, hasChevron && styles.endWithChevron, showsPreview && styles.endWithPreview]}>
         {showsPreview ? <StandardText style={styles.preview}>{titlePreview}</StandardText> : null}
         {hasChevron ? <AccordionChevron isOpen={isOpen} /> : null}
       </View>
