@@ -15,7 +15,7 @@ import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 
 export const ANIMATION_DURATION = 200;
-const WIDTH = 44;
+export const SWITCH_WIDTH = 44;
 const HEIGHT = 24;
 const THUMB_SIZE = 22;
 
@@ -31,7 +31,7 @@ type SwitchProps = {
 
 const styles = StyleSheet.create({
   surface: { borderRadius: HEIGHT / 2 },
-  track: { width: WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden' },
+  track: { width: SWITCH_WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden' },
   thumb: {
     position: 'absolute',
     top: 1,
@@ -61,7 +61,7 @@ export const Switch = memo(function Switch({
   const position = useGlide(isChecked ? 1 : 0, { from: 0, duration: ANIMATION_DURATION });
   const translateX = position.interpolate({
     inputRange: [0, 1],
-    outputRange: [0, WIDTH - THUMB_SIZE - 2],
+    outputRange: [0, SWITCH_WIDTH - THUMB_SIZE - 2],
   });
   return (
     <Press

@@ -1,5 +1,6 @@
 import type { ActivityOffer } from '@tolvik/common/childcare/types';
 import { Image, StyleSheet, View } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
 import { Text } from '@/ui/typography/Text';
 import { CheckboxCard } from './CheckboxCard';
 
@@ -8,7 +9,8 @@ const getPicture = (address: string) => address.replace('staging', 'www');
 
 const styles = StyleSheet.create({
   content: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center', gap: 5, padding: 10 },
-  picture: { width: '70%', aspectRatio: 1 },
+  // Clear of the square in the corner, and of a title of two lines.
+  picture: { width: isSmallDevice() ? '55%' : '70%', aspectRatio: 1 },
 });
 
 type ActivityCardProps = {

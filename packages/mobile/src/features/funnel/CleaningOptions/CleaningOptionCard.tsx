@@ -24,8 +24,8 @@ type CleaningOptionCardProps = {
 const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 10 },
-  title: { flexShrink: 1 },
-  price: { marginLeft: 5, flexShrink: 0 },
+  // The price stands behind a short title, and under a long one.
+  text: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
 });
 
 export const CleaningOptionCard = memo(function CleaningOptionCard({
@@ -56,14 +56,14 @@ export const CleaningOptionCard = memo(function CleaningOptionCard({
         <View style={styles.icon}>
           <VectorPicture url={icon} size={ICON_SIZE} alt={title} />
         </View>
-        <View style={styles.title}>
+        <View style={styles.text}>
           <SelectableCardText text={title} />
+          {pricing.user_price > 0 ? (
+            <Text.MDBold color={colors.ink50}>
+              {`+${formatPricePerHour(pricing.user_price, { precision: 0 })}`}
+            </Text.MDBold>
+          ) : null}
         </View>
-        {pricing.user_price > 0 ? (
-          <Text.MDBold color={colors.ink50} style={styles.price}>
-            {`+${formatPricePerHour(pricing.user_price, { precision: 0 })}`}
-          </Text.MDBold>
-        ) : null}
       </View>
     </SelectableCard>
   );

@@ -10,7 +10,8 @@ const HEIGHT = 135;
 const styles = StyleSheet.create({
   head: { marginHorizontal: 20, marginTop: 20 },
   picture: { width: '100%', height: HEIGHT, borderRadius: 10 },
-  onPicture: { position: 'absolute', top: 15, left: 15, right: 15 },
+  // What the picture shows is on its right.
+  onPicture: { position: 'absolute', top: 15, left: 15, right: '35%' },
 });
 
 /** Its name, over its picture where there is one. */

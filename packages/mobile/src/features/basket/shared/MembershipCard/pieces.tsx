@@ -1,7 +1,7 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isIOS } from '@/data/config/device';
-import { Switch } from '@/ui/choices/Switch';
+import { SWITCH_WIDTH, Switch } from '@/ui/choices/Switch';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -20,8 +20,9 @@ const styles = StyleSheet.create({
   },
   cardWithSwitch: { paddingRight: 30 },
   content: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' },
-  contentBesideSwitch: { width: '85%', marginRight: 10 },
-  switch: { width: '15%' },
+  contentBesideSwitch: { width: '85%', flexShrink: 1, marginRight: 10 },
+  // As far from the card's edge as the text on the other side, on narrow phones too.
+  switch: { width: '15%', minWidth: SWITCH_WIDTH, marginRight: -10 },
   // Each piece is as high as its own letters.
   text: { lineHeight: 0, paddingTop: isIOS() ? 2 : 10 },
 });
