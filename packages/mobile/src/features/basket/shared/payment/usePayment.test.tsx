@@ -161,6 +161,7 @@ describe('a booking is made and paid once', () => {
     await book();
     await arrive();
     expect(countBookings()).toBe(before + 1);
+    expect(sentPayments().at(-1)).toEqual(['pm_new', undefined]);
   });
 
   it('although the answer gets lost: the customer is warned first', async () => {
@@ -175,11 +176,15 @@ describe('a booking is made and paid once', () => {
     expect(sentPayments()).toHaveLength(1);
   });
 
-  it('although the answer gets lost after the bank has asked: what is paid is sent again', async () => {
+  const payWithoutAnswer = async () => {
     marketplace.replaceAnswer(CREATION, { status: 503, body: {}, times: 1 });
     marketplace.replaceAnswer(CREATION, { ...ASKS, times: 1 });
     await book();
     await waitFor(() => expect(sentPayments()).toHaveLength(2));
+  };
+
+  it('although the answer gets lost after the bank has asked: what is paid is sent again', async () => {
+    await payWithoutAnswer();
     const validation = 'POST /customer/potentials/validate';
     marketplace.replaceAnswer(validation, { status: 500, body: { errors: ['Try later'] }, times: 1 });
     await book();
@@ -190,6 +195,15 @@ describe('a booking is made and paid once', () => {
     expect(countBookings()).toBe(before + 1);
     expect(sentPayments().at(-1)).toEqual([undefined, 'pi_new']);
     expect(callsTo('payment').filter((call) => call !== 'isApplePaySupported')).toEqual(['handleNextAction']);
+  });
+
+  it('although the price has changed since: what was paid before does not count for it', async () => {
+    await payWithoutAnswer();
+    const basketContent = [{ reference: 'woman', prestations: ['woman_cut', 'woman_shampoo'] }];
+    await act(() => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { basketContent } }));
+    await book();
+    await arrive();
+    expect(sentPayments().at(-1)).toEqual(['pm_camille', undefined]);
   });
 
   it('wherever the customer is by then', async () => {
