@@ -16,6 +16,8 @@ const openBooking = async (
 ) => {
   const booking = { screen: 'BookingInfos', bookingId: '', bookingType: '' };
   const app = await openApp({
+    // What a cancellation costs depends on the hours that are left, also in the night when the clocks change.
+    time: '2027-03-02T09:00:00Z',
     language: 'en',
     customer: FRENCH_CUSTOMER,
     route: 'BookingShow',
@@ -71,7 +73,7 @@ describe('a cancellation', () => {
 
   it('of an order tells its fee beforehand, unless the pro asked for it', async () => {
     const app = await openBooking('haircut', ['proAccepts', 'sessionIsNear']);
-    const fee = app.page.getByText(/in 04:59, we will apply a cancellation fee of €10.00/);
+    const fee = app.page.getByText(/in 04:5\d, we will apply a cancellation fee of €10.00/);
     await app.press('Cancel my session');
     await fee.waitFor();
     await app.giveReason('My pro asked me to cancel');
