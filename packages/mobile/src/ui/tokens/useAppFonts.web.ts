@@ -5,8 +5,15 @@ const FONT_FACE_RULES = FONT_FACES.map(
     `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${file}")}`,
 );
 
-/** No word stands alone on the last line, and a link that goes on there has no underlined end on the first. */
-const LINE_BREAK_RULES = ['body{text-wrap:pretty}', 'span[role=link]{white-space:pre-line}'];
+/**
+ * As on phones, no word stands alone on the last line, a link that goes on there has no underlined end on the first,
+ * and a field shows that its text is longer than itself.
+ */
+const TEXT_RULES = [
+  'body{text-wrap:pretty}',
+  'span[role=link]{white-space:pre-line}',
+  'input,select{text-overflow:ellipsis}',
+];
 
 /**
  * A browser fetches a declared face when a text first needs it, and shows the text in another face until then:
@@ -14,7 +21,7 @@ const LINE_BREAK_RULES = ['body{text-wrap:pretty}', 'span[role=link]{white-space
  */
 const declareTypography = () => {
   const sheet = document.createElement('style');
-  sheet.textContent = [...FONT_FACE_RULES, ...LINE_BREAK_RULES].join('\n');
+  sheet.textContent = [...FONT_FACE_RULES, ...TEXT_RULES].join('\n');
   document.head.append(sheet);
 };
 
