@@ -10,7 +10,7 @@ const BAR_HEIGHT = 3;
 
 const styles = StyleSheet.create({
   header: { flex: 1, justifyContent: 'space-between', alignItems: 'center' },
-  title: { flexGrow: 1, paddingVertical: 10, paddingHorizontal: 2 },
+  title: { flexGrow: 1, paddingVertical: 10, paddingHorizontal: 5 },
   bar: { width: '80%', height: BAR_HEIGHT, borderRadius: BAR_HEIGHT },
   active: { backgroundColor: colors.primary100 },
 });
