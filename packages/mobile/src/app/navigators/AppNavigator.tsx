@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
 import { useHasLaunched } from '@/app/launch/useHasLaunched';
+import { FetchFeatures } from '@/app/lifecycle/FetchFeatures';
 import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useCustomerChange } from '@/app/lifecycle/useCustomerChange';
@@ -32,6 +33,7 @@ export function AppNavigator() {
 
   return (
     <>
+      {hasLaunched ? <FetchFeatures /> : null}
       {isDrawn ? (
         <>
           <RefreshOnReturn />

@@ -26,10 +26,10 @@ export function VersionCheck({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {version ? (
+      {version && isOpen ? (
         <Modal
           title={t('.title')}
-          isOpen={isOpen}
+          isOpen
           onClose={closeUnlessStrict}
           primaryButton={{ children: t('.update'), onPress: () => openCustomerApplicationStore() }}
           secondaryButton={closeUnlessStrict && { children: t('.skip'), onPress: closeUnlessStrict }}
