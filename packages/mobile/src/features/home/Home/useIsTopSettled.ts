@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type Query, useIsFetching } from '@tanstack/react-query';
+import type { Query } from '@tanstack/react-query';
 import { startTransition, useEffect, useState } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
 
@@ -15,7 +15,6 @@ type Top = { isSignedIn: boolean; areNewsAwaited: boolean };
  */
 export const useIsTopSettled = ({ isSignedIn, areNewsAwaited }: Top) => {
   const isFocused = useIsFocused();
-  const firstAnswers = useIsFetching(FIRST_ANSWERS);
   const [isSettled, setIsSettled] = useState(false);
   const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
 
@@ -26,10 +25,14 @@ export const useIsTopSettled = ({ isSignedIn, areNewsAwaited }: Top) => {
 
   const isWaiting = isFocused && !isSettled;
   useEffect(() => {
-    // The sections above have only just asked: the count of this drawing does not know it yet.
-    const isAwaited = areNewsAwaited || firstAnswers > 0 || queryClient.isFetching(FIRST_ANSWERS) > 0;
-    if (isWaiting && !isAwaited) startTransition(() => setIsSettled(true));
-  }, [isWaiting, areNewsAwaited, firstAnswers]);
+    if (!isWaiting || areNewsAwaited) return;
+    const settle = () => {
+      if (queryClient.isFetching(FIRST_ANSWERS) === 0) startTransition(() => setIsSettled(true));
+    };
+    settle();
+    // Not followed any longer than that: other screens ask for much that is none of home's business.
+    return queryClient.getQueryCache().subscribe(settle);
+  }, [isWaiting, areNewsAwaited]);
   useEffect(() => {
     if (!isWaiting) return;
     const timer = setTimeout(() => setIsSettled(true), PATIENCE_MS);
