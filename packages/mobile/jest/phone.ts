@@ -7,7 +7,7 @@ import { actions } from '@/data/store/actions';
 import { init as initStoreErrors } from '@/data/store/conventions/notifyError';
 import { createStore } from '@/data/store/store';
 import { resetStandIns, type Service, standIns } from '@/integrations/standIns';
-import { type Marketplace, openMarketplace } from './openMarketplace';
+import { CAMILLE, type Marketplace, openMarketplace } from './openMarketplace';
 
 /** What the customers who use this phone meet: renewed before each test. */
 export let marketplace: Marketplace;
@@ -29,6 +29,12 @@ export const openPhone = async () => {
   setCurrentCountry('FR');
   await AsyncStorage.clear();
   await restart();
+};
+
+/** For `beforeEach`: the phone of a customer who has bookings. */
+export const openCamillesPhone = async () => {
+  await openPhone();
+  await store.dispatch(actions.users.signin(CAMILLE));
 };
 
 export const closePhone = async () => {

@@ -1,20 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { LatestMessage } from '@tolvik/common/bookings/messages';
-import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../jest/openMainStack';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
 import { Messages } from './Messages';
 
 const LATEST = 'GET /customer/messages/orders_latest';
 
 const open = () => openMainStack(store, { BookingShow: 'The conversation', Messages });
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
 it('marks what the pro wrote last, and leads to the conversation', async () => {

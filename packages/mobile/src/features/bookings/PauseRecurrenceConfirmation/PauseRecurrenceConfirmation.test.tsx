@@ -3,22 +3,17 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { orders } from '@/data/endpoints/orders';
-import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../sandbox/src/findBooking';
 import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { openMainStack } from '../../../../jest/openMainStack';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
 import { PauseRecurrenceConfirmation } from './PauseRecurrenceConfirmation';
 
 const CONDITIONS = 'GET /customer/orders/cancellation_info';
 const FEE = /A cancellation fee of €5.00 will apply/;
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(() => {
   jest.restoreAllMocks();
   return closePhone();

@@ -1,8 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
 import { openMainStack } from '../../../../jest/openMainStack';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
 import { ChildcareAllowance } from './ChildcareAllowance';
 
 const BASKET = {
@@ -21,8 +20,7 @@ const countRequests = () => marketplace.state.potentials.length;
 let before: number;
 
 beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
+  await openCamillesPhone();
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: BASKET });
   before = countRequests();

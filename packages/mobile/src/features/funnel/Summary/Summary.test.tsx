@@ -3,8 +3,7 @@ import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../sandbox/src/findBooking.ts';
 import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { openChange } from '../../../../jest/openChange';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
 import { Summary } from './Summary';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -24,10 +23,7 @@ const addColour = () =>
     ),
   );
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
 it('changes a request that no pro has accepted yet at once', async () => {

@@ -12,9 +12,15 @@ import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openMainStack } from '../../../../../jest/openMainStack';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { findOrdinaryAppointment } from '../../../../../jest/ordinaryAppointment';
-import { callsTo, closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import {
+  callsTo,
+  closePhone,
+  marketplace,
+  openCamillesPhone,
+  requestsOf,
+  store,
+} from '../../../../../jest/phone';
 import { PaymentMethods } from './PaymentMethods/PaymentMethods';
 import { usePayment } from './usePayment';
 
@@ -69,8 +75,7 @@ let before: number;
 
 beforeEach(async () => {
   jest.spyOn(payment, 'isApplePaySupported').mockResolvedValue(true);
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
+  await openCamillesPhone();
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: BASKET });
   before = countBookings();

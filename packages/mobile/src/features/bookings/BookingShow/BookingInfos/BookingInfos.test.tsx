@@ -3,19 +3,14 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
-import { actions } from '@/data/store/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone } from '../../../../../jest/phone';
 
 const refresh = () => act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(() => {
   jest.restoreAllMocks();
   return closePhone();

@@ -3,14 +3,18 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
-import { actions } from '@/data/store/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { inApp } from '../../../../../jest/inApp';
 import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, listMessengerEvents, marketplace, openPhone, store } from '../../../../../jest/phone';
+import {
+  closePhone,
+  listMessengerEvents,
+  marketplace,
+  openCamillesPhone,
+  store,
+} from '../../../../../jest/phone';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
 
@@ -36,10 +40,7 @@ const count = (method: string, path: RegExp) =>
   marketplace.requests.filter((request) => request.method === method && path.test(request.path)).length;
 const countSent = () => count('POST', /messages$/);
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(() => {
   jest.restoreAllMocks();
   return closePhone();

@@ -2,11 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf } from '../../../../../jest/phone';
 
 const TIP = 'POST /customer/orders/:id/tip';
 const TOO_LATE = 'You can only tip up to 24 hours after your session.';
@@ -18,10 +16,7 @@ const getSendButton = () => screen.getByRole('button', { name: 'Send to Mei' });
 const openFromNotification = (events: string[] = []) =>
   openBooking('massage', events, { notification: 'order_tip' });
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
 it('is given after a session, also at the second attempt', async () => {

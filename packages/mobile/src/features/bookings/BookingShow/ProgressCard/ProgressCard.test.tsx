@@ -1,26 +1,20 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { actions } from '@/data/store/actions';
 import { openBooking } from '../../../../../jest/openBooking';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
 import {
   callsTo,
   closePhone,
   listMessengerEvents,
   marketplace,
-  openPhone,
-  store,
+  openCamillesPhone,
 } from '../../../../../jest/phone';
 
 const REPORT = 'PUT /customer/orders/:id/alert_pro_late';
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
 it.each<[UniverseReference, string[], title: string, text: RegExp]>([

@@ -1,19 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { actions } from '@/data/store/actions';
 import type { Potential } from '../../../../../../sandbox/src/bookings/records';
 import { openBooking } from '../../../../../jest/openBooking';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone } from '../../../../../jest/phone';
 
 const QUESTION = 'How do you wish to proceed?';
 const ACCEPT_OTHER_PROS = 'PUT /customer/potentials/:id/exclusive_accept_other_pros';
 
-beforeEach(async () => {
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
-});
+beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
 /** Follows the notification that Mei, whom Camille wants alone, does not answer. */

@@ -2,12 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NOOP } from '@/data/config/noop';
 import { orders } from '@/data/endpoints/orders';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
-import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openBooking } from '../../../../../jest/openBooking';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, store } from '../../../../../jest/phone';
 
 const mockNavigate = jest.fn();
 jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ navigate: mockNavigate }) }));
@@ -22,8 +20,7 @@ const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { nam
 
 beforeEach(async () => {
   mockNavigate.mockClear();
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
+  await openCamillesPhone();
   await openBooking('cleaning');
   await fireEvent.press(await screen.findByRole('button', { name: 'Edit one or all my sessions' }));
 });

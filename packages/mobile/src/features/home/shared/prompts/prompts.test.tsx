@@ -1,12 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { RATING_REQUEST_DATA } from '@/data/storage/keys';
-import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { standIns } from '@/integrations/standIns';
 import { inApp } from '../../../../../jest/inApp';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store, until } from '../../../../../jest/phone';
+import {
+  closePhone,
+  marketplace,
+  openCamillesPhone,
+  requestsOf,
+  store,
+  until,
+} from '../../../../../jest/phone';
 import { PushPermissionRequest } from './PushPermissionRequest';
 import { RatingRequest } from './RatingRequest';
 import { usePushPermissionsRequest } from './usePushPermissionsRequest';
@@ -19,8 +24,7 @@ const getLastMessengerEvent = () =>
 beforeEach(async () => {
   onClose.mockClear();
   window.standInSettings = { push: { requestable: true } };
-  await openPhone();
-  await store.dispatch(actions.users.signin(CAMILLE));
+  await openCamillesPhone();
   // Each sign-in tells of the phone by itself.
   await until(() => requestsOf('PUT /user').length > 0);
   marketplace.requests.length = 0;
