@@ -12,7 +12,14 @@ const LAYERS = [
   'packages/mobile/src/data',
   'packages/mobile/src/ui',
   'packages/mobile/src/navigation',
-  'packages/mobile/src/features',
+  'packages/mobile/src/features/account',
+  'packages/mobile/src/features/cancellation',
+  'packages/mobile/src/features/basket',
+  'packages/mobile/src/features/membership',
+  'packages/mobile/src/features/funnel',
+  'packages/mobile/src/features/childcare',
+  'packages/mobile/src/features/home',
+  'packages/mobile/src/features/bookings',
   'packages/mobile/src/app',
 ];
 

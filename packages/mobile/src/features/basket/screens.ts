@@ -1,14 +1,12 @@
 import type { FeatureScreens } from '@/navigation/featureScreens';
 import { AddCreditCardModal } from './AddCreditCardModal/AddCreditCardModal';
 import { DeleteCreditCardModal } from './DeleteCreditCardModal/DeleteCreditCardModal';
-import { Payment } from './Payment/Payment';
 import { PaymentMethodsStack } from './PaymentMethods/PaymentMethodsStack';
 import { PromoCodeModal } from './PromoCodeModal/PromoCodeModal';
 
 export const basketScreens = {
   AddCreditCardModal: () => AddCreditCardModal,
   DeleteCreditCardModal: () => DeleteCreditCardModal,
-  Payment: () => Payment,
   PaymentMethods: () => PaymentMethodsStack,
   PromoCodeModal: () => PromoCodeModal,
 } satisfies FeatureScreens;

@@ -13,6 +13,7 @@ import { CleaningPrestations } from './CleaningPrestations/CleaningPrestations';
 import { CustomerSelection } from './CustomerSelection/CustomerSelection';
 import { GoodConductModal } from './GoodConductModal/GoodConductModal';
 import { LocationSelection } from './LocationSelection/LocationSelection';
+import { Payment } from './Payment/Payment';
 import { PrestationDetailsModal } from './PrestationDetailsModal/PrestationDetailsModal';
 import { Prestations } from './Prestations/Prestations';
 import { PreviousPros } from './PreviousPros/PreviousPros';
@@ -36,6 +37,7 @@ export const funnelScreens = {
   CustomerSelection: () => CustomerSelection,
   GoodConductModal: () => GoodConductModal,
   LocationSelection: () => LocationSelection,
+  Payment: () => Payment,
   PrestationDetailsModal: () => PrestationDetailsModal,
   Prestations: () => Prestations,
   PreviousPros: () => PreviousPros,

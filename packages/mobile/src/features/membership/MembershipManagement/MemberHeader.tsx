@@ -1,11 +1,11 @@
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
 import { translate } from '@tolvik/common/texts/translate';
 import type { Membership } from '@tolvik/common/user';
 import { StyleSheet, View } from 'react-native';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
 import { ClubLettering } from '@/features/membership/club/ClubLettering';
 import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContainer';
-import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 

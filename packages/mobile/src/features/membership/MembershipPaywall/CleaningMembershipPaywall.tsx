@@ -1,3 +1,4 @@
+import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { StyleSheet, View } from 'react-native';
 import { hasMembership } from '@/data/session/membership';
@@ -6,7 +7,6 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
 import { ClubLettering } from '@/features/membership/club/ClubLettering';
-import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { getCleaningSubtitle, getCleaningTitle } from './cleaningPaywallTexts';

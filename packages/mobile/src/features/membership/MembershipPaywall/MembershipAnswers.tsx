@@ -1,6 +1,6 @@
+import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { colors } from '@/ui/tokens/colors';

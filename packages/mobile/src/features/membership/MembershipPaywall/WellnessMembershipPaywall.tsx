@@ -1,11 +1,11 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { formatPrice } from '@tolvik/common/format/prices';
+import { MEMBERSHIP_PROFITABLE_PRICE } from '@tolvik/common/pricing/clubPrices';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
 import { ClubLettering } from '@/features/membership/club/ClubLettering';
-import { MEMBERSHIP_PROFITABLE_PRICE } from '@/features/membership/shared/clubPrices';
 import { Title } from '@/ui/typography/Title';
 import { MembershipFaq } from './MembershipFaq';
 import { PaywallSheet } from './PaywallSheet';

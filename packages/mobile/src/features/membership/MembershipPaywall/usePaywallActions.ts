@@ -2,10 +2,10 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useMembershipPaywall } from '@/features/membership/shared/useMembershipPaywall';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { SCREENS } from '@/navigation/screens';
 import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export type PaywallActions = ReturnType<typeof usePaywallActions>;
 

@@ -5,8 +5,8 @@ import { addressSelector, isSpotCleaningSelector } from '@/data/store/slices/bas
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useMembershipPaywall } from '@/features/membership/shared/useMembershipPaywall';
 import { useMainStackRoute } from '@/navigation/hooks';
+import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 import { useCanSubscribeToMembership } from '../MembershipCard/useCanSubscribeToMembership';
 import { useShouldShowMembershipCard } from '../MembershipCard/useShouldShowMembershipCard';
 

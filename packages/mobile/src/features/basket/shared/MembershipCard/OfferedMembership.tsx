@@ -1,6 +1,6 @@
 import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
 import type { Translate } from '@tolvik/common/texts/translate';
-import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import { MoreInfoLink } from './MoreInfoLink';
 import { MembershipCardTextContainer, Saving } from './pieces';
 

@@ -1,4 +1,5 @@
 import { formatPrice } from '@tolvik/common/format/prices';
+import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
 import { translate } from '@tolvik/common/texts/translate';
 import { SavingOfMember } from '@/features/basket/shared/MembershipCard/cleaning/SavingOfMember';
 import {
@@ -7,7 +8,6 @@ import {
   MembershipCardContentContainer,
   MembershipCardTextContainer,
 } from '@/features/basket/shared/MembershipCard/pieces';
-import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import type { PricedCleaningBooking } from './priceCleaningBooking';
 
 const t = translate('basket.membership.card.recurring.after_booking');

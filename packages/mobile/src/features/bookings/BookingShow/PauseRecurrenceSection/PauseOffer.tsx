@@ -2,9 +2,9 @@ import type { PausableOrder } from '@tolvik/common/bookings/pausable';
 import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { useGetPotentialPauses } from '@/data/queries/pauses';
+import { BookingSection } from '@/features/cancellation/shared/BookingSection';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
-import { BookingSection } from '../../shared/BookingSection';
 import { NewPause } from './NewPause';
 import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
 

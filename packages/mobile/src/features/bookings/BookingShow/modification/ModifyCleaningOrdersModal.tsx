@@ -4,12 +4,12 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ModificationStarters } from '@/features/cancellation/shared/modificationStarters';
 import { RecurrentCleaningOrder } from '@/features/cancellation/shared/RecurrentCleaningOrder';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import type { ModificationStarters } from '../../shared/modificationStarters';
 
 const t = translate('screens.booking_infos.modify_cleaning_orders_modal');
 

@@ -2,9 +2,9 @@ import type { RequestErrors } from '@tolvik/common/bookings/basketState';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { SessionChoice } from '@/features/cancellation/shared/modificationStarters';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
-import type { SessionChoice } from '../../shared/modificationStarters';
 import { getFirstCleaningStep, isRecurringCleaningOrder } from './modificationRules';
 import type { BasketActions } from './useBasketActions';
 

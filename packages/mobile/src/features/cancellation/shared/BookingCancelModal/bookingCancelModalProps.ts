@@ -1,7 +1,7 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { User } from '@/data/session/user';
-import type { ModificationStarters } from '@/features/bookings/shared/modificationStarters';
 import type { BookingNotification } from '@/navigation/params';
+import type { ModificationStarters } from '../modificationStarters';
 
 export type BookingCancelModalProps = ModificationStarters & {
   isOpen: boolean;

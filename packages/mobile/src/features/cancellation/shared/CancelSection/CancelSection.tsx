@@ -1,10 +1,10 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useBoolean } from '@/data/hooks/useBoolean';
-import { BookingSection } from '@/features/bookings/shared/BookingSection';
 import { Button } from '@/ui/buttons/Button';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Text } from '@/ui/typography/Text';
+import { BookingSection } from '../BookingSection';
 import { CancellationModal } from '../CancellationModal';
 import { getButtonKey, getConditionsKey, isStillAhead } from './cancelTexts';
 

@@ -2,8 +2,8 @@ import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { useGetCounterProposalsQuery } from '@/data/queries/counterProposals';
-import { BookingSection } from '@/features/bookings/shared/BookingSection';
 import { Alert } from '@/ui/alerts/Alert';
+import { BookingSection } from '../BookingSection';
 import { CounterProposal } from './CounterProposal';
 import type { CounterProposalProps } from './counterProposalProps';
 

@@ -1,6 +1,6 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
-import type { ModificationStarters } from '@/features/bookings/shared/modificationStarters';
+import type { ModificationStarters } from '../modificationStarters';
 import type { RefusalValue } from './refusal/refuseCounterProposalOptions';
 
 /** What each proposal of a pro needs to be answered. */

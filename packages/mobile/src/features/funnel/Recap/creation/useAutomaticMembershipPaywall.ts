@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { useAppSelector } from '@/data/store/store';
 import { isPayingNow } from '@/features/basket/shared/payment/usePaymentRun';
-import { useMembershipPaywall } from '@/features/membership/shared/useMembershipPaywall';
 import { useShouldAutomaticallyShowMembershipPaywall } from '@/features/membership/shared/useShouldAutomaticallyShowMembershipPaywall';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export const DELAY_TO_AUTOMATICALLY_SHOW_MEMBERSHIP_PAYWALL = 500;
 

@@ -3,7 +3,7 @@ import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
-import { useTaxCreditOffer } from '@/features/basket/shared/payment/useTaxCreditOffer';
+import { useTaxCreditOffer } from '../../shared/useTaxCreditOffer';
 import { useBook } from '../../shared/validation/useBook';
 import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
 import { useAutomaticMembershipPaywall } from './useAutomaticMembershipPaywall';

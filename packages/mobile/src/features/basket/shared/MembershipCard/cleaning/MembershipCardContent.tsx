@@ -1,10 +1,10 @@
 import type { BasketMode } from '@tolvik/common/bookings/basketModes';
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
-import { getMonthlyPrice } from '@/features/membership/shared/getMonthlyPrice';
 import type { ClubSentenceProps } from './clubSentence';
 import { NoMembershipYet } from './NoMembershipYet';
 import { PaidMembership } from './PaidMembership';

@@ -3,10 +3,10 @@ import { hasPrestations } from '@tolvik/common/catalogue/basketContent';
 import type { BasketContent } from '@tolvik/common/catalogue/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { formatPercentage } from '@tolvik/common/format/quantities';
+import { MEMBERSHIP_REDUCTIONS_PERCENTAGE } from '@tolvik/common/pricing/clubPrices';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
-import { MEMBERSHIP_REDUCTIONS_PERCENTAGE } from '@/features/membership/shared/clubPrices';
 import { OfferedMembership } from '../OfferedMembership';
 import { SavingOfMember } from './SavingOfMember';
 

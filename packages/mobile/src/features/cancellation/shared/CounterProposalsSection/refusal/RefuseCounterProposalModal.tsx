@@ -3,12 +3,12 @@ import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ModificationStarters } from '@/features/bookings/shared/modificationStarters';
 import { RadioBlock } from '@/ui/choices/RadioBlock';
 import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
+import type { ModificationStarters } from '../../modificationStarters';
 import {
   type CounterProposalRefusal,
   getRefuseCounterProposalOptions,

@@ -2,11 +2,11 @@ import { isRecurrentRecurrence } from '@tolvik/common/bookings/recurrence';
 import { translate } from '@tolvik/common/texts/translate';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { useAppSelector } from '@/data/store/store';
-import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
-import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
-import { useBook } from '@/features/funnel/shared/validation/useBook';
-import { usePayment } from '../shared/payment/usePayment';
-import { useTaxCreditOffer } from '../shared/payment/useTaxCreditOffer';
+import { usePayment } from '@/features/basket/shared/payment/usePayment';
+import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
+import { useTaxCreditOffer } from '../shared/useTaxCreditOffer';
+import { SameSessionModal } from '../shared/validation/SameSessionModal';
+import { useBook } from '../shared/validation/useBook';
 import { PaymentContent } from './PaymentContent';
 
 const t = translate('base');

@@ -2,17 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { actions } from '@/data/store/actions';
-import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
-import { useBook } from '@/features/funnel/shared/validation/useBook';
-import { usePotentialCreation } from '@/features/funnel/shared/validation/usePotentialCreation';
+import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/PaymentMethods';
+import { usePayment } from '@/features/basket/shared/payment/usePayment';
 import { payment } from '@/integrations/payment/payment';
 import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
-import { letButtonsRest } from '../../../../../jest/letButtonsRest';
-import { openMainStack } from '../../../../../jest/openMainStack';
-import { findOrdinaryAppointment } from '../../../../../jest/ordinaryAppointment';
+import { letButtonsRest } from '../../../../jest/letButtonsRest';
+import { openMainStack } from '../../../../jest/openMainStack';
+import { findOrdinaryAppointment } from '../../../../jest/ordinaryAppointment';
 import {
   callsTo,
   closePhone,
@@ -20,9 +19,10 @@ import {
   openCamillesPhone,
   requestsOf,
   store,
-} from '../../../../../jest/phone';
-import { PaymentMethods } from './PaymentMethods/PaymentMethods';
-import { usePayment } from './usePayment';
+} from '../../../../jest/phone';
+import { SameSessionModal } from '../shared/validation/SameSessionModal';
+import { useBook } from '../shared/validation/useBook';
+import { usePotentialCreation } from '../shared/validation/usePotentialCreation';
 
 /** The end of the funnel, with nothing but its payment. */
 function Recap() {

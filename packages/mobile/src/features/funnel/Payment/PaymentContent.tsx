@@ -4,6 +4,7 @@ import { Keyboard, ScrollView, type ScrollViewInstance, StyleSheet, View } from 
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { getCurrentConfig, orderCancellableWithoutFeesHoursSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
+import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/PaymentMethods';
 import { CancellationModal } from '@/features/cancellation/shared/CancellationModal';
 import { Alert } from '@/ui/alerts/Alert';
 import { InlineButton } from '@/ui/buttons/InlineButton';
@@ -11,7 +12,6 @@ import { Separator } from '@/ui/cards/Separator';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
-import { PaymentMethods } from '../shared/payment/PaymentMethods/PaymentMethods';
 import { SecureRow } from './SecureRow';
 
 const t = translate('screens.payment');
