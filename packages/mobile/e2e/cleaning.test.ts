@@ -136,13 +136,14 @@ describe('whoever books without an account', () => {
     await page.getByRole('textbox', { name: 'Nom', exact: true }).fill('Laurent');
     await page.getByRole('textbox', { name: 'Téléphone' }).fill('06 12 34 56 78');
     await goOnTo('Recap');
-    const customer = await page.evaluate(() => window.app?.getBasket().customer);
-    assert.deepEqual(customer, {
+    const basket = await page.evaluate(() => window.app?.getBasket());
+    assert.deepEqual(basket?.customer, {
       salutation: 'M.',
       first_name: 'Paul',
       last_name: 'Laurent',
       phone: '+33 6 12 34 56 78',
     });
+    assert.equal(basket?.isBookingForSelf, false);
 
     await goBackTo(page, 'AppointmentHour');
   });

@@ -1,3 +1,4 @@
+import { setCurrentCountry } from '../country';
 import { localDateTime } from '../dates/localDateTime';
 import {
   DEFAULT_CHILDCARE_BASKET_PRICES,
@@ -8,6 +9,8 @@ import type { BasketPrices } from '../pricing/types';
 import type { BasketState } from './basketState';
 import { buildBasketPotential } from './buildBasketPotential';
 import { INITIAL_BASKET } from './initialBasket';
+
+afterEach(() => setCurrentCountry('FR'));
 
 const wellness = DEFAULT_WELLNESS_BASKET_PRICES;
 
@@ -29,6 +32,11 @@ it('sends null where nothing was chosen and leaves out what was never asked', ()
   expect(Object.keys(request)).toEqual(
     expect.not.arrayContaining(['zip_code_submitted_at', 'has_pets', 'duration', 'stripe_payment_method_id']),
   );
+});
+
+it.each(['FR', 'GB'])('is made in the country of the customer: %s', (country) => {
+  setCurrentCountry(country);
+  expect(send({}).country_code).toBe(country);
 });
 
 it('numbers only the people who booked something', () => {

@@ -4,6 +4,7 @@ import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { type Service, standIns } from '@/integrations/standIns';
+import { webCookies } from '@/integrations/webView/webCookies';
 import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
 import {
   callsTo,
@@ -79,8 +80,10 @@ describe('signing out', () => {
     const camille = getAuthorizationToken();
     const updates = requestsOf('PUT /user').length;
     const answer = marketplace.holdAnswer('PUT /user');
+    const clearCookies = jest.spyOn(webCookies, 'clear');
     const leaving = store.dispatch(users.signout());
     await expectNothingOfCamille();
+    expect(clearCookies).toHaveBeenCalledTimes(1);
     await until(() => requestsOf('PUT /user').length > updates);
     await expectRoomForOliver();
     store.dispatch(actions.basket.setBasketAttribute('duration')(90));

@@ -17,12 +17,13 @@ it('forgets the customer who leaves and keeps the catalogue', async () => {
   expect(store.getState().proAccounts.availability).toMatchObject({ isLoaded: true, available: true });
 
   store.dispatch({ type: 'USER_SIGNOUT' });
-  expect(store.getState()).toMatchObject({
+  const { universes, config, users, ...ofCustomer } = store.getState();
+  expect(ofCustomer).toEqual({
     basket: INITIAL_BASKET,
     newUser: newUser.initialState,
     proAccounts: proAccounts.initialState,
   });
-  expect(store.getState().universes.all).not.toHaveLength(0);
+  expect(universes.all).not.toHaveLength(0);
 });
 
 it('reports the basket, and no secret', () => {

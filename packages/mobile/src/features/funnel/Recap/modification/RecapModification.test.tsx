@@ -37,7 +37,8 @@ it('leads back to a booking that stays as it is', async () => {
   marketplace.requests.length = 0;
   await press('Go back to my booking');
   expect(screen.getByText('About the booking')).toBeVisible();
-  expect(store.getState().basket).toMatchObject({ mode: 'creation', address: {} });
+  const { mode, address } = store.getState().basket;
+  expect({ mode, address }).toEqual({ mode: 'creation', address: {} });
   expect(marketplace.requests).toEqual([]);
 });
 

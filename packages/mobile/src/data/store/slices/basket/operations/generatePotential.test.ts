@@ -2,6 +2,7 @@ import type { BasketState } from '@tolvik/common/bookings/basketState';
 import { cleaningOrder, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import type { Booking } from '@tolvik/common/bookings/types';
+import type { ProChoice } from '@tolvik/common/pros/types';
 import type { User } from '@/data/session/user';
 import * as universes from '../../universes';
 import * as users from '../../users/state';
@@ -72,9 +73,15 @@ it('sends the wishes about pros and who could be wished for', () => {
   const pro = { id: 7, public_id: 'pro_7', first_name: 'Anna', gender: 'woman' } as const;
   const choice = { id: 7, pro, source: 'previous_pro' } as const;
   const prosSelection = [{ public_id: 'pro_7', source: 'previous_pro' } as const];
-  const request = send({ proChoices: [{ ...choice, value: 'only' }, choice], prosSelection });
+  const proChoices: ProChoice[] = [
+    { ...choice, value: 'only' },
+    { ...choice, id: 8, value: 'except' },
+    { ...choice, id: 9 },
+  ];
+  const request = send({ proChoices, prosSelection });
   expect(request.pro_choices_attributes).toEqual([
     { pro_account_id: 7, choice: 'only', source: 'previous_pro' },
+    { pro_account_id: 8, choice: 'except', source: 'previous_pro' },
   ]);
   expect(request.selected_pros).toEqual(prosSelection);
   expect(send({})).toMatchObject({ pro_choices_attributes: [] });

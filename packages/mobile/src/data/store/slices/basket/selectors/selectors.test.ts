@@ -59,6 +59,28 @@ it('prices once for all that has no say in the price', () => {
   expect(getPrices().totalPrice).toBe(10000);
 });
 
+it('prices combinations apart for members, and adds what is missing to the accepted minimum', () => {
+  const prestation = { reference: 'woman_cut', prices: 5000, member_prices: 4500 };
+  const minimums = { minimum_price: 8000, membership_minimum_price: 7000 };
+  const universe = universeSelling('haircut', { woman: [prestation] }, minimums);
+  const reduceBy = (amount: number) => [
+    { prestations: ['woman_cut'], combo_with: ['woman_cut'], price_adjustment: -amount },
+  ];
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [universe] });
+  store.dispatch({
+    type: 'CONFIG_FETCH_SUCCESS',
+    payload: {
+      ...config,
+      prestations_combo_prices: reduceBy(500),
+      prestations_member_combo_prices: reduceBy(1000),
+    },
+  });
+  fill({ basketContent, zone: 1 });
+  expect(getPrices()).toMatchObject({ totalPrice: 4500, membership: { totalPrice: 3500 } });
+  fill({ minPriceSurchargeAccepted: true });
+  expect(getPrices()).toMatchObject({ totalPrice: 8000, membership: { totalPrice: 7000 } });
+});
+
 it.each([
   ['creation', 5000],
   ['modifyAppointment', 4000],

@@ -1,0 +1,15 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { USER_COUNTRY } from '@/data/storage/keys';
+import { secureStore } from '@/data/storage/secureStore';
+import { readStoredToken, storeToken } from '@/data/storage/token';
+import { useStartedServices } from './useStartedServices';
+
+it('does not open the session of an app that was removed from the phone', async () => {
+  jest.replaceProperty(secureStore, 'outlivesApp', true);
+  await AsyncStorage.setItem(USER_COUNTRY, 'FR');
+  await storeToken('a token');
+  const { result } = await renderHook(useStartedServices);
+  await waitFor(() => expect(result.current).toBeDefined());
+  expect(await readStoredToken()).toBeNull();
+});
