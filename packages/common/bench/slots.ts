@@ -1,14 +1,14 @@
-import { getAppointmentsCount, getDaysOfWeek, getDayTitle } from '../src/bookings/dayCards';
-import { getOpenSlots } from '../src/bookings/openSlots';
 import type { BusinessHours } from '../src/catalogue/types';
 import { localDateTime } from '../src/dates/localDateTime';
-import { isProAvailable } from '../src/pros/availability';
+import type { ProAccount, Unavailability } from '../src/pros/types';
+import { isProAvailable } from '../src/slots/availability';
+import { getAppointmentsCount, getDaysOfWeek, getDayTitle } from '../src/slots/dayCards';
 import {
   getNearProsForSelectedDay,
   initializeMarkedSlots,
   setPrimaryAndSecondary,
-} from '../src/pros/markedSlots';
-import type { ProAccount, Unavailability } from '../src/pros/types';
+} from '../src/slots/markedSlots';
+import { getOpenSlots } from '../src/slots/openSlots';
 import { measure } from './measure';
 
 const PROS = 20;

@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 
 const HOME = {
   address: '12 Rue des Martyrs, 75009 Paris, France',

@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { setClock } from '../../sandbox/src/clock.ts';
 import { startSandbox } from '../../sandbox/src/server.ts';

@@ -1,8 +1,10 @@
 import { RECURRING_CHILDCARE } from '../catalogue/references';
 import { isCleaningReference } from '../catalogue/universes';
-import { PUNCTUAL_CLEANING_RECURRENCE } from './appointmentConstants';
 import { isOrder } from './bookingType';
 import type { Booking, PrestationGroup } from './types';
+
+/** The `weekly_recurrence` of a booking that takes place once. */
+export const PUNCTUAL_CLEANING_RECURRENCE = 0;
 
 type WeeklyRecurrence = number | null | undefined;
 type CleaningRhythm = { universe?: string; weekly_recurrence?: WeeklyRecurrence };

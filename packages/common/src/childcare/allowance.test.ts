@@ -1,10 +1,10 @@
-import { getChildcareAllowanceAmount } from '../bookings/childcareAllowance';
 import type { Universe } from '../catalogue/types';
 import { localDateTime } from '../dates/localDateTime';
 import { universeSelling } from '../pricing/universe.fixture';
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { allowanceReferenceYear, computeAllowanceAmount, eligibleForAllowance } from './allowance';
+import { getChildcareAllowanceAmount } from './allowanceAmount';
 import { allowanceIncomeLevelTitle, getChildcareAllowanceLevels } from './allowanceLevels';
 import type { ChildcareSchedule, YoungestChildAge } from './types';
 

@@ -1,7 +1,7 @@
-import { getDefaultSpotTimeRange } from '../bookings/childcareTimes';
 import { parseMinuteOfDay } from '../dates/clockMinutes';
 import { setTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
+import { getDefaultSpotTimeRange } from './defaultTimes';
 
 const LAST_NIGHT_HOUR = Math.floor(parseMinuteOfDay(getDefaultSpotTimeRange(true).end) / 60);
 

@@ -1,10 +1,10 @@
-import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../bookings/appointmentConstants';
 import type { Universe } from '../catalogue/types';
 import { isCountryGB } from '../country';
 import { formatStandardDate } from '../dates/formatDate';
 import { formatStandardTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
 import { rememberByObject } from '../rememberByObject';
+import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../slots/appointmentConstants';
 import type { DailySurchargeReason, HourlySurchargeReason, SurchargeReason } from './types';
 
 /** For each hour of cleaning or childcare. */

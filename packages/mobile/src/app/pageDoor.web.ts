@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { hasLaterScreens } from '@/app/navigators/loadLaterScreen';
 import { actions } from '@/data/store/actions';

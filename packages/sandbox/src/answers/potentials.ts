@@ -1,4 +1,4 @@
-import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
+import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
 import { checkRequest } from '../bookings/checkRequest.ts';
 import { warningsOfDuplicate } from '../bookings/duplicate.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';

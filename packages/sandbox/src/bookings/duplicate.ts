@@ -1,4 +1,4 @@
-import type { PotentialWarning } from '@tolvik/common/bookings/basketState';
+import type { PotentialWarning } from '@tolvik/common/basket/basketState';
 import { text, type Worded } from '../http/text.ts';
 import type { Potential, Wishes } from './records.ts';
 import { isWaiting } from './stages.ts';

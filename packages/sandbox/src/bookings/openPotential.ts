@@ -1,4 +1,4 @@
-import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import { later, now } from '../clock.ts';
 import { write } from '../conversations.ts';
 import { text } from '../http/text.ts';

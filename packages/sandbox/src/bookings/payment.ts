@@ -1,4 +1,4 @@
-import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import type { Account } from '../accounts.ts';
 import { Refusal } from '../http/answer.ts';
 import { text } from '../http/text.ts';

@@ -1,4 +1,4 @@
-import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import type { Account } from '../accounts.ts';
 import { ADDRESS_FIELDS } from '../address.ts';
 import { invalid } from '../http/answer.ts';

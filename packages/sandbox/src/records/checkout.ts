@@ -1,4 +1,4 @@
-import type { PotentialWarning } from '@tolvik/common/bookings/basketState';
+import type { PotentialWarning } from '@tolvik/common/basket/basketState';
 import type { Worded } from '../http/text.ts';
 
 /** How the next request for a booking is checked and paid. */

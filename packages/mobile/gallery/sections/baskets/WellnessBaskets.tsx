@@ -1,5 +1,5 @@
-import { getBasketContentDuration } from '@tolvik/common/bookings/basketDuration';
-import { getComparedBasketCategories } from '@tolvik/common/bookings/comparedCategories';
+import { getBasketContentDuration } from '@tolvik/common/basket/basketDuration';
+import { getComparedBasketCategories } from '@tolvik/common/basket/comparedCategories';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { BasketContent } from '@tolvik/common/catalogue/types';
 import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';

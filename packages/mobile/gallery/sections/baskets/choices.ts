@@ -1,4 +1,4 @@
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { Promotion } from '@tolvik/common/pricing/types';

@@ -1,4 +1,4 @@
-import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
+import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { buildConfig } from '@/data/config/buildConfig';

@@ -1,6 +1,6 @@
 import type { PostalAddress } from '@tolvik/common/address';
-import type { BasketCustomer } from '@tolvik/common/bookings/basketState';
-import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
+import type { BasketCustomer } from '@tolvik/common/basket/basketState';
+import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
 import type { Pause, PotentialRecord, Received } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Country, Currency } from '@tolvik/common/country';

@@ -1,4 +1,4 @@
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { CAMILLE } from '../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../jest/phone';
 import { actions } from './actions';

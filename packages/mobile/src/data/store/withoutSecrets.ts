@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import type { NewUserState } from './slices/newUser';
 import type { UsersState } from './slices/users/state';
 

@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import type { Promotion } from '@tolvik/common/pricing/types';
 import type { ProChoice } from '@tolvik/common/pros/types';

@@ -1,5 +1,5 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
-import { extractCleaningPrestationAndOptionsFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
+import { extractCleaningPrestationAndOptionsFromBooking } from '@tolvik/common/basket/extractFromBooking';
 import { isRecurring } from '@tolvik/common/bookings/recurrence';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';

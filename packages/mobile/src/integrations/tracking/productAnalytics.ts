@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { analytics } from '@/integrations/analytics/analytics';
 import { attempt } from '@/integrations/attempt';

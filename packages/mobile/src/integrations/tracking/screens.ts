@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import type { Customer } from '@/integrations/customer';

@@ -1,5 +1,5 @@
-import { GENDERS } from '@tolvik/common/bookings/genders';
 import { formatSalutation } from '@tolvik/common/format/words';
+import { GENDERS } from '@tolvik/common/genders';
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

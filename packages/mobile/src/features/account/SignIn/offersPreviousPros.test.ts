@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { offersPreviousPros } from './offersPreviousPros';
 

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { ChildcareSchedule } from '@tolvik/common/childcare/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';

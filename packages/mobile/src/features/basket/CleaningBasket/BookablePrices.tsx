@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
 import type { Promotion } from '@tolvik/common/pricing/types';

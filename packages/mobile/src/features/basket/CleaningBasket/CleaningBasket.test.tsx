@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { DEFAULT_CLEANING_BASKET_PRICES } from '@tolvik/common/pricing/defaultPrices';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';

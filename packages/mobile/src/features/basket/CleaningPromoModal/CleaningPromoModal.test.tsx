@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';

@@ -1,4 +1,4 @@
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';

@@ -1,6 +1,6 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
-import { getComparedBasketCategories } from '@tolvik/common/bookings/comparedCategories';
-import { extractBasketContentFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
+import { getComparedBasketCategories } from '@tolvik/common/basket/comparedCategories';
+import { extractBasketContentFromBooking } from '@tolvik/common/basket/extractFromBooking';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isWellness } from '@tolvik/common/catalogue/universes';

@@ -1,5 +1,5 @@
+import { extractWantedProChoicesFromBooking } from '@tolvik/common/basket/extractFromBooking';
 import { isPotential } from '@tolvik/common/bookings/bookingType';
-import { extractWantedProChoicesFromBooking } from '@tolvik/common/bookings/extractFromBooking';
 import type { Booking } from '@tolvik/common/bookings/types';
 
 /** Once a pro has accepted, whom the customer wished for no longer matters. */

@@ -1,5 +1,5 @@
-import { getDefaultAppointmentMaxDate } from '@tolvik/common/bookings/bookableDates';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates';
 
 export type DateRange = { startDate?: DateTime; endDate?: DateTime };
 

@@ -1,4 +1,4 @@
-import type { ChildcareAllowanceParams, ChildrenParams } from '@tolvik/common/bookings/basketState';
+import type { ChildcareAllowanceParams, ChildrenParams } from '@tolvik/common/basket/basketState';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { allowanceReferenceYear } from '@tolvik/common/childcare/allowance';
 import { MARITAL_STATUS } from '@tolvik/common/childcare/references';

@@ -1,4 +1,4 @@
-import type { ChildrenParams } from '@tolvik/common/bookings/basketState';
+import type { ChildrenParams } from '@tolvik/common/basket/basketState';
 import type { Cents, Universe } from '@tolvik/common/catalogue/types';
 import { computeAllowanceAmount } from '@tolvik/common/childcare/allowance';
 import {

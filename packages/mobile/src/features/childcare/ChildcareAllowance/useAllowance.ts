@@ -1,4 +1,4 @@
-import type { ChildcareAllowanceParams } from '@tolvik/common/bookings/basketState';
+import type { ChildcareAllowanceParams } from '@tolvik/common/basket/basketState';
 import { eligibleForAllowance } from '@tolvik/common/childcare/allowance';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';

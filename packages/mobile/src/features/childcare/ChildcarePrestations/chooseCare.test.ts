@@ -1,5 +1,5 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { closePhone, openPhone, requestsOf, store, until } from '../../../../jest/phone';
 import { type Care, chooseCare } from './chooseCare';

@@ -1,4 +1,4 @@
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import {
   type BABYSITTING_DAY,
   type BABYSITTING_NIGHT,

@@ -1,4 +1,4 @@
-import { getDefaultRecurrentTimeRange } from '@tolvik/common/bookings/childcareTimes';
+import { getDefaultRecurrentTimeRange } from '@tolvik/common/childcare/defaultTimes';
 import type { EditedSchedule } from '@tolvik/common/childcare/scheduleForm';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
-import { getChildcareSchedulesBetween } from '@tolvik/common/bookings/slotGrid';
 import { parseTime } from '@tolvik/common/dates/formatTime';
+import { getChildcareSchedulesBetween } from '@tolvik/common/slots/slotGrid';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { TimeSelect } from '../TimeSelect';

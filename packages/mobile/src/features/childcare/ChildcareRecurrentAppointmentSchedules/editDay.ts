@@ -1,4 +1,4 @@
-import { getDefaultRecurrentSchedule } from '@tolvik/common/bookings/childcareTimes';
+import { getDefaultRecurrentSchedule } from '@tolvik/common/childcare/defaultTimes';
 import type { EditedSchedule } from '@tolvik/common/childcare/scheduleForm';
 import type { WEEK_DAYS } from '@tolvik/common/dates/weekDays';
 import { guid } from '@tolvik/common/format/guid';

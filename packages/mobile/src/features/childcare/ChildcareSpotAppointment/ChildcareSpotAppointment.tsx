@@ -1,6 +1,6 @@
-import { getDefaultAppointmentMaxDate } from '@tolvik/common/bookings/bookableDates';
 import { getMarkersForDay } from '@tolvik/common/bookings/calendarMarkers';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
+import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';

@@ -1,10 +1,10 @@
-import { getDefaultSpotTimeRange, getMinStartTime } from '@tolvik/common/bookings/childcareTimes';
-import { getChildcareSchedulesBetween } from '@tolvik/common/bookings/slotGrid';
+import { getDefaultSpotTimeRange, getMinStartTime } from '@tolvik/common/childcare/defaultTimes';
 import { getEndDateForSpotChildcare } from '@tolvik/common/childcare/endDate';
 import { SPOT_SCHEDULE_MIN_DURATION } from '@tolvik/common/childcare/references';
 import { getMax } from '@tolvik/common/dates/compare';
 import { getStandardTimeFormat, setTime } from '@tolvik/common/dates/formatTime';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { getChildcareSchedulesBetween } from '@tolvik/common/slots/slotGrid';
 import {
   afterThanOrEqual,
   beforeThanOrEqual,

@@ -1,7 +1,7 @@
-import { getDefaultAppointmentMaxDate } from '@tolvik/common/bookings/bookableDates';
 import { getMarkersForDay } from '@tolvik/common/bookings/calendarMarkers';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates';
 import { translate } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { getAppointment } from '@/data/store/slices/basket/selectors/appointment';

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOrder, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';

@@ -1,6 +1,6 @@
-import { getDefaultAppointmentMaxDate } from '@tolvik/common/bookings/bookableDates';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates';
 import { getPreviousBookingAppointment } from '@/data/store/slices/basket/selectors/bookings';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';

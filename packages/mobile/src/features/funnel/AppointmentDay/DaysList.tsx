@@ -1,9 +1,9 @@
-import { getAppointmentsCount, getDaysOfWeek, getDayTitle } from '@tolvik/common/bookings/dayCards';
-import { extractAppointmentFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import { extractAppointmentFromBooking } from '@tolvik/common/basket/extractFromBooking';
 import type { AppointmentSelection, Booking } from '@tolvik/common/bookings/types';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import type { ProAccount } from '@tolvik/common/pros/types';
+import { getAppointmentsCount, getDaysOfWeek, getDayTitle } from '@tolvik/common/slots/dayCards';
 import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';

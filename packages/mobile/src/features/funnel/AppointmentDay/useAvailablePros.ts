@@ -1,7 +1,7 @@
-import { isDateOneWeekAfter } from '@tolvik/common/bookings/bookableDates';
-import { getOpenSlots } from '@tolvik/common/bookings/openSlots';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { isProAvailable } from '@tolvik/common/pros/availability';
+import { isProAvailable } from '@tolvik/common/slots/availability';
+import { isDateOneWeekAfter } from '@tolvik/common/slots/bookableDates';
+import { getOpenSlots } from '@tolvik/common/slots/openSlots';
 import { useCallback } from 'react';
 import { getClosedTimeSlots } from '@/data/store/slices/basket/selectors/appointment';
 import { getPrestationDuration } from '@/data/store/slices/basket/selectors/prestations';

@@ -1,8 +1,8 @@
-import { isDateOneWeekAfter } from '@tolvik/common/bookings/bookableDates';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { areExclusive } from '@tolvik/common/pros/choices';
 import { PREVIOUS_PRO_CHOICES } from '@tolvik/common/pros/references';
 import type { ProAccount } from '@tolvik/common/pros/types';
+import { isDateOneWeekAfter } from '@tolvik/common/slots/bookableDates';
 import { useCallback } from 'react';
 import { actions } from '@/data/store/actions';
 import { getProChoices } from '@/data/store/slices/basket/selectors/fields';

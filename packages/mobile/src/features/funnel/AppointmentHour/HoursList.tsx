@@ -1,7 +1,7 @@
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { formatStandardTime } from '@tolvik/common/dates/formatTime';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { type MarkedSlots, setPrimaryAndSecondary } from '@tolvik/common/pros/markedSlots';
+import { type MarkedSlots, setPrimaryAndSecondary } from '@tolvik/common/slots/markedSlots';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
 import {

@@ -1,7 +1,7 @@
-import { getDateLabel } from '@tolvik/common/bookings/dayLabels';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { getDateLabel } from '@tolvik/common/slots/dayLabels';
 import { translate } from '@tolvik/common/texts/translate';
 import { useCallback, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';

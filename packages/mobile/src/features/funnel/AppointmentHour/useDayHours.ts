@@ -1,8 +1,8 @@
-import { getOpenSlots } from '@tolvik/common/bookings/openSlots';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { areExclusive } from '@tolvik/common/pros/choices';
-import { getNearProsForSelectedDay, initializeMarkedSlots } from '@tolvik/common/pros/markedSlots';
+import { getNearProsForSelectedDay, initializeMarkedSlots } from '@tolvik/common/slots/markedSlots';
+import { getOpenSlots } from '@tolvik/common/slots/openSlots';
 import { useMemo } from 'react';
 import { getClosedTimeSlots, getTimesToKeep } from '@/data/store/slices/basket/selectors/appointment';
 import { getProChoices } from '@/data/store/slices/basket/selectors/fields';

@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { getNextStep, needsGoodConduct } from './nextStep';
 

@@ -1,5 +1,5 @@
-import { isModificationMode } from '@tolvik/common/bookings/basketModes';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { isModificationMode } from '@tolvik/common/basket/basketModes';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { containsCategories } from '@tolvik/common/catalogue/basketContent';
 import {
   CATEGORIES,

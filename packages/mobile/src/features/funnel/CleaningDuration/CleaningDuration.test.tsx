@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';

@@ -1,4 +1,4 @@
-import { PUNCTUAL_CLEANING_RECURRENCE } from '@tolvik/common/bookings/appointmentConstants';
+import { PUNCTUAL_CLEANING_RECURRENCE } from '@tolvik/common/bookings/recurrence';
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { useCallback, useEffect } from 'react';

@@ -1,4 +1,4 @@
-import type { BasketCustomer } from '@tolvik/common/bookings/basketState';
+import type { BasketCustomer } from '@tolvik/common/basket/basketState';
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { firstNameValidator } from '@/ui/inputs/FirstName';
 import { lastNameValidator } from '@/ui/inputs/LastName';

@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { createStore, type RootState } from '@/data/store/store';
 import { getStepAfterPrestations } from './useLeavePrestations';

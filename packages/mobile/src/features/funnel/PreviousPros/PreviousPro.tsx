@@ -1,5 +1,5 @@
-import { getNextAvailabilityFromDate } from '@tolvik/common/bookings/dayLabels';
 import type { ProAccount } from '@tolvik/common/pros/types';
+import { getNextAvailabilityFromDate } from '@tolvik/common/slots/dayLabels';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { PRO_CHOICE_SOURCES } from '@tolvik/common/pros/references';
 import type { ProAccount, ProChoice } from '@tolvik/common/pros/types';

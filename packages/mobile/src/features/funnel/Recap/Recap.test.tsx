@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { navigationRef } from '@/navigation/navigationRef';

@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { isMassageReference } from '@tolvik/common/catalogue/universes';
 import { getWishedGender } from '@tolvik/common/pros/wishedGender';
 import { translate } from '@tolvik/common/texts/translate';

@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { translate } from '@tolvik/common/texts/translate';
 
 /** Each of these steps has a text of its own for each case. */

@@ -1,4 +1,4 @@
-import type { BasketCustomer } from '@tolvik/common/bookings/basketState';
+import type { BasketCustomer } from '@tolvik/common/basket/basketState';
 import type { User } from '@tolvik/common/user';
 
 /** A booking for the customers themselves, as far as we know them. */

@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import { createStore } from '@/data/store/store';

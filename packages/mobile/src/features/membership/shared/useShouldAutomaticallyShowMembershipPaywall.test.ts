@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { createStore } from '@/data/store/store';

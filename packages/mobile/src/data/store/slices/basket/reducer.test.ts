@@ -1,6 +1,6 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';

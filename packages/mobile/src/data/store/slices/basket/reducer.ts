@@ -1,5 +1,5 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { exporter } from '../../conventions/exporter';
 import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';

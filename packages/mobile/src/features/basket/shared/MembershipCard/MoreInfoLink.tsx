@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { translate } from '@tolvik/common/texts/translate';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 

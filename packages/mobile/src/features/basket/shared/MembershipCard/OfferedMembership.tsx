@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
 import type { Translate } from '@tolvik/common/texts/translate';
 import { MoreInfoLink } from './MoreInfoLink';

@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { User } from '@/data/session/user';
 

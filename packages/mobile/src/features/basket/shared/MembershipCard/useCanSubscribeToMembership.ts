@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { useFeature } from '@/data/queries/features';
 import { hasMembership } from '@/data/session/membership';

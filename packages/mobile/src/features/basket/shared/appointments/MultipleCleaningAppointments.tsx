@@ -1,7 +1,7 @@
 import {
   getAppointmentAccordionTitle,
   getAppointmentDescriptionIfNoSecondary,
-} from '@tolvik/common/bookings/basketAppointmentTexts';
+} from '@tolvik/common/basket/basketAppointmentTexts';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';

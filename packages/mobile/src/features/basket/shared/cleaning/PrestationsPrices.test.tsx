@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { cleaningOption, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { computeNewCleaningPrices } from '@tolvik/common/pricing/computeNewCleaningPrices';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';

@@ -1,4 +1,4 @@
-import type { BasketState, PaymentInfos } from '@tolvik/common/bookings/basketState';
+import type { BasketState, PaymentInfos } from '@tolvik/common/basket/basketState';
 import { getCurrentCountry, getCurrentCurrency } from '@tolvik/common/country';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { potentials } from '@/data/endpoints/potentials';

@@ -1,4 +1,4 @@
-import type { PaymentInfos } from '@tolvik/common/bookings/basketState';
+import type { PaymentInfos } from '@tolvik/common/basket/basketState';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { actions } from '@/data/store/actions';

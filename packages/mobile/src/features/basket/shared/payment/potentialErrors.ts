@@ -1,4 +1,4 @@
-import type { PotentialCreation } from '@tolvik/common/bookings/basketState';
+import type { PotentialCreation } from '@tolvik/common/basket/basketState';
 import { translate } from '@tolvik/common/texts/translate';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 

@@ -1,4 +1,4 @@
-import type { ComparedBasketCategory } from '@tolvik/common/bookings/comparedCategories';
+import type { ComparedBasketCategory } from '@tolvik/common/basket/comparedCategories';
 import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/basketPrestations';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { BasketCategoryWithPrices } from '@tolvik/common/pricing/types';

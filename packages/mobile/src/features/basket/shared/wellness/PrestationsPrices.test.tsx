@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';

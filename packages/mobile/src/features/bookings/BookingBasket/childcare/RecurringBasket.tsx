@@ -1,8 +1,8 @@
-import { extractChildcareCriteriaFromBooking } from '@tolvik/common/bookings/childcareCriteria';
 import {
   extractAddressFromBooking,
   extractAppointmentFromBooking,
-} from '@tolvik/common/bookings/extractFromBooking';
+} from '@tolvik/common/basket/extractFromBooking';
+import { extractChildcareCriteriaFromBooking } from '@tolvik/common/childcare/bookedCriteria';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { Appointment } from '@/features/basket/shared/childcare/recurring/Appointment';
 import { ChildrenInfo } from '@/features/basket/shared/childcare/recurring/ChildrenInfo';

@@ -3,7 +3,7 @@ import {
   extractAppointmentFromBooking,
   extractChildcarePrestationFromBooking,
   extractPromotionFromBooking,
-} from '@tolvik/common/bookings/extractFromBooking';
+} from '@tolvik/common/basket/extractFromBooking';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { Appointment } from '@/features/basket/shared/childcare/spot/Appointment';
 import { Prestations } from '@/features/basket/shared/childcare/spot/Prestations';

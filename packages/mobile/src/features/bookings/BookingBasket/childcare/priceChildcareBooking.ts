@@ -3,7 +3,7 @@ import {
   extractBasketContentFromBooking,
   extractGiftCardFromBooking,
   extractPromotionFromBooking,
-} from '@tolvik/common/bookings/extractFromBooking';
+} from '@tolvik/common/basket/extractFromBooking';
 import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';

@@ -2,7 +2,7 @@ import {
   extractAddressFromBooking,
   extractAppointmentDateFromBooking,
   extractAppointmentFromBooking,
-} from '@tolvik/common/bookings/extractFromBooking';
+} from '@tolvik/common/basket/extractFromBooking';
 import { memo } from 'react';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { MultipleCleaningAppointments } from '@/features/basket/shared/appointments/MultipleCleaningAppointments';

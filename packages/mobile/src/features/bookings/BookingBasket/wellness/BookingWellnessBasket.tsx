@@ -1,8 +1,8 @@
-import { getBasketContentDuration } from '@tolvik/common/bookings/basketDuration';
+import { getBasketContentDuration } from '@tolvik/common/basket/basketDuration';
 import {
   extractAddressFromBooking,
   extractAppointmentFromBooking,
-} from '@tolvik/common/bookings/extractFromBooking';
+} from '@tolvik/common/basket/extractFromBooking';
 import { memo } from 'react';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { Appointments } from '@/features/basket/shared/appointments/Appointments';

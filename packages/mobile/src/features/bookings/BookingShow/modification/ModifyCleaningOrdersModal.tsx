@@ -1,4 +1,4 @@
-import type { RequestErrors } from '@tolvik/common/bookings/basketState';
+import type { RequestErrors } from '@tolvik/common/basket/basketState';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';

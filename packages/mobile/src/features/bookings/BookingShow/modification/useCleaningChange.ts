@@ -1,4 +1,4 @@
-import type { RequestErrors } from '@tolvik/common/bookings/basketState';
+import type { RequestErrors } from '@tolvik/common/basket/basketState';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useEffect, useEffectEvent, useState } from 'react';

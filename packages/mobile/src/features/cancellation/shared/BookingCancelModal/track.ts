@@ -1,4 +1,4 @@
-import { getDelayBetweenDates } from '@tolvik/common/bookings/bookableDates';
+import { getDelayBetweenDates } from '@tolvik/common/slots/bookableDates';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 
 type CancelEvent = Omit<Parameters<typeof trackBookingInfosEvent>[0], 'additionalData'> & {

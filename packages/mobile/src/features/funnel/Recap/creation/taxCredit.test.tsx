@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { actions } from '@/data/store/actions';
 import { openMainStack } from '../../../../../jest/openMainStack';

@@ -1,6 +1,6 @@
+import { hasModificationsForCleaning } from '@tolvik/common/basket/cleaningModifications';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { hasModificationsForCleaning } from '@tolvik/common/bookings/cleaningModifications';
 import { translate } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';

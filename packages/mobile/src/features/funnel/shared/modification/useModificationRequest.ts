@@ -1,4 +1,4 @@
-import type { ModificationMode } from '@tolvik/common/bookings/basketModes';
+import type { ModificationMode } from '@tolvik/common/basket/basketModes';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect, useEffectEvent } from 'react';
 import { NOOP } from '@/data/config/noop';

@@ -1,5 +1,5 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
-import type { PotentialWarning } from '@tolvik/common/bookings/basketState';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
+import type { PotentialWarning } from '@tolvik/common/basket/basketState';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
 import { sameSessionModalTracking } from '@/integrations/tracking/events/funnel';

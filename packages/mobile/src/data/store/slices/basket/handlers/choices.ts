@@ -1,6 +1,6 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
-import { updateAppointment } from '@tolvik/common/bookings/updateAppointment';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import { updateAppointment } from '@tolvik/common/basket/updateAppointment';
 import { switchChoices } from '@tolvik/common/pros/choices';
 import type { Action } from '../../../conventions/actions';
 import type { Handlers } from '../../../conventions/exporter';

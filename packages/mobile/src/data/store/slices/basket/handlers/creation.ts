@@ -1,7 +1,7 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import type { ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
-import type { ValidationAnswer } from '@tolvik/common/bookings/potentialRequest';
 import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';

@@ -1,4 +1,4 @@
-import type { BasketState, ModificationRequest } from '@tolvik/common/bookings/basketState';
+import type { BasketState, ModificationRequest } from '@tolvik/common/basket/basketState';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { OrderRecord, PotentialRecord, Received } from '@tolvik/common/bookings/types';
 import type { Action } from '../../../conventions/actions';

@@ -1,9 +1,9 @@
 import {
   createBasketFromBooking,
   createCleaningBasketFromBooking,
-} from '@tolvik/common/bookings/basketFromBooking';
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+} from '@tolvik/common/basket/basketFromBooking';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaning } from '@tolvik/common/catalogue/universes';

@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
 import type { Handlers } from '../../../conventions/exporter';

@@ -1,5 +1,5 @@
-import type { BasketState, ClosedTimeSlots } from '@tolvik/common/bookings/basketState';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
+import type { BasketState, ClosedTimeSlots } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { TimeSlots } from '@tolvik/common/bookings/types';
 import { isWithin48Hours } from '@tolvik/common/dates/compare';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';

@@ -1,6 +1,6 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { cleaningOrder, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { ProChoice } from '@tolvik/common/pros/types';
 import type { User } from '@/data/session/user';

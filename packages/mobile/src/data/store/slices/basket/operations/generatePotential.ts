@@ -1,8 +1,8 @@
-import { getAppliedPromotion } from '@tolvik/common/bookings/appliedPromotion';
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import { getAppliedPromotion } from '@tolvik/common/basket/appliedPromotion';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { buildBasketPotential } from '@tolvik/common/basket/buildBasketPotential';
+import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { buildBasketPotential } from '@tolvik/common/bookings/buildBasketPotential';
-import type { PotentialRequest } from '@tolvik/common/bookings/potentialRequest';
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import type { Config } from '@tolvik/common/config';

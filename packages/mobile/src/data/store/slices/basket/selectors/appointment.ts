@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getClosedTimes } from '@tolvik/common/bookings/closedTimes';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
+import { getClosedTimes } from '@tolvik/common/slots/closedTimes';
 import type { WithBasket } from '../reducer';
 import { getPreviousBookingAppointment } from './bookings';
 import { getBasketMode } from './fields';

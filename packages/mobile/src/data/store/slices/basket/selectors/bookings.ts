@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { extractAppointmentFromBooking } from '@tolvik/common/bookings/extractFromBooking';
+import { extractAppointmentFromBooking } from '@tolvik/common/basket/extractFromBooking';
 import type { WithBasket } from '../reducer';
 import { getBasketMode } from './fields';
 

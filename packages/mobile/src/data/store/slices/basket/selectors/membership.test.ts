@@ -1,6 +1,6 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
-import { INITIAL_BASKET } from '@tolvik/common/bookings/initialBasket';
 import type { Membership } from '@tolvik/common/user';
 import { createStore } from '@/data/store/store';
 import { hasOrWantsMembership } from './membership';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isModificationMode } from '@tolvik/common/bookings/basketModes';
+import { isModificationMode } from '@tolvik/common/basket/basketModes';
 import { hasMembership } from '@/data/session/membership';
 import { getCurrentUser } from '../../users/selectors';
 import { getPreviousBooking } from './bookings';

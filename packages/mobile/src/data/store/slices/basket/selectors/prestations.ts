@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getBasketContentDuration } from '@tolvik/common/bookings/basketDuration';
+import { getBasketContentDuration } from '@tolvik/common/basket/basketDuration';
 import {
   getAllBasketPrestations,
   getFirstPrestationFromContent,

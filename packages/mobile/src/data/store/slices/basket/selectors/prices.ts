@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getAppliedPromotion } from '@tolvik/common/bookings/appliedPromotion';
-import { getChildcareAllowanceAmount } from '@tolvik/common/bookings/childcareAllowance';
-import { hasGiftCard } from '@tolvik/common/bookings/giftCard';
+import { getAppliedPromotion } from '@tolvik/common/basket/appliedPromotion';
+import { hasGiftCard } from '@tolvik/common/basket/giftCard';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { getChildcareAllowanceAmount } from '@tolvik/common/childcare/allowanceAmount';
 import type { Config } from '@tolvik/common/config';
 import { categoryPrice, getCategoryPrestationsPrices } from '@tolvik/common/pricing/categoryPrices';
 import { computePrices } from '@tolvik/common/pricing/computePrices';

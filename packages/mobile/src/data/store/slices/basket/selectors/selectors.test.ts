@@ -1,4 +1,4 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOption, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isModificationMode } from '@tolvik/common/bookings/basketModes';
+import { isModificationMode } from '@tolvik/common/basket/basketModes';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { getAllPrestationsSelector, getUniversesSelector, type WithUniverses } from '../../universes';
 import type { WithBasket } from '../reducer';

@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
 import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';

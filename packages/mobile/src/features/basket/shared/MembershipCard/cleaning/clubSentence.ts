@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 
 /** What the sentences about the club speak of. */
 export type ClubSentenceProps = {

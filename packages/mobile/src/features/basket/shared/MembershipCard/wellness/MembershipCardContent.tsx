@@ -1,4 +1,4 @@
-import type { BasketMode } from '@tolvik/common/bookings/basketModes';
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { hasPrestations } from '@tolvik/common/catalogue/basketContent';
 import type { BasketContent } from '@tolvik/common/catalogue/types';
 import { formatPrice } from '@tolvik/common/format/prices';

@@ -1,6 +1,6 @@
+import type { AppointmentSelection } from '../bookings/types';
 import type { DateTime } from '../dates/localDateTime';
 import type { BasketState } from './basketState';
-import type { AppointmentSelection } from './types';
 
 type Update = {
   appointment: AppointmentSelection;

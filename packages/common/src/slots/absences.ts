@@ -1,6 +1,6 @@
 import { type DateTime, localDateTime } from '../dates/localDateTime';
+import type { Absence, ProAccount } from '../pros/types';
 import { rememberByObject } from '../rememberByObject';
-import type { Absence, ProAccount } from './types';
 
 /** Read once: the day list asks again for each pro and each day. */
 const boundsOf = rememberByObject(({ off_from, off_until }: Absence) => ({

@@ -1,10 +1,10 @@
+import { formatPrimaryAppointment } from '../bookings/appointmentTexts';
+import { getRecurrenceDescription } from '../bookings/cleaningTexts';
+import { isRecurrentRecurrence } from '../bookings/recurrence';
+import { getRhythm } from '../bookings/rhythm';
 import { FORMATS, formatDate } from '../dates/formatDate';
 import type { DateTime } from '../dates/localDateTime';
 import { translate } from '../texts/translate';
-import { formatPrimaryAppointment } from './appointmentTexts';
-import { getRecurrenceDescription } from './cleaningTexts';
-import { isRecurrentRecurrence } from './recurrence';
-import { getRhythm } from './rhythm';
 
 const t = translate('basket.cleaning');
 

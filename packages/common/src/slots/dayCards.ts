@@ -1,9 +1,9 @@
+import type { AppointmentSelection } from '../bookings/types';
 import { getDayNumber } from '../dates/clockMinutes';
 import { type DateTime, localDateTime } from '../dates/localDateTime';
 import { translate } from '../texts/translate';
 import { isDateOneWeekAfter } from './bookableDates';
 import { getDateLabel } from './dayLabels';
-import type { AppointmentSelection } from './types';
 
 const t = translate('appointment');
 

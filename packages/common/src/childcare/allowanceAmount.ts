@@ -1,7 +1,7 @@
+import type { BasketState } from '../basket/basketState';
 import { isChildcareRecurring } from '../catalogue/basketContent';
 import type { Universe } from '../catalogue/types';
-import { getChildcareAllowanceLevels } from '../childcare/allowanceLevels';
-import type { BasketState } from './basketState';
+import { getChildcareAllowanceLevels } from './allowanceLevels';
 
 type Household = Pick<BasketState, 'basketContent' | 'childcareAllowanceParams' | 'childrenParams'> & {
   universe: Universe | null | undefined;

@@ -1,12 +1,12 @@
-import { WELLNESS_APPOINTMENT_STEP } from '../bookings/appointmentConstants';
-import { getWellnessSlotsBetween, roundUpToStep } from '../bookings/slotGrid';
-import { getAppointmentIntervalsFromHourSlots } from '../bookings/slotIntervals';
 import { getDayNumber, parseMinuteOfDay, toMinuteOfDay } from '../dates/clockMinutes';
 import type { DateTime } from '../dates/localDateTime';
+import type { ProAccount } from '../pros/types';
 import { rememberByObject } from '../rememberByObject';
 import { isAbsent } from './absences';
-import { getUnavailabilitiesForDate, isTakingBookingsOn, type Period } from './calendar';
-import type { ProAccount } from './types';
+import { WELLNESS_APPOINTMENT_STEP } from './appointmentConstants';
+import { getUnavailabilitiesForDate, isTakingBookingsOn, type Period } from './proCalendar';
+import { getWellnessSlotsBetween, roundUpToStep } from './slotGrid';
+import { getAppointmentIntervalsFromHourSlots } from './slotIntervals';
 
 type Availability = {
   /** "HH:mm", ascending. */

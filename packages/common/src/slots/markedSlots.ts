@@ -2,10 +2,10 @@ import type { Universe } from '../catalogue/types';
 import { formatMinuteOfDay } from '../dates/clockMinutes';
 import { formatStandardTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
+import type { ProAccount } from '../pros/types';
 import { getProAvailableSlots } from './availability';
 import { getProNearbySlots } from './nearbySlots';
 import { getSlotSurcharges } from './slotSurcharges';
-import type { ProAccount } from './types';
 
 export type MarkedSlot = {
   isPrimary: boolean;

@@ -1,6 +1,6 @@
 import { MINUTES_IN_DAY, parseClockMinutes } from '../dates/clockMinutes';
+import type { ProAccount } from '../pros/types';
 import { rememberByObject } from '../rememberByObject';
-import type { ProAccount } from './types';
 
 /** Minutes: of the clock when it comes from a calendar, of the day once it is looked at on a day. */
 export type Period = { begin: number; end: number };

@@ -1,7 +1,7 @@
+import { cleaningOrder, haircutPotential, homeInParis } from '../bookings/booking.fixture';
 import { DEFAULT_CLEANING_BASKET_PRICES, DEFAULT_WELLNESS_BASKET_PRICES } from '../pricing/defaultPrices';
 import { universeSelling } from '../pricing/universe.fixture';
 import { createBasketFromBooking, createCleaningBasketFromBooking } from './basketFromBooking';
-import { cleaningOrder, haircutPotential, homeInParis } from './booking.fixture';
 import { buildBasketPotential } from './buildBasketPotential';
 import { INITIAL_BASKET } from './initialBasket';
 

@@ -1,8 +1,8 @@
 import { getDayNumber, MINUTES_IN_DAY } from '../dates/clockMinutes';
 import type { DateTime } from '../dates/localDateTime';
+import type { ProAccount } from '../pros/types';
 import { isSlotWithin } from './availability';
-import { type BusyPeriod, getUnavailabilitiesForDate, type Period } from './calendar';
-import type { ProAccount } from './types';
+import { type BusyPeriod, getUnavailabilitiesForDate, type Period } from './proCalendar';
 
 const isOnDay = (minute: number) => minute >= 0 && minute < MINUTES_IN_DAY;
 

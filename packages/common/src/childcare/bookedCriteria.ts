@@ -1,6 +1,6 @@
+import type { Booking } from '../bookings/types';
 import { isChildcareReference } from '../catalogue/universes';
-import { CRITERIA } from '../childcare/criteria';
-import type { Booking } from './types';
+import { CRITERIA } from './criteria';
 
 /** What the family asks of its pro. */
 export const extractChildcareCriteriaFromBooking = (booking: Booking) =>

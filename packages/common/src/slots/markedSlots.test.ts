@@ -1,10 +1,10 @@
 import { setCurrentCountry } from '../country';
 import { localDateTime } from '../dates/localDateTime';
+import type { ProAccount } from '../pros/types';
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { isProAvailable } from './availability';
 import { getNearProsForSelectedDay, initializeMarkedSlots, setPrimaryAndSecondary } from './markedSlots';
-import type { ProAccount } from './types';
 
 const TUESDAY = localDateTime('2026-07-07T00:00:00');
 const SUNDAY = localDateTime('2026-07-05T00:00:00');

@@ -1,4 +1,6 @@
 import type { PostalAddress } from '../address';
+import { getRecurrenceOrders } from '../bookings/recurrence';
+import type { AppointmentSelection, Booking } from '../bookings/types';
 import { findPrestation } from '../catalogue/findPrestation';
 import type { BasketContent, Universe } from '../catalogue/types';
 import { isChildcareReference } from '../catalogue/universes';
@@ -8,8 +10,6 @@ import { isWanted } from '../pros/choices';
 import { PRO_CHOICE_SOURCES } from '../pros/references';
 import type { ProChoice } from '../pros/types';
 import type { BasketState } from './basketState';
-import { getRecurrenceOrders } from './recurrence';
-import type { AppointmentSelection, Booking } from './types';
 
 /** What the universe no longer sells is left out. */
 export const extractBasketContentFromBooking = (

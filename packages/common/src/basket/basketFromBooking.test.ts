@@ -1,6 +1,6 @@
+import { cleaningOrder, haircutPotential } from '../bookings/booking.fixture';
 import { universeSelling } from '../pricing/universe.fixture';
 import { commonCreateBasketFromBooking, createBasketFromBooking } from './basketFromBooking';
-import { cleaningOrder, haircutPotential } from './booking.fixture';
 import { extractWantedProChoicesFromBooking } from './extractFromBooking';
 
 it('leaves out what the universe no longer sells', () => {

@@ -1,6 +1,3 @@
-/** The `weekly_recurrence` of a booking that takes place once. */
-export const PUNCTUAL_CLEANING_RECURRENCE = 0;
-
 /** Minutes between two start times. */
 export const WELLNESS_APPOINTMENT_STEP = 30;
 export const CHILDCARE_APPOINTMENT_STEP = 15;

@@ -1,5 +1,5 @@
-import { cleaningOrder } from './booking.fixture';
-import { extractChildcareCriteriaFromBooking } from './childcareCriteria';
+import { cleaningOrder } from '../bookings/booking.fixture';
+import { extractChildcareCriteriaFromBooking } from './bookedCriteria';
 
 it('names what the family asks of its pro', () => {
   const childcare = {

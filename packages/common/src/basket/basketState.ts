@@ -1,4 +1,5 @@
 import type { PostalAddress } from '../address';
+import type { AppointmentSelection, Booking, OrderRecord, PotentialRecord } from '../bookings/types';
 import type { BasketContent, CleaningPrestation, PrestationOption, Universe } from '../catalogue/types';
 import type { BasketActivity, ChildcareSchedule, MaritalStatus, YoungestChildAge } from '../childcare/types';
 import type { DateTime } from '../dates/localDateTime';
@@ -6,7 +7,6 @@ import type { GiftCard, Promotion } from '../pricing/types';
 import type { ProChoice, ProGender } from '../pros/types';
 import type { Salutation } from '../texts/translate';
 import type { BasketMode } from './basketModes';
-import type { AppointmentSelection, Booking, OrderRecord, PotentialRecord } from './types';
 
 /** What a record holds before anything was put into it. */
 export type Empty<Content> = { [Key in keyof Content]?: undefined };

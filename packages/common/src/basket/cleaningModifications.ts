@@ -1,10 +1,10 @@
+import { PUNCTUAL_CLEANING_RECURRENCE } from '../bookings/recurrence';
+import type { Booking } from '../bookings/types';
 import { isCleaningReference } from '../catalogue/universes';
 import { areDateTimeListsEqual } from '../dates/compare';
 import type { DateTime } from '../dates/localDateTime';
-import { PUNCTUAL_CLEANING_RECURRENCE } from './appointmentConstants';
 import type { BasketState } from './basketState';
 import { extractAppointmentFromBooking } from './extractFromBooking';
-import type { Booking } from './types';
 
 type CleaningChoice = Pick<BasketState, 'cleaningPrestation' | 'cleaningPrestationOptions'>;
 

@@ -1,7 +1,7 @@
+import type { AppointmentSelection } from '../bookings/types';
 import { formatStandardTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
 import { getOpenSlots, type OpeningTimes } from './openSlots';
-import type { AppointmentSelection } from './types';
 
 const isOpen = (time: DateTime, opening: OpeningTimes) => {
   const { minimumAppointment } = opening;

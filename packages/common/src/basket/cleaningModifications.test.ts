@@ -1,7 +1,7 @@
+import { cleaningOption, cleaningOrder } from '../bookings/booking.fixture';
+import type { Booking } from '../bookings/types';
 import { createCleaningBasketFromBooking } from './basketFromBooking';
-import { cleaningOption, cleaningOrder } from './booking.fixture';
 import { hasModificationsForCleaning } from './cleaningModifications';
-import type { Booking } from './types';
 
 const compare = (changes: object, booking: Booking = cleaningOrder) => {
   const { weekly_recurrence, ...basket } = createCleaningBasketFromBooking(booking);

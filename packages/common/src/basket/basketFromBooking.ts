@@ -1,3 +1,4 @@
+import type { Booking } from '../bookings/types';
 import type { Universe } from '../catalogue/types';
 import type { BasketState } from './basketState';
 import {
@@ -10,7 +11,6 @@ import {
   extractGiftCardFromBooking,
   extractPromotionFromBooking,
 } from './extractFromBooking';
-import type { Booking } from './types';
 
 /** What a booking of any universe gives back. The wishes about pros are not part of it: the customer is asked again. */
 export const commonCreateBasketFromBooking = (booking: Booking, options: AppointmentOptions = {}) =>
