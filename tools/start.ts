@@ -1,9 +1,12 @@
 import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { createServer } from 'node:net';
 import path from 'node:path';
+import { getAppSettings } from '../packages/sandbox/src/appSettings.ts';
 import { openSandbox } from '../packages/sandbox/src/openSandbox.ts';
 
 const APP_PORT = 8081;
+const APP_FOLDER = path.resolve(import.meta.dirname, '../packages/mobile');
 
 /** The first free port from this one on. */
 const findPort = (port: number): Promise<number> =>
@@ -13,21 +16,20 @@ const findPort = (port: number): Promise<number> =>
     probe.listen(port, () => probe.close(() => resolve(port)));
   });
 
+/** Expo would read the file too, but only after the addresses of the local marketplace, which would then win. */
+const settingsFile = path.join(APP_FOLDER, '.env');
+if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
+
 const sandbox = await openSandbox();
+const unset = Object.entries(getAppSettings(sandbox.url)).filter(([name]) => !process.env[name]);
 const port = await findPort(APP_PORT);
 if (port !== APP_PORT) console.log(`Port ${APP_PORT} is taken, another one serves.`);
 console.log(`The app opens at http://localhost:${port}`);
 
 const app = spawn('expo', ['start', '--web', '--offline', '--port', String(port)], {
-  cwd: path.resolve(import.meta.dirname, '../packages/mobile'),
+  cwd: APP_FOLDER,
   stdio: 'inherit',
-  env: {
-    EXPO_NO_TELEMETRY: '1',
-    TOLVIK_BASE_URL: sandbox.url,
-    IP_API_URL: sandbox.url,
-    WOOSMAP_API_URL: sandbox.url,
-    ...process.env,
-  },
+  env: { EXPO_NO_TELEMETRY: '1', ...process.env, ...Object.fromEntries(unset) },
 });
 
 const end = () => {

@@ -15,7 +15,7 @@ const APP_RULES = {
   ENV: {
     byDefault: 'development',
     pattern: /^(development|staging|production)$/,
-    means: 'development, staging or production',
+    means: 'development, staging or production (APP_ENV in the file .env)',
   },
   TOLVIK_BASE_URL: address('http://127.0.0.1:4000', 'the web site, without a trailing slash'),
   TOLVIK_FR_WEB_URL: address('https://www.tolvik.example', 'the French web site'),
@@ -111,7 +111,8 @@ export type BuildSettings = Record<keyof typeof BUILD_RULES, string>;
 export const readBuildSettings = (environment: Environment): BuildSettings => read(BUILD_RULES, environment);
 
 export const readSettings = (environment: Environment): Settings => {
-  const settings = read(APP_RULES, environment);
+  // Expo refuses to read a variable called ENV from a file.
+  const settings = read(APP_RULES, { ...environment, ENV: environment.APP_ENV || environment.ENV });
   // A production bundle is public: the staging site's password must not be in it.
   if (settings.ENV === 'production') settings.STAGING_HTTP_AUTH_CREDENTIALS = '';
   return settings;

@@ -9,7 +9,8 @@ export const buildForBrowser = (project = path.resolve(import.meta.dirname, '..'
   execFileSync('expo', ['export', '--platform', 'web', '--output-dir', folder], {
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
+    // A developer's own .env must not change what the tests see.
+    env: { ...process.env, EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
   });
   return folder;
 };

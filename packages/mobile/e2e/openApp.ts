@@ -1,5 +1,6 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { type Browser, chromium, type Page } from 'playwright-core';
+import { getAppSettings } from '../../sandbox/src/appSettings.ts';
 import { setClock } from '../../sandbox/src/clock.ts';
 import { startSandbox } from '../../sandbox/src/server.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
@@ -113,20 +114,13 @@ export const openApp = async ({
     locale: language === 'fr' ? 'fr-FR' : 'en-GB',
     timezoneId: 'America/New_York',
   });
-  const settings = {
-    TOLVIK_BASE_URL: sandbox.url,
-    IP_API_URL: sandbox.url,
-    WOOSMAP_API_URL: sandbox.url,
-    // The account's name goes before the host, which an IP address does not take.
-    IMAGE_CDN_URL: sandbox.url.replace('127.0.0.1', 'localhost'),
-  };
   await context.addInitScript(
     ([standInSettings, items]) => {
       Object.assign(window, { standInSettings });
       if (localStorage.length > 0) return;
       for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
     },
-    [{ settings, ...standIns }, storage] as const,
+    [{ settings: getAppSettings(sandbox.url), ...standIns }, storage] as const,
   );
   context.setDefaultTimeout(PATIENCE_MS);
   if (time) await context.clock.install({ time });

@@ -14,6 +14,8 @@ import { createState } from './state.ts';
 export type Options = {
   /** 0 takes any free port. */
   port?: number;
+  /** The address to listen on. By default only this machine reaches the marketplace. */
+  host?: string;
   /** Prints a line for each request. */
   log?: boolean;
   /** A browser build of the app, served from the root. */
@@ -22,8 +24,13 @@ export type Options = {
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** Starts a marketplace of its own, reachable from this machine only. */
-export const startSandbox = async ({ port = 0, log = false, staticFolder }: Options = {}) => {
+/** Starts a marketplace of its own. */
+export const startSandbox = async ({
+  port = 0,
+  host = '127.0.0.1',
+  log = false,
+  staticFolder,
+}: Options = {}) => {
   const state = createState();
   const requests: ReceivedRequest[] = [];
   const interference = createInterference();
@@ -82,12 +89,12 @@ export const startSandbox = async ({ port = 0, log = false, staticFolder }: Opti
   server.maxRequestsPerSocket = 1;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, '127.0.0.1', resolve);
+    server.listen(port, host, resolve);
   });
   const { port: openPort } = server.address() as AddressInfo;
 
   return {
-    url: `http://127.0.0.1:${openPort}`,
+    url: `http://${host}:${openPort}`,
     port: openPort,
     state,
     /** What arrived, the oldest first. */

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
+import { parseEnvFiles } from '@expo/env';
 import { readBuildSettings, readSettings } from '../../../settings';
 
 it('names every wrong setting at once', () => {
@@ -16,8 +17,15 @@ it('keeps the password of the staging site out of production builds', () => {
   expect(JSON.stringify(read('production'))).not.toContain('secret');
 });
 
+const EXAMPLE = path.join(__dirname, '../../../.env.example');
+
 it('has an example of every setting, and of no other', () => {
-  const example = readFileSync(path.join(__dirname, '../../../.env.example'), 'utf8');
-  const listed = [...example.matchAll(/^(\w+)=/gm)].map(([, name]) => name);
-  expect(listed.sort()).toEqual(Object.keys({ ...readSettings({}), ...readBuildSettings({}) }).sort());
+  const listed = [...readFileSync(EXAMPLE, 'utf8').matchAll(/^(\w+)=/gm)].map(([, name]) => name);
+  const { ENV, ...others } = { ...readSettings({}), ...readBuildSettings({}) };
+  expect(listed.sort()).toEqual(['APP_ENV', ...Object.keys(others)].sort());
+});
+
+it('starts with the defaults when the example is copied to .env', () => {
+  const { env } = parseEnvFiles([EXAMPLE], { systemEnv: {} });
+  expect(readSettings(env)).toEqual(readSettings({}));
 });
