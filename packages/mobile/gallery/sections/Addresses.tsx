@@ -3,8 +3,8 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import type { PostalAddress } from '@tolvik/common/address';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PreviousAddresses } from '@/ui/inputs/address/PreviousAddresses';
-import { PreviousAddressNotSignedIn } from '@/ui/inputs/address/PreviousAddressNotSignedIn';
+import { PreviousAddresses } from '@/features/funnel/LocationSelection/PreviousAddresses';
+import { PreviousAddressNotSignedIn } from '@/features/funnel/LocationSelection/PreviousAddressNotSignedIn';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Text } from '@/ui/typography/Text';
 

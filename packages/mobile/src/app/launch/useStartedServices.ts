@@ -1,11 +1,11 @@
 import { uuid } from 'expo';
 import { useLayoutEffect, useState } from 'react';
 import { buildConfig } from '@/data/config/buildConfig';
-import { setIpApiKey } from '@/data/http/geolocation';
 import { chooseCountryAhead } from '@/data/session/country';
 import { getStoredUuid } from '@/data/storage/deviceId';
 import { dropTokenOfFormerInstall } from '@/data/storage/token';
 import { attempt } from '@/integrations/attempt';
+import { setIpApiKey } from '@/integrations/geolocation/geolocation';
 import { initPushNotifications } from '@/integrations/push/pushService';
 import { initTracking } from '@/integrations/tracking/identity';
 

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getCurrentCountry, setCurrentCountry } from '@tolvik/common/country';
-import { setIpApiKey } from '@/data/http/geolocation';
+import { setIpApiKey } from '@/integrations/geolocation/geolocation';
 import { chooseCountryAhead, setCountry, setUserCountry } from './country';
 
 const answer = (json: () => Promise<unknown>) =>

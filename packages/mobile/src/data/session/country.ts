@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isSupportedCountry, setCurrentCountry } from '@tolvik/common/country';
-import { geolocation } from '@/data/http/geolocation';
 import { USER_COUNTRY } from '@/data/storage/keys';
 import { attempt } from '@/integrations/attempt';
+import { geolocation } from '@/integrations/geolocation/geolocation';
 
 export const getUserCountry = () => AsyncStorage.getItem(USER_COUNTRY);
 

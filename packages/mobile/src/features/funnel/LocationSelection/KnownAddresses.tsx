@@ -3,9 +3,9 @@ import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
-import { PreviousAddresses } from '@/ui/inputs/address/PreviousAddresses';
-import { PreviousAddressNotSignedIn } from '@/ui/inputs/address/PreviousAddressNotSignedIn';
 import { Title } from '@/ui/typography/Title';
+import { PreviousAddresses } from './PreviousAddresses';
+import { PreviousAddressNotSignedIn } from './PreviousAddressNotSignedIn';
 
 const t = translate('screens.location_selection.previous_addresses');
 

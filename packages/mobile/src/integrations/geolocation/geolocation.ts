@@ -1,7 +1,7 @@
 import { buildConfig } from '@/data/config/buildConfig';
-import { createDeadline } from './deadline';
-import { fetchWithTimeout } from './fetchWithTimeout';
-import { buildUrl } from './url';
+import { createDeadline } from '@/data/http/deadline';
+import { fetchWithTimeout } from '@/data/http/fetchWithTimeout';
+import { buildUrl } from '@/data/http/url';
 
 const TIMEOUT_MS = 5000;
 

@@ -1,14 +1,12 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
+import { useMainStackNavigation } from '@/navigation/hooks';
 import { AddressRow } from './AddressRow';
-
-type SignInRoute = { SignIn: { nextScreen: string; context: string; trackingContext: string } };
 
 const t = translate('screens.location_selection.previous_addresses');
 
 /** Invites to sign in, and comes back to the choice of the address. */
 export function PreviousAddressNotSignedIn() {
-  const navigation = useNavigation<NavigationProp<SignInRoute>>();
+  const navigation = useMainStackNavigation();
   const signIn = () =>
     navigation.navigate('SignIn', {
       nextScreen: 'LocationSelection',
