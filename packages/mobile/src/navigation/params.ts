@@ -74,6 +74,7 @@ type Routes = {
   Loader: undefined;
   LocationSelection: undefined;
   MembershipManagement: undefined;
+  /** No screen leads here: customers pay on Recap. */
   Payment: undefined;
   PauseRecurrenceConfirmation: { booking: PausableOrder; startDate: DateTime; endDate: DateTime };
   PauseRecurrencePickDateRange: { booking: PausableOrder };
@@ -104,6 +105,7 @@ export type MainStackParams = { [Name in keyof Routes]: (Routes[Name] & BackButt
 export type MainNavigatorParams = {
   MainStack: NavigatorScreenParams<MainStackParams> | undefined;
   MembershipPaywall: undefined;
+  /** No screen opens it: CleaningPrestations describes each service in its card. */
   CleaningPrestationDetails: { cleaningPrestationReference: string };
   PrestationDetailsModal: {
     prestation: Prestation;
