@@ -2,6 +2,7 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { getAppSettings } from '../../sandbox/src/appSettings.ts';
 import { setClock } from '../../sandbox/src/clock.ts';
+import { CAMILLE, OLIVER } from '../../sandbox/src/records/customers.ts';
 import { startSandbox } from '../../sandbox/src/server.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { BUILD_FOLDER } from './build.ts';
@@ -38,8 +39,7 @@ type Options = {
   prepare?: (sandbox: Sandbox) => void;
 };
 
-export const FRENCH_CUSTOMER = { email: 'camille@tolvik.test', password: 'bonjour2024' };
-export const BRITISH_CUSTOMER = { email: 'oliver@tolvik.test', password: 'hello2024' };
+export { CAMILLE as FRENCH_CUSTOMER, OLIVER as BRITISH_CUSTOMER };
 
 /** Other work may hold the machine up: only what never comes is a fault. */
 const PATIENCE_MS = 120_000;

@@ -3,9 +3,7 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { init } from '@/data/http/client';
 import { startSandbox } from '../../sandbox/src/server.ts';
 
-/** The customers whom the marketplace knows: in France, and a member; in the United Kingdom. */
-export const CAMILLE = { email: 'camille@tolvik.test', password: 'bonjour2024' };
-export const OLIVER = { email: 'oliver@tolvik.test', password: 'hello2024' };
+export { CAMILLE, OLIVER } from '../../sandbox/src/records/customers.ts';
 
 export type Marketplace = Awaited<ReturnType<typeof startSandbox>>;
 

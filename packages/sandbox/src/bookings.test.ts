@@ -1,4 +1,5 @@
 import { later, now } from './clock.ts';
+import { CAMILLE, OLIVER } from './records/customers.ts';
 import { type Sandbox, startSandbox } from './server.ts';
 
 let sandbox: Sandbox;
@@ -14,10 +15,10 @@ const ask = async (route: string, body?: unknown) => {
   return { status: answer.status, body: await answer.json() };
 };
 
-const signIn = async (email: string, password: string) => {
+const signIn = async (user: typeof CAMILLE) => {
   const answer = await fetch(`${sandbox.url}/api/v1/session`, {
     method: 'POST',
-    body: JSON.stringify({ user: { email, password } }),
+    body: JSON.stringify({ user }),
   });
   authorization = answer.headers.get('authorization') ?? '';
 };
@@ -60,7 +61,7 @@ const book = async (fields?: object) => {
 
 beforeEach(async () => {
   sandbox = await startSandbox();
-  await signIn('camille@tolvik.test', 'bonjour2024');
+  await signIn(CAMILLE);
 });
 afterEach(() => sandbox.close());
 
@@ -142,7 +143,7 @@ describe('a request', () => {
 describe('a booking', () => {
   it('is not there for another customer', async () => {
     const { potential, order } = await book();
-    await signIn('oliver@tolvik.test', 'hello2024');
+    await signIn(OLIVER);
     for (const route of [
       `GET /customer/potentials/${potential}`,
       `GET /customer/orders/${order}`,

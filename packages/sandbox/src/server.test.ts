@@ -1,3 +1,4 @@
+import { CAMILLE, OLIVER } from './records/customers.ts';
 import { type Sandbox, startSandbox } from './server.ts';
 
 let sandbox: Sandbox;
@@ -20,13 +21,13 @@ const ask = (
   });
 };
 
-const signIn = async (email: string, password: string) => {
-  const answer = await ask('POST /session', { body: { user: { email, password } } });
+const signIn = async (user: typeof CAMILLE) => {
+  const answer = await ask('POST /session', { body: { user } });
   return { authorization: answer.headers.get('authorization') ?? '' };
 };
 
-const camille = () => signIn('camille@tolvik.test', 'bonjour2024');
-const oliver = () => signIn('oliver@tolvik.test', 'hello2024');
+const camille = () => signIn(CAMILLE);
+const oliver = () => signIn(OLIVER);
 
 const FORM = {
   salutation: 'Mme',

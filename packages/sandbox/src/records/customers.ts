@@ -1,12 +1,18 @@
 import type { Account } from '../accounts.ts';
 
+/** To sign in as a customer in France, who is a member of the club. */
+export const CAMILLE = { email: 'camille@tolvik.test', password: 'bonjour2024' };
+
+/** To sign in as a customer in the United Kingdom. */
+export const OLIVER = { email: 'oliver@tolvik.test', password: 'hello2024' };
+
 /** One for each country, to sign in with at once. */
 export const CUSTOMERS: Account[] = [
   {
-    password: 'bonjour2024',
+    password: CAMILLE.password,
     user: {
       public_id: 'cus_camille',
-      email: 'camille@tolvik.test',
+      email: CAMILLE.email,
       salutation: 'Mme',
       first_name: 'Camille',
       last_name: 'Laurent',
@@ -37,10 +43,10 @@ export const CUSTOMERS: Account[] = [
     },
   },
   {
-    password: 'hello2024',
+    password: OLIVER.password,
     user: {
       public_id: 'cus_oliver',
-      email: 'oliver@tolvik.test',
+      email: OLIVER.email,
       salutation: 'M.',
       first_name: 'Oliver',
       last_name: 'Bennett',
