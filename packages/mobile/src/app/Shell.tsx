@@ -6,6 +6,7 @@ import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvide
 import { createExperimentClient } from '@/integrations/experiments/experiments';
 import { createExposureTracker } from '@/integrations/tracking/productAnalytics';
 import { navigationRef } from '@/navigation/navigationRef';
+import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { Backdrop } from '@/ui/modals/Backdrop';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
@@ -34,18 +35,19 @@ export function Shell({ deviceId }: { deviceId: string }) {
     >
       <BackdropProvider>
         <View role="main" style={cs.container}>
-          <VersionCheck>
-            <NavigationContainer
-              ref={navigationRef}
-              theme={navTheme}
-              documentTitle={{ formatter: getPageTitle }}
-              onReady={() => followNavigation(navigationRef)}
-            >
-              <ToastContextProvider>
-                <AppNavigator />
-              </ToastContextProvider>
-            </NavigationContainer>
-          </VersionCheck>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={navTheme}
+            documentTitle={{ formatter: getPageTitle }}
+            onReady={() => followNavigation(navigationRef)}
+          >
+            <ToastContextProvider>
+              <AppNavigator />
+            </ToastContextProvider>
+          </NavigationContainer>
+          <ErrorBoundary>
+            <VersionCheck />
+          </ErrorBoundary>
           <Backdrop />
         </View>
       </BackdropProvider>

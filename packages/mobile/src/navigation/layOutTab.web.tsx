@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactElement } from 'react';
+import { layOutScreen } from './layOutScreen';
 import { useIsInSight } from './useIsInSight';
 
 type Tab = { children: ReactElement };
@@ -16,4 +17,4 @@ const hidden: CSSProperties = { ...shown, visibility: 'hidden' };
 const TabFrame = ({ children }: Tab) => <div style={useIsInSight() ? shown : hidden}>{children}</div>;
 
 /** The frame of each tab. Those behind stay in the page, where the Tab key would else find them. */
-export const layOutTab = ({ children }: Tab) => <TabFrame>{children}</TabFrame>;
+export const layOutTab = ({ children }: Tab) => <TabFrame>{layOutScreen({ children })}</TabFrame>;

@@ -11,6 +11,7 @@ import { useCustomerChange } from '@/app/lifecycle/useCustomerChange';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
+import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { fetchLaterScreens } from './loadLaterScreen';
 import { MainNavigator } from './MainNavigator';
 
@@ -33,13 +34,15 @@ export function AppNavigator() {
 
   return (
     <>
-      {hasLaunched ? <FetchFeatures /> : null}
-      {isDrawn ? (
-        <>
-          <RefreshOnReturn />
-          <CleaningPromoModal />
-        </>
-      ) : null}
+      <ErrorBoundary>
+        {hasLaunched ? <FetchFeatures /> : null}
+        {isDrawn ? (
+          <>
+            <RefreshOnReturn />
+            <CleaningPromoModal />
+          </>
+        ) : null}
+      </ErrorBoundary>
       <MainNavigator />
     </>
   );

@@ -1,5 +1,6 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { memo } from 'react';
+import { layOutScreen } from '@/navigation/layOutScreen';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { colors } from '@/ui/tokens/colors';
 import { getScreen } from './getScreen';
@@ -12,6 +13,7 @@ export const MainNavigator = memo(function MainNavigator() {
   return (
     <Sheets.Navigator
       id="BottomSheetNavigator"
+      screenLayout={layOutScreen}
       screenOptions={{
         headerShown: false,
         presentation: 'transparentModal',

@@ -2,6 +2,7 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { Diagnostic } from '@/app/diagnostic/Diagnostic';
 import { Loader } from '@/app/launch/Loader';
 import type { GetScreen } from '@/navigation/featureScreens';
+import { layOutScreen } from '@/navigation/layOutScreen';
 import { MODAL_ROUTES } from '@/navigation/modalRoutes';
 import type { MainStackParams, MainStackRouteName } from '@/navigation/params';
 import { getScreen } from './getScreen';
@@ -31,7 +32,11 @@ const toScreens = (names: MainStackRouteName[]) =>
 
 export function MainStack() {
   return (
-    <Stack.Navigator initialRouteName="Loader" screenOptions={getMainStackOptions}>
+    <Stack.Navigator
+      initialRouteName="Loader"
+      screenLayout={layOutScreen}
+      screenOptions={getMainStackOptions}
+    >
       {toScreens(CARD_ROUTES)}
       <Stack.Group
         screenOptions={{

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { Text } from 'react-native';
 import { initEnv } from '@/data/config/environment';
 import { FETCH } from '@/data/store/slices/config';
 import { createStore } from '@/data/store/store';
@@ -17,12 +16,7 @@ const openApp = async (environment: string) => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   initEnv(environment);
   const store = createStore();
-  await render(
-    <VersionCheck>
-      <Text>The app</Text>
-    </VersionCheck>,
-    inApp(store),
-  );
+  await render(<VersionCheck />, inApp(store));
   return (version: { minimum: string; strict: boolean }) =>
     act(() => {
       store.dispatch({ type: FETCH.START });

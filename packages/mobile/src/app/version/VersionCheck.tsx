@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { appVersion } from '@/data/config/device';
 import { isDev } from '@/data/config/environment';
 import { versionSelector } from '@/data/store/slices/config';
@@ -14,7 +14,7 @@ import { isOlderVersion } from './isOlderVersion';
 const t = translate('modals.version_check');
 
 /** Asks for an update whenever the marketplace says, in a new configuration, that this app is too old. */
-export function VersionCheck({ children }: { children: ReactNode }) {
+export function VersionCheck() {
   const version = useAppSelector(versionSelector);
   const { isOpen, open, close } = useModalObject();
 
@@ -23,22 +23,17 @@ export function VersionCheck({ children }: { children: ReactNode }) {
   }, [version, open]);
 
   const closeUnlessStrict = version?.strict ? undefined : close;
-  return (
-    <>
-      {children}
-      {version && isOpen ? (
-        <Modal
-          title={t('.title')}
-          isOpen
-          onClose={closeUnlessStrict}
-          primaryButton={{ children: t('.update'), onPress: () => openCustomerApplicationStore() }}
-          secondaryButton={closeUnlessStrict && { children: t('.skip'), onPress: closeUnlessStrict }}
-        >
-          <ModalContent>
-            <Text>{version.message}</Text>
-          </ModalContent>
-        </Modal>
-      ) : null}
-    </>
-  );
+  return version && isOpen ? (
+    <Modal
+      title={t('.title')}
+      isOpen
+      onClose={closeUnlessStrict}
+      primaryButton={{ children: t('.update'), onPress: () => openCustomerApplicationStore() }}
+      secondaryButton={closeUnlessStrict && { children: t('.skip'), onPress: closeUnlessStrict }}
+    >
+      <ModalContent>
+        <Text>{version.message}</Text>
+      </ModalContent>
+    </Modal>
+  ) : null;
 }

@@ -1,0 +1,46 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { translate } from '@tolvik/common/texts/translate';
+import * as SplashScreen from 'expo-splash-screen';
+import { use, useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { unknownErrorText } from '@/data/http/errorTexts';
+import { queryClient } from '@/data/queries/queryClient';
+import { Alert } from '@/ui/alerts/Alert';
+import { Button } from '@/ui/buttons/Button';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+
+const t = translate('alerts.default.buttons');
+
+const styles = StyleSheet.create({ text: { marginVertical: 20 } });
+
+/** Stands in place of a screen that could not be rendered, until the customer comes back to it. */
+export function FailedScreen({ onRetry }: { onRetry: () => void }) {
+  const navigation = useNavigation();
+  const hasHeader = Boolean(use(HeaderHeightContext));
+  const isFocused = useIsFocused();
+  const wasFocused = useRef(isFocused);
+
+  useEffect(() => {
+    // The launch may have failed under it.
+    SplashScreen.hide();
+    // The cached answers may be what can't be rendered.
+    queryClient.removeQueries({ type: 'inactive' });
+    queryClient.invalidateQueries();
+  }, []);
+
+  useEffect(() => {
+    if (isFocused && !wasFocused.current) onRetry();
+    wasFocused.current = isFocused;
+  }, [isFocused, onRetry]);
+
+  const button = navigation.canGoBack()
+    ? { children: t('screens.main_container.back_title'), onPress: navigation.goBack }
+    : { children: t('.retry'), onPress: onRetry };
+  return (
+    <ScreenLayout>
+      <Alert type="error" content={unknownErrorText()} style={styles.text} />
+      {hasHeader ? null : <Button variant="secondary" {...button} />}
+    </ScreenLayout>
+  );
+}

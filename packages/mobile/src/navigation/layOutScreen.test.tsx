@@ -1,0 +1,75 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useQuery } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { Text } from 'react-native';
+import { inApp } from '../../jest/inApp';
+import { layOutScreen } from './layOutScreen';
+import { navigationRef } from './navigationRef';
+
+const Tabs = createBottomTabNavigator();
+const Stack = createStackNavigator();
+
+let answer: { title: string | null };
+const Fragile = () => {
+  const { data } = useQuery({ queryKey: ['title'], queryFn: async () => answer as { title: string } });
+  return <Text>{data?.title.toUpperCase()}</Text>;
+};
+const Sound = () => <Text>Bookings are here</Text>;
+
+const HomeTabs = () => (
+  <Tabs.Navigator screenLayout={layOutScreen} screenOptions={{ headerShown: false }}>
+    <Tabs.Screen name="Home" component={Fragile} />
+    <Tabs.Screen name="Bookings" component={Sound} />
+  </Tabs.Navigator>
+);
+
+const openApp = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenLayout={layOutScreen} screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="MainTabs" component={HomeTabs} />
+        <Stack.Screen name="Recap" component={Fragile} />
+        <Stack.Screen name="Payment" component={Fragile} options={{ headerShown: true }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inApp(),
+  );
+
+const open = (name: string) => act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
+
+beforeEach(() => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(errorNotifier, 'notify');
+  answer = { title: null };
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('keeps the other tabs alive when one fails, reports it, and renders it again on the way back', async () => {
+  await openApp();
+  expect(await screen.findByRole('alert')).toHaveTextContent(/unknown error/);
+  expect(errorNotifier.notify).toHaveBeenCalledTimes(1);
+
+  await fireEvent.press(screen.getByText('Bookings'));
+  expect(screen.getByText('Bookings are here')).toBeVisible();
+
+  answer = { title: 'Hello' };
+  await fireEvent.press(screen.getByText('Home'));
+  expect(await screen.findByText('HELLO')).toBeVisible();
+});
+
+it('leads back from a failed screen, by a button of its own where there is no header', async () => {
+  await openApp();
+  await open('Payment');
+  expect(await screen.findByRole('alert')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+
+  await open('Recap');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Payment');
+});
