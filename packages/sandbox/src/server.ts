@@ -65,7 +65,7 @@ export const startSandbox = async ({
     const cors = corsHeaders(headers.origin, headers['access-control-request-headers']);
     if (method === 'OPTIONS') return void response.writeHead(204, cors).end();
 
-    const { until, drop, garble } = interference.takeDisturbance(method, path);
+    const { until, drop, garble, stall } = interference.takeDisturbance(method, path);
     const isPage = staticFolder && !findAnswer(OTHER_SERVERS, method, path);
     const site = isPage ? await readSite(staticFolder, head) : undefined;
     const { status, body, headers: own } = site ?? (await ask(head, request).catch(asFailure));
@@ -75,7 +75,9 @@ export const startSandbox = async ({
     if (drop) return void response.destroy();
     const content = Buffer.isBuffer(body) ? body : Buffer.from(writeJson(body, languageOf(headers), origin));
     response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', ...cors, ...own });
-    response.end(garble ? content.subarray(0, content.length / 2) : content);
+    const half = content.subarray(0, content.length / 2);
+    if (stall) return void response.write(half);
+    response.end(garble ? half : content);
   };
 
   const server = createServer((request, response) => {

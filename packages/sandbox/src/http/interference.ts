@@ -17,6 +17,8 @@ export type Disturbance = {
   drop?: boolean;
   /** The JSON of the answer is cut off half-way. */
   garble?: boolean;
+  /** The answer stops half-way, and the connection stays open. */
+  stall?: boolean;
 };
 
 /** What a test changes in the answers of its own sandbox. The newest change of a route holds. */

@@ -1,12 +1,13 @@
-import { post, request } from '@/data/http/client';
+import { post, request, requestSession } from '@/data/http/client';
 
 /** The screen that waits for the cookie can only be left once it is there, or has failed to come. */
 const COOKIE_TIMEOUT_MS = 10_000;
 
 export const session = {
   create: (credentials: { email: string; password: string }) =>
-    request('POST', '/session', { body: { user: credentials } }),
-  getCookie: async () => (await request('POST', '/session', { timeout: COOKIE_TIMEOUT_MS })).headers,
+    requestSession('POST', '/session', { body: { user: credentials } }),
+  /** Gives the headers, which hold the cookie. */
+  getCookie: () => request('POST', '/session', { timeout: COOKIE_TIMEOUT_MS }),
   del: (formerToken: string) => request('DELETE', '/session', { formerToken }),
 };
 

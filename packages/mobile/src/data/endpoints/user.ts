@@ -1,4 +1,4 @@
-import { del, get, put, request } from '@/data/http/client';
+import { del, get, put, request, requestSession } from '@/data/http/client';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';
 import type { Wrapped } from './answers';
@@ -15,7 +15,7 @@ export type DeviceInfo = {
 
 export const user = {
   get: () => get<User>('/user', { timeout: LAUNCH_TIMEOUT_MS }),
-  create: (newUser: object) => request('POST', '/user', { body: { user: newUser } }),
+  create: (newUser: object) => requestSession('POST', '/user', { body: { user: newUser } }),
   update: (fields: Partial<User> | DeviceInfo, formerToken?: string) =>
     put<Wrapped<User>>('/user', { body: { user: fields }, formerToken }),
   delete: () => del<{ data?: unknown }>('/user'),
@@ -23,7 +23,7 @@ export const user = {
   emailExists: (fields: { email: string }) =>
     request('POST', '/user/email_exists', { body: { user: fields } }),
   oauthConnect: ({ provider, accessToken, userID }: OAuthCredentials, newUser?: object) =>
-    request('POST', '/user/create_with_token', {
+    requestSession('POST', '/user/create_with_token', {
       body: { omniauth: { provider, access_token: accessToken, uid: userID }, user: newUser },
     }),
 };

@@ -90,6 +90,22 @@ it('waits for no answer longer than a minute', async () => {
   expect(await failure).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
 });
 
+it.each<[what: string, ask: () => Promise<unknown>, seconds: number]>([
+  ['an answer', () => get('/config'), 60],
+  ['an answer that has less time', () => get('/config', { timeout: 5000 }), 5],
+  ['a document', () => fetchFile(`${marketplace.url}/api/v1/config`, {}), 60],
+])('gives up %s that stops half-way', async (_, ask, seconds) => {
+  marketplace.disturb('GET /config', { stall: true });
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const failure = failureOf(ask());
+  await fetch.mock.results[0]?.value;
+  jest.advanceTimersByTime(seconds * 1000);
+  jest.useRealTimers();
+  fetch.mockRestore();
+  expect(await failure).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
+});
+
 it('sends no token once it is cleared', async () => {
   setAuthorizationToken('a token');
   setAuthorizationToken('');

@@ -1,7 +1,6 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { ApiError, UnansweredError } from './ApiError';
-import { createDeadline } from './deadline';
 import { networkErrorText, readErrorBody, unknownErrorText } from './errorTexts';
 import { fetchWithTimeout, type TimedRequest } from './fetchWithTimeout';
 import { isSameSite } from './isSameSite';
@@ -11,8 +10,7 @@ type RequestOptions = {
   query?: Query;
   body?: unknown;
   isFormData?: boolean;
-  /** Milliseconds after which nobody expects an answer any more. */
-  timeout?: number;
+  timeout?: TimedRequest['timeout'];
   /** That of a customer who has left the app, which may serve the next one by now. */
   formerToken?: string;
 };
@@ -55,19 +53,11 @@ const buildHeaders = (isFormData?: boolean, token = authorizationToken) => ({
   ...(token ? { authorization: token } : {}),
 });
 
-/** A connection can break before the answer or in the middle of it. */
-export const overNetwork = async <Received>(exchange: Promise<Received>) => {
-  try {
-    return await exchange;
-  } catch (error) {
-    throw new UnansweredError(networkErrorText(), error);
-  }
-};
+/** Reads what the caller needs of a response. */
+type Read<Content> = (response: Response) => Content | Promise<Content>;
 
-/** Even an answer that has begun can stop half-way. */
-export const readJson = async (response: Response, timeout?: number): Promise<unknown> => {
-  const body = response.text();
-  const text = await overNetwork(timeout ? createDeadline(timeout)(body) : body);
+const readJson: Read<unknown> = async (response) => {
+  const text = await response.text();
   try {
     return JSON.parse(text);
   } catch (error) {
@@ -75,37 +65,59 @@ export const readJson = async (response: Response, timeout?: number): Promise<un
   }
 };
 
-/** Sends to a whole address. Whatever refuses the request is an error with a text that can be shown. */
-export const send = async (url: string, options: TimedRequest) => {
-  const ask = options.timeout ? fetchWithTimeout : fetch;
-  const response = await overNetwork(ask(url, options));
-  if (isSuccessful(response.status)) return response;
-  const body = await readJson(response, options.timeout);
+const readRefusal = async (response: Response) => {
+  const body = await readJson(response);
   const { message, errors } = readErrorBody(body);
-  throw new ApiError(message, response.status, errors, body);
+  return new ApiError(message, response.status, errors, body);
 };
 
-/** Gives the unread answer: sign-in reads its headers before its body. */
-export const request = async (method: Method, path: string, options: RequestOptions = {}) => {
-  const { query, body, isFormData, formerToken } = options;
-  // Photos take as long as the network needs.
-  const { timeout = isFormData ? undefined : ANSWER_TIMEOUT_MS } = options;
-  return send(buildUrl(baseURL, path, query), {
-    method,
-    timeout,
-    headers: buildHeaders(isFormData, formerToken),
-    // Neither takes the cookies of the next customer along nor leaves them others.
-    ...(formerToken ? { credentials: 'omit' } : {}),
-    body: isFormData ? (body as FormData) : JSON.stringify(body),
-  });
+/** Sends to a whole address. Each failure is an error with a text that can be shown. */
+export const send = async <Content>(url: string, options: TimedRequest, read: Read<Content>) => {
+  try {
+    return await fetchWithTimeout(url, { timeout: ANSWER_TIMEOUT_MS, ...options }, async (response) => {
+      if (isSuccessful(response.status)) return read(response);
+      throw await readRefusal(response);
+    });
+  } catch (error) {
+    if (error instanceof ApiError || error instanceof UnansweredError) throw error;
+    throw new UnansweredError(networkErrorText(), error);
+  }
 };
 
-const requestJson =
+const createRequest =
+  <Content>(read: Read<Content>) =>
+  (method: Method, path: string, { query, body, isFormData, formerToken, timeout }: RequestOptions = {}) =>
+    send(
+      buildUrl(baseURL, path, query),
+      {
+        method,
+        ...(timeout && { timeout }),
+        headers: buildHeaders(isFormData, formerToken),
+        // Neither takes the cookies of the next customer along nor leaves them others.
+        ...(formerToken ? { credentials: 'omit' } : {}),
+        body: isFormData ? (body as FormData) : JSON.stringify(body),
+      },
+      read,
+    );
+
+/** For requests whose status says it all: the body is not waited for. Gives the headers. */
+export const request = createRequest(({ headers }) => headers);
+
+/** For requests that open a session: its token comes in the headers. */
+export const requestSession = createRequest(async (response) => ({
+  token: response.headers.get('authorization'),
+  user: await readJson(response),
+}));
+
+export type OpenedSession = Awaited<ReturnType<typeof requestSession>>;
+
+const requestJson = createRequest(readJson);
+const withMethod =
   (method: Method) =>
   async <Answer>(path: string, options?: RequestOptions) =>
-    (await readJson(await request(method, path, options), options?.timeout)) as Answer;
+    (await requestJson(method, path, options)) as Answer;
 
-export const get = requestJson('GET');
-export const post = requestJson('POST');
-export const put = requestJson('PUT');
-export const del = requestJson('DELETE');
+export const get = withMethod('GET');
+export const post = withMethod('POST');
+export const put = withMethod('PUT');
+export const del = withMethod('DELETE');

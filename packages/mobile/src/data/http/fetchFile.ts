@@ -1,7 +1,5 @@
-import { overNetwork, send } from './client';
+import { send } from './client';
 
 /** The content of a document, which may stand on any server. */
-export const fetchFile = async (address: string, headers: Record<string, string>) => {
-  const response = await send(address, { headers });
-  return overNetwork(response.arrayBuffer());
-};
+export const fetchFile = (address: string, headers: Record<string, string>) =>
+  send(address, { headers }, (response) => response.arrayBuffer());

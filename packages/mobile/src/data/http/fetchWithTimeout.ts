@@ -1,16 +1,28 @@
+import { createDeadline } from './deadline';
+
 const DEFAULT_TIMEOUT_MS = 8000;
 
-export type TimedRequest = RequestInit & { timeout?: number };
+export type TimedRequest = RequestInit & {
+  /** In milliseconds. Includes reading the body, since a response can stop half-way. */
+  timeout?: number;
+};
 
-export const fetchWithTimeout = async (
+export const fetchWithTimeout = async <Content>(
   url: string,
-  { timeout = DEFAULT_TIMEOUT_MS, ...options }: TimedRequest = {},
+  { timeout = DEFAULT_TIMEOUT_MS, signal, ...options }: TimedRequest,
+  read: (response: Response) => Content | Promise<Content>,
 ) => {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), timeout);
+  const abort = () => controller.abort();
+  signal?.addEventListener('abort', abort);
   try {
-    return await fetch(url, { ...options, signal: controller.signal });
+    const request = fetch(url, { ...options, signal: controller.signal });
+    return await createDeadline(timeout)(request.then(read));
+  } catch (error) {
+    // Closes the connection of a request that is still running.
+    abort();
+    throw error;
   } finally {
-    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
   }
 };

@@ -1,5 +1,5 @@
 import { isSupportedCountry } from '@tolvik/common/country';
-import { getAuthorizationToken, readJson, setAuthorizationToken } from '@/data/http/client';
+import { getAuthorizationToken, type OpenedSession, setAuthorizationToken } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import { toError } from '@/data/http/errors';
 import { removeStoredToken, storeToken } from '@/data/storage/token';
@@ -50,14 +50,14 @@ type Arrival = {
 /** What follows every accepted sign-in, whichever way the customer came. */
 export const onSigninSuccess = async (
   dispatch: Dispatch,
-  response: Response,
+  session: OpenedSession,
   { alongside, isNewest }: Arrival,
 ) => {
   try {
-    const user = readUser(await readJson(response));
+    const user = readUser(session.user);
     if (!isNewest()) return;
 
-    const { isReplaced } = await keepToken(response.headers.get('authorization'));
+    const { isReplaced } = await keepToken(session.token);
     const subscriptionId = await introduceToServices(user);
     // The services took their time, and a newer sign-in was accepted meanwhile.
     if (isReplaced()) return;

@@ -1,9 +1,10 @@
+import type { OpenedSession } from '@/data/http/client';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { onSigninSuccess } from './onSigninSuccess';
 import { beginAttempt } from './signInAttempts';
 
 type SignIn = {
-  send: () => Promise<Response>;
+  send: () => Promise<OpenedSession>;
   alongside?: Action;
   onFailure: (error: unknown) => void;
 };

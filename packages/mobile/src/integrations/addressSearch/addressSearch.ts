@@ -1,6 +1,7 @@
 import type { AddressDetail, AddressSuggestion } from '@tolvik/common/addressDetail';
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { buildConfig } from '@/data/config/buildConfig';
+import { fetchWithTimeout } from '@/data/http/fetchWithTimeout';
 
 /** The service has two sorts of keys, each with a parameter of its own. */
 export type KeyOptions = { apiKey: string } | { privateKey: string };
@@ -11,12 +12,12 @@ const toKeyParameter = (options: KeyOptions): Record<string, string> =>
   'privateKey' in options ? { private_key: options.privateKey } : { key: options.apiKey };
 
 /** Straight to the service, without the headers and the token of the marketplace. */
-const search = async <Answer>(path: string, query: Record<string, string>, signal: AbortSignal) => {
-  const response = await fetch(`${buildConfig.WOOSMAP_API_URL}${path}?${new URLSearchParams(query)}`, {
-    signal,
-  });
-  return (await response.json()) as Answer | null;
-};
+const search = <Answer>(path: string, query: Record<string, string>, signal: AbortSignal) =>
+  fetchWithTimeout(
+    `${buildConfig.WOOSMAP_API_URL}${path}?${new URLSearchParams(query)}`,
+    { signal },
+    (response): Promise<Answer | null> => response.json(),
+  );
 
 export const fetchSuggestions = async (keyword: string, keyOptions: KeyOptions, signal: AbortSignal) => {
   const answer = await search<{ localities?: AddressSuggestion[] }>(

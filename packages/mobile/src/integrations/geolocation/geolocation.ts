@@ -1,5 +1,4 @@
 import { buildConfig } from '@/data/config/buildConfig';
-import { createDeadline } from '@/data/http/deadline';
 import { fetchWithTimeout } from '@/data/http/fetchWithTimeout';
 import { buildUrl } from '@/data/http/url';
 
@@ -15,11 +14,10 @@ export const setIpApiKey = (key: string) => {
 export const geolocation = {
   get: async (): Promise<{ countryCode?: string }> => {
     if (!apiKey) return {};
-    const inTime = createDeadline(TIMEOUT_MS);
     try {
       const url = buildUrl(buildConfig.IP_API_URL, '/json/', { key: apiKey });
-      const response = await fetchWithTimeout(url, { method: 'GET', timeout: TIMEOUT_MS });
-      return (await inTime(response.json())) ?? {};
+      const place = await fetchWithTimeout(url, { timeout: TIMEOUT_MS }, (response) => response.json());
+      return place ?? {};
     } catch {
       return {};
     }
