@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
-import { getUniverseAtDate } from '@/data/queries/universeAtDate';
+import { universes } from '@/data/endpoints/universes';
 import { actions } from '@/data/store/actions';
 import { openMainStack } from './openMainStack';
 import { createPlainStack } from './PlainStack';
@@ -36,7 +36,7 @@ export const openChange = async (
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   const { data } = await (bookingType === 'order' ? orders.get(bookingId) : potentials.get(bookingId));
   const booking: Booking = bookingMapper(data);
-  const universe = await getUniverseAtDate({ reference: booking.universe, date: localDateTime() });
+  const universe = await universes.getAtDate({ reference: booking.universe, date: localDateTime() });
   if (mode === 'modifyPrestations') store.dispatch(initializePrestationsModification(booking, universe));
   else await store.dispatch(initializeModification({ booking, universe, shouldUpdateAllOccurrences }));
   await openMainStack(store, { BookingShow, ...lastStep });

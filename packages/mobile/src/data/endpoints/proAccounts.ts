@@ -1,4 +1,4 @@
-import type { ProAccount } from '@tolvik/common/pros/types';
+import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
 import { get } from '@/data/http/client';
 import type { Answer } from './answers';
 
@@ -19,4 +19,6 @@ export const proAccounts = {
     get<Answer<ProAccount[]>>('/customer/pro_accounts/previous', {
       query: { universe, zip_code: zipCode, prestations, weekly_recurrence: weeklyRecurrence, duration },
     }),
+  /** Those whom the customer can recommend to friends. */
+  getShareable: () => get<ShareablePro[]>('/customer/pro_accounts/shareable'),
 };

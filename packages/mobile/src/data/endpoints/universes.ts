@@ -1,9 +1,17 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Universe } from '@tolvik/common/catalogue/types';
+import { formatUniverseDate } from '@tolvik/common/catalogue/universeAtDate';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { get } from '@/data/http/client';
+import { pathSegment } from '@/data/http/url';
 import type { Wrapped } from './answers';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
+
+export type UniverseAtDate = { date: DateTime; reference: UniverseReference };
 
 export const universes = {
   get: () =>
     get<Wrapped<Universe[]>>('/universes', { query: { with_disabled: 1 }, timeout: LAUNCH_TIMEOUT_MS }),
+  getAtDate: ({ date, reference }: UniverseAtDate) =>
+    get<Universe>(`/universes/${pathSegment(reference)}/at/${formatUniverseDate(date)}`),
 };

@@ -1,5 +1,6 @@
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { type Environment, getEnv } from '@/data/config/environment';
+import type { FeatureList } from '@/data/endpoints/features';
 
 type Switch = boolean | Record<Environment, boolean>;
 
@@ -22,8 +23,6 @@ const SWITCHES = {
 } satisfies Record<string, Record<Country, Switch>>;
 
 export type Feature = keyof typeof SWITCHES;
-/** As the server sends it. */
-export type FeatureList = Record<string, unknown>;
 
 const isFeature = (name: string): name is Feature => Object.hasOwn(SWITCHES, name);
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { get } from '@/data/http/client';
-import { type Feature, type FeatureList, isFeatureActive } from './featureSwitches';
+import { features } from '@/data/endpoints/features';
+import { type Feature, isFeatureActive } from './featureSwitches';
 
 const ONE_HOUR = 3_600_000;
 
@@ -10,7 +10,7 @@ export const FEATURES_QUERY_KEY = ['features'];
 export const useGetFeaturesQuery = () => {
   const { data, error, isLoading } = useQuery({
     queryKey: FEATURES_QUERY_KEY,
-    queryFn: async () => (await get<{ data: FeatureList }>('/features')).data,
+    queryFn: async () => (await features.get()).data,
     staleTime: ONE_HOUR,
     gcTime: Number.POSITIVE_INFINITY,
   });

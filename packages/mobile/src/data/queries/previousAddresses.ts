@@ -1,15 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import type { PostalAddress } from '@tolvik/common/address';
-import { get } from '@/data/http/client';
-
-const fetchPreviousAddresses = async () =>
-  (await get<{ data: PostalAddress[] }>('/customer/previous_addresses')).data;
+import { previousAddresses } from '@/data/endpoints/previousAddresses';
 
 /** Where the signed-in customer booked before. */
 export const useGetPreviousAddressesQuery = ({ enabled = true } = {}) => {
   const { data, error } = useQuery({
     queryKey: ['previous_addresses'],
-    queryFn: fetchPreviousAddresses,
+    queryFn: async () => (await previousAddresses.getAll()).data,
     enabled,
   });
   return { previousAddresses: enabled ? data : undefined, previousAddressesError: error ?? undefined };

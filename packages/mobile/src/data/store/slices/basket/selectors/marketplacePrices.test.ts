@@ -2,7 +2,7 @@ import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { potentials } from '@/data/endpoints/potentials';
-import { getUniverseAtDate } from '@/data/queries/universeAtDate';
+import { universes } from '@/data/endpoints/universes';
 import { actions } from '@/data/store/actions';
 import { CAMILLE } from '../../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../../../../jest/phone';
@@ -16,7 +16,7 @@ afterEach(closePhone);
 const openBasketOf = async (id: string) => {
   const booking = bookingMapper((await potentials.get(id)).data);
   const date = localDateTime(booking.created_at);
-  const universe = await getUniverseAtDate({ date, reference: booking.universe });
+  const universe = await universes.getAtDate({ date, reference: booking.universe });
   await store.dispatch(actions.basket.initializeModification({ booking, universe }));
 };
 
