@@ -8,7 +8,7 @@ export type Membership = {
   origin: 'paid' | 'recurrent';
   status: 'active' | 'requested';
   created_at: string;
-  has_subscription_id: boolean;
+  has_subscription_id?: boolean | null;
 };
 
 /** A customer, as the marketplace tells of them. */

@@ -56,7 +56,7 @@ describe('the club', () => {
   it('lets go of whoever pays for it, also when the answer gets lost', async () => {
     for (const isLost of [false, true]) {
       const { page, sandbox, close } = await openAs(
-        { has_subscription_id: false },
+        { has_subscription_id: isLost ? null : false },
         { route: 'MembershipManagement' },
       );
       if (isLost) sandbox.disturb('DELETE /customer/memberships/:id', { drop: true });

@@ -32,7 +32,7 @@ export type BookingPromotion = Pick<Promotion, 'code' | 'amount' | 'relative' | 
 export type ProReview = {
   id: number | string;
   pro_rate: number;
-  pro_comment: string;
+  pro_comment?: string | null;
   created_at: string;
   order: { user: { first_name: string }; prestations_humanized: string };
 };

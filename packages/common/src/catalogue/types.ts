@@ -76,7 +76,7 @@ export type Prestation = {
   spotlight?: Record<string, boolean>;
   spotlight_position?: Record<string, number>;
   description?: PrestationDescription;
-  kinds?: PrestationKind[];
+  kinds?: PrestationKind[] | null;
 };
 
 export type PrestationDescription = {

@@ -4,15 +4,15 @@ import { fetchFromCloudImage } from './imageAddresses';
 type CloudImageProps = Pick<ImageProps, 'style'> & {
   /** What a screen reader says. */
   alt?: string;
-  url: string;
+  url?: string | null;
   /** `cloudimage_token` of the server's configuration. */
-  token: string;
+  token?: string | null;
   /** The size to download. How large the picture is shown is up to `style`. */
   cloudImageWidth: number;
   cloudImageHeight: number;
 };
 
-/** A picture of the marketplace, cropped before it is downloaded. */
+/** A picture of the marketplace, cropped before it is downloaded. Its place stays empty without an address or a token. */
 export const CloudImage = ({
   url,
   token,
@@ -23,7 +23,7 @@ export const CloudImage = ({
 }: CloudImageProps) => (
   // Browsers read the label, phones the `alt`.
   <Image
-    source={{ uri: fetchFromCloudImage({ url, token, width, height }) }}
+    source={url && token ? { uri: fetchFromCloudImage({ url, token, width, height }) } : undefined}
     alt={alt}
     aria-label={alt}
     style={style}

@@ -24,7 +24,7 @@ const toPrestation = (offer: Service, subcategory: SubcategoryOffer, tariff: Tar
     bonus,
     popular,
     disabled,
-    kinds,
+    kinds: kinds ?? null,
     ...(offer.spotlight && { spotlight: { 1: true }, spotlight_position: { 1: offer.spotlight } }),
     description: {
       title,

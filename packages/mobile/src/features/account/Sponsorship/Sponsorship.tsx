@@ -1,3 +1,4 @@
+import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { translate } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -50,7 +51,7 @@ export function Sponsorship() {
         pros={pros}
         refetch={refetch}
         cloudImageToken={config.cloudimage_token}
-        defaultProProfilePicture={config.default_pro_profile_picture}
+        defaultProProfilePicture={config.default_pro_profile_picture ?? NO_PICTURES}
         fetchError={error}
       />
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,4 +1,5 @@
 import type { Config } from '@tolvik/common/config';
+import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -34,7 +35,7 @@ export const SponsorshipShareListItem = ({
 }: SponsorshipShareListItemProps) => (
   <View style={shareRowStyles.row}>
     <CloudImage
-      url={item.profile_picture || defaultProProfilePicture[item.gender]}
+      url={getProPicture(item, defaultProProfilePicture)}
       token={cloudImageToken}
       cloudImageWidth={PRO_PICTURE_SIZE}
       cloudImageHeight={PRO_PICTURE_SIZE}

@@ -1,3 +1,4 @@
+import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { Animated, StyleSheet, View } from 'react-native';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -7,7 +8,6 @@ import { colors } from '@/ui/tokens/colors';
 import { Spacer } from '@/ui/tokens/Spacer';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
-import { NO_PICTURES } from '../pro/noPictures';
 import { TrustedProPicture } from '../pro/TrustedProPicture';
 
 const styles = StyleSheet.create({

@@ -1,4 +1,6 @@
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { getProPicture } from '@tolvik/common/pros/getProPicture';
+import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { isUnread, type LatestOrderMessage } from '@/data/queries/messages';
@@ -50,8 +52,8 @@ export const Message = ({ message, isFirst, onPress }: MessageProps) => {
       style={[styles.row, isFirst && styles.first]}
     >
       <CloudImage
-        url={pro?.profile_picture || config?.default_pro_profile_picture[pro?.gender ?? 'dont_care'] || ''}
-        token={config?.cloudimage_token ?? ''}
+        url={getProPicture(pro, config?.default_pro_profile_picture ?? NO_PICTURES)}
+        token={config?.cloudimage_token}
         cloudImageWidth={PICTURE_SIZE}
         cloudImageHeight={PICTURE_SIZE}
         style={styles.picture}

@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { LatestMessage } from '@tolvik/common/bookings/messages';
+import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
@@ -8,6 +10,14 @@ import { Messages } from './Messages';
 const LATEST = 'GET /customer/messages/orders_latest';
 
 const open = () => openMainStack(store, { BookingShow: 'The conversation', Messages });
+
+const welcome: LatestMessage = {
+  id: 1,
+  category: 'information',
+  user_read: false,
+  body: { text: 'Welcome', html: '' },
+  emitted_at: '2027-03-02 10:00:00',
+};
 
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
@@ -23,15 +33,22 @@ it('marks what the pro wrote last, and leads to the conversation', async () => {
   });
 });
 
+it('leaves the place of a picture empty when neither the pro nor the configuration has one', async () => {
+  marketplace.replaceAnswer('GET /config', {
+    body: { data: { routes: {}, default_pro_profile_picture: null } },
+  });
+  await store.dispatch(actions.config.fetch());
+  marketplace.replaceAnswer(LATEST, {
+    body: [{ ...welcome, order: { ...cleaningOrder, pro: { first_name: 'Fatou' } } }],
+  });
+  await open();
+  const row = await screen.findByRole('button', { name: /Fatou/ });
+  const pictures = row.queryAll(({ type }) => type === 'Image');
+  expect(pictures.map(({ props }) => props.source?.uri)).toEqual([undefined]);
+});
+
 it('stays where it is on a message about no order', async () => {
-  const message: LatestMessage = {
-    id: 1,
-    category: 'information',
-    user_read: false,
-    body: { text: 'Welcome', html: '' },
-    emitted_at: '2027-03-02 10:00:00',
-  };
-  marketplace.replaceAnswer(LATEST, { body: [message] });
+  marketplace.replaceAnswer(LATEST, { body: [welcome] });
   await open();
   await fireEvent.press(await screen.findByText('Welcome'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Messages');

@@ -1,4 +1,5 @@
 import type { Config } from '@tolvik/common/config';
+import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ImageProps } from 'react-native';
 import { isWebPage, openWebPage } from '@/integrations/browser/openAddress';
@@ -32,7 +33,7 @@ export function ProPicture({
 }: ProPictureProps) {
   const picture = (
     <CloudImage
-      url={profilePicture || defaultProProfilePicture[gender]}
+      url={getProPicture({ gender, profile_picture: profilePicture }, defaultProProfilePicture)}
       token={cloudImageToken}
       cloudImageWidth={size}
       cloudImageHeight={size}

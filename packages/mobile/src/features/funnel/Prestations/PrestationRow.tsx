@@ -50,7 +50,8 @@ export const PrestationRow = memo(function PrestationRow({
   openDurationModal,
 }: PrestationRowProps) {
   const navigation = useMainStackNavigation();
-  const { reference, title, subtitle, kinds = [] } = prestation;
+  const { reference, title, subtitle } = prestation;
+  const kinds = prestation.kinds ?? [];
   const isChecked = selected !== undefined;
   const isRange = kinds.length > 1;
 

@@ -1,3 +1,5 @@
+import { getProPicture } from '@tolvik/common/pros/getProPicture';
+import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { getNextAvailabilityFromDate } from '@tolvik/common/slots/dayLabels';
 import { translate } from '@tolvik/common/texts/translate';
@@ -36,14 +38,14 @@ export const PreviousPro = memo(function PreviousPro({
   onChange,
   onHidePro,
 }: PreviousProProps) {
-  const { first_name: firstName, gender, profile_picture, next_available_day } = pro;
+  const { first_name: firstName, next_available_day } = pro;
   const config = useAppSelector(getCurrentConfig);
   const removal = useModalObject();
   return (
     <View role="group" aria-label={firstName} style={styles.row}>
       <CloudImage
-        url={profile_picture || config?.default_pro_profile_picture[gender] || ''}
-        token={config?.cloudimage_token ?? ''}
+        url={getProPicture(pro, config?.default_pro_profile_picture ?? NO_PICTURES)}
+        token={config?.cloudimage_token}
         cloudImageWidth={PICTURE_SIZE}
         cloudImageHeight={PICTURE_SIZE}
         alt={t('.pro_picture', { firstName })}

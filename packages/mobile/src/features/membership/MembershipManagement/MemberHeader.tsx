@@ -21,7 +21,11 @@ export function MemberHeader({ membership: { created_at, origin } }: { membershi
         <Title centered role="heading">
           {t('.title', { date: formatDate(created_at, FORMATS.DATE.MONTH_YEAR) })}
         </Title>
-        <Text.SM centered>{t(`.subtitle.${origin}`, { pricePerMonth: getMonthlyPrice() })}</Text.SM>
+        <Text.SM centered>
+          {t(origin === 'paid' ? '.subtitle.paid' : '.subtitle.recurrent', {
+            pricePerMonth: getMonthlyPrice(),
+          })}
+        </Text.SM>
       </View>
       <AdvantageCards />
     </TolvikClubContainer>

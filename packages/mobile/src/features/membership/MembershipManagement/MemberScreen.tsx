@@ -24,22 +24,23 @@ const styles = StyleSheet.create({
 /** What a membership is worth, and the way out of it. One that comes with a regular cleaning ends with that. */
 export function MemberScreen({ membership }: { membership: Membership }) {
   const { bottom } = useSafeAreaInsets();
-  const { public_id: publicId, origin, has_subscription_id: hasPortal } = membership;
+  const { public_id: publicId, origin } = membership;
   const isPaid = origin === 'paid';
+  const hasPortal = isPaid && membership.has_subscription_id === true;
   const { billingPortal, billingPortalError } = useGetBillingPortalQuery({
     publicId,
-    enabled: isPaid && hasPortal,
+    enabled: hasPortal,
   });
 
   if (billingPortalError)
     return <Alert type="error" content={billingPortalError} testID={LOADED_TEST_ID} style={styles.error} />;
-  if (isPaid && hasPortal && !billingPortal) return <ScreenLoader />;
+  if (hasPortal && !billingPortal) return <ScreenLoader />;
 
   return (
     <ScrollView testID={LOADED_TEST_ID} contentContainerStyle={{ paddingBottom: bottom }}>
       <WithSeparators thickness={5}>
         <MemberHeader membership={membership} />
-        {isPaid && hasPortal ? <BillingPortalRow url={billingPortal?.url} /> : null}
+        {hasPortal ? <BillingPortalRow url={billingPortal?.url} /> : null}
         {isPaid && !hasPortal ? <CancelSubscription publicId={publicId} /> : null}
         <Faq title={t('.faq.title')} questions={getMembershipQuestions(origin)} style={styles.questions} />
       </WithSeparators>

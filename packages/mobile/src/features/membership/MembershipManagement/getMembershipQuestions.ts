@@ -1,11 +1,11 @@
 import { translate } from '@tolvik/common/texts/translate';
+import type { Membership } from '@tolvik/common/user';
 import { translateQuestions } from '@/ui/cards/translateQuestions';
 
 const t = translate('screens.membership_management.faq');
 
-const KEYS = {
-  paid: ['what_is_tolvik_club', 'when_monthly_payment', 'how_cancel_tolvik_club'],
-  recurrent: ['what_is_tolvik_club', 'what_happens_on_cancel'],
-};
+const PAID = ['what_is_tolvik_club', 'when_monthly_payment', 'how_cancel_tolvik_club'];
+const GRANTED = ['what_is_tolvik_club', 'what_happens_on_cancel'];
 
-export const getMembershipQuestions = (origin: keyof typeof KEYS) => translateQuestions(t, KEYS[origin]);
+export const getMembershipQuestions = (origin: Membership['origin']) =>
+  translateQuestions(t, origin === 'paid' ? PAID : GRANTED);

@@ -1,9 +1,9 @@
 import type { Config } from '@tolvik/common/config';
 import type { ComboPrice } from '@tolvik/common/pricing/types';
+import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import type { RootState } from '@/data/store/store';
-import { NO_PICTURES } from '../../pro/noPictures';
 
 const NO_COMBO_PRICES: ComboPrice[] = [];
 

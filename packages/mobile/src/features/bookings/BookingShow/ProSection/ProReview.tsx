@@ -26,7 +26,7 @@ export const ProReview = ({ review }: { review: Review }) => {
         <Text.SM>{`${order.user.first_name}, ${localDateTime(created_at).fromNow()}`}</Text.SM>
       </View>
       <Text.SMBold numberOfLines={3}>{order.prestations_humanized}</Text.SMBold>
-      <ReadMore text={pro_comment} />
+      {pro_comment ? <ReadMore text={pro_comment} /> : null}
     </View>
   );
 };

@@ -68,8 +68,8 @@ it.each<[string, Partial<BookedPro>, string[], isPraised: boolean]>([
   expect(screen.queryByRole('link', { name: 'photo of Fatou' }) !== null).toBe(isPraised);
 });
 
-it('shows what customers wrote, and hides it again', async () => {
-  await open();
+it('shows what customers wrote, if anything, and hides it again', async () => {
+  await open({ reviews: [review, { ...review, id: 2, pro_comment: null }] });
   await press('Show recent reviews');
   expect(readTexts()).toEqual(expect.arrayContaining(['4.3/5', 'Cleaning', 'On time']));
   await press('Hide reviews');

@@ -1,6 +1,7 @@
 import type { CounterProposal } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
 import { formatRating } from '@tolvik/common/format/quantities';
+import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
 import { isWebPage, openWebPage } from '@/integrations/browser/openAddress';
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
 
 /** Who proposes: a press opens the pro's page. */
 export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => {
-  const { first_name: firstName, gender, profile_picture, profile_url, orders_delivered_count } = pro;
+  const { first_name: firstName, profile_url, orders_delivered_count } = pro;
   return (
     <Press
       role={isWebPage(profile_url) ? 'link' : undefined}
@@ -38,7 +39,7 @@ export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => 
       style={styles.row}
     >
       <Image
-        source={{ uri: profile_picture || defaultProProfilePicture[gender] }}
+        source={{ uri: getProPicture(pro, defaultProProfilePicture) }}
         alt={t('.pro_picture', { firstName })}
         aria-label={t('.pro_picture', { firstName })}
         style={styles.picture}
