@@ -15,6 +15,8 @@ export function PrismicImage({ image: { url, alt, dimensions }, style }: Prismic
     <Image
       source={{ uri: fetchFromPrismic({ url, ...dimensions }) }}
       role="img"
+      // Browsers read the label, phones the `alt`: even an empty one makes screen readers stop.
+      alt={alt || undefined}
       aria-label={alt ?? ''}
       style={style}
     />

@@ -30,7 +30,7 @@ export function ImageView({ element, wrapperStyle, style, onLinkPress }: ImageVi
       <Press disabled={!link} role={link ? 'link' : undefined} onPress={press}>
         <Image
           source={{ uri: url }}
-          alt={alt ?? ''}
+          alt={alt || undefined}
           aria-label={alt ?? ''}
           style={[style, { width, height }]}
         />

@@ -13,6 +13,7 @@ export function SquarePicture({ url, alt }: { url: string; alt: string | null })
     <Image
       source={{ uri: fetchFromPrismic({ url, width, height: width }) }}
       role="img"
+      alt={alt || undefined}
       aria-label={alt ?? ''}
       style={[styles.picture, { width: side, height: side }]}
     />
