@@ -1,7 +1,7 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { LogBox } from 'react-native';
+import { LogBox, StatusBar } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { buildConfig } from '@/data/config/buildConfig';
 import { queryClient } from '@/data/queries/queryClient';
@@ -28,6 +28,7 @@ function App() {
 
   return (
     <GestureRoot>
+      <StatusBar barStyle="dark-content" />
       <QueryClientProvider client={queryClient}>
         <FocusManager>
           <SafeAreaProviderCompat>

@@ -1,4 +1,4 @@
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermissionRequest';
 import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
@@ -30,7 +30,6 @@ export function Home() {
 
   return (
     <>
-      <StatusBar barStyle="dark-content" />
       <ScrollView bounces={false} overScrollMode="never" style={styles.screen}>
         <HomeHeader onUniversePress={onUniversePress} />
         <View style={styles.notifications}>
