@@ -38,12 +38,13 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: `${PICTURES}/icon.png`,
   platforms: ['ios', 'android', 'web'],
+  userInterfaceStyle: 'light',
   locales: { en: { ios: permissionTexts.en }, fr: { ios: permissionTexts.fr } },
   ios: {
     bundleIdentifier: build.APP_IDENTIFIER,
     buildNumber: settings.BITRISE_BUILD,
     supportsTablet: false,
-    userInterfaceStyle: 'light',
+    appleTeamId: build.APPLE_TEAM_ID || undefined,
     usesAppleSignIn: true,
     associatedDomains: listAssociatedDomains(settings),
     googleServicesFile: build.GOOGLE_SERVICES_IOS || standInGoogleServices.ios,
@@ -62,6 +63,7 @@ const config: ExpoConfig = {
     googleServicesFile: build.GOOGLE_SERVICES_ANDROID || standInGoogleServices.android,
     // Added by packages for features that the app does not use.
     blockedPermissions: [
+      'android.permission.ACCESS_COARSE_LOCATION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',

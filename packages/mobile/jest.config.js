@@ -36,6 +36,7 @@ export default {
   projects: [
     { displayName: 'common', rootDir: path.join(dirname, '../common'), ...plainTypeScript },
     { displayName: 'sandbox', rootDir: path.join(dirname, '../sandbox'), ...plainTypeScript },
+    { displayName: 'plugins', rootDir: path.join(dirname, 'plugins'), ...plainTypeScript },
     {
       displayName: 'mobile',
       preset: 'jest-expo',

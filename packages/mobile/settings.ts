@@ -74,6 +74,11 @@ const BUILD_RULES = {
     pattern: /^[a-z]\w*(\.[a-z]\w*)+$/i,
     means: 'the name of the app in both stores, such as example.tolvik.customer',
   },
+  APPLE_TEAM_ID: {
+    byDefault: '',
+    pattern: /^([A-Z0-9]{10})?$/,
+    means: 'the ten characters of the Apple team that signs the app',
+  },
   GOOGLE_SERVICES_ANDROID: file('google-services.json, from the Firebase console'),
   GOOGLE_SERVICES_IOS: file('GoogleService-Info.plist, from the Firebase console'),
   FACEBOOK_APP_ID: { byDefault: '0', pattern: /^\d+$/, means: 'the digits of the Facebook app' },

@@ -2,6 +2,9 @@ import type { ExpoConfig } from 'expo/config';
 import type { BuildSettings, Settings } from '../settings.ts';
 import { permissionTexts } from './permissionTexts.ts';
 
+/** The oldest iOS that the app and its push extension run on. Expo names the oldest that it allows. */
+const IOS_DEPLOYMENT_TARGET = '16.4';
+
 /** What each outside service changes in the native projects. */
 export const listNativePlugins = (settings: Settings, build: BuildSettings): ExpoConfig['plugins'] => [
   // Its extension of the iOS project must exist before the others change the project.
@@ -11,10 +14,14 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
       mode: settings.ENV === 'development' ? 'development' : 'production',
       smallIcons: ['./src/ui/images/assets/launch/notification.png'],
       smallIconAccentColor: '#ea663f',
+      iPhoneDeploymentTarget: IOS_DEPLOYMENT_TARGET,
+      // Written into the project as it is: an empty text would make the file unreadable.
+      devTeam: build.APPLE_TEAM_ID || '""',
     },
   ],
+  './plugins/withoutPushLocation.ts',
   // Firebase and Stripe come as Swift packages, which need dynamic frameworks.
-  ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+  ['expo-build-properties', { ios: { useFrameworks: 'dynamic', deploymentTarget: IOS_DEPLOYMENT_TARGET } }],
   '@react-native-firebase/app',
   './plugins/withFirebaseStart.ts',
   '@react-native-firebase/messaging',
@@ -31,6 +38,9 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
     },
   ],
   'react-native-appsflyer',
+  './plugins/withLinkHandlers.ts',
+  './plugins/withBackupRules.ts',
+  './plugins/withExperimentsCompileSdk.ts',
   [
     '@intercom/intercom-react-native',
     {

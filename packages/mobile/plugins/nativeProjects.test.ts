@@ -1,0 +1,79 @@
+import { execFileSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+const app = path.join(__dirname, '..');
+const SOURCES = ['package.json', 'app.config.ts', 'settings.ts', 'plugins', 'src/ui/images/assets/launch'];
+
+let project: string;
+
+/** In a folder of their own: the projects that a developer builds stay as they are. */
+beforeAll(() => {
+  project = mkdtempSync(path.join(tmpdir(), 'native-projects-'));
+  for (const source of SOURCES)
+    cpSync(path.join(app, source), path.join(project, source), { recursive: true });
+  symlinkSync(path.join(app, '../../node_modules'), path.join(project, 'node_modules'));
+  execFileSync('expo', ['prebuild', '--no-install'], {
+    cwd: project,
+    stdio: 'pipe',
+    env: { ...process.env, APPLE_TEAM_ID: '', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
+  });
+});
+afterAll(() => rmSync(project, { recursive: true }));
+
+const read = (file: string) => readFileSync(path.join(project, file), 'utf8');
+
+/** What packages could stop doing, or undo, in a later version. */
+it.each([
+  [
+    'keep the token out of backups',
+    'android/app/src/main/AndroidManifest.xml',
+    [
+      'android:fullBackupContent="@xml/secure_store_backup_rules"',
+      'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"',
+      'tools:replace="android:fullBackupContent,android:dataExtractionRules"',
+    ],
+  ],
+  [
+    'never ask where the customer is',
+    'android/app/src/main/AndroidManifest.xml',
+    ['android:name="android.permission.ACCESS_COARSE_LOCATION" tools:node="remove"'],
+  ],
+  [
+    'compile the experiments for the same Android as the app',
+    'android/build.gradle',
+    ['ext.ExperimentReactNativeClient_compileSdkVersion = ext.compileSdkVersion'],
+  ],
+  [
+    'stay light in dark mode',
+    'android/app/src/main/res/values/strings.xml',
+    ['name="expo_system_ui_user_interface_style" translatable="false">light<'],
+  ],
+  [
+    'leave the location out of the push SDK',
+    'ios/Podfile',
+    ["ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'", "  pod 'OneSignalXCFramework/OneSignal',"],
+  ],
+  [
+    'start Firebase, and tell the attribution SDK about links',
+    'ios/tolvik/AppDelegate.swift',
+    [
+      'FirebaseApp.configure()',
+      'AppsFlyerAttribution.shared().handleOpen(url, options: options)',
+      'AppsFlyerAttribution.shared().continue(userActivity, restorationHandler: nil)',
+    ],
+  ],
+])('the projects %s', (_, file, texts) => {
+  const contents = read(file);
+  for (const text of texts) expect(contents).toContain(text);
+});
+
+it('builds the push extension for the same iOS as the app, also without an Apple team', () => {
+  const contents = read('ios/tolvik.xcodeproj/project.pbxproj');
+  const listValues = (setting: string) =>
+    new Set([...contents.matchAll(new RegExp(`${setting} = (.*);`, 'g'))].map(([, value]) => value));
+  expect(contents).toContain('OneSignalNotificationServiceExtension');
+  expect(listValues('IPHONEOS_DEPLOYMENT_TARGET').size).toBe(1);
+  expect([...listValues('DEVELOPMENT_TEAM')]).toEqual(['""']);
+});
