@@ -32,8 +32,6 @@ export type ClosedTimeSlots = {
   /** Sent back as it came. */
   minAppointmentDelay: number | null;
   fetchedAt: DateTime | null;
-  /** Several requests may be under way: the last one sent has the last word. */
-  latestRequest?: symbol;
 };
 
 export type PaymentInfos = {
@@ -67,8 +65,6 @@ export type PotentialValidation = {
   skipPreauthorization: boolean | null;
   stripeClientSecret: string | null;
   warnings: PotentialWarning[];
-  /** What an earlier request says holds for an earlier basket. */
-  latestRequest?: symbol;
 };
 
 export type PotentialCreation = {
@@ -126,8 +122,8 @@ export type BasketState = {
   proGender: ProGender | null;
 
   promotion: Promotion;
-  /** Several codes may be under way to the marketplace: only the answer to the last one sent counts. */
-  latestPromotionCheck?: symbol;
+  /** Whether the latest check of a code was made for this basket. */
+  isPromotionCheckAwaited?: boolean;
   giftCard: GiftCard | Empty<GiftCard>;
   minPriceSurchargeAccepted: boolean;
   isMembershipRequested?: boolean;

@@ -1,16 +1,19 @@
 import { useMutation, useMutationState } from '@tanstack/react-query';
 import { useStore } from 'react-redux';
 import { promotions } from '@/data/endpoints/promotions';
+import { createLatestRequest } from '@/data/http/latestRequest';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { type RootState, useAppSelector } from '@/data/store/store';
 
 export const PROMOTIONS_CHECK_KEY = ['promotions', 'check'];
 
+const checks = createLatestRequest();
+
 /** What has become of the newest check. */
 export const usePromotionCheck = () => {
-  const latest = useAppSelector(({ basket }) => basket.latestPromotionCheck);
-  const checks = useMutationState({ filters: { mutationKey: PROMOTIONS_CHECK_KEY } });
-  const state = latest && checks.find(({ context }) => context === latest);
+  const isAwaited = useAppSelector(({ basket }) => basket.isPromotionCheckAwaited);
+  const latest = useMutationState({ filters: { mutationKey: PROMOTIONS_CHECK_KEY } }).at(-1);
+  const state = isAwaited ? latest : undefined;
   return { isLoading: state?.status === 'pending', error: state?.error ?? undefined };
 };
 
@@ -24,12 +27,11 @@ export const useCheckPromotions = () => {
     mutationKey: PROMOTIONS_CHECK_KEY,
     mutationFn: promotions.check,
     onMutate: () => {
-      const check = Symbol('promotion check');
-      dispatch(setBasketAttributeValue('latestPromotionCheck', check));
-      return check;
+      dispatch(setBasketAttributeValue('isPromotionCheckAwaited', true));
+      return checks.begin();
     },
-    onSuccess: (promotion, _, check) => {
-      if (getState().basket.latestPromotionCheck === check)
+    onSuccess: (promotion, _, isLatest) => {
+      if (isLatest() && getState().basket.isPromotionCheckAwaited)
         dispatch(setBasketAttributeValue('promotion', promotion));
     },
   });
@@ -37,6 +39,6 @@ export const useCheckPromotions = () => {
   return {
     ...usePromotionCheck(),
     checkPromotions: mutate,
-    forgetChecks: () => dispatch(setBasketAttributeValue('latestPromotionCheck', undefined)),
+    forgetChecks: () => dispatch(setBasketAttributeValue('isPromotionCheckAwaited', false)),
   };
 };

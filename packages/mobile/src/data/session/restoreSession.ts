@@ -3,6 +3,7 @@ import { NOOP } from '@/data/config/noop';
 import { user as endpoint } from '@/data/endpoints/user';
 import { isUnauthorized, setAuthorizationToken } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
+import { createLatestRequest } from '@/data/http/latestRequest';
 import { readStoredToken, removeStoredToken } from '@/data/storage/token';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
@@ -27,13 +28,12 @@ const registerPhone = async () => {
   return subscriptionId;
 };
 
-/** Counted, since a launch that failed may be tried again while its restore is still under way. */
-let lastRestore = 0;
+/** A launch that failed can be tried again while its restore is still running. */
+const restores = createLatestRequest();
 
 /** Opens the session of the last launch again, if there was one. */
 export const setInitial = () => async (dispatch: Dispatch) => {
-  lastRestore += 1;
-  const restore = lastRestore;
+  const isLatest = restores.begin();
   // A launch that is tried again waits for this restore, not for the one that failed.
   dispatch({ type: SET_INITIAL_START });
   try {
@@ -52,7 +52,7 @@ export const setInitial = () => async (dispatch: Dispatch) => {
       payload: { ...user, one_signal_user_id: subscriptionId ?? null },
     });
   } catch (error) {
-    if (restore !== lastRestore) return undefined;
+    if (!isLatest()) return undefined;
     if (isUnauthorized(toErrorPayload(error).status)) await attempt(removeStoredToken);
     setAuthorizationToken(null);
     return dispatchError(dispatch, SET_INITIAL_FAILURE, error);

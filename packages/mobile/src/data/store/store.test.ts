@@ -33,6 +33,7 @@ it('reports the basket, and no secret', () => {
     payload: { provider: 'google', accessToken: 'SECRET' },
   });
   store.dispatch({ type: 'USER_SET_SESSION_HASH', payload: 'SECRET' });
+  store.dispatch({ type: 'BASKET_POTENTIAL_VALIDATION_START' });
   store.dispatch({
     type: 'BASKET_POTENTIAL_VALIDATION_SUCCESS',
     payload: { stripe_client_secret: 'SECRET' },

@@ -39,20 +39,6 @@ it('replaces a field whole', () => {
   expect(appointment.secondary).toEqual([]);
 });
 
-it('is approved only by the answer to its newest check', () => {
-  const [early, late] = [Symbol('early'), Symbol('late')];
-  const ask = (request: symbol) => ({ type: 'BASKET_POTENTIAL_VALIDATION_START', request });
-  const approve = (request: symbol) => ({
-    type: 'BASKET_POTENTIAL_VALIDATION_SUCCESS',
-    payload: { skip_preauthorization: false },
-    request,
-  });
-  const isApproved = (...steps: Action[]) => run(...steps).potentialValidation.success;
-  expect(isApproved(ask(early), ask(late), approve(early))).toBe(false);
-  expect(isApproved(ask(early), actions.resetPotentialValidation(), approve(early))).toBe(false);
-  expect(isApproved(ask(early), ask(late), approve(late), approve(early))).toBe(true);
-});
-
 describe('a refused creation', () => {
   const refuse = (payload: object) =>
     run({ type: 'BASKET_POTENTIAL_CREATION_ERROR', payload }).potentialCreation;

@@ -13,12 +13,6 @@ type Failed = Required<Action<ApiErrorPayload>>;
 /** How the customer can still confirm a payment that their bank held back. */
 type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?: string };
 
-/** Tells the checks apart: an answer about an earlier basket must not approve this one. */
-type Checked = { request?: symbol };
-
-const isOutdated = ({ potentialValidation }: BasketState, { request }: Checked) =>
-  request !== potentialValidation.latestRequest;
-
 const SERVER_FAULT = 500;
 
 /** A server that breaks down says as little about the booking as one that is not heard. */
@@ -27,13 +21,14 @@ const isAnswerLost = ({ status = 0, response }: ApiErrorPayload) =>
 
 /** A new request: the server checks it, the customer pays, the server records it. */
 export const creation: Handlers<BasketState> = {
-  [types.POTENTIAL_VALIDATION.START]: (state, { request }: Checked) => ({
+  [types.POTENTIAL_VALIDATION.START]: (state) => ({
     ...state,
-    potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true, latestRequest: request },
+    potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true },
   }),
-  [types.POTENTIAL_VALIDATION.SUCCESS]: (state, action: Checked & { payload: ValidationAnswer }) => {
-    if (isOutdated(state, action)) return state;
-    const { skip_preauthorization, stripe_client_secret, warnings } = action.payload;
+  [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationAnswer }) => {
+    // The answer is about an earlier basket: it must not approve this one.
+    if (!state.potentialValidation.onGoing) return state;
+    const { skip_preauthorization, stripe_client_secret, warnings } = payload;
     return {
       ...state,
       potentialCreation: { ...state.potentialCreation, isAnswerLost: false },
@@ -47,13 +42,10 @@ export const creation: Handlers<BasketState> = {
       },
     };
   },
-  [types.POTENTIAL_VALIDATION.ERROR]: (state, action: Checked & Failed) =>
-    isOutdated(state, action)
-      ? state
-      : {
-          ...state,
-          potentialValidation: { ...INITIAL_BASKET.potentialValidation, errors: action.payload.errors },
-        },
+  [types.POTENTIAL_VALIDATION.ERROR]: (state, { payload }: Failed) =>
+    state.potentialValidation.onGoing
+      ? { ...state, potentialValidation: { ...INITIAL_BASKET.potentialValidation, errors: payload.errors } }
+      : state,
   /** What is paid already stays: it is sent again with the next try. */
   [types.POTENTIAL_VALIDATION_RESET]: (state) => ({
     ...state,

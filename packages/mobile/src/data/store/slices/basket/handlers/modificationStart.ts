@@ -24,7 +24,7 @@ const open = (
   ...state,
   universe: universe.reference,
   mode,
-  latestPromotionCheck: undefined,
+  isPromotionCheckAwaited: false,
   bookingToModify: {
     ...state.bookingToModify,
     isLoading: false,

@@ -8,13 +8,12 @@ import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/fetchState';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
 
-/** Tells the requests apart: several may be under way, and their answers may overtake each other. */
-type Asked = { request?: symbol };
-type Answered = Asked & { payload: { data: TimeSlots } };
-type Failed = Asked & { type: string; payload: ApiErrorPayload };
-
-const isOutdated = ({ latestRequest }: ClosedTimeSlots, { request }: Asked) =>
-  request !== undefined && request !== latestRequest;
+type Answered = {
+  payload: { data: TimeSlots };
+  /** Several requests may be under way, and a later one has been sent since. */
+  isOutdated: boolean;
+};
+type Failed = { type: string; payload: ApiErrorPayload };
 
 /** What the answers say of the next two days adds up; of the days after them, the last answer alone speaks. */
 export const mergeClosedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): ClosedTimeSlots => ({
@@ -24,7 +23,6 @@ export const mergeClosedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): 
   minAppointment: answer.min_appointment ? localDateTime(answer.min_appointment) : held.minAppointment,
   minAppointmentDelay: answer.min_appointment_delay || held.minAppointmentDelay,
   fetchedAt: localDateTime(),
-  latestRequest: held.latestRequest,
 });
 
 /** As if this answer had come in its turn: where the newer one speaks, it holds. */
@@ -41,16 +39,13 @@ const mergeOutdatedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): Close
 };
 
 export const timeSlots: Handlers<BasketState> = {
-  [FETCH_TIME_SLOTS.START]: (state, { request }: Asked) => ({
-    ...state,
-    closedTimeSlots: { ...onFetchStart(state.closedTimeSlots), latestRequest: request },
-  }),
-  [FETCH_TIME_SLOTS.SUCCESS]: (state, action: Answered) => {
-    const merge = isOutdated(state.closedTimeSlots, action) ? mergeOutdatedTimeSlots : mergeClosedTimeSlots;
-    return { ...state, closedTimeSlots: merge(state.closedTimeSlots, action.payload.data) };
+  [FETCH_TIME_SLOTS.START]: (state) => ({ ...state, closedTimeSlots: onFetchStart(state.closedTimeSlots) }),
+  [FETCH_TIME_SLOTS.SUCCESS]: (state, { payload, isOutdated }: Answered) => {
+    const merge = isOutdated ? mergeOutdatedTimeSlots : mergeClosedTimeSlots;
+    return { ...state, closedTimeSlots: merge(state.closedTimeSlots, payload.data) };
   },
-  [FETCH_TIME_SLOTS.ERROR]: (state, action: Failed) =>
-    isOutdated(state.closedTimeSlots, action)
-      ? state
-      : { ...state, closedTimeSlots: onFetchError(state.closedTimeSlots, action) },
+  [FETCH_TIME_SLOTS.ERROR]: (state, action: Failed) => ({
+    ...state,
+    closedTimeSlots: onFetchError(state.closedTimeSlots, action),
+  }),
 };

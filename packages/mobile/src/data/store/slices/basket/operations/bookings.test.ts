@@ -3,7 +3,7 @@ import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
-import { closePhone, marketplace, openPhone, store } from '../../../../../../jest/phone';
+import { closePhone, marketplace, openPhone, store, until } from '../../../../../../jest/phone';
 
 const pricing = { hasMembership: false, config: undefined };
 const haircut = universeSelling('haircut', {});
@@ -73,6 +73,22 @@ describe('a new request', () => {
       stripeClientSecret: 'seti',
       warnings,
     });
+  });
+
+  it.each([
+    ['a later check', () => store.dispatch(actions.basket.validatePotential(pricing)), 'late'],
+    ['a change of the basket', () => store.dispatch(actions.basket.resetPotentialValidation()), null],
+  ])('is not approved by an answer that comes after %s', async (_, overtake, stripeClientSecret) => {
+    const route = 'POST /customer/potentials/validate';
+    marketplace.replaceAnswer(route, { body: { stripe_client_secret: 'late' } });
+    marketplace.replaceAnswer(route, { body: { stripe_client_secret: 'early' }, times: 1 });
+    const answer = marketplace.holdAnswer(route);
+    const early = store.dispatch(actions.basket.validatePotential(pricing));
+    await until(() => marketplace.requests.length === 1);
+    await overtake();
+    answer();
+    await early;
+    expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, stripeClientSecret });
   });
 });
 

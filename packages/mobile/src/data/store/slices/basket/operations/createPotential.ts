@@ -1,25 +1,23 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { potentials } from '@/data/endpoints/potentials';
 import { type Action, createAction, type Operation } from '../../../conventions/actions';
-import { dispatchError, toErrorPayload } from '../../../conventions/apiCall';
+import { apiCall, dispatchError } from '../../../conventions/apiCall';
+import { newestOnly } from '../../../conventions/newestOnly';
 import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users/actionTypes';
 import * as types from '../actionTypes';
 import { generatePotential, type PricingInput, type WithCustomer } from './generatePotential';
 import { type TrackingCallback, track } from './track';
 
 /** Asks whether the request can be made, and how it is paid. */
-export const validatePotential =
+export const validatePotential = newestOnly(
   (pricing: PricingInput): Operation<Promise<Action>, WithCustomer> =>
-  async (dispatch, getState) => {
-    const request = Symbol('validation');
-    dispatch({ type: types.POTENTIAL_VALIDATION.START, request });
-    try {
-      const payload = await potentials.validate(generatePotential({ state: getState(), ...pricing }));
-      return dispatch({ type: types.POTENTIAL_VALIDATION.SUCCESS, payload, request });
-    } catch (error) {
-      return dispatch({ type: types.POTENTIAL_VALIDATION.ERROR, payload: toErrorPayload(error), request });
-    }
-  };
+    (dispatch, getState) =>
+      dispatch(
+        apiCall(types.POTENTIAL_VALIDATION, () =>
+          potentials.validate(generatePotential({ state: getState(), ...pricing })),
+        ),
+      ),
+);
 
 type Creation = PricingInput & {
   trackingCallback?: TrackingCallback<PotentialRecord>;
