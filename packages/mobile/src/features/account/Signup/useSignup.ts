@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { createLatestRequest } from '@/data/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
@@ -6,14 +7,7 @@ import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { usePassThrough } from '../usePassThrough';
 import { createAccount } from './createAccount';
-import {
-  canSubmit,
-  hasIdentityFaults,
-  type NewUser,
-  type SignupForm,
-  startSignupForm,
-  toNewUser,
-} from './signupForm';
+import { canSubmit, hasIdentityFaults, type SignupForm, startSignupForm, toNewUser } from './signupForm';
 
 /** The form from its start to the account. */
 export const useSignup = () => {
@@ -34,8 +28,8 @@ export const useSignup = () => {
   });
 
   const form = useRef(start);
-  /** What the customer waits for: forgotten once they leave the form. */
-  const latest = useRef<NewUser>(undefined);
+  /** The sign-up that the customer waits for: forgotten once they leave the form. */
+  const [signUps] = useState(createLatestRequest);
   const [isComplete, setIsComplete] = useState(false);
   const asksPassword = !login;
   const onChange = useCallback(
@@ -47,9 +41,9 @@ export const useSignup = () => {
   );
 
   usePassThrough({
-    isUnderWay: () => latest.current !== undefined,
+    isUnderWay: signUps.isAwaited,
     drop: () => {
-      latest.current = undefined;
+      signUps.forget();
       setErrors([]);
     },
   });
@@ -57,12 +51,11 @@ export const useSignup = () => {
   const submit = async () => {
     const newUser = toNewUser(form.current, basketAddress);
     setErrors([]);
-    latest.current = newUser;
-    const isAwaited = () => latest.current === newUser;
+    const isAwaited = signUps.begin();
     const outcome = await dispatch(createAccount({ newUser, login, isAwaited }));
     if (!isAwaited()) return;
     if (outcome.name === 'signedIn') return goToNextScreen(navigation, params?.nextScreen);
-    latest.current = undefined;
+    signUps.forget();
     if (outcome.name === 'emailTaken') emailTakenModal.open(newUser.email);
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
   };

@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { buildConfig } from '@/data/config/buildConfig';
+import { createLatestRequest } from '@/data/http/latestRequest';
 import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
 import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
@@ -34,26 +35,23 @@ export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operat
   const [state, setState] = useState<Attempt>({});
   const refusals = useAppSelector(({ users }) => users.thirdPartyAuth.errors);
   /** A provider's login can stay open for minutes. Only the last thing that the customer chose may go on. */
-  const latest = useRef<Attempt>(undefined);
+  const [choices] = useState(createLatestRequest);
 
   useEffect(() => {
     attempt(() => social.start(buildConfig.GOOGLE_CLIENT_ID));
-    return () => {
-      latest.current = undefined;
-    };
-  }, []);
+    return choices.forget;
+  }, [choices]);
 
   const begin = (begun: Attempt) => {
-    latest.current = begun;
     setState(begun);
+    return choices.begin();
   };
 
   const logIn = async (thirdPartyCalled: OAuthProvider) => {
-    const begun = { thirdPartyCalled };
-    begin(begun);
+    const isLatest = begin({ thirdPartyCalled });
     dispatch(actions.users.forgetThirdPartyAuth());
     const credentials = await attempt(() => social.logIn(thirdPartyCalled));
-    if (latest.current !== begun) return;
+    if (!isLatest()) return;
 
     if (credentials) dispatch(oauthConnect({ ...credentials, provider: thirdPartyCalled }));
     setState(
