@@ -109,7 +109,7 @@ describe('the tax credit of a booking', () => {
 
   it('is switched on where the account for it is opened, and off again', async () => {
     const { page, errors } = await openCleaning();
-    const activate = page.getByRole('button', { name: 'Activate instant tax credit' });
+    const activate = page.getByRole('button', { name: 'Activate instant tax credit', exact: true });
     await activate.click();
     await waitForRoute(page, 'InstantTaxCreditWebview');
     const customerArea = page.frameLocator('[data-testid="web-cst-webview"]');

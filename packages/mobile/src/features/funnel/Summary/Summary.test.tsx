@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { formatPrice } from '@tolvik/common/format/prices';
 import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../sandbox/src/findBooking.ts';
 import { letButtonsRest } from '../../../../jest/letButtonsRest';
@@ -35,20 +36,25 @@ it('changes a request that no pro has accepted yet at once', async () => {
   expect(potential?.wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
 });
 
-it('asks first, then the pro, once a pro has accepted', async () => {
-  const bookingId = await openHaircut(['proAccepts']);
-  const route = `POST /customer/orders/${bookingId}/change_requests`;
-  await addColour();
-  await press('Confirm');
-  expect(screen.getByText(/must be validated by /)).toBeVisible();
-  expect(screen.getByText(/New price: €/)).toBeVisible();
-  await press('Cancel');
-  expect(requestsOf(route)).toEqual([]);
+it.each([false, true])(
+  'asks first, then the pro, once a pro has accepted, a member: %s',
+  async (isMember) => {
+    for (const { wishes } of marketplace.state.potentials) wishes.has_membership = isMember;
+    const bookingId = await openHaircut(['proAccepts']);
+    const route = `POST /customer/orders/${bookingId}/change_requests`;
+    await addColour();
+    await press('Confirm');
+    expect(screen.getByText(/must be validated by /)).toBeVisible();
+    const shownPrice = screen.getByText(/New price: €/).children.join('');
+    await press('Cancel');
+    expect(requestsOf(route)).toEqual([]);
 
-  letButtonsRest();
-  await press('Confirm');
-  await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
-  await screen.findByText('Messages of the pro');
-  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
-  expect(order?.change?.wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
-});
+    letButtonsRest();
+    await press('Confirm');
+    await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
+    await screen.findByText('Messages of the pro');
+    const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
+    expect(shownPrice).toBe(`New price: ${formatPrice(order?.change?.wishes.total_price ?? 0)}`);
+    expect(order?.change?.wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
+  },
+);

@@ -44,7 +44,7 @@ it.each([
   expect(screen.root).toHaveTextContent(sentence);
 });
 
-it('lets the customer join, and read more before', async () => {
+it('lets the customer join, change their mind, and read more', async () => {
   resetStandIns();
   const join = jest.fn();
   const openPaywall = jest.fn();
@@ -52,7 +52,12 @@ it('lets the customer join, and read more before', async () => {
   await render(<MembershipCard {...card} {...actions} canSubscribeToMembership />);
   await fireEvent.press(screen.getByRole('switch'));
   expect(join).toHaveBeenCalledWith(true);
+  await screen.rerender(
+    <MembershipCard {...card} {...actions} canSubscribeToMembership isMembershipRequested />,
+  );
+  await fireEvent.press(screen.getByRole('switch'));
+  expect(join).toHaveBeenLastCalledWith(false);
   await fireEvent.press(screen.getByText('the Tolvik Club'));
   expect(openPaywall).toHaveBeenCalledTimes(1);
-  expect(standIns.calls.filter(({ service }) => service === 'analytics')).toHaveLength(2);
+  expect(standIns.calls.filter(({ service }) => service === 'analytics')).toHaveLength(3);
 });

@@ -6,7 +6,7 @@ import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
-import { closePhone, marketplace, openCamillesPhone } from '../../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf } from '../../../../../jest/phone';
 
 const refresh = () => act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
 
@@ -32,6 +32,15 @@ it('keeps the booking in sight when it can’t be refreshed', async () => {
   await refresh();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
   expect(screen.getByText('Session done')).toBeVisible();
+});
+
+it('shows an old booking at the prices of the day when it was made', async () => {
+  const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
+  const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
+  if (potential) potential.created_at = '2025-03-04 15:30:00';
+  await openBooking('massage');
+  await screen.findByText('Session done');
+  expect(requestsOf('GET /universes/massage/at/2025-03-04T15:30:00')).toHaveLength(1);
 });
 
 it('asks once for the catalogue of an order that does not say when it was made', async () => {

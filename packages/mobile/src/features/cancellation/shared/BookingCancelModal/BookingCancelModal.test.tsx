@@ -64,6 +64,22 @@ it.each([
   expect(screen.queryAllByRole('button', { name: 'Cancel my booking' })).toHaveLength(cancellable ? 1 : 0);
 });
 
+it('tells the fee of the one session that is cancelled', async () => {
+  const fees = [{ until: '2999-01-01 00:00:00', amount: 1250 }];
+  const infos = cleaningOrder.recurrence_orders?.map((session) => ({
+    ...session,
+    cancellable: true,
+    fees: session.public_id === 'order_last' ? fees : [],
+  }));
+  marketplace.replaceAnswer(INFO, { body: { data: infos } });
+  await open(cleaningOrder);
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Only one session' }));
+  await fireEvent.press(await screen.findByRole('radio', { name: /13 Jul/ }));
+  expect(screen.queryByText(/cancellation fee/)).toBeNull();
+  await fireEvent.press(screen.getByRole('radio', { name: /27 Jul/ }));
+  expect(screen.getByText(/we will apply a cancellation fee of €12\.50/)).toBeVisible();
+});
+
 it('cancels no order whose conditions can’t be told', async () => {
   marketplace.replaceAnswer(INFO, { status: 500, body: { error: 'Out of order' } });
   await open(single);

@@ -28,16 +28,16 @@ const BookingShow = () => (
   />
 );
 
-const open = (stage: Booking['stage'] = 'Proposed') => {
+const open = (stage: Booking['stage'] = 'Proposed', appointments = proposal.appointments) => {
   booking = { ...haircutPotential, stage };
   marketplace.replaceAnswer(`GET /customer/potentials/${potentialId}/counter_proposals`, {
-    body: { data: [proposal] },
+    body: { data: [{ ...proposal, appointments }] },
   });
   return openMainStack(store, { BookingShow });
 };
 
 const accept = async () =>
-  fireEvent.press(await screen.findByRole('button', { name: 'Accept this time slot' }));
+  fireEvent.press(await screen.findByRole('button', { name: /^Accept (this|a) time slot/ }));
 
 it('accepts the only time at once, and opens its order', async () => {
   marketplace.replaceAnswer(ACCEPT, {
@@ -54,6 +54,17 @@ it('accepts the only time at once, and opens its order', async () => {
     }),
   );
   expect(requestsOf(ACCEPT).map(({ body }) => body)).toEqual([{ appointment: '2026-07-09 10:30:00' }]);
+});
+
+it('accepts the time that the customer chooses among several', async () => {
+  marketplace.replaceAnswer(ACCEPT, { body: { data: {} } });
+  await open('Proposed', ['2026-07-09 10:30:00', '2026-07-09 14:00:00', '2026-07-10 08:00:00']);
+  await accept();
+  await fireEvent.press(screen.getByRole('radio', { name: /14:00/ }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  await waitFor(() =>
+    expect(requestsOf(ACCEPT).map(({ body }) => body)).toEqual([{ appointment: '2026-07-09 14:00:00' }]),
+  );
 });
 
 it('lets the request find an order that the answer does not name', async () => {
