@@ -26,7 +26,8 @@ it('adds a card from the account tab, and removes another one', async () => {
 
   await press(/^Supprimer la carte bancaire CB/);
   await press(/^Supprimer$/);
-  await page.getByText('1881').waitFor({ state: 'detached' });
+  // The dialog names the card too, until it has closed.
+  await page.getByText('1881').first().waitFor({ state: 'detached' });
   assert.deepEqual(
     sandbox.state.creditCards.filter(({ customer }) => customer === 'cus_camille').map((card) => card.last_4),
     ['4242'],

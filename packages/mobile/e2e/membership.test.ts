@@ -53,6 +53,19 @@ describe('the club', () => {
     assert.deepEqual(errors, []);
   });
 
+  for (const [answer, isRequested] of [
+    [/^Try it for/, true],
+    ['Continue without the Club', false],
+    ['Close', undefined],
+  ] as const)
+    it(`is joined only by customers who say so: ${answer}`, async () => {
+      const { page } = await openAs(null, RECAP);
+      await waitForRoute(page, 'MembershipPaywall');
+      await page.getByRole('button', { name: answer }).click();
+      await waitForRoute(page, 'Recap');
+      assert.equal(await page.evaluate(() => window.app?.getBasket().isMembershipRequested), isRequested);
+    });
+
   it('lets go of whoever pays for it, also when the answer gets lost', async () => {
     for (const isLost of [false, true]) {
       const { page, sandbox, close } = await openAs(
