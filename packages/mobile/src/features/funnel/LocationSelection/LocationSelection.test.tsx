@@ -96,6 +96,22 @@ describe('for a customer with an account', () => {
     await screen.findByText('This is PreviousPros');
   });
 
+  it.each([
+    [PREVIOUS_PROS, AVAILABILITY],
+    [AVAILABILITY, PREVIOUS_PROS],
+  ])('shows that %s failed while %s is still awaited', async (failed, awaited) => {
+    marketplace.replaceAnswer(failed, { status: 500, body: { message: 'Too busy' }, times: 1 });
+    const answer = marketplace.holdAnswer(awaited);
+    await openStep('cleaning');
+    await pressNext();
+    await screen.findByText('Too busy');
+    expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
+    answer();
+    letButtonsRest();
+    await pressNext();
+    await screen.findByText('This is CleaningPrestations');
+  });
+
   it('gives up a pro who does not come to the new address', async () => {
     const pro: ProAccount = { id: 9, public_id: 'pro_far', first_name: 'Zoé', gender: 'woman' };
     await openStep('cleaning');

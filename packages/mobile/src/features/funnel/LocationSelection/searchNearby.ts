@@ -15,12 +15,12 @@ export const searchNearby = (): Operation<Promise<Outcome>, RootState> => async 
 
   await dispatch(checkAvailability());
   const { isLoaded, available } = getState().proAccounts.availability;
+  if (!isLoaded) return 'failed';
   // Coaches also work by video, wherever the customer lives.
-  if (isLoaded && !available)
-    return isSportsCoachingReference(universe) ? { hasPreviousPros: false } : 'unserved';
-  if (!previousPros) return isLoaded ? { hasPreviousPros: false } : 'failed';
+  if (!available) return isSportsCoachingReference(universe) ? { hasPreviousPros: false } : 'unserved';
+  if (!previousPros) return { hasPreviousPros: false };
 
   await previousPros;
   const { isLoaded: arePreviousProsKnown, all } = getState().proAccounts.previousPros;
-  return isLoaded && arePreviousProsKnown ? { hasPreviousPros: all.length > 0 } : 'failed';
+  return arePreviousProsKnown ? { hasPreviousPros: all.length > 0 } : 'failed';
 };

@@ -12,7 +12,7 @@ export const useLocationSelection = (onUnserved: () => void) => {
   const { isSearching, errors, search, stop } = useNearbySearch({ onUnserved });
 
   const edit = (edited: PostalAddress) => {
-    if (isSearching) stop();
+    stop();
     setAddress(edited);
   };
 

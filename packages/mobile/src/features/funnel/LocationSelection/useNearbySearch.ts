@@ -20,12 +20,12 @@ export const useNearbySearch = ({ onUnserved }: { onUnserved: () => void }) => {
   const [status, setStatus] = useState<Status>('idle');
   const newest = useRef<symbol>(undefined);
 
-  const stop = useCallback(() => {
+  // Whoever leaves meanwhile is not called away from where they went.
+  const leave = useCallback(() => {
     newest.current = undefined;
     setStatus('idle');
   }, []);
-  // Whoever leaves meanwhile is not called away from where they went.
-  useFocusEffect(useCallback(() => stop, [stop]));
+  useFocusEffect(useCallback(() => leave, [leave]));
 
   const search = async (address: PostalAddress) => {
     const run = Symbol('search');
@@ -42,11 +42,15 @@ export const useNearbySearch = ({ onUnserved }: { onUnserved: () => void }) => {
     openFirstStep(navigation, { universe, ...outcome });
   };
 
-  return {
-    isSearching: status === 'searching',
-    errors:
-      status === 'failed' ? [previousPros, availability].flatMap(({ errors }) => getAlertLines(errors)) : [],
-    search,
-    stop,
+  const errors =
+    status === 'idle' ? [] : [previousPros, availability].flatMap((request) => getAlertLines(request.errors));
+  // One failed request is enough to try again: the other may take a minute to time out.
+  const isSearching = status === 'searching' && errors.length === 0;
+
+  /** For another address. An error that is on screen stays until the next search. */
+  const stop = () => {
+    newest.current = undefined;
+    if (isSearching) setStatus('idle');
   };
+  return { isSearching, errors, search, stop };
 };
