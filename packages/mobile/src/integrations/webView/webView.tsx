@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
+import { networkErrorText, unknownErrorText } from '@/data/http/errorTexts';
 import { isSameSite } from '@/data/http/isSameSite';
 
 export type WebViewHandle = { goBack: () => void };
@@ -11,8 +12,8 @@ export type WebViewProps = {
   /** A text posted by a page of the same site. Other sites that the customer strays to are not heard. */
   onMessage: (text: string) => void;
   onHistoryChange?: (canGoBack: boolean) => void;
-  /** The page itself can't be had. */
-  onFail?: () => void;
+  /** The page can't be loaded. Gets the text to show. */
+  onFail?: (message: string) => void;
   testID?: string;
 };
 
@@ -32,10 +33,10 @@ export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail,
       onLoadProgress={({ nativeEvent }) => {
         if (nativeEvent.progress === 1) onHistoryChange?.(nativeEvent.canGoBack);
       }}
-      onError={onFail}
+      onError={() => onFail?.(networkErrorText())}
       // Refused forms come back with their errors, and a status below 500.
       onHttpError={({ nativeEvent }) => {
-        if (nativeEvent.statusCode >= 500) onFail?.();
+        if (nativeEvent.statusCode >= 500) onFail?.(unknownErrorText());
       }}
       testID={testID}
     />

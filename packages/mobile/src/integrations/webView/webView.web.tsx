@@ -1,4 +1,5 @@
 import { createElement, useEffect, useImperativeHandle, useMemo } from 'react';
+import { networkErrorText } from '@/data/http/errorTexts';
 import { isSameSite } from '@/data/http/isSameSite';
 import { listCalls, postedMessages } from '@/integrations/standIns';
 import type { WebViewProps } from './webView';
@@ -27,7 +28,7 @@ export function WebView({ ref, url, headers, onMessage, onFail, testID }: WebVie
   }, [url, sentHeaders]);
 
   useEffect(() => {
-    if (!isLoaded) onFail?.();
+    if (!isLoaded) onFail?.(networkErrorText());
   }, [isLoaded, onFail]);
 
   useEffect(() => {

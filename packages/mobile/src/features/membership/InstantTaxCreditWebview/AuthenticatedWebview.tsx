@@ -21,14 +21,14 @@ type AuthenticatedWebviewProps = {
 /** A page of the customer area on the web site, where the customer is signed in already. */
 export function AuthenticatedWebview({ path, exitEvents, onLeave }: AuthenticatedWebviewProps) {
   const customerArea = useAppSelector(routesSelector)?.customer_area;
-  const { cookie, hasFailed, fail, retry } = useCustomerAreaCookie();
+  const { cookie, error, fail, retry } = useCustomerAreaCookie();
   const { webView, onHistoryChange } = useWebViewHistory();
   const onMessage = useCallback(
     (text: string) => exitEvents.find(({ message }) => message === text)?.callback(),
     [exitEvents],
   );
 
-  if (hasFailed) return <NoSession onRetry={retry} onLeave={onLeave} />;
+  if (error) return <NoSession error={error} onRetry={retry} onLeave={onLeave} />;
   if (!cookie || !customerArea) return <ScreenLoader />;
   return (
     <WebView

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { networkErrorText } from '@/data/http/errorTexts';
 import { Alert } from '@/ui/alerts/Alert';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 
@@ -9,10 +9,12 @@ const t = translate('alerts.default.buttons');
 
 const styles = StyleSheet.create({ column: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 } });
 
+type NoSessionProps = { error: unknown; onRetry: () => void; onLeave: () => void };
+
 /** The page can't be opened. This screen has no header, so the way back stands here. */
-export const NoSession = ({ onRetry, onLeave }: { onRetry: () => void; onLeave: () => void }) => (
+export const NoSession = ({ error, onRetry, onLeave }: NoSessionProps) => (
   <View style={styles.column}>
-    <Alert type="error" content={networkErrorText()} />
+    <Alert type="error" content={getAlertLines(error)} />
     <Button size="lg" hasFullWidth onPress={onRetry}>
       {t('.retry')}
     </Button>

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { unknownErrorText } from '@/data/http/errorTexts';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 
@@ -6,21 +7,23 @@ import { useAppDispatch } from '@/data/store/store';
 export const useCustomerAreaCookie = () => {
   const dispatch = useAppDispatch();
   const [cookie, setCookie] = useState<string>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [error, setError] = useState<unknown>();
 
   const ask = useCallback(async () => {
     setCookie(undefined);
-    setHasFailed(false);
-    const answer = await dispatch(actions.users.fetchSessionHash());
-    setCookie(answer);
-    setHasFailed(!answer);
+    setError(undefined);
+    try {
+      const answer = await dispatch(actions.users.fetchSessionHash());
+      if (answer) setCookie(answer);
+      else setError(unknownErrorText());
+    } catch (failure) {
+      setError(failure);
+    }
   }, [dispatch]);
 
   useEffect(() => {
     ask();
   }, [ask]);
 
-  const fail = useCallback(() => setHasFailed(true), []);
-
-  return { cookie, hasFailed, fail, retry: ask };
+  return { cookie, error, fail: setError, retry: ask };
 };

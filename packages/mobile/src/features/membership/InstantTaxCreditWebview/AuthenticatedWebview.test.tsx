@@ -1,0 +1,25 @@
+import { render, screen } from '@testing-library/react-native';
+import { standIns } from '@/integrations/standIns';
+import { inApp } from '../../../../jest/inApp';
+import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
+import { AuthenticatedWebview } from './AuthenticatedWebview';
+
+beforeEach(async () => {
+  await openCamillesPhone();
+  store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: { routes: { customer_area: marketplace.url } } });
+});
+afterEach(closePhone);
+
+const SESSION = 'POST /session';
+const expired = { status: 401, body: { error: 'Your session has expired' } };
+
+it.each([
+  ['the connection breaks', /^Network error/, () => marketplace.disturb(SESSION, { drop: true })],
+  ['the session has expired', expired.body.error, () => marketplace.replaceAnswer(SESSION, expired)],
+  ['no cookie comes', /^An unknown error/, () => marketplace.replaceAnswer(SESSION, { body: {} })],
+  ['the page does not load', /^Network error/, () => standIns.fail('webView')],
+])('says why the customer area does not open: %s', async (_, reason, prepare) => {
+  prepare();
+  await render(<AuthenticatedWebview path="/" exitEvents={[]} onLeave={jest.fn()} />, inApp(store));
+  await screen.findByText(reason);
+});
