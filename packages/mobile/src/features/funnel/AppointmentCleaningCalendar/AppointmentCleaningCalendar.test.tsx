@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
+import { hasModificationsForCleaning } from '@tolvik/common/basket/cleaningModifications';
 import { cleaningOrder, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { colors } from '@/ui/tokens/colors';
 import { inApp } from '../../../../jest/inApp';
 import { createPlainStack } from '../../../../jest/PlainStack';
@@ -73,6 +75,41 @@ describe('a new cleaning', () => {
     fill({ appointmentDate: localDateTime('2026-06-30') });
     await openStep();
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  });
+});
+
+describe('all sessions of an order, opened from its second one', () => {
+  const isChanged = () => {
+    const basket = getBasket();
+    return hasModificationsForCleaning({
+      ...basket,
+      booking: getPreviousBookingOrNull(store.getState()),
+      weeklyRecurrence: basket.weekly_recurrence,
+    });
+  };
+  const nextHour = () => getBasket().appointment.primary?.format('DD/MM HH:mm');
+
+  beforeEach(async () => {
+    const recurrence_orders = [
+      { public_id: 'order_first', appointment: `${MONDAY} 11:00:00` },
+      { public_id: cleaningOrder.public_id, appointment: '2026-07-27 09:00:00' },
+    ];
+    const booking = { ...cleaningOrder, appointment: '2026-07-27 09:00:00', recurrence_orders };
+    await store.dispatch(actions.basket.initializeModification({ booking, universe: cleaning }));
+    await openStep();
+  });
+
+  it('start on the day of the first, at the hour of the opened one', async () => {
+    await next();
+    expect(nextHour()).toBe('13/07 09:00');
+    expect(isChanged()).toBe(false);
+  });
+
+  it('ask for the hour again on another day', async () => {
+    await fireEvent.press(day(14));
+    await next();
+    expect(nextHour()).toBeUndefined();
+    expect(isChanged()).toBe(true);
   });
 });
 

@@ -3,14 +3,11 @@ import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';
 
-/** The hours chosen for another day say nothing about this one. */
+/** An hour chosen for another day may not be free on this one. */
 export const storeFirstDay =
   (firstDay: DateTime): Operation<void, RootState> =>
   (dispatch, getState) => {
-    const { appointmentDate, appointment } = getState().basket;
-    const isAnotherDay = (day: DateTime | null) => day !== null && !day.isSame(firstDay, 'day');
-    if (isAnotherDay(appointmentDate) || isAnotherDay(appointment.primary)) {
-      dispatch(actions.basket.resetAppointments());
-    }
+    const { primary } = getState().basket.appointment;
+    if (primary && !primary.isSame(firstDay, 'day')) dispatch(actions.basket.resetAppointments());
     dispatch(actions.basket.setAppointmentDate(firstDay));
   };

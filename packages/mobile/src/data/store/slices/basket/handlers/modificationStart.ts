@@ -4,6 +4,7 @@ import {
 } from '@tolvik/common/basket/basketFromBooking';
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { BasketState } from '@tolvik/common/basket/basketState';
+import { moveToFirstSession } from '@tolvik/common/basket/moveToFirstSession';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaning } from '@tolvik/common/catalogue/universes';
@@ -54,11 +55,18 @@ export const modificationStart: Handlers<BasketState> = {
     ...state,
     bookingToModify: onFetchStart(state.bookingToModify),
   }),
-  [types.MODIFICATION_INITIALIZATION.SUCCESS]: (state, { payload }: Modification) => ({
-    ...open(state, 'modification', payload),
-    updateAllOccurrences: payload.shouldUpdateAllOccurrences,
-    ...readBasket(payload),
-  }),
+  [types.MODIFICATION_INITIALIZATION.SUCCESS]: (state, { payload }: Modification) => {
+    const { booking, shouldUpdateAllOccurrences } = payload;
+    const modification = {
+      ...payload,
+      booking: shouldUpdateAllOccurrences ? moveToFirstSession(booking) : booking,
+    };
+    return {
+      ...open(state, 'modification', modification),
+      updateAllOccurrences: shouldUpdateAllOccurrences,
+      ...readBasket(modification),
+    };
+  },
   [types.MODIFICATION_INITIALIZATION.ERROR]: (state, action: Failed) => ({
     ...state,
     bookingToModify: onFetchError(state.bookingToModify, action),

@@ -1,0 +1,19 @@
+import { getRecurrenceOrders } from '../bookings/recurrence';
+import type { Booking } from '../bookings/types';
+import { formateDateForAPI } from '../dates/formatDate';
+import { localDateTime } from '../dates/localDateTime';
+
+const startOfDay = (date: string) => localDateTime(date).startOf('day');
+
+/** A change of all sessions begins on the day of the first one, at the hours of the session that was opened. */
+export const moveToFirstSession = (booking: Booking): Booking => {
+  const firstAppointment = getRecurrenceOrders(booking)[0]?.appointment;
+  if (!firstAppointment || !booking.appointment) return booking;
+  const days = startOfDay(firstAppointment).diff(startOfDay(booking.appointment), 'day');
+  const move = (date: string) => formateDateForAPI(localDateTime(date).add(days, 'day'));
+  return {
+    ...booking,
+    appointment: move(booking.appointment),
+    other_disponibilities: booking.other_disponibilities?.map(move),
+  };
+};
