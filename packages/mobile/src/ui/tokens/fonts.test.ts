@@ -10,5 +10,5 @@ it.each([
   ['ios', 'Mikela', undefined, 'Mikela', undefined],
 ] as const)('on %s finds %s %s', (system, family, weight, fontFamily, fontWeight) => {
   jest.replaceProperty(Platform, 'OS', system);
-  expect(fontMaker({ family, weight })).toEqual({ fontFamily, fontWeight });
+  expect(fontMaker({ family, weight })).toMatchObject({ fontFamily, fontWeight });
 });

@@ -57,16 +57,22 @@ type FontChoice = { family: FontFamily; weight?: FontWeight | 'light' };
 /** Browsers show their serif face until ours arrives, unless told otherwise. */
 const FALLBACK = Platform.OS === 'web' ? ', sans-serif' : '';
 
+/** Figures of equal width: Work Sans sets its narrow 1 so close to a point that "31.13" reads as "3113". */
+const FIGURES: TextStyle = { fontVariant: ['tabular-nums'] };
+
 /** A weight that the family lacks leaves one field open, and the system chooses. */
 export const fontMaker = ({
   family,
   weight = 'regular',
-}: FontChoice): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => {
+}: FontChoice): Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontVariant'> => {
   const { name, faces }: Family = FONTS[family];
   const face = faces[weight];
-  return Platform.OS === 'android'
-    ? { fontFamily: face?.androidName, fontWeight: '400' }
-    : { fontFamily: name + FALLBACK, fontWeight: face?.weight };
+  return {
+    ...(Platform.OS === 'android'
+      ? { fontFamily: face?.androidName, fontWeight: '400' }
+      : { fontFamily: name + FALLBACK, fontWeight: face?.weight }),
+    ...(family === 'WorkSans' && FIGURES),
+  };
 };
 
 /** Every face that the app brings along. */
