@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
@@ -37,4 +37,17 @@ it('shows a day that is both the chosen one and another date of the order as the
   expect(day('2026-08-12')).toHaveStyle({ backgroundColor: colors.primary100 });
   expect(day('2026-08-13')).toHaveStyle({ backgroundColor: colors.primary20 });
   expect(screen.getByLabelText(/selected/)).toBe(day('2026-08-12'));
+});
+
+it.each([
+  [0, colors.primary100, 1],
+  [1, colors.ink50, 0],
+])('shows today as free only when it can be chosen: from today + %i', async (days, color, buttons) => {
+  const today = new Date().toLocaleDateString('sv');
+  const from = localDateTime(today).add(days, 'day');
+  await render(
+    <Calendar minDate={from} maxDate={from} markedDates={{}} onDayPress={jest.fn()} current={today} />,
+  );
+  expect(screen.queryAllByRole('button', { name: /today/ })).toHaveLength(buttons);
+  expect(within(day(today)).getByText(/\d/)).toHaveStyle({ color });
 });

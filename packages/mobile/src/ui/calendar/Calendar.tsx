@@ -1,11 +1,12 @@
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import MonthCalendar from 'react-native-calendars/src/calendar';
 import { CalendarDay } from './CalendarDay';
 import { CalendarHeader } from './CalendarHeader';
 import { type MarkedDates, toCustomMarkings } from './markings';
+import { SelectableDaysContext } from './SelectableDaysContext';
 import { theme } from './theme';
 
 type CalendarProps = {
@@ -28,21 +29,25 @@ export const Calendar = memo(function Calendar({
   onDayPress,
   current = formatStandardDate(minDate),
 }: CalendarProps) {
+  const first = formatStandardDate(minDate);
+  const last = formatStandardDate(maxDate);
   return (
     <View>
-      <MonthCalendar
-        testID="native.calendar"
-        markingType="custom"
-        theme={theme}
-        markedDates={toCustomMarkings(markedDates)}
-        firstDay={MONDAY}
-        minDate={formatStandardDate(minDate)}
-        maxDate={formatStandardDate(maxDate)}
-        current={current}
-        customHeader={CalendarHeader}
-        dayComponent={CalendarDay}
-        onDayPress={({ dateString }) => onDayPress(localDateTime(dateString))}
-      />
+      <SelectableDaysContext value={useMemo(() => ({ first, last }), [first, last])}>
+        <MonthCalendar
+          testID="native.calendar"
+          markingType="custom"
+          theme={theme}
+          markedDates={toCustomMarkings(markedDates)}
+          firstDay={MONDAY}
+          minDate={first}
+          maxDate={last}
+          current={current}
+          customHeader={CalendarHeader}
+          dayComponent={CalendarDay}
+          onDayPress={({ dateString }) => onDayPress(localDateTime(dateString))}
+        />
+      </SelectableDaysContext>
     </View>
   );
 });

@@ -1,8 +1,10 @@
+import { use } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { DayProps } from 'react-native-calendars/src/calendar/day';
 import type { DateData } from 'react-native-calendars/src/types';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
 import { Press } from '@/ui/buttons/Press';
+import { SelectableDaysContext } from './SelectableDaysContext';
 import { theme } from './theme';
 
 const SIZE = 32;
@@ -36,28 +38,33 @@ export const CalendarDay = ({
   accessibilityLabel,
   testID,
   children,
-}: CalendarDayProps) => (
-  <Press
-    role={state === 'disabled' ? undefined : 'button'}
-    // Also the days of the months around: a keyboard reaches them in their own month.
-    tabIndex={state === 'disabled' ? -1 : 0}
-    aria-label={accessibilityLabel}
-    feedbackMode="reduceOpacity"
-    hitSlop={getTouchMargin(SIZE)}
-    onPress={() => onPress?.(date)}
-    style={[styles.day, marking?.customStyles?.container]}
-    testID={testID}
-  >
-    <Text
-      allowFontScaling={false}
-      style={[
-        styles.number,
-        state === 'today' && styles.today,
-        state === 'disabled' && styles.disabled,
-        marking?.customStyles?.text,
-      ]}
+}: CalendarDayProps) => {
+  const { first, last } = use(SelectableDaysContext);
+  // The state of today is always "today", also when it can't be chosen.
+  const isDisabled = state === 'disabled' || (date && (date.dateString < first || date.dateString > last));
+  return (
+    <Press
+      role={isDisabled ? undefined : 'button'}
+      // Also the days of the months around: a keyboard reaches them in their own month.
+      tabIndex={isDisabled ? -1 : 0}
+      aria-label={accessibilityLabel}
+      feedbackMode="reduceOpacity"
+      hitSlop={getTouchMargin(SIZE)}
+      onPress={() => onPress?.(date)}
+      style={[styles.day, marking?.customStyles?.container]}
+      testID={testID}
     >
-      {children}
-    </Text>
-  </Press>
-);
+      <Text
+        allowFontScaling={false}
+        style={[
+          styles.number,
+          state === 'today' && styles.today,
+          isDisabled && styles.disabled,
+          marking?.customStyles?.text,
+        ]}
+      >
+        {children}
+      </Text>
+    </Press>
+  );
+};
