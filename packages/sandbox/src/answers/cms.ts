@@ -1,19 +1,19 @@
 import type { Language } from '@tolvik/common/country';
 import type { Answers } from '../http/answer.ts';
-import { ARTICLES, type Article, pictureOfArticle } from '../records/articles.ts';
+import { ARTICLES, type Article, type Block, pictureOfArticle } from '../records/articles.ts';
 
 const DOCUMENT_TYPE = 'app_homepage_newsfeed';
 
 const richText = (type: string, text: string) => [{ type, text, spans: [] }];
 
+const blocksOf = (blocks: Block[], language: Language) =>
+  blocks.flatMap(({ type, words }) => richText(type, words[language]));
+
 const bodyOf = ({ body = [], title }: Article, language: Language) => [
   {
     slice_type: 'slice_rich_text',
     primary: {
-      rich_text: [
-        ...richText('heading3', title[language]),
-        ...body.flatMap((paragraph) => richText('paragraph', paragraph[language])),
-      ],
+      rich_text: [...richText('heading3', title[language]), ...blocksOf(body, language)],
     },
   },
   {
@@ -44,7 +44,7 @@ const toDocument = (article: Article, lang: string) => {
             dimensions: { width: 600, height: 440 },
           },
           title: richText('heading4', article.title[language]),
-          paragraph: richText('paragraph', article.paragraph[language]),
+          paragraph: blocksOf(article.preview, language),
           button_label: article.button[language],
         },
       ],

@@ -1,16 +1,28 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { local, type Text, text } from '../http/text.ts';
 
+/** A part of a text, of one of the kinds that the CMS knows. */
+export type Block = { type: 'paragraph' | 'heading4' | 'list-item' | 'o-list-item'; words: Text };
+
 export type Article = {
   id: string;
   universe: UniverseReference;
   published: string;
   title: Text;
-  paragraph: Text;
+  /** The text of its card. */
+  preview: Block[];
   button: Text;
   /** What the article says; a card without it leads to a booking at once. */
-  body?: Text[];
+  body?: Block[];
 };
+
+const block =
+  (type: Block['type']) =>
+  (french: string, english: string): Block => ({ type, words: text(french, english) });
+const paragraph = block('paragraph');
+const heading = block('heading4');
+const item = block('list-item');
+const step = block('o-list-item');
 
 /** The newest one first. */
 export const ARTICLES: Article[] = [
@@ -19,16 +31,20 @@ export const ARTICLES: Article[] = [
     universe: 'cleaning',
     published: '2026-12-01T09:00:00+0000',
     title: text('Un grand ménage sans y passer le week-end', 'A deep clean that leaves you the weekend'),
-    paragraph: text('Nos conseils pièce par pièce.', 'Our advice, room by room.'),
+    preview: [paragraph('Nos conseils pièce par pièce.', 'Our advice, room by room.')],
     button: text('Lire', 'Read'),
     body: [
-      text(
-        'Commencez par le haut : étagères, luminaires, puis les surfaces. Le sol vient en dernier.',
-        'Start at the top: shelves, lights, then surfaces. The floor comes last.',
+      paragraph(
+        'Commencez par le haut, le sol vient en dernier :',
+        'Start at the top, the floor comes last:',
       ),
-      text(
-        'Une pièce par jour suffit, et un pro peut prendre le relais pour la cuisine et la salle de bains.',
-        'One room a day is enough, and a pro can take over for the kitchen and the bathroom.',
+      step('étagères et luminaires', 'shelves and lights'),
+      step('tables et plans de travail', 'tables and worktops'),
+      step('sols', 'floors'),
+      heading('Une pièce par jour', 'One room a day'),
+      paragraph(
+        'Un pro peut prendre le relais pour la cuisine et la salle de bains.',
+        'A pro can take over for the kitchen and the bathroom.',
       ),
     ],
   },
@@ -37,7 +53,9 @@ export const ARTICLES: Article[] = [
     universe: 'massage',
     published: '2026-11-12T09:00:00+0000',
     title: text('Une heure rien que pour vous', 'An hour just for you'),
-    paragraph: text('Un massage dans votre salon, dès ce soir.', 'A massage in your living room, tonight.'),
+    preview: [
+      paragraph('Un massage dans votre salon, dès ce soir.', 'A massage in your living room, tonight.'),
+    ],
     button: text('Réserver', 'Book'),
   },
   {
@@ -45,13 +63,14 @@ export const ARTICLES: Article[] = [
     universe: 'haircut',
     published: '2026-09-02T09:00:00+0000',
     title: text('Toute la famille chez le coiffeur, sans sortir', 'A haircut for the whole family, at home'),
-    paragraph: text(
-      'Un seul rendez-vous pour les petits et les grands.',
-      'One appointment for young and old.',
-    ),
+    preview: [
+      paragraph('Un seul rendez-vous pour :', 'One appointment for:'),
+      item('les petits', 'the young'),
+      item('les grands', 'the old'),
+    ],
     button: text('Lire', 'Read'),
     body: [
-      text(
+      paragraph(
         'Ajoutez une personne par coupe : votre coiffeur prévoit le temps qu’il faut.',
         'Add one person for each cut: your hairdresser plans the time it takes.',
       ),

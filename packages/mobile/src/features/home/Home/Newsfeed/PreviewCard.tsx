@@ -1,5 +1,5 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Preview } from '@/features/home/cms/newsfeedQueries';
 import { PrismicImage } from '@/features/home/cms/PrismicImage';
 import { PrismicRichText } from '@/features/home/cms/richText/PrismicRichText';
@@ -8,12 +8,12 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { ActionCard } from '@/ui/cards/ActionCard';
 import { colors } from '@/ui/tokens/colors';
-import { Text } from '@/ui/typography/Text';
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 220, backgroundColor: colors.ink10 },
   title: { marginTop: 20, marginHorizontal: 20, marginBottom: 10 },
-  paragraph: { marginTop: 10, marginHorizontal: 20, marginBottom: 20 },
+  // The paragraphs themselves add 10 above and below.
+  paragraph: { marginHorizontal: 20, marginBottom: 10 },
 });
 
 type PreviewCardProps = {
@@ -45,14 +45,14 @@ export function PreviewCard({
     <ActionCard buttons={button_label ? [{ children: button_label, onPress: press }] : []} style={style}>
       {image ? <PrismicImage image={image} style={styles.picture} /> : null}
       {title ? (
-        <Text centered style={styles.title}>
-          <PrismicRichText richText={title} />
-        </Text>
+        <View style={styles.title}>
+          <PrismicRichText richText={title} centered />
+        </View>
       ) : null}
       {paragraph ? (
-        <Text centered style={styles.paragraph}>
-          <PrismicRichText richText={paragraph} />
-        </Text>
+        <View style={styles.paragraph}>
+          <PrismicRichText richText={paragraph} centered />
+        </View>
       ) : null}
     </ActionCard>
   );

@@ -1,9 +1,10 @@
 import type { RTImageNode, RTLinkNode } from '@prismicio/client';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { ListItem } from '@/ui/cards/ListItem';
 import { fontMaker } from '@/ui/tokens/fonts';
+import type { StandardTextProps } from '@/ui/typography/StandardText';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { HoverableLink } from './HoverableLink';
@@ -19,9 +20,9 @@ const styles = StyleSheet.create({
 });
 
 const heading =
-  (Heading: ComponentType<{ role?: 'heading'; children?: ReactNode }>): Drawing =>
+  (Heading: ComponentType<StandardTextProps>, centered: boolean): Drawing =>
   (_type, _element, _text, children, key) => (
-    <Heading key={key} role="heading">
+    <Heading key={key} role="heading" centered={centered}>
       {children}
     </Heading>
   );
@@ -33,14 +34,14 @@ const item: Drawing = (_type, _element, _text, children, key) => (
 );
 
 /** Texts of the CMS in the typography of the app. */
-const SERIALIZERS: Serializers = {
-  heading1: heading(Title.XXL),
-  heading2: heading(Title.XL),
-  heading3: heading(Title.LG),
-  heading4: heading(Title.MD),
-  heading5: heading(Title.SM),
+const getSerializers = (centered: boolean): Serializers => ({
+  heading1: heading(Title.XXL, centered),
+  heading2: heading(Title.XL, centered),
+  heading3: heading(Title.LG, centered),
+  heading4: heading(Title.MD, centered),
+  heading5: heading(Title.SM, centered),
   paragraph: (_type, _element, _text, children, key) => (
-    <Text.MD key={key} style={styles.paragraph}>
+    <Text.MD key={key} centered={centered} style={styles.paragraph}>
       {children}
     </Text.MD>
   ),
@@ -78,8 +79,15 @@ const SERIALIZERS: Serializers = {
     );
   },
   image: (_type, element, _text, _children, key) => <SquarePicture key={key} {...(element as RTImageNode)} />,
+});
+
+type PrismicRichTextProps = {
+  richText: RichTextValue;
+  /** Lists stay at the left. */
+  centered?: boolean;
 };
 
-export const PrismicRichText = ({ richText }: { richText: RichTextValue }) => (
-  <RichText richText={richText} serializers={SERIALIZERS} />
+/** Its blocks stand under each other, so it can't be inside a `Text`, which would draw them in one line. */
+export const PrismicRichText = ({ richText, centered = false }: PrismicRichTextProps) => (
+  <RichText richText={richText} serializers={getSerializers(centered)} />
 );
