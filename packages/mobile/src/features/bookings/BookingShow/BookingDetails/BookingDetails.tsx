@@ -3,7 +3,6 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import type { ComboPrice } from '@tolvik/common/pricing/types';
 import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/ui/cards/Separator';
-import { getBookingFaqQuestions } from '../BookingFaq/getBookingFaqQuestions';
 import { ModificationButton, type ModificationButtonProps } from '../modification/ModificationButton';
 import { BasketView } from './BasketView';
 import { getDisplayMode, hasUpcomingSessions } from './bookingDisplay';
@@ -42,8 +41,7 @@ export const BookingDetails = ({
         />
       )}
       <ModificationButton {...modification} />
-      {/* What follows ends with the questions. Without them, nothing follows. */}
-      {getBookingFaqQuestions(booking).length > 0 ? <Separator thickness={5} /> : null}
+      <Separator thickness={5} />
     </View>
   );
 };
