@@ -9,7 +9,14 @@ import { colors } from '@/ui/tokens/colors';
 const t = translate('components.messages');
 
 const styles = StyleSheet.create({
-  preview: { width: 200, height: 150, borderRadius: 8, backgroundColor: colors.ink20 },
+  // Narrow phones have less room in a bubble.
+  preview: {
+    width: 200,
+    maxWidth: '100%',
+    aspectRatio: 4 / 3,
+    borderRadius: 8,
+    backgroundColor: colors.ink20,
+  },
   window: { flex: 1, backgroundColor: colors.ink120 },
   picture: { flex: 1 },
   close: { top: 50 },
