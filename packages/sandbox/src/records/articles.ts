@@ -31,7 +31,10 @@ export const ARTICLES: Article[] = [
     universe: 'cleaning',
     published: '2026-12-01T09:00:00+0000',
     title: text('Un grand ménage sans y passer le week-end', 'A deep clean that leaves you the weekend'),
-    preview: [paragraph('Nos conseils pièce par pièce.', 'Our advice, room by room.')],
+    preview: [
+      paragraph('Nos conseils pièce par pièce.', 'Our advice, room by room.'),
+      paragraph('Deux minutes de lecture', 'A two-minute read'),
+    ],
     button: text('Lire', 'Read'),
     body: [
       paragraph(
@@ -64,9 +67,8 @@ export const ARTICLES: Article[] = [
     published: '2026-09-02T09:00:00+0000',
     title: text('Toute la famille chez le coiffeur, sans sortir', 'A haircut for the whole family, at home'),
     preview: [
-      paragraph('Un seul rendez-vous pour :', 'One appointment for:'),
-      item('les petits', 'the young'),
-      item('les grands', 'the old'),
+      paragraph('Un seul rendez-vous :', 'One appointment:'),
+      item('pour les petits et les grands', 'for young and old'),
     ],
     button: text('Lire', 'Read'),
     body: [
