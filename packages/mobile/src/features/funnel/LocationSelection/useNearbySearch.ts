@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { PostalAddress } from '@tolvik/common/address';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { createLatestRequest } from '@/data/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
@@ -18,23 +19,22 @@ export const useNearbySearch = ({ onUnserved }: { onUnserved: () => void }) => {
   const universe = useAppSelector(({ basket }) => basket.universe);
   const { availability, previousPros } = useAppSelector(({ proAccounts }) => proAccounts);
   const [status, setStatus] = useState<Status>('idle');
-  const newest = useRef<symbol>(undefined);
+  const [searches] = useState(createLatestRequest);
 
   // Whoever leaves meanwhile is not called away from where they went.
   const leave = useCallback(() => {
-    newest.current = undefined;
+    searches.forget();
     setStatus('idle');
-  }, []);
+  }, [searches]);
   useFocusEffect(useCallback(() => leave, [leave]));
 
   const search = async (address: PostalAddress) => {
-    const run = Symbol('search');
-    newest.current = run;
+    const isLatest = searches.begin();
     setStatus('searching');
     dispatch(chooseAddress(address));
 
     const outcome = await dispatch(searchNearby());
-    if (newest.current !== run) return;
+    if (!isLatest()) return;
     setStatus(outcome === 'failed' ? 'failed' : 'idle');
     if (outcome === 'failed') return;
     if (outcome === 'unserved') return onUnserved();
@@ -49,7 +49,7 @@ export const useNearbySearch = ({ onUnserved }: { onUnserved: () => void }) => {
 
   /** For another address. An error that is on screen stays until the next search. */
   const stop = () => {
-    newest.current = undefined;
+    searches.forget();
     if (isSearching) setStatus('idle');
   };
   return { isSearching, errors, search, stop };
