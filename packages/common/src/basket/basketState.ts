@@ -38,8 +38,8 @@ export type PaymentInfos = {
   stripePaymentMethodId?: string;
   stripePaymentIntentId?: string;
   preauthorizationSkipped?: boolean;
-  /** What the payment intent was confirmed for, in cents. It can pay for nothing else. */
-  amount?: number;
+  /** What the payment intent was confirmed for, from `getPurchaseKey`. It can pay for nothing else. */
+  purchaseKey?: string;
 };
 
 export type ChildrenParams = { childrenCount?: number; youngestChildAge?: YoungestChildAge };

@@ -2,6 +2,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { payment } from '@/integrations/payment/payment';
 import { readId } from '@/integrations/payment/readId';
+import { withoutUpdates } from '@/integrations/updates/holdUpdates';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
 
@@ -29,10 +30,12 @@ const useRefreshCreditCards = () => {
 /** Saves the card of the entry field, which has to be on screen. */
 export const useCreateCreditCards = (afterCreation: () => void) => {
   const { mutate, isPending, error } = useMutation({
-    mutationFn: async () => {
-      const { client_secret } = await creditCards.initiate();
-      await creditCards.create(readId('setupIntentId', await payment.confirmSetupIntent(client_secret)));
-    },
+    // The bank may send the customer to its own app. A restart then would lose the card.
+    mutationFn: () =>
+      withoutUpdates(async () => {
+        const { client_secret } = await creditCards.initiate();
+        await creditCards.create(readId('setupIntentId', await payment.confirmSetupIntent(client_secret)));
+      }),
     onSuccess: afterCreation,
     onSettled: useRefreshCreditCards(),
   });

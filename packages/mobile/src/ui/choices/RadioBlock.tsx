@@ -9,6 +9,7 @@ import { RadioBlockTitle } from './RadioBlockTitle';
 type RadioBlockProps = {
   title: ReactNode;
   checked: boolean;
+  /** Without it there is nothing to choose, and no radio. */
   onPress?: () => void;
   children?: ReactNode;
   /** Shows the content of a block that is not chosen too. */
@@ -33,6 +34,7 @@ export const RadioBlock = memo(function RadioBlock({
   style,
 }: RadioBlockProps) {
   const titleText = typeof title === 'string' ? title : undefined;
+  const heading = titleText ? <RadioBlockTitle title={titleText} /> : title;
   return (
     <View
       role="group"
@@ -40,17 +42,21 @@ export const RadioBlock = memo(function RadioBlock({
       {...getSelectedState('group', checked)}
       style={[styles.container, style]}
     >
-      {/* Keyboards and screen readers use the radio. The row only makes it easier to touch. */}
-      <Press
-        accessible={false}
-        tabIndex={-1}
-        hitSlop={getTouchMargin(OUTER_SIZE)}
-        onPress={onPress}
-        style={styles.row}
-      >
-        {titleText ? <RadioBlockTitle title={titleText} /> : title}
-        <Radio selected={checked} onPress={onPress} label={accessibilityLabel ?? titleText} />
-      </Press>
+      {onPress ? (
+        // Keyboards and screen readers use the radio. The row only makes it easier to touch.
+        <Press
+          accessible={false}
+          tabIndex={-1}
+          hitSlop={getTouchMargin(OUTER_SIZE)}
+          onPress={onPress}
+          style={styles.row}
+        >
+          {heading}
+          <Radio selected={checked} onPress={onPress} label={accessibilityLabel ?? titleText} />
+        </Press>
+      ) : (
+        heading
+      )}
       {checked || alwaysShowContent ? <View>{children}</View> : null}
     </View>
   );

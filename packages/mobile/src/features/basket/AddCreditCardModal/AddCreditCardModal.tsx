@@ -28,7 +28,7 @@ export function AddCreditCardModal() {
     >
       <ModalContent>
         {createCreditCardsError ? <Alert type="error" content={createCreditCardsError} /> : null}
-        <CardForm onChange={({ complete }) => setIsComplete(complete)} />
+        <CardForm onChange={(card) => setIsComplete(card?.complete === true)} />
       </ModalContent>
     </Modal>
   );

@@ -8,6 +8,7 @@ import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 import { bookingCreated } from '@/integrations/messenger/messengerEvents';
+import { getPurchaseKey } from './getPurchaseKey';
 import { confirmWithBank, obtainPayment } from './obtainPayment';
 import type { PaymentChoice } from './paymentChoice';
 
@@ -23,10 +24,11 @@ export const payForBooking =
     const config = getCurrentConfig(agreed);
     const hasMembership = hasOrWantsMembership(agreed);
     const amount = getTotalPriceToPay({ prices: getBasketPrices(agreed, config), hasMembership });
+    const purchaseKey = getPurchaseKey(basket, amount);
     const isPreauthorizationSkipped = Boolean(basket.potentialValidation.skipPreauthorization);
 
     const book = async (payment: PaymentInfos) => {
-      const paymentInfos = { ...payment, amount, preauthorizationSkipped: isPreauthorizationSkipped };
+      const paymentInfos = { ...payment, purchaseKey, preauthorizationSkipped: isPreauthorizationSkipped };
       dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
       const paidBasket = { ...agreed, basket: { ...basket, paymentInfos } };
       await dispatch(
@@ -42,9 +44,9 @@ export const payForBooking =
     };
 
     dispatch(actions.basket.resetPotentialCreation());
-    // Left by a try whose answer was lost: the customer has paid already.
-    const { stripePaymentIntentId, amount: paidAmount } = basket.paymentInfos;
-    const isPaid = stripePaymentIntentId !== undefined && paidAmount === amount;
+    // Left by a try whose answer was lost: the customer has paid for this request already.
+    const { stripePaymentIntentId, purchaseKey: paidPurchase } = basket.paymentInfos;
+    const isPaid = stripePaymentIntentId !== undefined && paidPurchase === purchaseKey;
     let creation = await book(
       isPaid
         ? basket.paymentInfos

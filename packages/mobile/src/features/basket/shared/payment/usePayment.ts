@@ -6,6 +6,7 @@ import { payment } from '@/integrations/payment/payment';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useCodeAfterRefusal } from '../../PromoCode/useCodeAfterRefusal';
 import { openBooking } from './openBooking';
+import type { TypedCard } from './PaymentMethods/CardForm';
 import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
 import { potentialErrors } from './potentialErrors';
 import { isPayingNow, usePaymentRun } from './usePaymentRun';
@@ -35,7 +36,7 @@ export const usePayment = ({
   const { pay, isPaying, isPaid, failure } = usePaymentRun();
   const checkCodeAfterRefusal = useCodeAfterRefusal();
   const [chosen, setChosen] = useState<PaymentChoice>({});
-  const [isNewCardComplete, setIsNewCardComplete] = useState(false);
+  const [typedCard, setTypedCard] = useState<TypedCard>();
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);
 
   useReportPaymentPage({ currentScreen, isRecurring });
@@ -59,8 +60,11 @@ export const usePayment = ({
 
   const canPayWithApplePay =
     isApplePaySupported && !isRecurring && potentialValidation.skipPreauthorization === false;
-  const choice = getPaymentChoice(chosen, { creditCards, canPayWithApplePay });
-  const isReady = choice.creditCardId !== undefined || choice.method === 'apple_pay' || isNewCardComplete;
+  // A card that is being typed is the chosen one, also when other methods are offered meanwhile.
+  const wanted: PaymentChoice = !chosen.method && typedCard ? { method: 'new_credit_card' } : chosen;
+  const choice = getPaymentChoice(wanted, { creditCards, canPayWithApplePay });
+  const isReady =
+    choice.creditCardId !== undefined || choice.method === 'apple_pay' || typedCard?.complete === true;
 
   return {
     canPayWithApplePay,
@@ -72,7 +76,7 @@ export const usePayment = ({
     paymentErrors: [...potentialErrors(potentialCreation), ...(failure ? [failure] : [])],
     selectedExistingCreditCardId: choice.creditCardId,
     selectedPaymentMethod: choice.method,
-    setNewCreditCardForm: ({ complete }: { complete: boolean }) => setIsNewCardComplete(complete),
+    setNewCreditCardForm: setTypedCard,
     submitPayment: async () => {
       const booking = await pay(choice);
       if (!booking) return checkCodeAfterRefusal();

@@ -4,7 +4,7 @@ import { toError } from '@/data/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
 import { refreshAnswers } from '@/data/queries/refreshAnswers';
 import { useAppDispatch } from '@/data/store/store';
-import { holdUpdates } from '@/integrations/updates/holdUpdates';
+import { withoutUpdates } from '@/integrations/updates/holdUpdates';
 import { payForBooking } from './payForBooking';
 import type { PaymentChoice } from './paymentChoice';
 
@@ -18,14 +18,7 @@ export const usePaymentRun = () => {
   const dispatch = useAppDispatch();
   const { mutateAsync, data, error } = useMutation({
     ...PAYMENT,
-    mutationFn: async (choice: PaymentChoice) => {
-      const letUpdatesThrough = holdUpdates();
-      try {
-        return await dispatch(payForBooking(choice));
-      } finally {
-        letUpdatesThrough();
-      }
-    },
+    mutationFn: (choice: PaymentChoice) => withoutUpdates(() => dispatch(payForBooking(choice))),
     onError: (failure) => errorNotifier.notify(toError(failure)),
     // The booking may be there although no answer says so.
     onSettled: () => refreshAnswers(['pendingPreviews']),

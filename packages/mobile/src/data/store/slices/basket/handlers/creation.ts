@@ -15,9 +15,12 @@ type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?
 
 const SERVER_FAULT = 500;
 
-/** A server that breaks down says as little about the booking as one that is not heard. */
+/** The session has expired, the request took too long, or there were too many. */
+const UNDECIDED = [401, 408, 429];
+
+/** Such an answer says as little about the booking as none: the customer may have paid, and must not pay again. */
 const isAnswerLost = ({ status = 0, response }: ApiErrorPayload) =>
-  response === undefined || status >= SERVER_FAULT;
+  response === undefined || status >= SERVER_FAULT || UNDECIDED.includes(status);
 
 /** A new request: the server checks it, the customer pays, the server records it. */
 export const creation: Handlers<BasketState> = {

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardField, type CardFieldProps } from '@/integrations/payment/payment';
+import { CardField } from '@/integrations/payment/payment';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 
@@ -17,10 +17,15 @@ const CARD_STYLE = {
 };
 const styles = StyleSheet.create({ field: { width: '100%', height: 45, marginTop: 20 } });
 
+/** Absent until something is typed. */
+export type TypedCard = { complete: boolean } | undefined;
+
+export type CardFormProps = { onChange: (card: TypedCard) => void };
+
 /** Where a card is typed. We learn no more of it than whether it is complete. */
-export function CardForm({ onChange }: Pick<CardFieldProps, 'onChange'>) {
-  // What was typed goes with the field: a card that nobody can read any more must not count as ready.
-  const forgetCard = useEffectEvent(() => onChange({ complete: false }));
+export function CardForm({ onChange }: CardFormProps) {
+  // The typed card is lost when the field unmounts, so it must not count as ready any more.
+  const forgetCard = useEffectEvent(() => onChange(undefined));
   useEffect(() => () => forgetCard(), []);
 
   return (

@@ -1,10 +1,9 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
-import type { CardFieldProps } from '@/integrations/payment/payment';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { CardForm } from './CardForm';
+import { CardForm, type CardFormProps } from './CardForm';
 import { ACCEPTED_BRANDS } from './cardIcons';
 
 const t = translate('screens.payment');
@@ -15,7 +14,7 @@ const styles = StyleSheet.create({
   brand: { width: 30, height: 20 },
 });
 
-export const NewCardContentBlock = ({ onChange }: Pick<CardFieldProps, 'onChange'>) => (
+export const NewCardContentBlock = ({ onChange }: CardFormProps) => (
   <>
     <View style={styles.line}>
       <View style={styles.group}>

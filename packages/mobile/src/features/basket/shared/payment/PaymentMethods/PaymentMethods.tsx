@@ -3,11 +3,12 @@ import { useMemo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { useFetchCreditCards } from '@/data/queries/creditCards';
 import { Alert } from '@/ui/alerts/Alert';
-import { Card } from '@/ui/cards/Card';
+import { CARD_RADIUS } from '@/ui/cards/Card';
 import { RadioBlock } from '@/ui/choices/RadioBlock';
 import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
 import { RadioBlockTitle } from '@/ui/choices/RadioBlockTitle';
 import { colors } from '@/ui/tokens/colors';
+import { boxShadow } from '@/ui/tokens/shadows';
 import type { usePayment } from '../usePayment';
 import { ApplePayMark } from './ApplePayMark';
 import { ExistingCreditCard } from './ExistingCreditCard';
@@ -26,7 +27,12 @@ type PaymentMethodsProps = ReturnType<typeof useFetchCreditCards> &
   >;
 
 const styles = StyleSheet.create({
-  block: { padding: 20 },
+  onlyMethod: {
+    padding: 20,
+    borderRadius: CARD_RADIUS,
+    backgroundColor: colors.white100,
+    ...boxShadow.normal,
+  },
   applePay: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   error: { marginBottom: 20 },
 });
@@ -57,46 +63,43 @@ export function PaymentMethods({
 
   const isNewCard = selectedPaymentMethod === 'new_credit_card';
   const hasSavedCard = creditCards.length > 0;
+  const isOnlyMethod = !hasSavedCard && !canPayWithApplePay;
   return (
     <View testID="credit-cards-data-loaded">
       {creditCardsError ? <Alert type="error" content={creditCardsError} style={styles.error} /> : null}
-      {hasSavedCard || canPayWithApplePay ? (
-        <RadioBlockSeparators>
-          {creditCards.map((creditCard) => (
-            <ExistingCreditCard
-              key={creditCard.stripe_id}
-              creditCard={creditCard}
-              selected={creditCard.stripe_id === selectedExistingCreditCardId}
-              onSelect={selectSavedCard}
-            />
-          ))}
-          <RadioBlock
-            title={getNewCardTitle(hasSavedCard, isNewCard)}
-            checked={isNewCard}
-            onPress={onPaymentMethodChange('new_credit_card')}
-          >
-            <NewCardContentBlock onChange={setNewCreditCardForm} />
-          </RadioBlock>
-          {canPayWithApplePay ? (
-            <RadioBlock
-              accessibilityLabel="Apple Pay"
-              title={
-                <View style={styles.applePay}>
-                  <RadioBlockTitle title="Apple Pay" />
-                  <ApplePayMark />
-                </View>
-              }
-              checked={selectedPaymentMethod === 'apple_pay'}
-              onPress={onPaymentMethodChange('apple_pay')}
-            />
-          ) : null}
-        </RadioBlockSeparators>
-      ) : (
-        <Card style={styles.block}>
-          <RadioBlockTitle title={t('.credit_card')} />
+      <RadioBlockSeparators>
+        {creditCards.map((creditCard) => (
+          <ExistingCreditCard
+            key={creditCard.stripe_id}
+            creditCard={creditCard}
+            selected={creditCard.stripe_id === selectedExistingCreditCardId}
+            onSelect={selectSavedCard}
+          />
+        ))}
+        {/* Stays mounted when other methods are offered: the card may be half typed by then. */}
+        <RadioBlock
+          title={getNewCardTitle(hasSavedCard, isNewCard)}
+          checked={isNewCard}
+          alwaysShowContent={!selectedPaymentMethod}
+          onPress={isOnlyMethod ? undefined : onPaymentMethodChange('new_credit_card')}
+          style={isOnlyMethod && styles.onlyMethod}
+        >
           <NewCardContentBlock onChange={setNewCreditCardForm} />
-        </Card>
-      )}
+        </RadioBlock>
+        {canPayWithApplePay ? (
+          <RadioBlock
+            accessibilityLabel="Apple Pay"
+            title={
+              <View style={styles.applePay}>
+                <RadioBlockTitle title="Apple Pay" />
+                <ApplePayMark />
+              </View>
+            }
+            checked={selectedPaymentMethod === 'apple_pay'}
+            onPress={onPaymentMethodChange('apple_pay')}
+          />
+        ) : null}
+      </RadioBlockSeparators>
     </View>
   );
 }
