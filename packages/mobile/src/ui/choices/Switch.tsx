@@ -24,6 +24,7 @@ type Variant = 'primary' | 'pink';
 type SwitchProps = {
   isChecked: boolean;
   onChange?: (event: GestureResponderEvent) => void;
+  isDisabled?: boolean;
   accessibilityLabel?: string;
   variant?: Variant;
   style?: StyleProp<ViewStyle>;
@@ -31,6 +32,7 @@ type SwitchProps = {
 
 const styles = StyleSheet.create({
   surface: { borderRadius: HEIGHT / 2 },
+  disabled: { opacity: 0.5 },
   track: { width: SWITCH_WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden' },
   thumb: {
     position: 'absolute',
@@ -54,6 +56,7 @@ export const getBackgroundColor = ({ isChecked, variant, gradient }: Background)
 export const Switch = memo(function Switch({
   isChecked,
   onChange,
+  isDisabled = false,
   accessibilityLabel,
   variant = 'primary',
   style,
@@ -68,9 +71,10 @@ export const Switch = memo(function Switch({
       role="switch"
       aria-label={accessibilityLabel}
       aria-checked={isChecked}
+      disabled={isDisabled}
       hitSlop={getTouchMargin(HEIGHT)}
       onPress={onChange}
-      style={[styles.surface, style]}
+      style={[styles.surface, isDisabled && styles.disabled, style]}
     >
       <View style={styles.track}>
         <Gradient shouldFill colors={getBackgroundColor({ isChecked, variant })} />

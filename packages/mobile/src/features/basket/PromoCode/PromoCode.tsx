@@ -7,6 +7,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { colors } from '@/ui/tokens/colors';
 import { getPromotionAlertContent } from '../promotionAlert';
+import { useIsPaying } from '../shared/payment/usePaymentRun';
 import { type BasketToCheck, usePromoCodeCheck } from './usePromoCodeCheck';
 
 const t = translate('components.promo_code');
@@ -26,6 +27,7 @@ export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { error, isLoading, checkPromoCode, forgetChecks } = usePromoCodeCheck(basket);
+  const isPaying = useIsPaying();
   const { promotion } = basket;
   if (hasGift) return null;
 
@@ -39,7 +41,10 @@ export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
     <View style={styles.section}>
       {promotion.success ? null : (
         <View style={styles.link}>
-          <TextButton onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromoCode })}>
+          <TextButton
+            isDisabled={isPaying}
+            onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromoCode })}
+          >
             {t('.add_promo_code')}
           </TextButton>
         </View>

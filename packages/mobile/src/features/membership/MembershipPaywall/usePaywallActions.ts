@@ -2,6 +2,7 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { isPayingNow } from '@/features/basket/shared/payment/usePaymentRun';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { SCREENS } from '@/navigation/screens';
 import { useIsStillInFront } from '@/navigation/useIsStillInFront';
@@ -23,7 +24,9 @@ export const usePaywallActions = () => {
   ) => {
     // While the sheet slides away, its other buttons can still be pressed.
     if (!isStillInFront()) return;
-    if (isRequested !== undefined) dispatch(setBasketAttributeValue('isMembershipRequested', isRequested));
+    // A payment that has begun keeps its price.
+    if (isRequested !== undefined && !isPayingNow())
+      dispatch(setBasketAttributeValue('isMembershipRequested', isRequested));
     closeMembershipPaywall();
     trackMembershipEvent({ eventType, user, universeReference, currentScreen: SCREENS.MEMBERSHIP_PAYWALL });
   };

@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
+import { useIsPaying } from '../payment/usePaymentRun';
 import type { MembershipCardProps } from './membershipCardProps';
 import { MembershipCardContainer, MembershipCardContentContainer, MembershipCardSwitch } from './pieces';
 
@@ -23,6 +24,7 @@ export function ClubCard({
   style,
   renderContent,
 }: ClubCardProps) {
+  const isPaying = useIsPaying();
   const track = (
     eventType: 'MembershipSwitchClick' | 'MoreDetailsMembershipClick',
     additionalData?: Record<string, unknown>,
@@ -36,7 +38,7 @@ export function ClubCard({
     track('MembershipSwitchClick', { turningOn: !isMembershipRequested });
   };
   const getMoreInfoPress = () => {
-    if (!openMembershipPaywall) return;
+    if (!openMembershipPaywall || isPaying) return;
     openMembershipPaywall();
     track('MoreDetailsMembershipClick');
   };
@@ -49,6 +51,7 @@ export function ClubCard({
       {hasSwitch ? (
         <MembershipCardSwitch
           isChecked={isMembershipRequested}
+          isDisabled={isPaying}
           onChange={turn}
           accessibilityLabel={t('.more_info_link.tolvik_club')}
         />

@@ -37,7 +37,12 @@ export const MembershipCardContentContainer = ({ hasSwitch = false, children }: 
   <View style={[styles.content, hasSwitch && styles.contentBesideSwitch]}>{children}</View>
 );
 
-type SwitchProps = { isChecked: boolean; onChange: () => void; accessibilityLabel: string };
+type SwitchProps = {
+  isChecked: boolean;
+  isDisabled: boolean;
+  onChange: () => void;
+  accessibilityLabel: string;
+};
 
 export const MembershipCardSwitch = (props: SwitchProps) => (
   <Switch {...props} variant="pink" style={styles.switch} />

@@ -1,5 +1,5 @@
-import type { BasketState } from '@tolvik/common/bookings/basketState';
-import { getPrestationGroups } from '@tolvik/common/bookings/prestationGroups';
+import type { BasketState } from '@tolvik/common/basket/basketState';
+import { getPrestationGroups } from '@tolvik/common/basket/prestationGroups';
 
 /** The same text for the same services at the same time, address and price: what one payment may pay for. */
 export const getPurchaseKey = (basket: BasketState, amount: number) => {

@@ -13,6 +13,9 @@ const PAYMENT = { mutationKey: ['payment'] };
 /** Known at once, when the screen may not have been drawn again yet. */
 export const isPayingNow = () => queryClient.isMutating(PAYMENT) > 0;
 
+/** What changes the price is locked meanwhile, so that the price on screen is the one that is paid. */
+export const useIsPaying = () => useIsMutating(PAYMENT, queryClient) > 0;
+
 /** One payment at a time in the whole app. It goes on to its end, also when its screen is gone. */
 export const usePaymentRun = () => {
   const dispatch = useAppDispatch();
@@ -27,7 +30,7 @@ export const usePaymentRun = () => {
   return {
     /** Gives the booking, if there is one in the end. */
     pay: async (choice: PaymentChoice) => (isPayingNow() ? null : mutateAsync(choice).catch(() => null)),
-    isPaying: useIsMutating(PAYMENT) > 0,
+    isPaying: useIsPaying(),
     isPaid: Boolean(data),
     failure: error ? toError(error).message : undefined,
   };

@@ -34,11 +34,11 @@ export function RecapCreation() {
   const universe = useAppSelector(getUniverseRef);
   const questions = useAppSelector(getCurrentUniverse)?.questions ?? [];
   const routes = useAppSelector(getCurrentConfig)?.routes;
-  const { notes, isRecurring, taxCredit, paymentMethods, errors, bookButton, sameSessionModal } =
+  const { notes, isRecurring, taxCredit, paymentMethods, errors, bookButton, sameSessionModal, screen } =
     useRecapCreation();
 
   return (
-    <ScreenLayout>
+    <ScreenLayout ref={screen}>
       <RecapTitle universeReference={universe} title={t(`.titles.main.${universe}`)} />
       <RequestWithAddress notes={notes} />
       <RecapSection>

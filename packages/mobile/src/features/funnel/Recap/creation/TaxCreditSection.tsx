@@ -4,6 +4,7 @@ import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
+import { useIsPaying } from '@/features/basket/shared/payment/usePaymentRun';
 import { InstantTaxCredit } from '@/features/membership/shared/taxCredit/InstantTaxCredit';
 import { RecapSection } from './RecapSection';
 
@@ -16,11 +17,13 @@ export function TaxCreditSection({ isSelected }: { isSelected: boolean }) {
   const universe = useAppSelector(getUniverseRef);
   const hasMembership = useAppSelector(hasOrWantsMembership);
   const prices = useBasketPrices();
+  const isPaying = useIsPaying();
   if (prices.kind !== 'cleaning') return null;
   return (
     <RecapSection title={t('.title')} label={t('.label')}>
       <InstantTaxCredit
         isInstantTaxCreditSelected={isSelected}
+        isDisabled={isPaying}
         setIsInstantTaxCreditSelected={(isWanted) => dispatch(setIsSelected(isWanted))}
         prices={prices}
         hasMembership={hasMembership}

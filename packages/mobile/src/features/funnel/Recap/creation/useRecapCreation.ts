@@ -3,6 +3,7 @@ import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
+import { useShowEnd } from '@/ui/layout/useShowEnd';
 import { useTaxCreditOffer } from '../../shared/useTaxCreditOffer';
 import { useBook } from '../../shared/validation/useBook';
 import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
@@ -37,13 +38,16 @@ export const useRecapCreation = () => {
   useTimeSlotsAfterRefusal(firstCheck.validationErrors.length > 0);
   useAutomaticMembershipPaywall();
 
+  const refusals = [...payment.paymentErrors, ...secondCheck.validationErrors];
   return {
     isRecurring,
     notes,
     taxCredit,
     paymentMethods: { ...cards, ...payment },
     sameSessionModal,
-    errors: [...payment.paymentErrors, ...firstCheck.validationErrors, ...secondCheck.validationErrors],
+    errors: [...refusals, ...firstCheck.validationErrors],
+    // The error of a press on "Book" pushes the button down, perhaps out of sight.
+    screen: useShowEnd(refusals.join()),
     bookButton: {
       onPress: book,
       isDisabled: !canBook || payment.isSubmitPaymentDisabled,

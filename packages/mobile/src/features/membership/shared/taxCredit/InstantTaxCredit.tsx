@@ -17,6 +17,7 @@ const t = translate('screens.recap.instant_tax_credit');
 type InstantTaxCreditProps = {
   isInstantTaxCreditSelected: boolean;
   setIsInstantTaxCreditSelected: (isSelected: boolean) => void;
+  isDisabled: boolean;
   prices: CleaningPrices;
   hasMembership: boolean;
   universeReference: UniverseReference;
@@ -32,6 +33,7 @@ const styles = StyleSheet.create({
 export function InstantTaxCredit({
   isInstantTaxCreditSelected,
   setIsInstantTaxCreditSelected,
+  isDisabled,
   prices,
   hasMembership,
   universeReference,
@@ -54,10 +56,11 @@ export function InstantTaxCredit({
       <View style={styles.choice}>
         <Switch
           isChecked={isInstantTaxCreditSelected}
+          isDisabled={isDisabled}
           accessibilityLabel={t('.switch_label')}
           onChange={toggle}
         />
-        <Text.MDBold onPress={toggle} style={styles.label}>
+        <Text.MDBold onPress={isDisabled ? undefined : toggle} style={styles.label}>
           {t('.switch_label')}
         </Text.MDBold>
       </View>
