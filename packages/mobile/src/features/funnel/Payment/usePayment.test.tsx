@@ -1,7 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { setCurrentCountry } from '@tolvik/common/country';
 import { useEffect, useEffectEvent } from 'react';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { actions } from '@/data/store/actions';
+import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
+import { useAppSelector } from '@/data/store/store';
 import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/PaymentMethods';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
 import { payment } from '@/integrations/payment/payment';
@@ -30,7 +35,7 @@ function Recap() {
   const payment = usePayment({
     ...cards,
     currentScreen: 'Recap',
-    isRecurring: false,
+    isRecurring: useAppSelector(isRecurringCleaningSelector),
     shouldNavigateToITCWebViewOnSuccess: false,
   });
   const check = usePotentialCreation();
@@ -79,19 +84,24 @@ beforeEach(async () => {
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: BASKET });
   before = countBookings();
-  await openMainStack(store, {
+});
+afterEach(closePhone);
+
+const openRecap = () =>
+  openMainStack(store, {
     BookingShow: 'The new booking',
     BookingMessages: 'Another booking',
     Recap,
   });
-});
-afterEach(closePhone);
+const changeBasket = (payload: object) =>
+  act(() => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload }));
 
 const typeNewCard = async () => {
   await fireEvent.press(await screen.findByRole('radio', { name: /Add a card/ }));
   await fireEvent.changeText(screen.getByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
 };
 const CREATION = 'POST /customer/potentials';
+const VALIDATION = 'POST /customer/potentials/validate';
 const ASKS = {
   status: 422,
   body: { errors: ['Confirm it'], requires_action: true, payment_intent_client_secret: 'pi_1_secret' },
@@ -102,7 +112,23 @@ const sentPayments = () =>
     return [potential.stripe_payment_method_id, potential.stripe_payment_intent_id];
   });
 
+const payWithWallet = async () => {
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Apple Pay' }));
+  await book();
+};
+/** What the marketplace and the wallet were asked for. */
+const readWallet = () => [
+  ...requestsOf('POST /customer/potentials/payment_intents').map(
+    ({ body }) => (body as { payment_intent: object }).payment_intent,
+  ),
+  ...standIns.calls.filter(({ operation }) => operation === 'confirmApplePay').map(({ args }) => args[1]),
+];
+
 describe('a booking is made and paid once', () => {
+  beforeEach(async () => {
+    await openRecap();
+  });
+
   it('with a saved card, however often the customer presses', async () => {
     const answer = marketplace.holdAnswer(CREATION);
     const button = await findBookButton();
@@ -117,26 +143,18 @@ describe('a booking is made and paid once', () => {
     expect(messengerEvents).toHaveLength(2);
   });
 
-  it('with a new card', async () => {
-    await typeNewCard();
-    await book();
-    await arrive();
-    expect(sentPayments()).toEqual([['pm_new', undefined]]);
-    expect(callsTo('payment')).toContain('createPaymentMethod');
-  });
-
   it("with the phone's wallet, for the price of a member", async () => {
-    await fireEvent.press(await screen.findByRole('radio', { name: 'Apple Pay' }));
-    await book();
+    await payWithWallet();
     await arrive();
     expect(sentPayments()).toEqual([['pm_new', 'pi_new']]);
-    const [intent] = requestsOf('POST /customer/potentials/payment_intents');
-    expect(intent?.body).toMatchObject({
-      payment_intent: { amount: 3700, currency: 'EUR', universe: 'haircut', zip_code: '75009' },
-    });
-    expect(standIns.calls.find(({ operation }) => operation === 'confirmApplePay')?.args[1]).toMatchObject({
-      cartItems: [{ label: 'Tolvik', amount: '37.00' }],
-    });
+    expect(readWallet()).toEqual([
+      expect.objectContaining({ amount: 3700, currency: 'EUR', universe: 'haircut', zip_code: '75009' }),
+      {
+        cartItems: [{ label: 'Tolvik', amount: '37.00' }],
+        merchantCountryCode: 'FR',
+        currencyCode: 'EUR',
+      },
+    ]);
   });
 
   it('with a card whose bank asks twice', async () => {
@@ -169,6 +187,21 @@ describe('a booking is made and paid once', () => {
     expect(sentPayments().at(-1)).toEqual(['pm_new', undefined]);
   });
 
+  it('with another card, once the bank has refused what the customer confirmed', async () => {
+    marketplace.replaceAnswer(CREATION, { ...ASKS, times: 1 });
+    marketplace.state.events.bankRefuses();
+    await book();
+    await screen.findByText(/your bank declined the payment/);
+    await typeNewCard();
+    await book();
+    await arrive();
+    expect(sentPayments()).toEqual([
+      ['pm_camille', undefined],
+      [undefined, 'pi_new'],
+      ['pm_new', undefined],
+    ]);
+  });
+
   it('although the answer gets lost: the customer is warned first', async () => {
     const connect = marketplace.disturb(CREATION, { drop: true });
     await book();
@@ -190,8 +223,7 @@ describe('a booking is made and paid once', () => {
 
   it('although the answer gets lost after the bank has asked: what is paid is sent again', async () => {
     await payWithoutAnswer();
-    const validation = 'POST /customer/potentials/validate';
-    marketplace.replaceAnswer(validation, { status: 500, body: { errors: ['Try later'] }, times: 1 });
+    marketplace.replaceAnswer(VALIDATION, { status: 500, body: { errors: ['Try later'] }, times: 1 });
     await book();
     await screen.findByText('Try later');
     await typeNewCard();
@@ -202,10 +234,21 @@ describe('a booking is made and paid once', () => {
     expect(callsTo('payment').filter((call) => call !== 'isApplePaySupported')).toEqual(['handleNextAction']);
   });
 
-  it('although the price has changed since: what was paid before does not count for it', async () => {
+  const massage = (prestation: string) => ({
+    universe: 'massage',
+    basketContent: [{ reference: 'massage_woman', prestations: [prestation] }],
+  });
+  const promotion = { ...INITIAL_BASKET.promotion, code: 'WELCOME10', success: true, amount: 1000 };
+
+  it.each([
+    ['price', { promotion }],
+    ['service', massage('foot_reflexology_60')],
+    ['hour', { appointment: { primary: BASKET.appointment.primary.add(1, 'hour'), secondary: [] } }],
+    ['address', { address: { address: '3 Rue Lepic, 75018 Paris', zip_code: '75018' } }],
+  ])('although the first payment got no answer: it is not for another %s', async (_, change) => {
+    await changeBasket(massage('relaxing_massage_60'));
     await payWithoutAnswer();
-    const basketContent = [{ reference: 'woman', prestations: ['woman_cut', 'woman_shampoo'] }];
-    await act(() => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { basketContent } }));
+    await changeBasket(change);
     await book();
     await arrive();
     expect(sentPayments().at(-1)).toEqual(['pm_camille', undefined]);
@@ -224,4 +267,54 @@ describe('a booking is made and paid once', () => {
     expect(countBookings()).toBe(before + 1);
     expect(marketplace.state.potentials.at(-1)?.wishes.universe).toBe('haircut');
   });
+});
+
+it.each([
+  ['held back now', false, 'createPaymentMethod'],
+  ['only taken later', true, 'confirmSetupIntent'],
+])('pays with a new card when the money is %s', async (_, skipPreauthorization, operation) => {
+  marketplace.state.checkout.skipPreauthorization = skipPreauthorization;
+  await openRecap();
+  await typeNewCard();
+  await book();
+  await arrive();
+  expect(sentPayments()).toEqual([['pm_new', undefined]]);
+  expect(callsTo('payment')).toEqual([operation]);
+});
+
+it('asks the wallet for pounds in the United Kingdom', async () => {
+  await openRecap();
+  setCurrentCountry('GB');
+  await payWithWallet();
+  await waitFor(() => expect(sentPayments()).toHaveLength(1));
+  expect(readWallet()).toEqual([
+    expect.objectContaining({ currency: 'GBP', country_code: 'GB' }),
+    expect.objectContaining({ currencyCode: 'GBP', merchantCountryCode: 'GB' }),
+  ]);
+});
+
+it('never pays for a regular cleaning with the wallet', async () => {
+  await changeBasket({
+    universe: 'cleaning',
+    cleaningPrestation: regularCleaning,
+    duration: 120,
+    weekly_recurrence: 1,
+  });
+  await openRecap();
+  await findBookButton();
+  expect(screen.queryByRole('radio', { name: 'Apple Pay' })).toBeNull();
+});
+
+it('keeps the card that is being typed when the wallet is offered', async () => {
+  marketplace.state.creditCards = [];
+  const answer = marketplace.holdAnswer(VALIDATION);
+  await openRecap();
+  await fireEvent.changeText(await screen.findByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
+  answer();
+  await screen.findByRole('radio', { name: 'Apple Pay' });
+  expect(screen.getByRole('radio', { name: 'Credit card' })).toBeSelected();
+  expect(screen.getByDisplayValue('4242424242424242')).toBeOnTheScreen();
+  await book();
+  await arrive();
+  expect(sentPayments()).toEqual([['pm_new', undefined]]);
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -64,6 +65,35 @@ it('says why a request can not be booked, in any form', async () => {
   expect(await findBookButton()).toBeDisabled();
   // Perhaps the time has closed: the hours that the customer goes back to are those of now.
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
+});
+
+it('keeps the price that is being paid', async () => {
+  const account = marketplace.state.accounts.find(CAMILLE.email);
+  if (account) account.user.membership = null;
+  await openRecap(CAMILLE, {
+    ...MASSAGE,
+    universe: 'cleaning',
+    basketContent: [],
+    cleaningPrestation: { ...regularCleaning, reference: 'spot_house_cleaning', is_recurrent: false },
+    duration: 120,
+    weekly_recurrence: 0,
+    isMembershipRequested: true,
+  });
+  const answer = marketplace.holdAnswer(CREATION);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
+  const getChoices = () => {
+    const { isMembershipRequested, isInstantTaxCreditSelected } = store.getState().basket;
+    return { isMembershipRequested, isInstantTaxCreditSelected };
+  };
+  const agreed = getChoices();
+  for (const name of ['Tolvik Club', 'Activate instant tax credit'])
+    await fireEvent.press(screen.getByRole('switch', { name }));
+  for (const text of ['Activate instant tax credit', 'the Tolvik Club', 'Add a discount code'])
+    await fireEvent.press(screen.getByText(text));
+  expect(getChoices()).toEqual(agreed);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
+  answer();
+  await screen.findByText('The new booking');
 });
 
 describe('a code', () => {

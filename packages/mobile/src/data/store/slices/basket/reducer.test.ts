@@ -50,6 +50,24 @@ describe('a refused creation', () => {
     expect(refuse({ errors }).errors).toEqual(expected);
   });
 
+  it.each([
+    [undefined, true],
+    [401, true],
+    [408, true],
+    [422, false],
+    [429, true],
+    [503, true],
+  ])('with status %s keeps what is paid for the next try: %s', (status, isKept) => {
+    const paymentInfos = { stripePaymentIntentId: 'pi_1' };
+    const response = status && {};
+    const basket = run(actions.setBasketAttributeValue('paymentInfos', paymentInfos), {
+      type: 'BASKET_POTENTIAL_CREATION_ERROR',
+      payload: { errors: [], status, response },
+    });
+    expect(basket.paymentInfos).toEqual(isKept ? paymentInfos : {});
+    expect(basket.potentialCreation.isAnswerLost).toBe(isKept);
+  });
+
   it('tells how to confirm the payment, until the next check', () => {
     const response = { requires_action: true, payment_intent_client_secret: 'pi_secret' };
     const refused = { type: 'BASKET_POTENTIAL_CREATION_ERROR', payload: { errors: [], response } };
