@@ -31,7 +31,7 @@ const openRecap = async (customer = CAMILLE, basket = MASSAGE) => {
   await store.dispatch(actions.users.signin(customer));
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: basket });
-  await openMainStack(store, { BookingShow: 'The new booking', Recap });
+  await openMainStack(store, { BookingShow: 'The new booking', PromoCodeModal: 'Which code?', Recap });
 };
 
 const findBookButton = () => screen.findByRole('button', { name: 'Book my session', busy: false });
@@ -81,17 +81,18 @@ it('keeps the price that is being paid', async () => {
   });
   const answer = marketplace.holdAnswer(CREATION);
   await fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
-  const getChoices = () => {
-    const { isMembershipRequested, isInstantTaxCreditSelected } = store.getState().basket;
-    return { isMembershipRequested, isInstantTaxCreditSelected };
-  };
-  const agreed = getChoices();
-  for (const name of ['Tolvik Club', 'Activate instant tax credit'])
-    await fireEvent.press(screen.getByRole('switch', { name }));
-  for (const text of ['Activate instant tax credit', 'the Tolvik Club', 'Add a discount code'])
-    await fireEvent.press(screen.getByText(text));
-  expect(getChoices()).toEqual(agreed);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
+  const { basket } = store.getState();
+  for (const control of [
+    screen.getByRole('switch', { name: 'Tolvik Club' }),
+    screen.getByText('the Tolvik Club'),
+    screen.getByRole('switch', { name: 'Activate instant tax credit' }),
+    screen.getByText('Activate instant tax credit'),
+    screen.getByText('Add a discount code'),
+  ]) {
+    await fireEvent.press(control);
+    expect(store.getState().basket).toBe(basket);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
+  }
   answer();
   await screen.findByText('The new booking');
 });
