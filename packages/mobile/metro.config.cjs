@@ -1,7 +1,13 @@
+const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getConfig } = require('expo/config');
-const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+/** Gives each bundle and its source map the id by which an error report finds its sources. */
+const config = getSentryExpoConfig(__dirname, {
+  // These are for browsers, which only have a stand-in for error reports.
+  includeWebReplay: false,
+  includeWebFeedback: false,
+  injectReleaseForWeb: false,
+});
 
 /** A module runs when it is first used: the first screen does not wait for those behind it. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
