@@ -34,6 +34,11 @@ const APP_RULES = {
   IP_API_KEY: { byDefault: 'sandbox', pattern: anything, means: 'its key' },
   WOOSMAP_API_URL: address('http://127.0.0.1:4000', 'the address search'),
   WOOSMAP_API_KEY: { byDefault: 'sandbox', pattern: anything, means: 'its key' },
+  PRISMIC_API_URL: {
+    byDefault: 'http://127.0.0.1:4000/cms/api/v2',
+    pattern: /^https?:\/\/\S+\/api\/v2$/,
+    means: 'the API of the CMS, such as https://tolvik.cdn.prismic.io/api/v2',
+  },
   IMAGE_CDN_URL: address('http://localhost:4000', 'the image CDN, without the name of the account'),
   AMPLITUDE_API_KEY: key('product analytics'),
   AMPLITUDE_EXPERIMENT_DEPLOYMENT_KEY: key('experiments'),

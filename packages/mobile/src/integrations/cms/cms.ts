@@ -1,4 +1,5 @@
 import { createClient, type PrismicDocument } from '@prismicio/client';
+import { buildConfig } from '@/data/config/buildConfig';
 
 const NEWSFEED = 'app_homepage_newsfeed';
 const PREVIEW_FIELDS = `{ ${NEWSFEED} { universe action preview { image title paragraph button_label } } }`;
@@ -7,7 +8,7 @@ const ARTICLE_FIELDS = `{ ${NEWSFEED} { body {
   ...on slice_rich_text { non-repeat { ...non-repeatFields } }
 } } }`;
 
-const client = createClient('tolvik');
+const client = createClient('tolvik', { documentAPIEndpoint: buildConfig.PRISMIC_API_URL });
 
 /** What our editors publish, in one language and country such as "fr-FR". Only the fields that are shown are asked for. */
 export const cms = {
