@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isIOS } from '@/data/config/device';
 import { networkErrorText, unknownErrorText } from '@/data/http/errorTexts';
 import { isSameSite } from '@/data/http/isSameSite';
 
@@ -27,6 +28,11 @@ export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail,
     <NativeWebView<object>
       ref={view}
       source={{ uri: url, headers }}
+      // On iPhones, web views have a cookie store of their own, in which the former customer would stay signed in.
+      // A private view starts with an empty store and copies today's session from the app's cookies. On Android
+      // there is one store for both, which a private view would empty.
+      incognito={isIOS()}
+      sharedCookiesEnabled
       onMessage={receive}
       onNavigationStateChange={({ canGoBack }) => onHistoryChange?.(canGoBack)}
       // Pages that change their address by script are only seen here on Android.
