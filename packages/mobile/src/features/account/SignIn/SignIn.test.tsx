@@ -4,11 +4,13 @@ import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
 import { Alert, Platform, Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { standIns } from '@/integrations/standIns';
+import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 import type { AccountStepParams } from '@/navigation/params';
 import { inApp } from '../../../../jest/inApp';
 import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { readTexts } from '../../../../jest/readTexts';
 import { SignIn } from './SignIn';
 
 const Stack = createPlainStack();
@@ -133,12 +135,16 @@ it('lets a customer pass whose account is opened after the way back', async () =
 
 describe('other services', () => {
   it.each([
-    ['ios', 3],
-    ['android', 2],
-  ] as const)('on %s: %i', async (system, count) => {
+    ['ios', 'authorized', ['Facebook', 'Google', 'Apple']],
+    ['ios', 'denied', ['Google', 'Apple']],
+    ['android', 'unavailable', ['Facebook', 'Google']],
+  ] as const)('on %s, with tracking %s: %j', async (system, status, services) => {
     jest.replaceProperty(Platform, 'OS', system);
+    jest.spyOn(trackingTransparency, 'getStatus').mockResolvedValue(status);
     await openSignIn();
-    expect(screen.getAllByRole('button', { name: /Connect with/ })).toHaveLength(count);
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    const buttons = readTexts().filter((text) => text.startsWith('Connect with'));
+    expect(buttons).toEqual(services.map((service) => `Connect with ${service}`));
   });
 
   it('signs in with Apple, then goes home', async () => {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { isIOS } from '@/data/config/device';
 import { useAppSelector } from '@/data/store/store';
 import type { TrackLogin } from '../useTrackLogin';
 import { SocialButton } from './SocialButton';
 import type { Oauth } from './useOauth';
+import { useProviders } from './useProviders';
 
 const EVENTS = {
   signin: {
@@ -17,9 +17,6 @@ const EVENTS = {
     apple: 'AppleButtonClick',
   },
 } as const;
-const PROVIDERS = ['facebook', 'google', 'apple'] as const;
-
-const getProviders = () => (isIOS() ? PROVIDERS : PROVIDERS.filter((provider) => provider !== 'apple'));
 
 type SocialButtonsProps = {
   authType: 'signin' | 'signup';
@@ -29,14 +26,14 @@ type SocialButtonsProps = {
 
 const styles = StyleSheet.create({ buttons: { gap: 10 } });
 
-/** One button for each service that an account can be opened with on this phone. */
 export function SocialButtons({ authType, oauth, trackLogin }: SocialButtonsProps) {
+  const providers = useProviders();
   // A second sign-in must not overtake the one that the marketplace is answering, or has accepted.
   const isSigningIn = useAppSelector(({ users }) => users.isLoading || users.isSignedIn);
 
   return (
     <View style={styles.buttons}>
-      {getProviders().map((provider) => {
+      {providers.map((provider) => {
         const isLoading = oauth.thirdPartyCalled === provider && oauth.errors.length === 0;
         return (
           <SocialButton
