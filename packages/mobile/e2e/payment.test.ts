@@ -63,6 +63,10 @@ describe('a booking is made and paid once', () => {
     await page.getByText('Vous avez refusé').waitFor();
     assert.equal(countBookings(), 0);
     await page.clock.runFor(1000);
+    await page.waitForFunction(
+      (element) => element && element.getBoundingClientRect().bottom <= innerHeight,
+      await button.elementHandle(),
+    );
     await payWithNewCard();
     await waitForRoute(page, 'BookingShow');
     assert.equal(countBookings(), 1);

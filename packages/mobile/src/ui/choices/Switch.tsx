@@ -32,7 +32,7 @@ type SwitchProps = {
 
 const styles = StyleSheet.create({
   surface: { borderRadius: HEIGHT / 2 },
-  disabled: { opacity: 0.5 },
+  disabled: { opacity: 0.6 },
   track: { width: SWITCH_WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden' },
   thumb: {
     position: 'absolute',

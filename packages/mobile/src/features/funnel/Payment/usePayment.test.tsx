@@ -214,6 +214,18 @@ describe('a booking is made and paid once', () => {
     expect(sentPayments()).toHaveLength(1);
   });
 
+  it('and a second one, which the customer wants after the warning, is paid too', async () => {
+    const connect = marketplace.disturb(CREATION, { drop: true });
+    await payWithWallet();
+    await screen.findByText(/network/i);
+    connect();
+    await book();
+    await fireEvent.press(await screen.findByText('Yes, book'));
+    await arrive();
+    expect(countBookings()).toBe(before + 2);
+    expect(callsTo('payment').filter((call) => call === 'confirmApplePay')).toHaveLength(2);
+  });
+
   const payWithoutAnswer = async () => {
     marketplace.replaceAnswer(CREATION, { status: 503, body: {}, times: 1 });
     marketplace.replaceAnswer(CREATION, { ...ASKS, times: 1 });

@@ -44,9 +44,11 @@ export const payForBooking =
     };
 
     dispatch(actions.basket.resetPotentialCreation());
-    // Left by a try whose answer was lost: the customer has paid for this request already.
+    // A try whose answer was lost may have paid for this request already: that payment is used again. Unless the
+    // marketplace warns that it has such a booking: then this is another one, which needs its own payment.
     const { stripePaymentIntentId, purchaseKey: paidPurchase } = basket.paymentInfos;
-    const isPaid = stripePaymentIntentId !== undefined && paidPurchase === purchaseKey;
+    const isBooked = basket.potentialValidation.warnings.length > 0;
+    const isPaid = stripePaymentIntentId !== undefined && paidPurchase === purchaseKey && !isBooked;
     let creation = await book(
       isPaid
         ? basket.paymentInfos
