@@ -12,7 +12,7 @@ export type Membership = {
 };
 
 /** A customer, as the marketplace tells of them. */
-export type User = PostalAddress & {
+export type UserRecord = PostalAddress & {
   public_id: string;
   email: string;
   salutation: Salutation;

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { User } from '@tolvik/common/user';
+import type { UserRecord } from '@tolvik/common/user';
 
 export type Account = {
-  user: User;
+  user: UserRecord;
   /** Someone who only ever signed in through another service has none. */
   password?: string;
   /** The tax credit is taken off each payment, now that the office has agreed. */

@@ -1,9 +1,9 @@
-import { rememberByObject } from '../rememberByObject';
+import { memoizeByObject } from '../memoizeByObject';
 import { getAllPrestationsForCategory } from './findPrestation';
 import { indexByReference } from './indexByReference';
 import type { Prestation, Universe } from './types';
 
-const byReference = rememberByObject((prestations: Prestation[]) => indexByReference(prestations));
+const byReference = memoizeByObject((prestations: Prestation[]) => indexByReference(prestations));
 
 /** What each reference of a basket's category stands for; undefined where the catalogue no longer has it. */
 export const getBasketCategoryPrestationsList = (

@@ -1,4 +1,4 @@
-import { rememberByObject } from '../rememberByObject';
+import { memoizeByObject } from '../memoizeByObject';
 import type { Prestation, Subcategory } from './types';
 
 export const enabledValues = <Item extends { disabled?: boolean }>(items: Item[]) =>
@@ -12,13 +12,13 @@ const withEnabledKinds = (prestation: Prestation): Prestation => {
 };
 
 /** The same list as long as the catalogue is the same, so that a screen does not draw its rows again. */
-export const getEnabledSubcategories = rememberByObject((subcategories: Subcategory[]): Subcategory[] =>
+export const getEnabledSubcategories = memoizeByObject((subcategories: Subcategory[]): Subcategory[] =>
   enabledValues(subcategories).map((subcategory) => ({
     ...subcategory,
     prestations: enabledValues(subcategory.prestations.map(withEnabledKinds)),
   })),
 );
 
-export const getPrestationsFlatList = rememberByObject((subcategories: Subcategory[]) =>
+export const getPrestationsFlatList = memoizeByObject((subcategories: Subcategory[]) =>
   subcategories.flatMap(({ prestations }) => prestations),
 );

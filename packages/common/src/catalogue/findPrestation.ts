@@ -1,4 +1,4 @@
-import { rememberByObject } from '../rememberByObject';
+import { memoizeByObject } from '../memoizeByObject';
 import { findCategory } from './categories';
 import { indexByReference } from './indexByReference';
 import type { Prestation, Universe, UniverseCategory } from './types';
@@ -20,12 +20,12 @@ const locatePrestations = (universe: Universe): LocatedPrestation[] =>
     ),
   );
 
-const prestationsOf = rememberByObject((universe: Universe) => indexByReference(locatePrestations(universe)));
+const prestationsOf = memoizeByObject((universe: Universe) => indexByReference(locatePrestations(universe)));
 
 export const findPrestation = (reference: string | undefined, universe: Universe | null | undefined) =>
   (universe && reference && prestationsOf(universe).get(reference)) || null;
 
-const prestationsOfCategory = rememberByObject((category: UniverseCategory) =>
+const prestationsOfCategory = memoizeByObject((category: UniverseCategory) =>
   category.subcategories.flatMap((subcategory) => subcategory.prestations),
 );
 

@@ -1,5 +1,5 @@
 import type { Prestation } from '../catalogue/types';
-import { rememberByObject } from '../rememberByObject';
+import { memoizeByObject } from '../memoizeByObject';
 import type { ComboPrice, ZoneNumber } from './types';
 
 /** Where a prestation is priced. */
@@ -15,13 +15,13 @@ export type ComboContext = {
 const NO_COMBOS: ComboPrice[] = [];
 
 /** Only the first combo that prices a prestation counts. */
-const getCombosByPrestation = rememberByObject((combos: ComboPrice[]) => {
+const getCombosByPrestation = memoizeByObject((combos: ComboPrice[]) => {
   const pairs = combos.flatMap((combo) => combo.prestations.map((reference) => [reference, combo] as const));
   return new Map(pairs.reverse());
 });
 
-const getNamedPartners = rememberByObject((combo: ComboPrice) => new Set(combo.combo_with));
-const getComplexPrestations = rememberByObject(
+const getNamedPartners = memoizeByObject((combo: ComboPrice) => new Set(combo.combo_with));
+const getComplexPrestations = memoizeByObject(
   (prestations: Prestation[]) =>
     new Set(prestations.filter(({ complex }) => complex).map(({ reference }) => reference)),
 );

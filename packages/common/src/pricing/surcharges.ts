@@ -3,7 +3,7 @@ import { isCountryGB } from '../country';
 import { formatStandardDate } from '../dates/formatDate';
 import { formatStandardTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
-import { rememberByObject } from '../rememberByObject';
+import { memoizeByObject } from '../memoizeByObject';
 import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../slots/appointmentConstants';
 import type { DailySurchargeReason, HourlySurchargeReason, SurchargeReason } from './types';
 
@@ -20,7 +20,7 @@ type Holidays = Universe['holidays'];
 const NO_HOLIDAYS: string[] = [];
 
 const SUNDAY = 0;
-const getHolidayDays = rememberByObject(
+const getHolidayDays = memoizeByObject(
   (holidays: string[]) => new Set(holidays.map((holiday) => formatStandardDate(holiday))),
 );
 

@@ -1,9 +1,9 @@
 import { type DateTime, localDateTime } from '../dates/localDateTime';
+import { memoizeByObject } from '../memoizeByObject';
 import type { Absence, ProAccount } from '../pros/types';
-import { rememberByObject } from '../rememberByObject';
 
 /** Read once: the day list asks again for each pro and each day. */
-const boundsOf = rememberByObject(({ off_from, off_until }: Absence) => ({
+const boundsOf = memoizeByObject(({ off_from, off_until }: Absence) => ({
   start: localDateTime(off_from).startOf('day').valueOf(),
   end: localDateTime(off_until).endOf('day').valueOf(),
 }));

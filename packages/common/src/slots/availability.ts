@@ -1,7 +1,7 @@
 import { getDayNumber, parseMinuteOfDay, toMinuteOfDay } from '../dates/clockMinutes';
 import type { DateTime } from '../dates/localDateTime';
+import { memoizeByObject } from '../memoizeByObject';
 import type { ProAccount } from '../pros/types';
-import { rememberByObject } from '../rememberByObject';
 import { isAbsent } from './absences';
 import { WELLNESS_APPOINTMENT_STEP } from './appointmentConstants';
 import { getUnavailabilitiesForDate, isTakingBookingsOn, type Period } from './proCalendar';
@@ -17,7 +17,7 @@ type Availability = {
   basketDuration?: number | null;
 };
 
-const getMinutes = rememberByObject((slots: readonly string[]) => slots.map(parseMinuteOfDay));
+const getMinutes = memoizeByObject((slots: readonly string[]) => slots.map(parseMinuteOfDay));
 
 const isOnGrid = (slot: number) => slot % WELLNESS_APPOINTMENT_STEP === 0;
 const getSlotEnd = (slot: number) => slot + WELLNESS_APPOINTMENT_STEP;

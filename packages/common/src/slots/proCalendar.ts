@@ -1,6 +1,6 @@
 import { MINUTES_IN_DAY, parseClockMinutes } from '../dates/clockMinutes';
+import { memoizeByObject } from '../memoizeByObject';
 import type { ProAccount } from '../pros/types';
-import { rememberByObject } from '../rememberByObject';
 
 /** Minutes: of the clock when it comes from a calendar, of the day once it is looked at on a day. */
 export type Period = { begin: number; end: number };
@@ -15,7 +15,7 @@ const parsePeriod = ({ begin, end }: { begin: string; end: string }): Period => 
 });
 
 /** Read once for each pro: the day and hour screens ask again for every day, slot and tap. */
-const getCalendar = rememberByObject((pro: ProAccount) => ({
+const getCalendar = memoizeByObject((pro: ProAccount) => ({
   firstDay: pro.next_available_day
     ? Math.floor(parseClockMinutes(pro.next_available_day) / MINUTES_IN_DAY)
     : Number.NEGATIVE_INFINITY,

@@ -1,10 +1,10 @@
-import type { User } from '@tolvik/common/user';
+import type { UserRecord } from '@tolvik/common/user';
 import type { Account } from '../accounts.ts';
 import { isAccepted, isWaiting } from '../bookings/stages.ts';
 import type { Memory } from '../memory.ts';
 
 /** The customer as the app reads it. */
-export const toUser = ({ user }: Account, { potentials, orders }: Memory): User => {
+export const toUser = ({ user }: Account, { potentials, orders }: Memory): UserRecord => {
   const isTheirs = ({ customer }: { customer: string }) => customer === user.public_id;
   return {
     ...user,

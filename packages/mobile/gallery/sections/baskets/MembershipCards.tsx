@@ -1,13 +1,13 @@
 import { computePrices } from '@tolvik/common/pricing/computePrices';
 import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';
-import type { Membership, User } from '@tolvik/common/user';
+import type { Membership, UserRecord } from '@tolvik/common/user';
 import { View } from 'react-native';
 import { MembershipCard as CleaningCard } from '@/features/basket/shared/MembershipCard/cleaning/MembershipCard';
 import type { MembershipCardProps } from '@/features/basket/shared/MembershipCard/membershipCardProps';
 import { MembershipCard as WellnessCard } from '@/features/basket/shared/MembershipCard/wellness/MembershipCard';
 import { COMBO_PRICES, getCleaning, getUniverse } from './catalogue';
 
-const joined = (origin: Membership['origin']) => ({ membership: { origin } }) as User;
+const joined = (origin: Membership['origin']) => ({ membership: { origin } }) as UserRecord;
 
 const MEMBERS = { nobody: undefined, subscriber: joined('paid'), 'regular customer': joined('recurrent') };
 const WISHES = [false, true];

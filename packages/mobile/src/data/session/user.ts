@@ -1,4 +1,4 @@
-import type { User as UserRecord } from '@tolvik/common/user';
+import type { UserRecord } from '@tolvik/common/user';
 
 /** The signed-in customer. What the marketplace tells is stored as received and sent back whole. */
 export type User = UserRecord & {

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { User } from '@tolvik/common/user';
+import type { UserRecord } from '@tolvik/common/user';
 import { useCallMeBackMutation } from '@/data/queries/callBack';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
@@ -12,7 +12,7 @@ const t = translate('screens.summary.childcare');
 export const CHILDCARE_RECURRENT_SUMMARY_CALL_ME_BACK_TEST_ID =
   'childcare-recurrent-summary-call-me-back-test-id';
 
-type CallMeBackProps = { potentialPublicId: string; user?: User };
+type CallMeBackProps = { potentialPublicId: string; user?: UserRecord };
 
 /** Has us call the customer today, once. */
 export function CallMeBack({ potentialPublicId, user }: CallMeBackProps) {

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { User } from '@tolvik/common/user';
+import type { UserRecord } from '@tolvik/common/user';
 import { Image, StyleSheet, View } from 'react-native';
 import { Card } from '@/ui/cards/Card';
 import { Separator } from '@/ui/cards/Separator';
@@ -35,7 +35,7 @@ type ChildcareRecurringAppointmentCardProps = {
   onBookingButtonClick: () => void;
   onLaunchResearchClick: () => void;
   potentialPublicId: string;
-  user?: User;
+  user?: UserRecord;
 };
 
 /** Where regular care goes on: with a person, or with a search at once. */

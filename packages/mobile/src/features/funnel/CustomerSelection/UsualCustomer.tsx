@@ -1,8 +1,8 @@
-import type { User } from '@tolvik/common/user';
+import type { UserRecord } from '@tolvik/common/user';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/typography/Text';
 
-type UsualCustomerProps = { isSignedIn: boolean; user: Partial<User> };
+type UsualCustomerProps = { isSignedIn: boolean; user: Partial<UserRecord> };
 
 const styles = StyleSheet.create({ lines: { marginTop: 5, gap: 2 } });
 

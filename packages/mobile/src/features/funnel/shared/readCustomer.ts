@@ -1,5 +1,5 @@
 import type { BasketCustomer } from '@tolvik/common/basket/basketState';
-import type { User } from '@tolvik/common/user';
+import type { UserRecord } from '@tolvik/common/user';
 
 /** A booking for the customers themselves, as far as we know them. */
 export const readCustomer = ({
@@ -7,7 +7,7 @@ export const readCustomer = ({
   first_name = '',
   last_name = '',
   phone,
-}: Partial<User>): BasketCustomer => ({
+}: Partial<UserRecord>): BasketCustomer => ({
   salutation,
   first_name,
   last_name,
