@@ -1,10 +1,10 @@
 import { cleaningOrder, haircutPotential } from '../bookings/booking.fixture';
-import { universeSelling } from '../pricing/universe.fixture';
+import { createUniverse } from '../pricing/universe.fixture';
 import { commonCreateBasketFromBooking, createBasketFromBooking } from './basketFromBooking';
 import { extractWantedProChoicesFromBooking } from './extractFromBooking';
 
 it('leaves out what the universe no longer sells', () => {
-  const haircut = universeSelling('haircut', { woman: [{ reference: 'woman_cut', prices: 3000 }] });
+  const haircut = createUniverse('haircut', { woman: [{ reference: 'woman_cut', prices: 3000 }] });
   const { basketContent } = createBasketFromBooking(haircutPotential, haircut);
   expect(basketContent).toEqual([{ reference: 'woman', prestations: ['woman_cut'] }]);
 });

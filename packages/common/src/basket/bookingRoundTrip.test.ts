@@ -1,11 +1,11 @@
 import { cleaningOrder, haircutPotential, homeInParis } from '../bookings/booking.fixture';
 import { DEFAULT_CLEANING_BASKET_PRICES, DEFAULT_WELLNESS_BASKET_PRICES } from '../pricing/defaultPrices';
-import { universeSelling } from '../pricing/universe.fixture';
+import { createUniverse } from '../pricing/universe.fixture';
 import { createBasketFromBooking, createCleaningBasketFromBooking } from './basketFromBooking';
 import { buildBasketPotential } from './buildBasketPotential';
 import { INITIAL_BASKET } from './initialBasket';
 
-const haircut = universeSelling('haircut', {
+const haircut = createUniverse('haircut', {
   man: [{ reference: 'man_cut', prices: 3000 }],
   woman: [
     { reference: 'woman_color', prices: 3000 },

@@ -13,7 +13,7 @@ type Appointment = DateTimeInput | null | undefined;
 type TextFamily = 'primary' | 'primary_condensed' | 'recurrence';
 
 /** For the middle of a sentence: "Fri 5 Dec at 14:30". */
-export const formatMoment = (moment: Appointment) =>
+export const formatDayAndTime = (moment: Appointment) =>
   moment ? formatDate(moment, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT) : '';
 
 /** A recurrence is told by its first session, and by the day and time of the next one. */
@@ -24,7 +24,7 @@ const formatAppointment = (
   nextSession?: Appointment,
 ) => {
   if (!appointment) return '-';
-  const first = formatMoment(appointment);
+  const first = formatDayAndTime(appointment);
   if (!weeklyRecurrence) return capitalize(first);
 
   const session = nextSession ?? appointment;

@@ -1,4 +1,4 @@
-import type { OrderRecord, Received } from './types';
+import type { OrderRecord, Serialized } from './types';
 
 export type BookingMessage = {
   id: number | string;
@@ -13,4 +13,4 @@ export type BookingMessage = {
   emitted_at: string;
 };
 
-export type LatestMessage = BookingMessage & { order?: Received<OrderRecord> | null };
+export type LatestMessage = BookingMessage & { order?: Serialized<OrderRecord> | null };

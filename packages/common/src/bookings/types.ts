@@ -152,7 +152,7 @@ export type OrderRecord = BookingFields & {
 export type Booking = OrderRecord | PotentialRecord;
 
 /** A booking as it travels: every date is still a text. */
-export type Received<Kind extends Booking> = Kind extends Booking
+export type Serialized<Kind extends Booking> = Kind extends Booking
   ? Omit<Kind, 'ends_at'> & { ends_at?: string | null }
   : never;
 

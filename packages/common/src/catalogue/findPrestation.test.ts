@@ -1,4 +1,4 @@
-import { universeSelling } from '../pricing/universe.fixture';
+import { createUniverse } from '../pricing/universe.fixture';
 import { getBasketCategoryPrestationsList } from './basketPrestations';
 import { findPrestation, findUniverse } from './findPrestation';
 
@@ -17,7 +17,7 @@ const categories = [
   category('bodycare', ['manicure', 3000], ['scrub', 5000]),
   category('party', ['scrub', 4000], ['make_up', 6000]),
 ];
-const beauty = universeSelling('beauty', {}, { categories });
+const beauty = createUniverse('beauty', {}, { categories });
 
 it('finds a prestation in the first category that has it, and says where', () => {
   expect(findPrestation('scrub', beauty)).toMatchObject({
@@ -32,7 +32,7 @@ it('finds a prestation in the first category that has it, and says where', () =>
 });
 
 it('finds the universe that sells a prestation', () => {
-  const haircut = universeSelling('haircut', { woman: [{ reference: 'woman_cut', prices: 4500 }] });
+  const haircut = createUniverse('haircut', { woman: [{ reference: 'woman_cut', prices: 4500 }] });
   expect(findUniverse('make_up', [haircut, beauty])).toBe(beauty);
   expect(findUniverse('unknown', [haircut, beauty])).toBeUndefined();
 });

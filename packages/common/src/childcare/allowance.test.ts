@@ -1,6 +1,6 @@
 import type { Universe } from '../catalogue/types';
 import { localDateTime } from '../dates/localDateTime';
-import { universeSelling } from '../pricing/universe.fixture';
+import { createUniverse } from '../pricing/universe.fixture';
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { allowanceReferenceYear, computeAllowanceAmount, eligibleForAllowance } from './allowance';
@@ -29,7 +29,7 @@ const rules: Partial<Universe> = {
     },
   },
 };
-const childcare = universeSelling('childcare', {}, rules);
+const childcare = createUniverse('childcare', {}, rules);
 
 const schedules = (...ranges: [starts_at: string, ends_at: string][]): ChildcareSchedule[] =>
   ranges.map(([starts_at, ends_at]) => ({ weekday: 'sunday', starts_at, ends_at }));

@@ -23,7 +23,7 @@ export type DateTimeParts = {
 export type DateTimeInput = DateTime | Date | string | number;
 
 /** The pattern of an instant as others read it: ISO 8601 to the second. */
-export const WITH_OFFSET = 'YYYY-MM-DDTHH:mm:ssZ';
+export const ISO_8601_WITH_OFFSET = 'YYYY-MM-DDTHH:mm:ssZ';
 
 /**
  * An instant with the zone it was made in. It never changes: every operation gives a new value.

@@ -6,7 +6,7 @@ import { determineTaxLine, determineTotalLine, shouldFormatPromotionPerHour } fr
 import { computeNewCleaningPrices } from './computeNewCleaningPrices';
 import { DEFAULT_CHILDCARE_BASKET_PRICES, DEFAULT_WELLNESS_BASKET_PRICES } from './defaultPrices';
 import type { BasketPrices, Promotion } from './types';
-import { universeSelling } from './universe.fixture';
+import { createUniverse } from './universe.fixture';
 
 beforeEach(() => {
   setI18nConfig({ translations: mobile, locale: 'en' });
@@ -37,7 +37,7 @@ const readCleaning = (reductions: Reductions, duration?: number, hasMembership?:
   readLines(
     computeNewCleaningPrices({
       cleaningPrestation: regularCleaning,
-      universe: universeSelling('cleaning', {}),
+      universe: createUniverse('cleaning', {}),
       duration,
       ...reductions,
     }),

@@ -1,8 +1,8 @@
 import { basketContentPrices, categoryPrice, getCategoryPrestationsPrices } from './categoryPrices';
 import type { ComboPrice } from './types';
-import { universeSelling } from './universe.fixture';
+import { createUniverse } from './universe.fixture';
 
-const universe = universeSelling('haircut', {
+const universe = createUniverse('haircut', {
   woman: [
     { reference: 'cut', prices: 4000, member_prices: 3000 },
     { reference: 'shampoo', prices: 1000, member_prices: 800 },

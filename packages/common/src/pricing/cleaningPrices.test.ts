@@ -5,9 +5,9 @@ import { localDateTime } from '../dates/localDateTime';
 import { computeCleaningPrices } from './computeCleaningPrices';
 import { computeNewCleaningPrices } from './computeNewCleaningPrices';
 import type { HourlyAppointment } from './types';
-import { universeSelling } from './universe.fixture';
+import { createUniverse } from './universe.fixture';
 
-const universe = universeSelling('cleaning', {
+const universe = createUniverse('cleaning', {
   recurring: [
     { reference: CLEANING_RECURRING, prices: 2501, member_prices: 2001 },
     { reference: CLEANING_PRODUCTS, prices: [[1, 300]] },

@@ -2,9 +2,9 @@ import { BABYSITTING_DAY, CATEGORIES, RECURRING_CHILDCARE } from '../catalogue/r
 import type { ChildcareSchedule } from '../childcare/types';
 import { localDateTime } from '../dates/localDateTime';
 import { type ChildcareBasket, computeChildcarePrices } from './computeChildcarePrices';
-import { universeSelling } from './universe.fixture';
+import { createUniverse } from './universe.fixture';
 
-const universe = universeSelling(
+const universe = createUniverse(
   'childcare',
   {
     [CATEGORIES.BABYSITTING]: [{ reference: BABYSITTING_DAY, prices: 1200 }],

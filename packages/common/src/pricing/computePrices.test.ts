@@ -2,7 +2,7 @@ import { regularCleaning } from '../bookings/booking.fixture';
 import { CLEANING_RECURRING, type UniverseReference } from '../catalogue/references';
 import { computePrices } from './computePrices';
 import { getTotalPriceToPay } from './getTotalPriceToPay';
-import { universeSelling } from './universe.fixture';
+import { createUniverse } from './universe.fixture';
 
 const cleaningPrestation = {
   ...regularCleaning,
@@ -20,7 +20,7 @@ it.each<[UniverseReference, chosen: typeof cleaningPrestation | undefined, toPay
   ['cleaning', cleaningPrestation, 9000, 7500],
 ])('%s: three hours', (reference, chosen, toPay, asMember) => {
   const prices = computePrices({
-    universe: universeSelling(reference, {
+    universe: createUniverse(reference, {
       any: [{ reference: CLEANING_RECURRING, prices: 2000, member_prices: 1800 }],
     }),
     zone: 1,

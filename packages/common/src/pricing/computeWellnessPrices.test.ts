@@ -1,8 +1,8 @@
 import { localDateTime } from '../dates/localDateTime';
 import { computeWellnessPrices, type WellnessBasket } from './computeWellnessPrices';
-import { universeSelling } from './universe.fixture';
+import { createUniverse } from './universe.fixture';
 
-const universe = universeSelling(
+const universe = createUniverse(
   'massage',
   {
     massage: [

@@ -3,7 +3,7 @@ import type { Prestation, Universe } from '../catalogue/types';
 type Sold = Omit<Prestation, 'title'>;
 
 /** A small universe for tests: one subcategory, named like its category, for each list of prestations. */
-export const universeSelling = (
+export const createUniverse = (
   reference: Universe['reference'],
   categories: Record<string, Sold[]>,
   rules: Partial<Universe> = {},

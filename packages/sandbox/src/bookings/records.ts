@@ -3,14 +3,14 @@ import type {
   CounterProposal,
   Pause,
   PotentialRecord,
-  Received,
+  Serialized,
 } from '@tolvik/common/bookings/types';
 import type { Country } from '@tolvik/common/country';
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
 
 /** What the customer asked for. A session keeps its own copy, since one of many can be changed alone. */
 export type Wishes = Omit<
-  Received<PotentialRecord>,
+  Serialized<PotentialRecord>,
   | 'type'
   | 'public_id'
   | 'stage'

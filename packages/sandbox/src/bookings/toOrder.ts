@@ -1,4 +1,4 @@
-import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
+import type { OrderRecord, Serialized } from '@tolvik/common/bookings/types';
 import { later, now } from '../clock.ts';
 import { local, type Worded } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
@@ -48,7 +48,7 @@ const describeSessions = (order: Order, state: Memory) => {
 };
 
 /** The session as the app reads it. */
-export const toOrder = (order: Order, state: Memory): Worded<Received<OrderRecord>> => {
+export const toOrder = (order: Order, state: Memory): Worded<Serialized<OrderRecord>> => {
   const { wishes, stage } = order;
   const potential = findPotential(state, order.potential);
   const sessions = sessionsOf(state, order.potential);

@@ -1,4 +1,4 @@
-import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
 import { later } from '../clock.ts';
 import type { Worded } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
@@ -34,7 +34,7 @@ export const describeProWishes = ({ proWishes, switchedToOtherPros }: Potential)
   });
 
 /** The request as the app reads it. */
-export const toPotential = (potential: Potential, state: Memory): Worded<Received<PotentialRecord>> => ({
+export const toPotential = (potential: Potential, state: Memory): Worded<Serialized<PotentialRecord>> => ({
   ...describeWishes(potential.wishes, potential, state),
   type: 'potential',
   public_id: potential.public_id,

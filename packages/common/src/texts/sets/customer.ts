@@ -1,7 +1,7 @@
 import { customerEn } from '../catalogues/customer.en';
 import { customerFr } from '../catalogues/customer.fr';
 import { common } from './common';
-import { composeLayers } from './composeLayers';
+import { mergeTranslations } from './mergeTranslations';
 
 /** Everything that a customer reads while booking, in the app or on the web. */
-export const customer = composeLayers(common, { fr: customerFr, en: customerEn });
+export const customer = mergeTranslations(common, { fr: customerFr, en: customerEn });

@@ -1,7 +1,7 @@
 import { mobileEn } from '../catalogues/mobile.en';
 import { mobileFr } from '../catalogues/mobile.fr';
-import { composeLayers } from './composeLayers';
 import { customer } from './customer';
+import { mergeTranslations } from './mergeTranslations';
 
 /** Everything that the customer app says. */
-export const mobile = composeLayers(customer, { fr: mobileFr, en: mobileEn });
+export const mobile = mergeTranslations(customer, { fr: mobileFr, en: mobileEn });

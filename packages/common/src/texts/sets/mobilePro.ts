@@ -1,8 +1,8 @@
 import type { Translations } from '../translate';
-import { composeLayers } from './composeLayers';
+import { mergeTranslations } from './mergeTranslations';
 import { pro } from './pro';
 
 /** Words of the professionals' app alone: that program adds them here. */
 const proApp: Translations = { fr: {}, en: {} };
 
-export const mobilePro = composeLayers(pro, proApp);
+export const mobilePro = mergeTranslations(pro, proApp);

@@ -1,8 +1,8 @@
 import type { Translations } from '../translate';
-import { composeLayers } from './composeLayers';
 import { customer } from './customer';
+import { mergeTranslations } from './mergeTranslations';
 
 /** Words of the booking site alone: that program adds them here. */
 const bookingSite: Translations = { fr: {}, en: {} };
 
-export const web = composeLayers(customer, bookingSite);
+export const web = mergeTranslations(customer, bookingSite);

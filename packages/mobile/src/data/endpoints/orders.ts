@@ -1,5 +1,5 @@
 import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
-import type { OrderRecord, Received } from '@tolvik/common/bookings/types';
+import type { OrderRecord, Serialized } from '@tolvik/common/bookings/types';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { buildConfig } from '@/data/config/buildConfig';
 import { get, post, request } from '@/data/http/client';
@@ -10,12 +10,12 @@ const path = (id: string) => bookingPath('order', id);
 
 /** A session that a pro has accepted. */
 export const orders = {
-  get: (id: string) => get<Answer<Received<OrderRecord>>>(path(id)),
+  get: (id: string) => get<Answer<Serialized<OrderRecord>>>(path(id)),
   getProAccount: (id: string) => get<Answer<OrderProAccount>>(`${path(id)}/pro_account`),
   createChangeRequest: (id: string, potential: PotentialRequest) =>
-    post<Answer<{ order: Received<OrderRecord> }>>(`${path(id)}/change_requests`, { body: { potential } }),
+    post<Answer<{ order: Serialized<OrderRecord> }>>(`${path(id)}/change_requests`, { body: { potential } }),
   tip: (id: string, amount: number) =>
-    post<Answer<Received<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } }),
+    post<Answer<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } }),
   alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
   /** Where the invoices can be downloaded, as one document. */
   getInvoicesAddress: (id: string) =>

@@ -1,7 +1,7 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import type { BasketCustomer } from '@tolvik/common/basket/basketState';
 import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
-import type { Pause, PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { Pause, PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Country, Currency } from '@tolvik/common/country';
 import type { ProGender } from '@tolvik/common/pros/types';
@@ -34,7 +34,7 @@ export const potentials = {
       timeout: VALIDATION_TIMEOUT_MS,
     }),
   create: (potential: PotentialRequest) =>
-    post<Received<PotentialRecord>>('/customer/potentials', {
+    post<Serialized<PotentialRecord>>('/customer/potentials', {
       body: { potential },
       timeout: PAYMENT_TIMEOUT_MS,
     }),
@@ -44,23 +44,23 @@ export const potentials = {
       timeout: PAYMENT_TIMEOUT_MS,
     }),
   callMeBack: (id: string) => request('POST', `${path(id)}/call_me_back`),
-  get: (id: string) => get<Answer<Received<PotentialRecord>>>(path(id)),
+  get: (id: string) => get<Answer<Serialized<PotentialRecord>>>(path(id)),
   getNextOrder: (id: string) =>
     get<{ data?: { public_id?: string | null } | null }>(`${path(id)}/orders/next`),
   update: (id: string, potential: PotentialRequest) =>
-    put<Answer<Received<PotentialRecord>>>(path(id), { body: { potential } }),
+    put<Answer<Serialized<PotentialRecord>>>(path(id), { body: { potential } }),
   setInstantTaxCreditInterest: (id: string, isInterested: boolean) =>
     request('PUT', path(id), { body: { potential: { instant_tax_credit_interested: isInterested } } }),
   findNewPro: ({ publicId, cancellationReason, origin }: NewProRequest) =>
-    put<Wrapped<Received<PotentialRecord>>>(`${path(publicId)}/find_new_pro`, {
+    put<Wrapped<Serialized<PotentialRecord>>>(`${path(publicId)}/find_new_pro`, {
       body: { cancellation_reason: cancellationReason, origin },
     }),
   updatePotentialProGender: ({ publicId, proGender }: { publicId: string; proGender: ProGender }) =>
-    put<Wrapped<Received<PotentialRecord>>>(`${path(publicId)}/pro_gender`, {
+    put<Wrapped<Serialized<PotentialRecord>>>(`${path(publicId)}/pro_gender`, {
       body: { pro_gender: proGender },
     }),
   acceptOtherPros: (id: string) =>
-    put<Answer<Received<PotentialRecord>>>(`${path(id)}/exclusive_accept_other_pros`),
+    put<Answer<Serialized<PotentialRecord>>>(`${path(id)}/exclusive_accept_other_pros`),
   getPauses: (id: string) => get<Answer<Pause[]>>(`${path(id)}/pauses`),
   pause: (id: string, body: Pause & { reason: string }) => request('POST', `${path(id)}/pauses`, { body }),
 };

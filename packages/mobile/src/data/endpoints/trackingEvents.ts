@@ -1,4 +1,4 @@
-import { localDateTime, WITH_OFFSET } from '@tolvik/common/dates/localDateTime';
+import { ISO_8601_WITH_OFFSET, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { request } from '@/data/http/client';
 
 export type TrackingEvent = {
@@ -16,7 +16,7 @@ export const trackingEvents = {
       body: {
         tracking_event: {
           ...event,
-          occurred_at: localDateTime().format(WITH_OFFSET),
+          occurred_at: localDateTime().format(ISO_8601_WITH_OFFSET),
           action_source: 'app',
         },
       },

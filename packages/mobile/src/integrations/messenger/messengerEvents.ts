@@ -20,7 +20,8 @@ type ReportedBooking = Pick<
   'universe' | 'prestations' | 'weekly_recurrence' | 'appointment' | 'total_price' | 'zip_code' | 'city'
 >;
 
-const formatMoment = (date: DateTime) => formatDate(date, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_YEAR_AT_TIME);
+const formatDayAndTime = (date: DateTime) =>
+  formatDate(date, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_YEAR_AT_TIME);
 
 const bookingMetaData = (booking: ReportedBooking) => ({
   appointment: booking.appointment ? localDateTime(booking.appointment).format('DD/MM - HH[h]mm') : '',
@@ -79,10 +80,10 @@ export const summaryPage = pageSeen(STEMS.SUMMARY_PAGE);
 
 export const logDiagnostic = (diagnostic: EventMetadata) => intercomLogEvent(EVENTS.DIAGNOSTIC, diagnostic);
 export const proLate = (date: DateTime) =>
-  intercomLogEvent(EVENTS.PRO_LATE, { dateTime: formatMoment(date) });
+  intercomLogEvent(EVENTS.PRO_LATE, { dateTime: formatDayAndTime(date) });
 export const reportDeliveredOrderIssue = (booking: Booking) =>
   intercomLogEvent(EVENTS.REPORT_DELIVERED_ORDER_ISSUE, {
-    dateTime: formatMoment(localDateTime()),
+    dateTime: formatDayAndTime(localDateTime()),
     universe: booking.universe,
     proName: getProName(booking),
   });

@@ -5,7 +5,7 @@ import type { ChildcareSchedule } from '@tolvik/common/childcare/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { computeChildcarePrices } from '@tolvik/common/pricing/computeChildcarePrices';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { inApp } from '../../../../jest/inApp';
@@ -13,7 +13,7 @@ import { readTexts, unfold } from '../../../../jest/readTexts';
 import { ChildcareBasket } from './ChildcareBasket';
 import type { ChildcareBasketProps } from './childcareBasketProps';
 
-const universe = universeSelling('childcare', {
+const universe = createUniverse('childcare', {
   babysitting: [
     { reference: 'recurring_childcare', prices: 2400 },
     { reference: 'babysitting_day', prices: 2000 },

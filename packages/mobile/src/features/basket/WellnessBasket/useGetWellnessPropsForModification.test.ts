@@ -2,10 +2,10 @@ import { renderHook } from '@testing-library/react-native';
 import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';
 import { DEFAULT_CLEANING_BASKET_PRICES } from '@tolvik/common/pricing/defaultPrices';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { useGetWellnessPropsForModification } from './useGetWellnessPropsForModification';
 
-const currentUniverse = universeSelling('haircut', {
+const currentUniverse = createUniverse('haircut', {
   woman: [
     { reference: 'woman_color', prices: 5500 },
     { reference: 'woman_shampoo', prices: 800 },

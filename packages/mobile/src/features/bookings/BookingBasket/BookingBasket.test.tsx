@@ -8,7 +8,7 @@ import {
 } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
@@ -17,13 +17,13 @@ import { BookingBasket } from './BookingBasket';
 import type { DisplayMode } from './bookedBasketProps';
 
 const UNIVERSES = {
-  cleaning: universeSelling('cleaning', {}, { weekly_recurrences: { weekly: 1, biweekly: 0.5 } }),
-  massage: universeSelling(
+  cleaning: createUniverse('cleaning', {}, { weekly_recurrences: { weekly: 1, biweekly: 0.5 } }),
+  massage: createUniverse(
     'massage',
     { woman: [{ reference: 'hands', prices: 1550, member_prices: 1150, duration: 30 }] },
     { minimum_price: 4900, membership_minimum_price: 3700 },
   ),
-  childcare: universeSelling('childcare', { care: [{ reference: 'recurring_childcare', prices: 2400 }] }),
+  childcare: createUniverse('childcare', { care: [{ reference: 'recurring_childcare', prices: 2400 }] }),
 };
 
 const wish = (first_name: string, choice: BookingProChoice['choice']) =>

@@ -1,4 +1,4 @@
-import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
+import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { capitalize } from '@tolvik/common/format/capitalize';
@@ -38,7 +38,7 @@ export function Celebration({ booking }: { booking: Booking }) {
           {capitalize(
             t('.appointment_with', {
               universe: t(`universes.${universe}.title`),
-              date: formatMoment(appointment),
+              date: formatDayAndTime(appointment),
               proFirstName: getProName(booking),
             }),
           )}

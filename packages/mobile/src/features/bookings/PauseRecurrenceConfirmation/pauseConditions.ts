@@ -1,4 +1,4 @@
-import { getCurrentFee } from '@tolvik/common/bookings/currentFee';
+import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import type { CancellationInfo, OrderRecord } from '@tolvik/common/bookings/types';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 
@@ -14,5 +14,5 @@ export const isPausedSession = ({ appointment }: Session, startDate: DateTime, e
 /** What calling the session off costs, and whether that is still possible. */
 export const getPauseConditions = ({ public_id }: Session, cancellationInfo: CancellationInfo[] = []) => {
   const info = cancellationInfo.find((session) => session.public_id === public_id);
-  return { canBePaused: info?.cancellable ?? false, fee: info ? getCurrentFee(info) : 0 };
+  return { canBePaused: info?.cancellable ?? false, fee: info ? getCancellationFee(info) : 0 };
 };

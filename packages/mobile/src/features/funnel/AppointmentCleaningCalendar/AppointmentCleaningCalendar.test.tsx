@@ -4,7 +4,7 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { hasModificationsForCleaning } from '@tolvik/common/basket/cleaningModifications';
 import { cleaningOrder, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
@@ -15,7 +15,7 @@ import { closePhone, marketplace, openPhone, store } from '../../../../jest/phon
 import { AppointmentCleaningCalendar } from './AppointmentCleaningCalendar';
 
 const Stack = createPlainStack();
-const cleaning = universeSelling('cleaning', {});
+const cleaning = createUniverse('cleaning', {});
 const MONDAY = '2026-07-13';
 
 const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });

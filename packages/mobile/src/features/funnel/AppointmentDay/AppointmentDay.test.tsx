@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
@@ -25,7 +25,7 @@ const anna: ProAccount = {
 };
 
 // A Monday.
-const haircut = universeSelling('haircut', {}, { minimum_appointment: '2026-07-06T10:00:00' });
+const haircut = createUniverse('haircut', {}, { minimum_appointment: '2026-07-06T10:00:00' });
 
 beforeEach(async () => {
   await openPhone();

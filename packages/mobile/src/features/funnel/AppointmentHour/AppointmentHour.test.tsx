@@ -4,7 +4,7 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOrder, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { NOOP } from '@/data/config/noop';
@@ -39,7 +39,7 @@ const MainStack = () => (
 );
 
 const at = (time: string) => localDateTime(`2026-07-${time}`);
-const haircut = universeSelling(
+const haircut = createUniverse(
   'haircut',
   { woman: [{ reference: 'woman_cut', prices: 5000, duration: 60 }] },
   { minimum_price: 4000 },
@@ -75,7 +75,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 beforeEach(async () => {
   await openPhone();
-  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [haircut, universeSelling('cleaning', {})] });
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [haircut, createUniverse('cleaning', {})] });
   store.dispatch({
     type: 'CONFIG_FETCH_SUCCESS',
     payload: { routes: {}, prestations_combo_prices: [], prestations_member_combo_prices: [] },
@@ -142,7 +142,7 @@ describe('a chosen time that has closed since', () => {
     await store.dispatch(
       actions.basket.initializeModification({
         booking: { ...cleaningOrder, appointment: '2026-07-07 10:00:00', other_disponibilities: [] },
-        universe: universeSelling('cleaning', {}),
+        universe: createUniverse('cleaning', {}),
         shouldUpdateAllOccurrences: false,
       }),
     );

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
 import { inApp } from '../../../../jest/inApp';
 import { createPlainStack } from '../../../../jest/PlainStack';
@@ -18,7 +18,7 @@ const openStep = async (mode: BasketState['mode']) => {
   await store.dispatch(
     actions.basket.initializeModification({
       booking: cleaningOrder,
-      universe: universeSelling('cleaning', {}),
+      universe: createUniverse('cleaning', {}),
       shouldUpdateAllOccurrences: false,
     }),
   );

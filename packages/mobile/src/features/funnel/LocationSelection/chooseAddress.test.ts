@@ -1,4 +1,4 @@
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { chooseAddress } from './chooseAddress';
@@ -11,7 +11,7 @@ it('forgets what was chosen in another price zone, and only then', () => {
   ];
   store.dispatch({
     type: 'UNIVERSES_FETCH_SUCCESS',
-    payload: [{ ...universeSelling('cleaning', {}), zones }],
+    payload: [{ ...createUniverse('cleaning', {}), zones }],
   });
   store.dispatch(actions.basket.reset('cleaning'));
   const durationAfter = (zip_code: string) => {

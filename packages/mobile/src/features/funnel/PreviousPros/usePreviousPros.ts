@@ -1,8 +1,8 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
+import { getPreferredGender } from '@tolvik/common/pros/preferredGender';
 import { PRO_CHOICE_SOURCES } from '@tolvik/common/pros/references';
 import type { ProAccount, ProChoice } from '@tolvik/common/pros/types';
-import { getWishedGender } from '@tolvik/common/pros/wishedGender';
 import { useMemo } from 'react';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -12,7 +12,7 @@ const SKIP_CARD_POSITION = 2;
 
 /** How the texts speak of the pros: as the customer wishes them, else as they usually are. */
 const getGender = ({ proGender, universe }: Pick<BasketState, 'proGender' | 'universe'>) =>
-  getWishedGender(proGender) ?? getDefaultGenderByUniverse(universe);
+  getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe);
 
 export const usePreviousPros = () => {
   const dispatch = useAppDispatch();

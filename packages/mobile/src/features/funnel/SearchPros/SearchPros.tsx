@@ -1,6 +1,6 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { isMassageReference } from '@tolvik/common/catalogue/universes';
-import { getWishedGender } from '@tolvik/common/pros/wishedGender';
+import { getPreferredGender } from '@tolvik/common/pros/preferredGender';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 
 /** Only masseurs are spoken of as men or women. */
 const getIntroKey = ({ universe, proGender }: Pick<BasketState, 'universe' | 'proGender'>) =>
-  (isMassageReference(universe) && getWishedGender(proGender)) || 'default';
+  (isMassageReference(universe) && getPreferredGender(proGender)) || 'default';
 
 /** Whoever has no account yet sees that pros are near, before being asked to create one. */
 export function SearchPros() {

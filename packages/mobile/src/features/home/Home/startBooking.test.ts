@@ -1,6 +1,6 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { createStore } from '@/data/store/store';
 import { startBooking } from './startBooking';
 
@@ -9,7 +9,7 @@ const basketContent = [{ reference: 'woman', prestations: ['woman_cut'] }];
 
 const createStoreWith = (basket: Partial<BasketState>) => {
   const store = createStore();
-  const universes = [universeSelling('haircut', {}), universeSelling('massage', {})];
+  const universes = [createUniverse('haircut', {}), createUniverse('massage', {})];
   const potentials_creation = { disabled_universes: ['beauty'], title: 'Closed', message: 'See you soon' };
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: universes });
   store.dispatch({

@@ -3,15 +3,15 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { Action } from '../../conventions/actions';
 import * as actions from './actions';
 import { reducer } from './reducer';
 
-const haircut = universeSelling('haircut', {
+const haircut = createUniverse('haircut', {
   woman: ['woman_color', 'woman_shampoo', 'woman_cut'].map((reference) => ({ reference, prices: 3000 })),
 });
-const cleaning = universeSelling('cleaning', {});
+const cleaning = createUniverse('cleaning', {});
 
 /** Date-times are opaque to matchers: two of them always look equal. */
 const write = (date?: DateTime | null) => date && formateDateForAPI(date);

@@ -3,7 +3,7 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { cleaningOption, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { computeNewCleaningPrices } from '@tolvik/common/pricing/computeNewCleaningPrices';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { readTexts, unfold } from '../../../../../jest/readTexts';
@@ -17,7 +17,7 @@ beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 const show = (choices: Partial<PrestationsPricesProps>, giftCard?: { value: number }) => {
   const cleaningPrestation = choices.cleaningPrestation ?? oneOff;
   const prices = computeNewCleaningPrices({
-    universe: universeSelling('cleaning', {}),
+    universe: createUniverse('cleaning', {}),
     cleaningPrestation,
     primaryAppointment: localDateTime('2027-05-11T10:00:00'),
     giftCard,

@@ -2,14 +2,14 @@ import { render, screen } from '@testing-library/react-native';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { readTexts, unfold } from '../../../../../jest/readTexts';
 import { PrestationsPrices, type PrestationsPricesProps } from './PrestationsPrices';
 
-const universe = universeSelling('massage', {
+const universe = createUniverse('massage', {
   woman: [
     { reference: 'back', prices: 4000, member_prices: 3000 },
     { reference: 'legs', prices: 2000, member_prices: 1500 },

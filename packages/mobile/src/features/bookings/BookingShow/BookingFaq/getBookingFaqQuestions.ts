@@ -1,5 +1,5 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
-import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
+import { formatProSearchEnd } from '@tolvik/common/bookings/proSearchEnd';
 import type { Booking, BookingStage } from '@tolvik/common/bookings/types';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
@@ -54,7 +54,7 @@ export const getBookingFaqQuestions = (booking: Booking) => {
   });
   const names = {
     proName: getProName(booking),
-    noProTime: formatSearchEnd(booking),
+    noProTime: formatProSearchEnd(booking),
   };
   return translateQuestions(
     t,

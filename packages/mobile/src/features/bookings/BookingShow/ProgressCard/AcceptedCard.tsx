@@ -1,4 +1,4 @@
-import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
+import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isRecurring } from '@tolvik/common/bookings/recurrence';
 import { isChildcareFreeMeeting } from '@tolvik/common/bookings/status';
@@ -50,7 +50,7 @@ export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiv
         title={getTitle(booking)}
         text={t(`.content.order.${isChildcareFreeMeeting(booking) ? 'free_meeting' : 'confirmed'}`, {
           proName,
-          date: formatMoment(booking.appointment),
+          date: formatDayAndTime(booking.appointment),
         })}
         primaryButton={
           latePro.shouldShowReportLateProButton

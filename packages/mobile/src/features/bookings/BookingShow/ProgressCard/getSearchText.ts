@@ -1,5 +1,5 @@
+import { formatProSearchEnd } from '@tolvik/common/bookings/proSearchEnd';
 import { isRecurring, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
-import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isWanted, transformBackChoices } from '@tolvik/common/pros/choices';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
@@ -16,6 +16,6 @@ export const getSearchText = (booking: Booking) => {
     count: wanted.length,
     proNames: formatProNames(wanted.map(({ pro }) => pro)),
     proJob: getFormattedProJobDescription({ universe: booking.universe, proGender: booking.pro_gender }),
-    date: formatSearchEnd(booking),
+    date: formatProSearchEnd(booking),
   });
 };

@@ -1,4 +1,4 @@
-import { formatMoment, formatPrimaryAppointment } from '@tolvik/common/bookings/appointmentTexts';
+import { formatDayAndTime, formatPrimaryAppointment } from '@tolvik/common/bookings/appointmentTexts';
 import type { CounterProposal } from '@tolvik/common/bookings/types';
 import { isStringEmpty } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
@@ -21,7 +21,9 @@ const styles = StyleSheet.create({
 export const Proposition = ({ appointments, comment }: Pick<CounterProposal, 'appointments' | 'comment'>) => (
   <>
     <View style={styles.proposition}>
-      <Text>{t('.proposition', { count: appointments.length, date: formatMoment(appointments[0]) })}</Text>
+      <Text>
+        {t('.proposition', { count: appointments.length, date: formatDayAndTime(appointments[0]) })}
+      </Text>
       {appointments.length === 1
         ? null
         : appointments.map((appointment) => (

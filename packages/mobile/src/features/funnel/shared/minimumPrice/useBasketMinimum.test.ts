@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { createStore } from '@/data/store/store';
 import { inApp } from '../../../../../jest/inApp';
 import { useBasketMinimum } from './useBasketMinimum';
 
-const massage = universeSelling(
+const massage = createUniverse(
   'massage',
   { woman: [{ reference: 'relaxing', prices: 5000, member_prices: 4000 }] },
   { minimum_price: 6000, membership_minimum_price: 3000 },

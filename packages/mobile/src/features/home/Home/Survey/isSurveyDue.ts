@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { localDateTime, WITH_OFFSET } from '@tolvik/common/dates/localDateTime';
+import { ISO_8601_WITH_OFFSET, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { NPS_LAST_UPDATE } from '@/data/storage/keys';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
 
-export const saveDate = () => AsyncStorage.setItem(NPS_LAST_UPDATE, localDateTime().format(WITH_OFFSET));
+export const saveDate = () =>
+  AsyncStorage.setItem(NPS_LAST_UPDATE, localDateTime().format(ISO_8601_WITH_OFFSET));
 
 /**
  * Whether to ask the customer now: once a month, but never in the month in which the app came to this phone.

@@ -2,7 +2,7 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
-import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
@@ -69,7 +69,7 @@ export const creation: Handlers<BasketState> = {
     ...state,
     potentialCreation: { ...state.potentialCreation, onGoing: true, errors: {}, result: null },
   }),
-  [types.POTENTIAL_CREATED]: (state, { potential }: { potential: Received<PotentialRecord> }) => ({
+  [types.POTENTIAL_CREATED]: (state, { potential }: { potential: Serialized<PotentialRecord> }) => ({
     ...state,
     potentialCreation: {
       ...state.potentialCreation,

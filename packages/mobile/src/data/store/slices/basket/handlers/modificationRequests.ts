@@ -1,14 +1,14 @@
 import type { BasketState, ModificationRequest } from '@tolvik/common/basket/basketState';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
-import type { OrderRecord, PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { OrderRecord, PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import * as types from '../actionTypes';
 
 type Failed = Required<Action<ApiErrorPayload>>;
-type UpdatedPotential = { payload: { data: Received<PotentialRecord> } };
-type ChangedOrder = { payload: { data: { order: Received<OrderRecord> } } };
+type UpdatedPotential = { payload: { data: Serialized<PotentialRecord> } };
+type ChangedOrder = { payload: { data: { order: Serialized<OrderRecord> } } };
 
 const started = { onGoing: true, errors: undefined, result: null };
 const failed = ({ payload }: Failed) => ({ onGoing: false, errors: payload.errors, result: null });

@@ -1,11 +1,11 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
-import type { PotentialRecord, Received } from '@tolvik/common/bookings/types';
+import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
 import type { Handlers } from '../../../conventions/exporter';
 import { onUpdateError, onUpdateStart, onUpdateSuccessWithMapper } from '../../../conventions/updateState';
 import { FIND_NEW_PRO, UPDATE_POTENTIAL_PRO_GENDER } from '../actionTypes';
 
-const onAnswer = onUpdateSuccessWithMapper((potential: Received<PotentialRecord>) =>
+const onAnswer = onUpdateSuccessWithMapper((potential: Serialized<PotentialRecord>) =>
   bookingMapper(potential),
 );
 

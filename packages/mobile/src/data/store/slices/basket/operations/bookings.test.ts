@@ -1,13 +1,13 @@
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
 import { closePhone, marketplace, openPhone, store, until } from '../../../../../../jest/phone';
 
 const pricing = { hasMembership: false, config: undefined };
-const haircut = universeSelling('haircut', {});
-const cleaning = universeSelling('cleaning', {});
+const haircut = createUniverse('haircut', {});
+const cleaning = createUniverse('cleaning', {});
 
 const notify = jest.fn();
 registerErrorNotifier({ notify, setUser: () => {} });

@@ -1,5 +1,5 @@
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
-import { type DateTime, WITH_OFFSET } from '@tolvik/common/dates/localDateTime';
+import { type DateTime, ISO_8601_WITH_OFFSET } from '@tolvik/common/dates/localDateTime';
 import { areExclusive } from '@tolvik/common/pros/choices';
 import type { TimeSlotsQuery } from '@/data/endpoints/timeSlots';
 import type { WithBasket } from '../reducer';
@@ -15,7 +15,7 @@ export const getTimeSlotsQuery = (state: WithBasket, date?: DateTime): TimeSlots
   return {
     zipCode: address.zip_code,
     universe,
-    date: date?.format(WITH_OFFSET),
+    date: date?.format(ISO_8601_WITH_OFFSET),
     prestations: unlessEmpty(getAllPrestationsInBasket(state)),
     proGender: proGender ?? undefined,
     exclusivePro: areExclusive(wanted),

@@ -1,11 +1,11 @@
-import type { Booking, Received } from '@tolvik/common/bookings/types';
+import type { Booking, Serialized } from '@tolvik/common/bookings/types';
 import { attempt } from '@/integrations/attempt';
 
 /** Tells the outside services of a booking, as the marketplace sent it. */
-export type TrackingCallback<Kind extends Booking> = (booking: Received<Kind>) => unknown;
+export type TrackingCallback<Kind extends Booking> = (booking: Serialized<Kind>) => unknown;
 
 /** A booking is made or changed whether or not somebody counts it: no failure gets out of here. */
 export const track = <Kind extends Booking>(
   callback: TrackingCallback<Kind> | undefined,
-  booking: Received<Kind>,
+  booking: Serialized<Kind>,
 ) => attempt(() => callback?.(booking));

@@ -2,7 +2,7 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOption, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { universeSelling } from '@tolvik/common/pricing/universe.fixture';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { getCurrentConfig } from '../../config';
@@ -12,7 +12,7 @@ import { getBasketPrices } from './prices';
 import { getCurrentUniverse, getMinimumAppointment } from './universe';
 
 const sell = (price: number, duration: number) =>
-  universeSelling('haircut', { woman: [{ reference: 'woman_cut', prices: price, duration }] });
+  createUniverse('haircut', { woman: [{ reference: 'woman_cut', prices: price, duration }] });
 
 const today = sell(5000, 60);
 const before = sell(4000, 45);
@@ -62,7 +62,7 @@ it('prices once for all that has no say in the price', () => {
 it('prices combinations apart for members, and adds what is missing to the accepted minimum', () => {
   const prestation = { reference: 'woman_cut', prices: 5000, member_prices: 4500 };
   const minimums = { minimum_price: 8000, membership_minimum_price: 7000 };
-  const universe = universeSelling('haircut', { woman: [prestation] }, minimums);
+  const universe = createUniverse('haircut', { woman: [prestation] }, minimums);
   const reduceBy = (amount: number) => [
     { prestations: ['woman_cut'], combo_with: ['woman_cut'], price_adjustment: -amount },
   ];

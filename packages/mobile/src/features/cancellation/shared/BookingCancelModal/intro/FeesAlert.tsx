@@ -1,4 +1,4 @@
-import { getCurrentFee } from '@tolvik/common/bookings/currentFee';
+import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { formatTimeLeft } from '@tolvik/common/dates/formatTime';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
@@ -12,7 +12,7 @@ type FeesAlertProps = { orderCancellationInfo: CancellationInfo; isForAll: boole
 
 /** What cancelling costs now, if anything. */
 export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
-  const fee = getCurrentFee(orderCancellationInfo);
+  const fee = getCancellationFee(orderCancellationInfo);
   if (fee === 0) return null;
   const secondsLeft = localDateTime(orderCancellationInfo.appointment).diff(localDateTime(), 'second');
   return (

@@ -1,4 +1,4 @@
-import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
+import { formatProSearchEnd } from '@tolvik/common/bookings/proSearchEnd';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isWanted, transformBackChoices } from '@tolvik/common/pros/choices';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
@@ -18,7 +18,7 @@ const explainNextStep = (booking: Booking) => {
     count: wantedPros.length,
     proNames: formatProNames(wantedPros.map(({ pro }) => pro)),
     proJob: getFormattedProJobDescription({ universe: booking.universe }),
-    noProTime: formatSearchEnd(booking),
+    noProTime: formatProSearchEnd(booking),
   });
 };
 

@@ -1,4 +1,4 @@
-import { formatMoment } from '@tolvik/common/bookings/appointmentTexts';
+import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
@@ -20,7 +20,7 @@ export const AcceptedCounterProposalAlert = ({
       type="success"
       content={t('.success_message', {
         proName: getProName(booking),
-        newAppointment: formatMoment(booking.appointment),
+        newAppointment: formatDayAndTime(booking.appointment),
       })}
     />
   );

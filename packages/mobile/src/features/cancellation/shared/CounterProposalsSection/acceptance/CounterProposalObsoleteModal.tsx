@@ -1,7 +1,7 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
-import { getWishedGender } from '@tolvik/common/pros/wishedGender';
+import { getPreferredGender } from '@tolvik/common/pros/preferredGender';
 import { translate } from '@tolvik/common/texts/translate';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -26,7 +26,7 @@ export function CounterProposalObsoleteModal({
       <ModalContent>
         <Text centered>
           {t('.content', {
-            one: t(`base.one.${getWishedGender(proGender) ?? getDefaultGenderByUniverse(universe)}`),
+            one: t(`base.one.${getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe)}`),
             proJob: getFormattedProJobDescription({ universe, proGender }),
           })}
         </Text>

@@ -1,4 +1,4 @@
-import { formatSearchEnd } from '@tolvik/common/bookings/searchEnd';
+import { formatProSearchEnd } from '@tolvik/common/bookings/proSearchEnd';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
@@ -11,6 +11,6 @@ export const describePros = (booking: Booking) => {
     gender: proGender,
     proJob: getFormattedProJobDescription({ universe, proGender }),
     proJobs: getFormattedProJobDescription({ universe, proGender, isPluralized: true }),
-    noProTime: formatSearchEnd(booking),
+    noProTime: formatProSearchEnd(booking),
   };
 };

@@ -1,5 +1,5 @@
 import { localDateTime } from '../dates/localDateTime';
-import { getCurrentFee } from './currentFee';
+import { getCancellationFee } from './cancellationFee';
 
 const fees = [
   { until: '2026-07-12 09:00:00', amount: 0 },
@@ -11,5 +11,5 @@ it.each([
   ['2026-07-12 09:00:00', 500],
   ['2026-07-13 02:00:00', 0],
 ])('costs at %s %d cents to cancel', (now, fee) => {
-  expect(getCurrentFee({ fees }, localDateTime(now))).toBe(fee);
+  expect(getCancellationFee({ fees }, localDateTime(now))).toBe(fee);
 });
