@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { globSync } from 'node:fs';
 import { after, afterEach, describe, it } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { BASKETS } from './baskets.ts';
 import { BUILD_FOLDER } from './build.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
@@ -23,6 +25,25 @@ describe('the launch', () => {
     assert.equal(user?.headers['tolvik-country'], 'FR');
     assert.equal(user?.headers['accept-language'], 'fr');
     assert.ok(user?.headers.authorization);
+  });
+
+  it('keeps screens and dialogs as wide as a phone in a desktop window', async () => {
+    const { page } = await openApp({
+      customer: FRENCH_CUSTOMER,
+      standIns: { push: { requestable: true, id: 'phone-1' } },
+      size: { width: 1280, height: 800 },
+      basket: BASKETS.regularCare,
+    });
+    const getEdges = async (part: Locator) => {
+      const { x = 0, width = 0 } = (await part.boundingBox()) ?? {};
+      return [x, x + width];
+    };
+    assert.deepEqual(await getEdges(page.getByRole('dialog')), [425, 855]);
+    // Its tiles are as wide as the window allows.
+    await page.evaluate(() => window.app?.open('ChildcareActivities'));
+    await page.getByRole('checkbox').first().waitFor();
+    const [left = 0, right = 0] = await getEdges(page.getByRole('checkbox').nth(1));
+    assert.ok(left > 640 && right < 855, `${left} to ${right}`);
   });
 
   it('offers one retry when the marketplace is out of reach, and goes on from there', async () => {

@@ -1,5 +1,7 @@
 // First of all: loading the settings tells every module in which environment it runs.
 import '@/data/config/buildConfig';
+// Before anything reads the width of the window.
+import '@/app/phoneColumn';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';

@@ -1,0 +1,2 @@
+/** Only browsers have windows that are wider than a phone. */
+export {};
