@@ -8,9 +8,14 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import type { Page } from 'playwright-core';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
 import type { Sandbox } from '../../sandbox/src/server.ts';
+import { CARD_ROUTES } from '../src/app/navigators/mainStackRoutes.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
+import { SHEETS } from '../src/navigation/isSheet.ts';
+import { TABS } from '../src/navigation/isTab.ts';
+import { MODAL_ROUTES } from '../src/navigation/modalRoutes.ts';
 import { BASKETS } from './baskets.ts';
 import { buildForBrowser } from './build.ts';
 import { findViolations } from './findViolations.ts';
@@ -34,6 +39,17 @@ const { values, positionals } = parseArgs({
     time: { type: 'string' },
   },
 });
+
+const ROUTES = [...Object.keys(TABS), ...CARD_ROUTES, ...MODAL_ROUTES, ...Object.keys(SHEETS)];
+const check = (kind: string, given: string[], known: string[]) => {
+  const unknown = given.filter((name) => !known.includes(name));
+  if (unknown.length === 0) return;
+  console.error(`Unknown ${kind}: ${unknown.join(', ')}. Choose from ${known.join(', ')}.`);
+  process.exit(1);
+};
+check('route', positionals.length > 0 ? positionals : ['(none)'], ROUTES);
+check('basket', values.basket ? [values.basket] : [], Object.keys(BASKETS));
+
 if (!values.kept) buildForBrowser();
 mkdirSync(pictures, { recursive: true });
 
@@ -42,6 +58,11 @@ const faults = new Set<string>();
 const findParams = (sandbox: Sandbox) => {
   const [universe, ...events] = values.booking?.split(' ') ?? [];
   return universe ? findBooking(sandbox, universe as UniverseReference, events) : {};
+};
+
+const settle = async (page: Page) => {
+  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(600);
 };
 
 const photograph = async (
@@ -60,8 +81,12 @@ const photograph = async (
     basket: BASKETS[values.basket as keyof typeof BASKETS],
     customer: values.customer || values.booking ? FRENCH_CUSTOMER : undefined,
   });
-  await app.page.waitForLoadState('networkidle');
-  await app.page.waitForTimeout(600);
+  await settle(app.page);
+  // The club's offer opens over the recap by itself.
+  if (!(await app.page.evaluate((name) => window.app?.isInFront(name), route))) {
+    await app.page.evaluate(() => window.app?.goBack());
+    await settle(app.page);
+  }
   await app.page.screenshot({ path: path.join(pictures, `${route}-${language}-${size.width}.png`) });
   for (const fault of [...app.errors, ...(await findViolations(app.page))]) faults.add(`${route} ${fault}`);
   await app.close();

@@ -5,20 +5,14 @@ import { hasLaterScreens } from '@/app/navigators/loadLaterScreen';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
+import { isSheet } from '@/navigation/isSheet';
 import { isTab } from '@/navigation/isTab';
 import { navigationRef } from '@/navigation/navigationRef';
-import type { MainNavigatorParams } from '@/navigation/params';
-
-const SHEETS: Record<Exclude<keyof MainNavigatorParams, 'MainStack'>, true> = {
-  MembershipPaywall: true,
-  CleaningPrestationDetails: true,
-  PrestationDetailsModal: true,
-};
 
 const openScreen = (screen: ScreenName, params?: object) => {
   const route = isTab(screen) ? { screen: 'MainTabs', params: { screen, params } } : { screen, params };
   navigationRef.dispatch(
-    screen in SHEETS ? CommonActions.navigate(screen, params) : CommonActions.navigate('MainStack', route),
+    isSheet(screen) ? CommonActions.navigate(screen, params) : CommonActions.navigate('MainStack', route),
   );
 };
 
@@ -42,6 +36,7 @@ const door = {
       return name === screen && Object.entries(wanted).every(([key, value]) => given.get(key) === value);
     }),
   open: openScreen,
+  goBack: () => navigationRef.goBack(),
   /** Only texts come into the page from outside, so the appointment is one: "2027-03-02 10:00:00". */
   fillBasket: (choices: Partial<BasketState>, appointment?: string) => {
     const dates = appointment && {

@@ -1,6 +1,6 @@
 import type { MainTabsParams } from './params';
 
-const TABS: Record<keyof MainTabsParams, true> = {
+export const TABS: Record<keyof MainTabsParams, true> = {
   Home: true,
   Messages: true,
   Bookings: true,
