@@ -32,7 +32,7 @@ describe('the sections of the home screen', () => {
     const app = await openApp({ language: 'en', country: 'GB', customer: BRITISH_CUSTOMER });
     await app.page.getByRole('button', { name: 'Read' }).first().click();
     await waitForRoute(app.page, 'NewsfeedArticle');
-    await app.page.getByText('The floor comes last.', { exact: false }).waitFor();
+    await app.page.getByText('the floor comes last', { exact: false }).waitFor();
     await app.page.getByRole('button', { name: 'Book', exact: true }).click();
     await waitForRoute(app.page, 'LocationSelection');
     assert.equal(await app.page.evaluate(() => window.app?.getBasket().universe), 'cleaning');
