@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { BASKETS } from './baskets.ts';
 import {
   BRITISH_CUSTOMER,
   closeApps,
@@ -42,6 +43,29 @@ describe('the sign-in', () => {
     await page.getByText('Bonjour Camille !').waitFor();
     await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
     await waitForRoute(page, 'LocationSelection');
+  });
+
+  it('ends a booking that the country of the account does not offer', async () => {
+    const { page, errors } = await openApp({ route: 'SearchPros', basket: BASKETS.babysitting });
+    await waitForRoute(page, 'SignupChoice');
+    await page.getByRole('button', { name: 'Connectez-vous ici' }).click();
+    await page.getByLabel('Email').fill(BRITISH_CUSTOMER.email);
+    await page.getByLabel('Mot de passe').fill(BRITISH_CUSTOMER.password);
+    await page.getByLabel('Mot de passe').press('Enter');
+    await page.getByText(/La garde d'enfants n'est pas \(encore\) disponible/).waitFor();
+    await page.getByRole('button', { name: /choisir un autre service/ }).click();
+    await waitForRoute(page, 'Home');
+    assert.deepEqual(await page.evaluate(() => window.app?.getBasket().basketContent), []);
+    assert.deepEqual(errors, []);
+  });
+
+  it('begins a booking again where the country of the account has other prices', async () => {
+    const { page } = await openApp({ route: 'SearchPros', basket: BASKETS.massage });
+    await waitForRoute(page, 'SignupChoice');
+    await signInWithGoogle(page, 'known-oliver');
+    await waitForRoute(page, 'LocationSelection');
+    const { universe, address } = (await page.evaluate(() => window.app?.getBasket())) ?? {};
+    assert.deepEqual({ universe, address }, { universe: 'massage', address: {} });
   });
 
   it('gives way to the account in its tab, once Google names a customer', async () => {

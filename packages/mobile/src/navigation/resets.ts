@@ -24,6 +24,10 @@ const resetTo = (...routes: { name: string; params?: object }[]) =>
 
 export const resetNavigationToHome = () => resetTo(mainTabs('Home'));
 
+/** Begins a booking again: the universe is that of the basket. */
+export const resetNavigationToLocationSelection = () =>
+  resetTo(mainTabs('Home'), { name: SCREENS.LOCATION_SELECTION });
+
 export const resetNavigationToBookingShow = (booking: BookingReference) =>
   resetTo(mainTabs('Bookings'), bookingShow(booking, SCREENS.BOOKING_INFOS));
 

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { BookingParams } from '@/data/queries/bookingKeys';
+import { getMainStack } from '@/navigation/getMainStack';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingNotification, BookingShowParams } from '@/navigation/params';
 
@@ -46,7 +47,6 @@ export const isForCustomers = ({ screen }: Destination) => screen !== 'MainTabs'
  * the action itself: handed over as a parameter, it would pass by screens that ask before they are left.
  */
 export const openDestination = ({ screen, params }: Destination) => {
-  const mainStack = navigationRef.getRootState()?.routes.find(({ name }) => name === 'MainStack');
   const action = CommonActions.navigate(screen, params, { pop: true });
-  navigationRef.dispatch({ ...action, target: mainStack?.state?.key });
+  navigationRef.dispatch({ ...action, target: getMainStack()?.key });
 };

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
 import { useHasLaunched } from '@/app/launch/useHasLaunched';
+import { CountryChange } from '@/app/lifecycle/CountryChange';
 import { FetchFeatures } from '@/app/lifecycle/FetchFeatures';
 import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
@@ -44,6 +45,8 @@ export function AppNavigator() {
         ) : null}
       </ErrorBoundary>
       <MainNavigator />
+      {/* Below the navigator: effects run in this order, and the sign-in screens lead back to the booking first. */}
+      {isDrawn ? <CountryChange /> : null}
     </>
   );
 }

@@ -2,17 +2,29 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { cleaningOrder, haircutPotential, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { ProChoice } from '@tolvik/common/pros/types';
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
 import * as universes from '../../universes';
 import * as users from '../../users/state';
 import { generatePotential } from './generatePotential';
 
+setI18nConfig({ translations: mobile, locale: 'en' });
+
+const haircut = createUniverse('haircut', {
+  woman: [
+    { reference: 'woman_cut', prices: 3000 },
+    { reference: 'woman_color', prices: [[1, 5000]] },
+  ],
+});
+
 /** As the marketplace receives it: without what JSON leaves out. */
 const send = (basket: Partial<BasketState>, customer: Partial<User> = {}) => {
   const state = {
     basket: { ...INITIAL_BASKET, ...basket },
-    universes: universes.initialState,
+    universes: { ...universes.initialState, all: [haircut] },
     users: { ...users.initialState, current: customer },
   };
   return JSON.parse(JSON.stringify(generatePotential({ state, hasMembership: false, config: undefined })));
@@ -86,4 +98,15 @@ it('sends the wishes about pros and who could be wished for', () => {
   expect(request.selected_pros).toEqual(prosSelection);
   expect(send({})).toMatchObject({ pro_choices_attributes: [] });
   expect(send({})).not.toHaveProperty('selected_pros');
+});
+
+it.each<[string, boolean, Partial<BasketState>]>([
+  ['a service of the catalogue', true, { zone: 1 }],
+  ['a service without a price in the zone', false, { zone: 2 }],
+  ['a universe that is not sold', false, { zone: 1, universe: 'sports_coaching' }],
+])('can be made for %s: %s', (_, isSent, basket) => {
+  const basketContent = [{ reference: 'woman', prestations: ['woman_cut', 'woman_color'] }];
+  const request = () => send({ basketContent, ...basket });
+  if (isSent) expect(request().prestation_groups).toBe('0.woman_cut,0.woman_color');
+  else expect(request).toThrow('An unknown error occurred');
 });

@@ -6,11 +6,12 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import type { Config } from '@tolvik/common/config';
+import { unknownErrorText } from '@/data/http/errorTexts';
 import { hasMembership as isMember } from '@/data/session/membership';
 import { getCurrentUser, type WithUsers } from '../../users/selectors';
 import { getPreviousBookingOrNull } from '../selectors/bookings';
 import { isSpotCleaningSelector } from '../selectors/fields';
-import { getBasketPrices } from '../selectors/prices';
+import { getBasketPrices, isBasketPriced } from '../selectors/prices';
 import { getAllProChoices } from '../selectors/proChoices';
 import type { WithCatalogue } from '../selectors/universe';
 
@@ -47,6 +48,7 @@ export const generatePotential = ({
   hasMembership,
   config,
 }: PricingInput & { state: WithCustomer }): PotentialRequest => {
+  if (!isBasketPriced(state)) throw new Error(unknownErrorText());
   const basket = { ...state.basket, promotion: getAppliedPromotion(state.basket) };
   return {
     ...buildBasketPotential({ basket, prices: getBasketPrices(state, config), hasMembership }),

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getAppliedPromotion } from '@tolvik/common/basket/appliedPromotion';
 import { hasGiftCard } from '@tolvik/common/basket/giftCard';
+import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/basketPrestations';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { getChildcareAllowanceAmount } from '@tolvik/common/childcare/allowanceAmount';
@@ -12,6 +13,7 @@ import {
   DEFAULT_CLEANING_BASKET_PRICES,
   DEFAULT_WELLNESS_BASKET_PRICES,
 } from '@tolvik/common/pricing/defaultPrices';
+import { hasPriceInZone } from '@tolvik/common/pricing/priceByZone';
 import type { BasketPrices } from '@tolvik/common/pricing/types';
 import type { WithBasket } from '../reducer';
 import {
@@ -31,6 +33,18 @@ const getCombos = (config: Config) => ({
   comboPrices: config.prestations_combo_prices,
   membershipComboPrices: config.prestations_member_combo_prices,
 });
+
+/** A cleaning brings its own price. Everything else must have one in the catalogue, or it would be booked for nothing. */
+export const isBasketPriced = createSelector(
+  [getCurrentUniverse, getUniverseRef, getBasketContent, getZone],
+  (universe, reference, content, zone) =>
+    isCleaningReference(reference) ||
+    content.every((category) =>
+      getBasketCategoryPrestationsList(category.reference, universe, category.prestations).every(
+        (prestation) => hasPriceInZone(prestation?.prices, zone),
+      ),
+    ),
+);
 
 /** One price for each person of the basket. */
 export const getBasketCategoriesPrices = createSelector(

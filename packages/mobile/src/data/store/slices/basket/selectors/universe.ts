@@ -21,6 +21,9 @@ export const getCurrentUniverse = createSelector(
     universes.find((universe) => universe.reference === reference),
 );
 
+/** Each country has its own universes. */
+export const isUniverseSold = (state: WithCatalogue) => getCurrentUniverse(state) !== undefined;
+
 export const getMinimumAppointment = createSelector(
   [getCurrentUniverse, ({ basket }: WithBasket) => basket.closedTimeSlots.minAppointment],
   (universe, minAppointment) => minAppointment ?? localDateTime(universe?.minimum_appointment || undefined),

@@ -1,0 +1,44 @@
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { actions } from '@/data/store/actions';
+import { isUniverseSold } from '@/data/store/slices/basket/selectors/universe';
+import { type RootState, useAppSelector } from '@/data/store/store';
+import { UnavailabilityModal } from '@/features/funnel/LocationSelection/UnavailabilityModal';
+import { replaceStack } from '@/navigation/replaceStack';
+import { resetNavigationToHome, resetNavigationToLocationSelection } from '@/navigation/resets';
+import { useModalObject } from '@/ui/modals/useModalObject';
+import { isBookingOpen } from './isBookingOpen';
+
+/**
+ * A customer may sign in during a booking with an account of the other country. The address, the services and the
+ * prices in the basket are wrong there: the booking begins again, or ends if that country lacks the universe.
+ */
+export function CountryChange() {
+  const store = useStore<RootState>();
+  const country = useAppSelector(({ universes }) => universes.country);
+  const formerCountry = useRef(country);
+  const { isOpen, open, close, value: unavailable } = useModalObject<UniverseReference>();
+
+  const restartBooking = useEffectEvent(() => {
+    const state = store.getState();
+    const { universe } = state.basket;
+    const isSold = isUniverseSold(state);
+    if (isBookingOpen()) {
+      replaceStack(isSold ? resetNavigationToLocationSelection() : resetNavigationToHome());
+      if (!isSold) open(universe);
+    }
+    store.dispatch(actions.basket.reset(isSold ? universe : INITIAL_BASKET.universe));
+  });
+
+  useEffect(() => {
+    const hasChanged = formerCountry.current !== undefined && formerCountry.current !== country;
+    formerCountry.current = country;
+    if (hasChanged) restartBooking();
+  }, [country]);
+
+  return unavailable ? (
+    <UnavailabilityModal universe={unavailable} isOpen={isOpen} onClose={close} onPress={close} />
+  ) : null;
+}
