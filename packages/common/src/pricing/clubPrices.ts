@@ -1,4 +1,4 @@
-import type { Country } from '@tolvik/common/country';
+import type { Country } from '../country';
 
 /** One month of the club, in cents. */
 export const MEMBERSHIP_MONTHLY_PRICE: Record<Country, number> = { FR: 990, GB: 990 };

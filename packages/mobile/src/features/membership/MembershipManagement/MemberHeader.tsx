@@ -1,5 +1,5 @@
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
-import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import { translate } from '@tolvik/common/texts/translate';
 import type { Membership } from '@tolvik/common/user';
 import { StyleSheet, View } from 'react-native';
@@ -23,7 +23,7 @@ export function MemberHeader({ membership: { created_at, origin } }: { membershi
         </Title>
         <Text.SM centered>
           {t(origin === 'paid' ? '.subtitle.paid' : '.subtitle.recurrent', {
-            pricePerMonth: getMonthlyPrice(),
+            pricePerMonth: formatMembershipPrice(),
           })}
         </Text.SM>
       </View>

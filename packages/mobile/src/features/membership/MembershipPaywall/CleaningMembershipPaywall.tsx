@@ -1,4 +1,4 @@
-import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { StyleSheet, View } from 'react-native';
 import { hasMembership } from '@/data/session/membership';
@@ -40,7 +40,7 @@ export function CleaningMembershipPaywall({ prices, actions }: CleaningMembershi
           <ClubLettering kind={isFree ? 'member' : 'join'} />
           {isFree ? (
             <Text.LG strikedOut style={styles.price}>
-              {getMonthlyPrice()}
+              {formatMembershipPrice()}
             </Text.LG>
           ) : null}
           <Title.LG centered role="heading" style={styles.title}>

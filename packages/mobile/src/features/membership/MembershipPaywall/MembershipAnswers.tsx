@@ -1,4 +1,4 @@
-import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
@@ -15,7 +15,7 @@ export const MembershipAnswers = ({ requestPaidMembership, refusePaidMembership 
   <View style={styles.answers}>
     <Button variant="black" size="lg" hasFullWidth onPress={requestPaidMembership}>
       {t('.buttons.accept_membership', {
-        pricePerMonth: getMonthlyPrice(),
+        pricePerMonth: formatMembershipPrice(),
       })}
     </Button>
     <Text.MDBold centered color={colors.pink120}>

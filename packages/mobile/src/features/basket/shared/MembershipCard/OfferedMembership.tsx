@@ -1,5 +1,5 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
-import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import type { Translate } from '@tolvik/common/texts/translate';
 import { MoreInfoLink } from './MoreInfoLink';
 import { MembershipCardTextContainer, Saving } from './pieces';
@@ -21,6 +21,6 @@ export const OfferedMembership = ({ texts, saving, isRequested, ...link }: Offer
     <Saving>{saving}</Saving>
     {texts('.text_2')}
     <MoreInfoLink {...link} withTheWord />
-    {texts('.text_3', { pricePerMonth: getMonthlyPrice() })}
+    {texts('.text_3', { pricePerMonth: formatMembershipPrice() })}
   </MembershipCardTextContainer>
 );

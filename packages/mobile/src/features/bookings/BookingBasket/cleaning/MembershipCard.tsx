@@ -1,5 +1,5 @@
 import { formatPrice } from '@tolvik/common/format/prices';
-import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import { translate } from '@tolvik/common/texts/translate';
 import { SavingOfMember } from '@/features/basket/shared/MembershipCard/cleaning/SavingOfMember';
 import {
@@ -24,7 +24,7 @@ export const MembershipCard = ({ cleaningPrestation, prices }: MembershipCardPro
           <MembershipCardTextContainer>
             {t('.recurring_cleaning.text_1', { prestation })}
             <Emphasis>{t('.recurring_cleaning.text_2')}</Emphasis>
-            {t('.recurring_cleaning.text_3', { pricePerMonth: getMonthlyPrice() })}
+            {t('.recurring_cleaning.text_3', { pricePerMonth: formatMembershipPrice() })}
           </MembershipCardTextContainer>
         ) : (
           <SavingOfMember

@@ -1,7 +1,7 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
-import { getMonthlyPrice } from '@tolvik/common/pricing/getMonthlyPrice';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
@@ -39,7 +39,7 @@ export function MembershipCardContent({
     prestation: cleaningPrestation?.title.toLowerCase() ?? '',
     isRecurring: cleaningPrestation?.is_recurrent ?? false,
     saving: getSaving(prices, duration),
-    pricePerMonth: getMonthlyPrice(),
+    pricePerMonth: formatMembershipPrice(),
   };
   if (hasPaidMembership(user)) return <PaidMembership {...sentence} />;
   if (hasRecurrentMembership(user)) return <RecurrentMembership {...sentence} />;
