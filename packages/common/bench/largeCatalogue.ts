@@ -41,5 +41,5 @@ const buildUniverse = (reference: UniverseReference): Universe => ({
   membership_minimum_price: 4000,
 });
 
-/** Every universe, with 300 prestations in each: more than any marketplace of ours sells. */
+/** All universes with 300 prestations each: more than the real catalogue has. */
 export const buildLargeCatalogue = (): Universe[] => Object.values(UNIVERSES).map(buildUniverse);

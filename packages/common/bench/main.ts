@@ -1,6 +1,6 @@
 import { registerHooks } from 'node:module';
 
-/** The sources name each other without an extension, as bundlers like it; Node wants one. */
+/** Adds the file extension to imports: the source leaves it out for bundlers, but Node requires it. */
 registerHooks({
   resolve(specifier, context, nextResolve) {
     try {
@@ -18,5 +18,5 @@ const { measureSlots } = await import('./slots');
 
 console.log(`Price a basket of 4 people and 12 prestations: ${measurePricing().toFixed(3)} ms (goal: 1 ms)`);
 console.log(
-  `Draw the days and hours of 20 pros with 50 busy periods: ${measureSlots().toFixed(3)} ms (goal: 4 ms)`,
+  `List the days and hours of 20 pros with 50 busy periods: ${measureSlots().toFixed(3)} ms (goal: 4 ms)`,
 );

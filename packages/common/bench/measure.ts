@@ -7,7 +7,7 @@ const time = (run: () => unknown) => {
   return performance.now() - start;
 };
 
-/** Milliseconds that one run takes once warm: the median, which a pause of the machine can't move. */
+/** The median duration of a run in milliseconds, after a warm-up. Single slow runs don't change a median. */
 export const measure = (run: () => unknown) => {
   for (let index = 0; index < WARM_UP_RUNS; index++) run();
   const times = Array.from({ length: RUNS }, () => time(run)).sort((a, b) => a - b);

@@ -5,7 +5,7 @@ import type { ComboPrice } from '../src/pricing/types';
 import { buildLargeCatalogue } from './largeCatalogue';
 import { measure } from './measure';
 
-const referencesOf = (universe: Universe) =>
+const listReferences = (universe: Universe) =>
   universe.categories.map((category) => ({
     reference: category.reference,
     prestations: category.subcategories.flatMap(({ prestations }) =>
@@ -13,8 +13,8 @@ const referencesOf = (universe: Universe) =>
     ),
   }));
 
-/** Every prestation has a combo with the first ones of its category, the worst case for the partners. */
-const combineEverything = (content: BasketContent): ComboPrice[] =>
+/** The worst case: every prestation has a combo price with the first 20 of its category. */
+const createComboPrices = (content: BasketContent): ComboPrice[] =>
   content.map(({ prestations }) => ({
     prestations,
     combo_with: prestations.slice(0, 20),
@@ -22,12 +22,12 @@ const combineEverything = (content: BasketContent): ComboPrice[] =>
     price_adjustment: -200,
   }));
 
-/** Milliseconds to price four people who book three prestations each. */
+/** Milliseconds to price a basket of four people with three prestations each. */
 export const measurePricing = () => {
   const universe = buildLargeCatalogue().find(({ reference }) => reference === 'beauty');
   if (!universe) throw new Error('The large catalogue has no beauty universe');
-  const categories = referencesOf(universe);
-  const combos = combineEverything(categories);
+  const categories = listReferences(universe);
+  const combos = createComboPrices(categories);
   const basketContent = categories
     .slice(0, 4)
     .map(({ reference, prestations }) => ({ reference, prestations: prestations.slice(-3) }));

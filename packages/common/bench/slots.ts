@@ -19,7 +19,7 @@ const minimumAppointment = localDateTime('2026-07-06T09:10:00');
 const business_hours: BusinessHours = { start: { hour: 7, minute: 0 }, end: { hour: 22, minute: 0 } };
 const API_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 
-/** An hour with another customer, every five hours or so, and the way there and back. */
+/** One hour with another customer, every five hours. For an hour before and after, the pro is nearby. */
 const buildBusyPeriod = (rank: number, pro: number): Unavailability => {
   const begin = minimumAppointment.add(300 * rank + 10 * pro, 'minute');
   const inMinutes = (minutes: number) => begin.add(minutes, 'minute').format(API_FORMAT);
@@ -37,7 +37,7 @@ const buildPro = (pro: number): ProAccount => ({
   unavailabilities: Array.from({ length: BUSY_PERIODS }, (_, rank) => buildBusyPeriod(rank, pro)),
 });
 
-/** Milliseconds to draw the day list, then the hours of one day, for a customer who wants one of many pros. */
+/** Milliseconds to list the days, then the hours of one day, for a customer who accepts only these 20 pros. */
 export const measureSlots = () => {
   const wantedPros = Array.from({ length: PROS }, (_, index) => buildPro(index));
   const closedTimeSlots = Array.from({ length: 40 }, (_, rank) =>
@@ -51,7 +51,7 @@ export const measureSlots = () => {
   const openDay = (selectedDate = primary) =>
     getOpenSlots({ business_hours, selectedDate, minimumAppointment, closedTimeSlots });
 
-  const drawDays = () =>
+  const listDays = () =>
     getDaysOfWeek(minimumAppointment).map((date) => {
       const openSlots = openDay(date);
       return {
@@ -61,7 +61,7 @@ export const measureSlots = () => {
       };
     });
 
-  const drawHours = () => {
+  const listHours = () => {
     const openSlots = openDay();
     const markedSlots = initializeMarkedSlots({
       openSlots,
@@ -78,5 +78,5 @@ export const measureSlots = () => {
     ];
   };
 
-  return measure(() => [drawDays(), drawHours()]);
+  return measure(() => [listDays(), listHours()]);
 };

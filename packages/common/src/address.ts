@@ -1,6 +1,6 @@
-/** An address as the customer chose it; a field that the address search could not fill is absent. */
+/** An address that the customer chose. Fields that the address search did not find are absent. */
 export type PostalAddress = {
-  /** The whole address in one line, as the customer reads it. */
+  /** The whole address in one line. */
   address?: string;
   street_number?: string;
   street_name?: string;
@@ -8,7 +8,7 @@ export type PostalAddress = {
   zip_code?: string;
   lat?: number;
   lng?: number;
-  /** What the pro needs to find the door: code, floor, lift. */
+  /** How to reach the door: code, floor, lift. */
   address_details?: string | null;
   has_pets?: boolean | null;
 };

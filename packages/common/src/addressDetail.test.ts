@@ -23,7 +23,7 @@ const buildDetail = (components: object = {}, others: Partial<AddressDetail> = {
   ...others,
 });
 
-it('takes the premise for a missing number and the postal town for a missing city', () => {
+it('falls back to the premise without a street number, and to the postal town without a city', () => {
   const detail = buildDetail({
     number: component('premise', 'Villa Rose'),
     city: component('postal_town', 'London'),
@@ -46,8 +46,8 @@ it.each<[string, boolean, AddressDetail]>([
   ['without a zip code', false, buildDetail({ zipCode: undefined })],
   ['in another country', false, buildDetail({ country: component('country', 'Belgique', 'BE') })],
   ['of a monument', false, buildDetail({}, { types: ['point_of_interest'] })],
-  ['of an unknown longitude', false, buildDetail({}, { geometry: { location: { lat: 48.85, lng: 0 } } })],
-  ['without a place', false, buildDetail({}, { geometry: {} })],
+  ['with an unknown longitude', false, buildDetail({}, { geometry: { location: { lat: 48.85, lng: 0 } } })],
+  ['without coordinates', false, buildDetail({}, { geometry: {} })],
 ])('accepts an address %s: %s', (_name, isValid, detail) => {
   expect(isValidWoosmapAddress(detail)).toBe(isValid);
 });

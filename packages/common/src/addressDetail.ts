@@ -1,12 +1,12 @@
 import type { PostalAddress } from './address';
 import { isSupportedCountry } from './country';
 
-/** An address that the search service offers while the customer types. */
+/** A suggestion of the address search while the customer types. */
 export type AddressSuggestion = { public_id: string; description: string };
 
 type AddressComponent = { types: string[]; long_name: string; short_name: string };
 
-/** All that the service knows of a suggestion. */
+/** The details of a suggestion, as the address search sends them. */
 export type AddressDetail = {
   public_id: string;
   types: string[];
@@ -15,7 +15,7 @@ export type AddressDetail = {
   geometry?: { location?: { lat?: number; lng?: number } };
 };
 
-/** Names every field, so that spread over another address it empties it. */
+/** Has every field set to undefined: spread it over another address to clear that address. */
 export const EMPTY_ADDRESS: PostalAddress = {
   address: undefined,
   street_number: undefined,
@@ -42,7 +42,7 @@ export const buildWoosmapAddress = (detail: AddressDetail): PostalAddress => ({
   lng: detail.geometry?.location?.lng,
 });
 
-/** Precise enough to send a pro there. The service writes 0 for a coordinate that it does not know. */
+/** Precise enough to send a pro there. The address search sends 0 for an unknown coordinate. */
 export const isValidWoosmapAddress = (detail: AddressDetail) => {
   const { address, street_name, city, zip_code, lat, lng } = buildWoosmapAddress(detail);
   return (

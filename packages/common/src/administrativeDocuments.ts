@@ -1,4 +1,4 @@
-/** A certificate of what a pro did for the customer, in a year or in one of its months. */
+/** A certificate for the services of one pro in a year, or in one month of it. */
 export type AdministrativeDocumentRecord = {
   address: string;
   pro_first_name: string;
@@ -7,7 +7,7 @@ export type AdministrativeDocumentRecord = {
   month?: number | null;
 };
 
-/** For the income tax, and for the family allowance. */
+/** `tax` is for the income tax declaration, `caf` for the family allowance. */
 export type AdministrativeDocuments = {
   tax: AdministrativeDocumentRecord[];
   caf: AdministrativeDocumentRecord[];

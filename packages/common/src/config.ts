@@ -1,6 +1,6 @@
 import type { ComboPrice } from './pricing/types';
 
-/** What the server decides for every copy of the app. */
+/** The remote configuration of the app, sent by the server. */
 export type Config = {
   routes: {
     cleaning_charter: string;

@@ -11,7 +11,7 @@ export const LOCALES_BY_COUNTRY: Record<Country, Language> = { FR: 'fr', GB: 'en
 export const CURRENCIES_BY_COUNTRY: Record<Country, Currency> = { FR: 'EUR', GB: 'GBP' };
 export const TIMEZONES_BY_COUNTRY: Record<Country, string> = { FR: 'Europe/Paris', GB: 'Europe/London' };
 
-/** The countries that a phone number input offers first, in this order. */
+/** Shown first in the country list of phone number inputs, in this order. */
 export const SUPPORTED_PHONE_NUMBER_COUNTRIES = ['gb', 'fr', 'be', 'ch'];
 
 let currentCountry: Country | undefined;
@@ -21,7 +21,7 @@ export const isSupportedCountry = (code: unknown): code is Country =>
 
 export const getCurrentCountry = (): Country => currentCountry ?? DEFAULT_COUNTRY;
 
-/** Everything that is priced, dated or asked for afterwards follows the country. A code that we do not serve changes nothing. */
+/** From now on, prices, dates and requests use this country. Unsupported country codes are ignored. */
 export const setCurrentCountry = (code: string) => {
   if (isSupportedCountry(code)) currentCountry = code;
 };

@@ -18,7 +18,7 @@ export const registerErrorNotifier = (notifier: ErrorNotifier) => {
   notifiers.push(notifier);
 };
 
-/** Where every part of the app reports what went wrong. */
+/** Forwards errors to all registered notifiers, such as the error-reporting service. */
 export const errorNotifier = {
   notify: (error: Error, severity: ErrorSeverity = 'error') => {
     for (const notifier of notifiers) notifier.notify(error, severity);

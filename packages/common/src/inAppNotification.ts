@@ -17,12 +17,12 @@ export const NOTIFICATIONS_TO_SHOW = [
 
 export type NotificationCategory = (typeof NOTIFICATIONS_TO_SHOW)[number];
 
-/** What has happened to a booking, and mostly waits for the customer. */
+/** A notification about a booking. Most of them ask the customer to do something. */
 export type InAppNotification = {
   id: string | number;
-  /** A later marketplace may know others: they are never shown. */
+  /** The server may send other categories: notifications with an unknown category are hidden. */
   category: NotificationCategory;
-  /** The names that the notification's text speaks of. */
+  /** Values for the placeholders of the notification's text, such as the pro's name. */
   content_interpolations: Record<string, string>;
   object: { public_id: string; type: BookingType };
   url?: string | null;

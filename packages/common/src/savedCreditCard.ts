@@ -1,8 +1,8 @@
-/** A card with which the customer paid before. */
+/** A card that was saved with an earlier payment. */
 export type SavedCreditCard = {
-  /** The payment method at the payment service. */
+  /** The id of the payment method at Stripe. */
   stripe_id: string;
-  /** Other brands are possible; they have no icon. */
+  /** The server may send other brands, which have no icon. */
   brand: 'CB' | 'MasterCard' | 'Visa' | 'American Express' | 'Maestro' | (string & {});
   last_4: string;
   exp_month: number;

@@ -4,14 +4,14 @@ import type { Salutation } from './texts/translate';
 
 export type Membership = {
   public_id: string;
-  /** Bought, or granted with a recurring cleaning. */
+  /** "paid" was bought, "recurrent" comes with a recurring cleaning. */
   origin: 'paid' | 'recurrent';
   status: 'active' | 'requested';
   created_at: string;
   has_subscription_id?: boolean | null;
 };
 
-/** A customer, as the marketplace tells of them. */
+/** A customer, as the server sends it. */
 export type UserRecord = PostalAddress & {
   public_id: string;
   email: string;

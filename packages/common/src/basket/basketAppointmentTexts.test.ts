@@ -45,7 +45,7 @@ it.each([
     'No other availabilities selected',
   ],
 ])(
-  'tells what is chosen and what is missing, %s times a week',
+  'describes the chosen appointment and what to choose next, for a recurrence of %s',
   (weeklyRecurrence, chosen, title, description) => {
     expect(getAppointmentAccordionTitle({ ...chosen, weeklyRecurrence })).toBe(title);
     expect(getAppointmentDescriptionIfNoSecondary({ ...chosen, weeklyRecurrence })).toBe(description);

@@ -8,7 +8,7 @@ import { translate } from '../texts/translate';
 
 const t = translate('basket.cleaning');
 
-/** An appointment that the customer may have chosen in part: first its day, then its hour. */
+/** The customer chooses the day first, then the time: `primary` is missing until both are chosen. */
 type ChosenAppointment = {
   primary?: DateTime | null;
   appointmentDate?: DateTime | null;
@@ -36,7 +36,7 @@ export const getAppointmentAccordionTitle = ({
   });
 };
 
-/** Stands under the title as long as there is no second choice of slot. */
+/** The text under the title, until the customer adds another possible time. */
 export const getAppointmentDescriptionIfNoSecondary = ({
   primary,
   appointmentDate,

@@ -1,7 +1,7 @@
 import { getBasketCategoryPrestationsList } from '../catalogue/basketPrestations';
 import type { BasketContent, Universe } from '../catalogue/types';
 
-/** Minutes that the pro needs for everyone. */
+/** The total duration for all people in the basket, in minutes. */
 export const getBasketContentDuration = (content: BasketContent, universe: Universe | null | undefined) =>
   content
     .flatMap(({ reference, prestations }) =>

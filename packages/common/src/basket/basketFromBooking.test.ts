@@ -3,7 +3,7 @@ import { createUniverse } from '../pricing/universe.fixture';
 import { commonCreateBasketFromBooking, createBasketFromBooking } from './basketFromBooking';
 import { extractWantedProChoicesFromBooking } from './extractFromBooking';
 
-it('leaves out what the universe no longer sells', () => {
+it('leaves out prestations that the universe no longer sells', () => {
   const haircut = createUniverse('haircut', { woman: [{ reference: 'woman_cut', prices: 3000 }] });
   const { basketContent } = createBasketFromBooking(haircutPotential, haircut);
   expect(basketContent).toEqual([{ reference: 'woman', prestations: ['woman_cut'] }]);
@@ -16,15 +16,15 @@ it('has no appointment when the booking has none', () => {
 });
 
 it.each([
-  ['all sessions', {}, '2026-06-29'],
-  ['one session', { shouldUpdateAllOccurrences: false }, '2026-07-13'],
-  ['another appointment', { clearAppointments: true }, undefined],
-])('starts a change of %s on the right day', (_, options, day) => {
+  ['the first session when all are modified', {}, '2026-06-29'],
+  ['the opened session when only that one is modified', { shouldUpdateAllOccurrences: false }, '2026-07-13'],
+  ['no session when the appointment is cleared', { clearAppointments: true }, undefined],
+])('selects the day of %s', (_, options, day) => {
   const { appointmentDate } = commonCreateBasketFromBooking(cleaningOrder, options);
   expect(appointmentDate?.format('YYYY-MM-DD')).toBe(day);
 });
 
-it('keeps the pros that the customer wanted', () => {
+it('keeps the pros that the customer wanted, not the excluded ones', () => {
   const pro = { id: 7, public_id: 'pro_7', first_name: 'Anna', gender: 'woman' } as const;
   const choices = extractWantedProChoicesFromBooking({
     pro_choices: [

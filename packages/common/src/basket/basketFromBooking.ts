@@ -12,7 +12,7 @@ import {
   extractPromotionFromBooking,
 } from './extractFromBooking';
 
-/** What a booking of any universe gives back. The wishes about pros are not part of it: the customer is asked again. */
+/** The basket fields that all universes share. Choices of pros are left out: the customer makes them again. */
 export const commonCreateBasketFromBooking = (booking: Booking, options: AppointmentOptions = {}) =>
   ({
     appointment: extractAppointmentFromBooking(booking, options.clearAppointments),
@@ -29,7 +29,7 @@ export const commonCreateBasketFromBooking = (booking: Booking, options: Appoint
     hasPets: booking.has_pets,
   }) satisfies Partial<BasketState>;
 
-/** `universe` is the catalogue as it was when the booking was made. */
+/** `universe` is the catalogue at the time of the booking. */
 export const createBasketFromBooking = (
   booking: Booking,
   universe: Universe,

@@ -1,4 +1,4 @@
-/** What the customer is changing of a booking that exists. */
+/** What the customer modifies in an existing booking. */
 export const MODIFICATION_MODES = ['modifyPrestations', 'modifyAppointment', 'modification'] as const;
 
 export type ModificationMode = (typeof MODIFICATION_MODES)[number];

@@ -8,13 +8,13 @@ import type { ProChoice, ProGender } from '../pros/types';
 import type { Salutation } from '../texts/translate';
 import type { BasketMode } from './basketModes';
 
-/** What a record holds before anything was put into it. */
+/** An object whose fields are not set yet. */
 export type Empty<Content> = { [Key in keyof Content]?: undefined };
 
-/** Texts, or texts by the field that they are about, as the server sent them. */
+/** Error messages from the server: a list, or messages by field. */
 export type RequestErrors = string[] | { [field: string]: unknown };
 
-/** The person served: the customer, as far as we know them, or someone they book for. */
+/** The person who receives the service: the customer, or someone they book for. */
 export type BasketCustomer = {
   salutation?: Salutation;
   first_name: string;
@@ -29,7 +29,7 @@ export type ClosedTimeSlots = {
   /** Start times that can't be booked. */
   all: DateTime[];
   minAppointment: DateTime | null;
-  /** Sent back as it came. */
+  /** Sent back to the server unchanged. */
   minAppointmentDelay: number | null;
   fetchedAt: DateTime | null;
 };
@@ -38,13 +38,13 @@ export type PaymentInfos = {
   stripePaymentMethodId?: string;
   stripePaymentIntentId?: string;
   preauthorizationSkipped?: boolean;
-  /** What the payment intent was confirmed for, from `getPurchaseKey`. It can pay for nothing else. */
+  /** From `getPurchaseKey`: the purchase that the payment intent was confirmed for. It can't pay for another. */
   purchaseKey?: string;
 };
 
 export type ChildrenParams = { childrenCount?: number; youngestChildAge?: YoungestChildAge };
 
-/** `incomeLevel` is the type of one of the income brackets of the universe. */
+/** `incomeLevel` is the `type` of an `AllowanceLevel`. */
 export type ChildcareAllowanceParams = { maritalStatus?: MaritalStatus; incomeLevel?: string };
 
 export type BookingToModify = {
@@ -52,7 +52,7 @@ export type BookingToModify = {
   isLoaded: boolean;
   errors: RequestErrors;
   current: Booking | Empty<Booking>;
-  /** The catalogue as it was when the booking was made: its prices still hold. */
+  /** The catalogue at the time of the booking, whose prices still apply. */
   universeAtDate?: Universe;
 };
 
@@ -71,10 +71,10 @@ export type PotentialCreation = {
   onGoing: boolean;
   errors: { potential?: string[]; payment?: string; [field: string]: unknown };
   result: PotentialRecord | null;
-  /** The bank wants to hear from the customer before it pays. */
+  /** The bank asks the customer to authenticate the payment. */
   requiresAction?: boolean;
   paymentIntentClientSecret?: string;
-  /** The booking may have been made all the same: the request is checked again before it is sent again. */
+  /** The creation got no usable response, so the booking may exist: validate again before a retry. */
   isAnswerLost: boolean;
 };
 
@@ -92,13 +92,13 @@ export type NewPro = {
 };
 
 /**
- * The request that the customer is putting together, or the booking that they are changing.
- * Null is sent to the server as null; what is absent is not sent.
+ * The booking that the customer is creating or modifying.
+ * Null fields are sent to the server as null, undefined fields are not sent.
  */
 export type BasketState = {
   universe: Universe['reference'];
   zone: number | null;
-  /** Chosen once it has a zip code. */
+  /** Empty until the customer has chosen an address: check `zip_code`. */
   address: PostalAddress;
   customer: BasketCustomer | Empty<BasketCustomer>;
   isBookingForSelf: boolean;
@@ -106,23 +106,23 @@ export type BasketState = {
   basketContent: BasketContent;
   cleaningPrestation?: CleaningPrestation;
   cleaningPrestationOptions?: PrestationOption[];
-  /** Minutes, where the customer chooses them: cleaning and occasional childcare. */
+  /** In minutes. Only for cleaning and occasional childcare, where the customer chooses the duration. */
   duration: number | null;
   weekly_recurrence: number | null;
 
   appointment: AppointmentSelection;
-  /** The day whose hours are on screen. */
+  /** The day whose time slots are shown. */
   appointmentDate: DateTime | null;
   appointmentNear: boolean | null;
   closedTimeSlots: ClosedTimeSlots;
 
   proChoices: ProChoice[];
-  /** The earlier pros that the customer could choose from. */
+  /** The previous pros that were offered to the customer. */
   prosSelection?: { public_id: string; source: 'previous_pro' }[];
   proGender: ProGender | null;
 
   promotion: Promotion;
-  /** Whether the latest check of a code was made for this basket. */
+  /** False if the result of the latest promotion check is no longer wanted and must be ignored. */
   isPromotionCheckAwaited?: boolean;
   giftCard: GiftCard | Empty<GiftCard>;
   minPriceSurchargeAccepted: boolean;
@@ -138,7 +138,7 @@ export type BasketState = {
   childcareAllowanceParams: ChildcareAllowanceParams;
   activities: BasketActivity[];
   schedules: ChildcareSchedule[];
-  /** When the family is free, in the customer's own words. */
+  /** When the family is available, as free text. */
   availabilities?: string;
   includeHolidays: boolean;
 

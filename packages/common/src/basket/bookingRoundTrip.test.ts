@@ -14,7 +14,7 @@ const haircut = createUniverse('haircut', {
   ],
 });
 
-it('asks again for a haircut as it was booked', () => {
+it('turns a booked haircut back into the same request', () => {
   const basket = { ...INITIAL_BASKET, ...createBasketFromBooking(haircutPotential, haircut) };
   const request = buildBasketPotential({
     basket,
@@ -37,7 +37,7 @@ it('asks again for a haircut as it was booked', () => {
   });
 });
 
-it('asks again for a cleaning as it was booked', () => {
+it('turns a booked cleaning back into the same request', () => {
   const basket = {
     ...INITIAL_BASKET,
     universe: cleaningOrder.universe,

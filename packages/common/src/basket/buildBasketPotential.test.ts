@@ -14,13 +14,13 @@ afterEach(() => setCurrentCountry('FR'));
 
 const wellness = DEFAULT_WELLNESS_BASKET_PRICES;
 
-/** The request as the server gets it: without what JSON leaves out. */
+/** The request body as the server receives it: JSON leaves out undefined fields. */
 const send = (basket: Partial<BasketState>, prices: BasketPrices = wellness, hasMembership = false) =>
   JSON.parse(
     JSON.stringify(buildBasketPotential({ basket: { ...INITIAL_BASKET, ...basket }, prices, hasMembership })),
   );
 
-it('sends null where nothing was chosen and leaves out what was never asked', () => {
+it('sends null for a missing choice, and leaves out fields that the basket does not have', () => {
   const request = send({});
   expect(request).toMatchObject({
     appointment: '',
@@ -34,7 +34,7 @@ it('sends null where nothing was chosen and leaves out what was never asked', ()
   );
 });
 
-it.each(['FR', 'GB'])('is made in the country of the customer: %s', (country) => {
+it.each(['FR', 'GB'])('sends the current country: %s', (country) => {
   setCurrentCountry(country);
   expect(send({}).country_code).toBe(country);
 });
@@ -48,11 +48,11 @@ it('numbers only the people who booked something', () => {
   expect(send({ basketContent }).prestation_groups).toBe('0.woman_color,0.woman_shampoo,1.man_cut');
 });
 
-it('trusts what the basket says about pets more than the address', () => {
+it("prefers the basket's answer about pets to the address's", () => {
   expect(send({ address: { zip_code: '75003', has_pets: true }, hasPets: false }).has_pets).toBe(false);
 });
 
-it('writes the closed slots as a list within the text', () => {
+it('sends the closed time slots as a JSON string', () => {
   const all = [localDateTime('2026-07-07T10:30:00'), localDateTime('2026-07-07T11:00:00')];
   const request = send({ closedTimeSlots: { ...INITIAL_BASKET.closedTimeSlots, all } });
   expect(JSON.parse(request.closed_time_slots)).toEqual(['2026-07-07 10:30:00', '2026-07-07 11:00:00']);
@@ -64,7 +64,11 @@ describe('codes', () => {
 
   it.each([
     ['a gift card', '', { promo_code: '', promo_value: 500, gift_code: 'GIFT' }],
-    ['a promotion beside a gift card', 'SUMMER', { promo_code: 'SUMMER', promo_value: 700, gift_code: '' }],
+    [
+      'only the promotion if there is also a gift card',
+      'SUMMER',
+      { promo_code: 'SUMMER', promo_value: 700, gift_code: '' },
+    ],
   ])('sends %s', (_, code, expected) => {
     const promotion = { ...INITIAL_BASKET.promotion, code };
     expect(send({ giftCard, promotion }, prices)).toMatchObject({ ...expected, total_price: 4000 });
@@ -74,7 +78,7 @@ describe('codes', () => {
 it.each<[BasketPrices, number]>([
   [{ ...wellness, totalPrice: 4000, membership: { ...wellness.membership, totalPrice: 3500.5 } }, 3501],
   [{ ...DEFAULT_CHILDCARE_BASKET_PRICES, totalPrice: 4000 }, 4000],
-])('asks a member for the member price, if there is one', (prices, total) => {
+])('charges members the member price, if there is one', (prices, total) => {
   expect(send({}, prices, true).total_price).toBe(total);
 });
 
@@ -99,13 +103,13 @@ describe('childcare', () => {
     availabilities: 'From September',
   };
 
-  it('asks for regular care by the week', () => {
+  it('requests recurring childcare per week', () => {
     const request = send(regularCare, prices);
     expect(request).toMatchObject({ duration: 510, total_price: 20000, availabilities: 'From September' });
     expect(request).not.toHaveProperty('marital_status');
   });
 
-  it('tells the income only of families who gave it', () => {
+  it('sends the income level only if the family gave it', () => {
     const childcareAllowanceParams = { maritalStatus: 'single', incomeLevel: 'low' } as const;
     const request = send({ ...regularCare, childcareAllowanceParams }, prices);
     expect(request).toMatchObject({ marital_status: 'single', income_level: 'low' });

@@ -12,7 +12,7 @@ import { getPrestationGroups } from './prestationGroups';
 
 type PricedBasket = PricesToPay & { basket: BasketState };
 
-/** One code is enough: a promotion hides the gift card, whose value the total has lost all the same. */
+/** Only one code is sent: with a promotion, the gift card's code is left out, although it still lowers the total. */
 const getCodes = (pricedBasket: PricedBasket) => {
   const { promotion, giftCard } = pricedBasket.basket;
   const { promoValue, giftValue } = getPaidAmounts(pricedBasket);
@@ -36,7 +36,7 @@ const getChildcareFields = ({
   include_holidays: includeHolidays,
 });
 
-/** A regular childcare is asked for by the week. */
+/** Recurring childcare is requested per week. */
 const getRecurringChildcareFields = ({ basket, prices }: PricedBasket) =>
   prices.kind === 'childcare' &&
   isChildcareRecurring(basket.basketContent) && {
@@ -45,7 +45,7 @@ const getRecurringChildcareFields = ({ basket, prices }: PricedBasket) =>
     total_price: Math.round(prices.weeklyTotalPrice),
   };
 
-/** The basket as the marketplace reads it, to check, create or change a booking. */
+/** The request body to validate, create or modify a booking. */
 export const buildBasketPotential = (pricedBasket: PricedBasket): BasketPotential => {
   const { basket } = pricedBasket;
   const { appointment, closedTimeSlots, paymentInfos, universe } = basket;

@@ -17,15 +17,15 @@ const [first, second] = appointment.secondary;
 it.each([
   ['another option', { cleaningPrestationOptions: [cleaningOption('ironing')] }],
   ['another duration', { duration: 120 }],
-  ['another rhythm', { weeklyRecurrence: 1 }],
+  ['another recurrence', { weeklyRecurrence: 1 }],
   ['another time', { appointment: { ...appointment, primary: second } }],
   ['one more availability', { appointment }],
-  ['a new cat', { hasPets: true }],
-])('notices %s', (_, changes) => {
+  ['a new pet', { hasPets: true }],
+])('detects %s', (_, changes) => {
   expect(compare(changes)).toBe(true);
 });
 
-it('takes the same choices in another order for the same, and leaves them in their order', () => {
+it('ignores the order of options and times, without sorting the given arrays', () => {
   const booking = { ...cleaningOrder, other_disponibilities: ['2026-07-13 14:00:00', '2026-07-14 08:00:00'] };
   const options = [cleaningOption('ironing'), cleaningOption('house_cleaning_products')];
   const secondary = [second, first];
@@ -36,6 +36,6 @@ it('takes the same choices in another order for the same, and leaves them in the
   expect(secondary).toEqual([second, first]);
 });
 
-it('knows two ways to say once', () => {
+it('treats a recurrence of null and of 0 as equal', () => {
   expect(compare({ weeklyRecurrence: null }, { ...cleaningOrder, weekly_recurrence: 0 })).toBe(false);
 });

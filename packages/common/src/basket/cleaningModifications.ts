@@ -36,7 +36,7 @@ type ModifiedCleaning = CleaningChoice &
     weeklyRecurrence?: number | null;
   };
 
-/** `hasPets` counts only where the customer can change it. */
+/** `hasPets` is compared only if it is set: some screens don't let the customer change it. */
 export const hasModificationsForCleaning = ({
   appointment,
   booking,

@@ -16,7 +16,7 @@ const compare = (before: BasketCategoryWithPrices[], after: BasketCategoryWithPr
     ],
   );
 
-it('shows first who left the basket, with what they cost', () => {
+it('lists removed people first, with their earlier price', () => {
   const before = [person('woman', 'cut'), person('woman', 'color', 'cut')];
   expect(compare(before, [person('woman', 'cut')])).toEqual([
     ['woman', 0, 0, 2000],
@@ -24,7 +24,7 @@ it('shows first who left the basket, with what they cost', () => {
   ]);
 });
 
-it('tells the earlier price of those whose prestations changed', () => {
+it('gives the earlier price of people whose prestations changed', () => {
   const before = [person('man', 'cut'), person('woman', 'cut', 'color')];
   const after = [person('woman', 'cut', 'streaks'), person('man', 'cut', 'beard'), person('child', 'cut')];
   expect(compare(before, after)).toEqual([

@@ -6,7 +6,7 @@ export type ComparedBasketCategory = BasketCategoryWithPrices & {
   prestationsPricesBeforeModification: PricesByPrestation | null;
 };
 
-/** The second woman of a booking is compared with the second woman of the basket. */
+/** The keys count the people of each category, to compare the second woman of the booking with that of the basket. */
 const indexByPerson = (categories: BasketCategoryWithPrices[]) => {
   const counts = new Map<string, number>();
   const people = new Map<string, BasketCategoryWithPrices>();
@@ -37,7 +37,7 @@ const asRemoved = (category: BasketCategoryWithPrices) =>
     category,
   );
 
-/** The people of a modified basket with what they cost before, after those who were taken out of it. */
+/** First the people removed from the booking, then the people in the basket, with earlier prices where they changed. */
 export const getComparedBasketCategories = (
   bookingCategories: BasketCategoryWithPrices[],
   basketCategories: BasketCategoryWithPrices[],

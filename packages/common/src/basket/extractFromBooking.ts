@@ -11,7 +11,7 @@ import { PRO_CHOICE_SOURCES } from '../pros/references';
 import type { ProChoice } from '../pros/types';
 import type { BasketState } from './basketState';
 
-/** What the universe no longer sells is left out. */
+/** A person whose first prestation is no longer in the catalogue is left out. */
 export const extractBasketContentFromBooking = (
   { prestations }: Pick<Booking, 'prestations'>,
   universe: Universe,
@@ -33,7 +33,7 @@ export const extractAppointmentFromBooking = (booking: Booking, clear = false): 
 
 export type AppointmentOptions = { clearAppointments?: boolean; shouldUpdateAllOccurrences?: boolean };
 
-/** A change of all sessions begins with the first of them. */
+/** The first session when all sessions are modified, else the session of the booking. */
 export const extractAppointmentDateFromBooking = (
   booking: Booking,
   { clearAppointments = false, shouldUpdateAllOccurrences = true }: AppointmentOptions = {},

@@ -1,6 +1,6 @@
 import type { GiftCard } from '../pricing/types';
 import type { Empty } from './basketState';
 
-/** A basket without a gift card holds an empty record. */
+/** Without a gift card, the basket holds an empty object. */
 export const hasGiftCard = (giftCard?: GiftCard | Empty<GiftCard> | null): giftCard is GiftCard =>
   !!giftCard?.code;

@@ -1,7 +1,7 @@
 import { UNIVERSES } from '../catalogue/references';
 import type { BasketState } from './basketState';
 
-/** What every new request begins with. */
+/** The state of a new basket. */
 export const INITIAL_BASKET: BasketState = {
   universe: UNIVERSES.HAIRCUT,
   zone: null,

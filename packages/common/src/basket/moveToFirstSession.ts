@@ -5,7 +5,7 @@ import { localDateTime } from '../dates/localDateTime';
 
 const startOfDay = (date: string) => localDateTime(date).startOf('day');
 
-/** A change of all sessions begins on the day of the first one, at the hours of the session that was opened. */
+/** Moves the opened session to the day of the first one, at the same time: a change of all sessions begins there. */
 export const moveToFirstSession = (booking: Booking): Booking => {
   const firstAppointment = getRecurrenceOrders(booking)[0]?.appointment;
   if (!firstAppointment || !booking.appointment) return booking;

@@ -16,7 +16,7 @@ type ChildcareRequest = {
   availabilities?: string;
 };
 
-/** What a basket says by itself. Dates are "YYYY-MM-DD HH:mm:ss", money is in cents, durations in minutes. */
+/** The fields that come from the basket. Dates are "YYYY-MM-DD HH:mm:ss", money is in cents, durations in minutes. */
 export type BasketPotential = Partial<BasketCustomer> &
   PostalAddress &
   ChildcareRequest & {
@@ -24,19 +24,19 @@ export type BasketPotential = Partial<BasketCustomer> &
     zone: number | null;
     comments: string;
     weekly_recurrence: number | null;
-    /** "0.woman_cut,0.woman_shampoo,1.man_cut": each prestation after the number of the person. */
+    /** "0.woman_cut,0.woman_shampoo,1.man_cut": each prestation has the index of its person in front. */
     prestation_groups: string;
     pro_gender: ProGender | null;
-    /** Empty when none was chosen, like the list that follows. */
+    /** An empty string without an appointment. */
     appointment: string;
-    /** Joined with ",". */
+    /** Dates joined with ",". */
     other_disponibilities: string;
     appointment_near: boolean | null;
     stripe_payment_method_id?: string;
     stripe_payment_intent_id?: string;
     preauthorization_skipped?: boolean;
     remember_credit_card: true;
-    /** A list, written as JSON. */
+    /** A JSON array of dates. */
     closed_time_slots: string;
     total_price: number;
     promo_code: string;
@@ -48,7 +48,7 @@ export type BasketPotential = Partial<BasketCustomer> &
     duration?: number | null;
   };
 
-/** A request to the marketplace: the basket, with what the funnel knows besides. */
+/** The request body to validate, create or modify a booking: the basket, and more answers of the customer. */
 export type PotentialRequest = BasketPotential & {
   booking_for_self?: boolean;
   free_parking?: boolean;
@@ -59,7 +59,7 @@ export type PotentialRequest = BasketPotential & {
   update_recurrence?: boolean;
 };
 
-/** What the marketplace says of a request before it is paid. */
+/** The server's response to a validation, before the payment. */
 export type ValidationAnswer = {
   skip_preauthorization: boolean | null;
   stripe_client_secret: string | null;

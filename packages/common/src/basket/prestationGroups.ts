@@ -1,7 +1,7 @@
 import type { BasketContent } from '../catalogue/types';
 import type { BasketState } from './basketState';
 
-/** Numbers the people who have booked something; the others don't count. */
+/** Numbers the people from 0 and skips those without prestations. */
 export const formatBasketForAPI = (content: BasketContent) =>
   content
     .filter(({ prestations }) => prestations.length > 0)
@@ -10,7 +10,7 @@ export const formatBasketForAPI = (content: BasketContent) =>
 
 type Booked = Pick<BasketState, 'basketContent' | 'cleaningPrestation' | 'cleaningPrestationOptions'>;
 
-/** A cleaning and its options are one group. */
+/** A cleaning and its options form one group. */
 export const getPrestationGroups = ({
   basketContent,
   cleaningPrestation,

@@ -22,7 +22,7 @@ it.each([
     ['10:00', '09:00'],
   ],
   [['10:00', '12:00', '10:00'], [undefined]],
-])('taps on %s leave %s', (taps, selected) => {
+])('after taps on %s, the selection is %s', (taps, selected) => {
   expect(tap(...taps)).toEqual(selected);
 });
 
@@ -30,7 +30,10 @@ it.each([
   [true, true, { appointmentNear: true }],
   [false, true, { appointmentNear: false }],
   [false, false, {}],
-])('remembers whether the customer took a slot with a pro nearby', (hasNearPro, hasNearProToday, fields) => {
-  const update = updateAppointment(INITIAL_BASKET.appointment, at('10:00'), hasNearPro, hasNearProToday);
-  expect(update.fieldsToUpdate).toEqual(fields);
-});
+])(
+  'records whether a pro is nearby (at this time: %s, on this day: %s)',
+  (hasNearPro, hasNearProToday, fields) => {
+    const update = updateAppointment(INITIAL_BASKET.appointment, at('10:00'), hasNearPro, hasNearProToday);
+    expect(update.fieldsToUpdate).toEqual(fields);
+  },
+);

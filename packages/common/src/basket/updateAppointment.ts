@@ -12,7 +12,7 @@ const selectPrimary = (tapped: DateTime, hasNearPro: boolean, hasNearProToday: b
   fieldsToUpdate: hasNearPro || hasNearProToday ? { appointmentNear: hasNearPro } : {},
 });
 
-/** A tap chooses a slot or gives it up. Without the first one, the others go too. */
+/** A tap selects or deselects a time slot. Deselecting the primary slot also clears the secondary ones. */
 export const updateAppointment = (
   { primary, secondary }: AppointmentSelection,
   tapped: DateTime,
