@@ -6,12 +6,12 @@ import { translate } from '../texts/translate';
 
 const t = translate('appointment.primary');
 
-/** "Lun. 21 déc. de 10:00 à 12:00"; an end after midnight is told with its day. */
+/** "Lun. 21 déc. de 10:00 à 12:00". An end after midnight also shows its weekday. */
 export const formatPrimaryAppointmentWithDuration = (start?: DateTime | null, minutes?: number | null) => {
   if (!start || !minutes) return '-';
   const end = start.add(minutes, 'minute');
-  const isOverMidnight = end.isAfter(start, 'day');
-  return t(isOverMidnight ? '.with_duration_overflow' : '.with_duration', {
+  const endsOnNextDay = end.isAfter(start, 'day');
+  return t(endsOnNextDay ? '.with_duration_overflow' : '.with_duration', {
     date: capitalize(formatDate(start, FORMATS.DATE.WEEKDAY_DAY_MONTH_SHORT)),
     startTime: formatStandardTime(start),
     endTime: formatStandardTime(end),

@@ -24,7 +24,7 @@ it.each([
   [0.5, '1ère session le lun. 21 déc. à 10h00, puis un lundi sur deux', 'Un lundi sur deux'],
   [0.25, '1ère session le lun. 21 déc. à 10h00, puis un lundi sur quatre', 'Un lundi sur quatre'],
   [2, '1ère session le lun. 21 déc. à 10h00, puis 2 fois par semaine', '2 fois par semaine'],
-])('tells a first session and its recurrence %s', (recurrence, appointment, description) => {
+])('describes the first session and a recurrence of %s', (recurrence, appointment, description) => {
   expect(formatPrimaryAppointment(monday, recurrence)).toBe(appointment);
   expect(getRecurrenceDescription(monday, recurrence)).toBe(description);
 });
@@ -36,7 +36,7 @@ it('takes the weekday and the time of a recurrence from its next session', () =>
   expect(then).toBe('puis chaque mercredi à 09h00');
 });
 
-it('has nothing to add after what takes place once', () => {
+it('has no text about next sessions without a recurrence or an appointment', () => {
   expect(composeFormattedAppointmentRecurrence(monday, 0).then).toBe('');
   expect(composeFormattedAppointmentRecurrence(null, 1).then).toBe('');
   expect(formatPrimaryAppointmentCondensed(undefined, 1)).toBe('-');
@@ -64,7 +64,7 @@ it.each([
   ['21:00', 120, 'Lun. 21 déc. de 21:00 à 23:00'],
   ['23:00', 120, 'Lun. 21 déc. de 23:00 à 01:00 (mar.)'],
   ['23:00', 0, '-'],
-])('tells the end of an appointment at %s of %s minutes', (time, minutes, text) => {
+])('shows the start and end of an appointment at %s of %s minutes', (time, minutes, text) => {
   const start = localDateTime(`2026-12-21T${time}:00`);
   expect(formatPrimaryAppointmentWithDuration(start, minutes)).toBe(text);
 });

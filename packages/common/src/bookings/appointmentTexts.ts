@@ -1,4 +1,4 @@
-// biome-ignore-all lint/suspicious/noThenProperty: these are texts, which nothing awaits
+// biome-ignore-all lint/suspicious/noThenProperty: the object with a `then` field holds texts and is never awaited
 import { FORMATS, formatDate } from '../dates/formatDate';
 import { formatTime } from '../dates/formatTime';
 import type { DateTimeInput } from '../dates/localDateTime';
@@ -12,11 +12,11 @@ const t = translate('appointment');
 type Appointment = DateTimeInput | null | undefined;
 type TextFamily = 'primary' | 'primary_condensed' | 'recurrence';
 
-/** For the middle of a sentence: "Fri 5 Dec at 14:30". */
+/** "Fri 5 Dec at 14:30", for use inside a sentence. */
 export const formatDayAndTime = (moment: Appointment) =>
   moment ? formatDate(moment, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT) : '';
 
-/** A recurrence is told by its first session, and by the day and time of the next one. */
+/** A recurring appointment shows its first session, then the weekday and time of `nextSession`. */
 const formatAppointment = (
   family: TextFamily,
   appointment: Appointment,
@@ -44,21 +44,21 @@ export const formatPrimaryAppointmentCondensed = (
   weeklyRecurrence?: number | null,
 ) => formatAppointment('primary_condensed', appointment, weeklyRecurrence);
 
-/** `then` continues a sentence about the first session; what takes place once has nothing to continue with. */
+/** `then` continues a sentence about the first session. It is empty without a recurrence. */
 export const composeFormattedAppointmentRecurrence = (
   appointment: Appointment,
   weeklyRecurrence?: number | null,
   nextSession?: Appointment,
 ) => {
   const formattedRecurrence = formatAppointment('recurrence', appointment, weeklyRecurrence, nextSession);
-  const isOver = !appointment || isPunctualRecurrence(weeklyRecurrence);
+  const hasNextSessions = appointment && !isPunctualRecurrence(weeklyRecurrence);
   return {
     formattedRecurrence,
-    then: isOver ? '' : t('.recurrence.then', { then: t('.then'), formattedRecurrence }),
+    then: hasNextSessions ? t('.recurrence.then', { then: t('.then'), formattedRecurrence }) : '',
   };
 };
 
-/** Introduces the date of a session. A day that was already set makes it the next session, not the first. */
+/** The text before the date of a session. If a day was set before, it is the next session, not the first. */
 export const nextPrestationText = (weeklyRecurrence: number | null | undefined, hasPreviousDay: boolean) => {
   if (!weeklyRecurrence) return t('.prestation_on');
   return hasPreviousDay ? t('.prestation_on_modified') : t('.first_prestation_on');

@@ -7,7 +7,7 @@ import { getRhythm } from './rhythm';
 
 const t = translate('base');
 
-/** Earliest first, one list for each day. */
+/** One list for each day, the earliest first. */
 const groupByDay = (appointments: readonly DateTime[]) => {
   const days = new Map<string, [DateTime, ...DateTime[]]>();
   for (const appointment of sortAscending(appointments)) {
@@ -39,7 +39,7 @@ export const getAppointmentsSortedByDay = (
   }));
 };
 
-/** "lun. 21 déc. à 10h00, 11h00 ou mar. 22 déc. à 09h30"; of a regular booking, only the weekdays. */
+/** "lun. 21 déc. à 10h00, 11h00 ou mar. 22 déc. à 09h30". A recurring booking shows weekdays without dates. */
 export const formatSecondaryAppointments = (
   appointments: readonly DateTimeInput[],
   weeklyRecurrence?: number | null,

@@ -4,7 +4,7 @@ import type { Booking } from './types';
 
 const t = translate('base.pronoun');
 
-/** Empty as long as nobody has accepted. */
+/** Empty until a pro has accepted the booking. */
 export const getProName = (booking?: Booking | null) =>
   (booking && isOrder(booking) && booking.pro?.first_name) || '';
 

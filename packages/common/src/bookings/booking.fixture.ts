@@ -1,7 +1,7 @@
 import type { CleaningPrestation, PrestationOption } from '../catalogue/types';
 import type { OrderRecord, PotentialRecord } from './types';
 
-/** Where the bookings below take place. */
+/** The address of the bookings below. */
 export const homeInParis = {
   address: '12 rue de Bretagne, 75003 Paris, France',
   address_details: 'Code 12A34, 3e étage',
@@ -13,7 +13,7 @@ export const homeInParis = {
   lng: 2.362,
 };
 
-/** Two women, one of whom has her hair coloured; on a Tuesday or the next day. */
+/** Colouring and shampoo for one woman, a cut for another; on a Tuesday, or else on Wednesday. */
 export const haircutPotential: PotentialRecord = {
   ...homeInParis,
   type: 'potential',
@@ -51,7 +51,7 @@ export const cleaningOption = (reference: string): PrestationOption => ({
   pricing: { user_price: 200, member_price: 200 },
 });
 
-/** Every other Monday, three sessions of which are known. */
+/** Every other Monday, with three sessions. */
 export const cleaningOrder: OrderRecord = {
   ...homeInParis,
   type: 'order',

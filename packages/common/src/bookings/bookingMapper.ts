@@ -1,7 +1,7 @@
 import { localDateTime } from '../dates/localDateTime';
 import type { Booking, OrderRecord, PotentialRecord, Serialized } from './types';
 
-/** What every received booking goes through before it is kept. */
+/** Parses the end date of a booking from the server. Call it on each response before you store the booking. */
 export function bookingMapper(booking: Serialized<OrderRecord>): OrderRecord;
 export function bookingMapper(booking: Serialized<PotentialRecord>): PotentialRecord;
 export function bookingMapper(booking: Serialized<Booking>): Booking;

@@ -1,7 +1,7 @@
 import type { UniverseReference } from '../catalogue/references';
 import type { BookingStage, BookingType, PrestationGroup } from './types';
 
-/** A booking as lists show it. */
+/** A booking in a list. */
 export type BookingPreviewItem = {
   public_id: string;
   type: BookingType;

@@ -24,7 +24,7 @@ it.each([
   });
 });
 
-it('marks the other sessions around the one that moves', () => {
+it('marks the other sessions and the new day of the modified one', () => {
   const newSelectedDate = localDateTime('2026-07-15T00:00:00');
   const others = { '2026-06-29': isSecondary, '2026-07-27': isSecondary };
   expect(getMarkersFromBooking({ booking: cleaningOrder })).toEqual({ ...others, '2026-07-13': isPrimary });
@@ -38,7 +38,7 @@ it.each([
   ['2026-07-27', true],
   ['2026-07-13', false],
   ['2026-07-14', false],
-])('refuses to move a session to the day of another one: %s', (day, isTaken) => {
+])('knows whether another session is on %s: %s', (day, isTaken) => {
   const selectedDate = localDateTime(day);
   expect(isDateOfOrderRecurrence({ booking: cleaningOrder, selectedDate })).toBe(isTaken);
   expect(isDateOfOrderRecurrence({ booking: haircutPotential, selectedDate })).toBe(false);

@@ -8,13 +8,13 @@ import type { Booking } from './types';
 
 export type Marker = { isPrimary?: boolean; isSecondary?: boolean };
 
-/** What a month calendar marks, by day ("YYYY-MM-DD"). */
+/** The marked days of a calendar. Keys are "YYYY-MM-DD". */
 export type Markers = Record<string, Marker>;
 
 const PRIMARY: Marker = { isPrimary: true };
 const SECONDARY: Marker = { isSecondary: true };
 
-const SHOWN_NEXT_SESSIONS = [1, 2, 3];
+const MARKED_NEXT_SESSIONS = [1, 2, 3];
 
 type DayMarkersInput = {
   day?: DateTime | null;
@@ -23,7 +23,7 @@ type DayMarkersInput = {
   markAllAs?: Marker;
 };
 
-/** The chosen day and the three sessions that follow it. */
+/** Marks the chosen day and the next three sessions. */
 export const getMarkersForDay = ({
   day,
   weeklyRecurrence,
@@ -32,7 +32,7 @@ export const getMarkersForDay = ({
 }: DayMarkersInput): Markers => {
   if (!day) return additionalMarkers;
   const weeks = getRhythm(weeklyRecurrence)?.weeksBetweenSessions;
-  const nextSessions = weeks ? SHOWN_NEXT_SESSIONS.map((rank) => day.add(rank * weeks, 'week')) : [];
+  const nextSessions = weeks ? MARKED_NEXT_SESSIONS.map((rank) => day.add(rank * weeks, 'week')) : [];
   return {
     ...additionalMarkers,
     [formatStandardDate(day)]: markAllAs ?? PRIMARY,
@@ -50,7 +50,7 @@ const getDaysOfOtherSessions = (booking: Booking) => {
 
 type BookingMarkersInput = { booking: Booking; newSelectedDate?: DateTime | null; markAllAs?: Marker };
 
-/** One session of a recurring order moves among the others. */
+/** Marks all sessions of a recurring order. The modified session is marked on its new day. */
 export const getMarkersFromBooking = ({
   booking,
   newSelectedDate,
@@ -63,7 +63,7 @@ export const getMarkersFromBooking = ({
   };
 };
 
-/** A session can't move to a day that already has another one. */
+/** A session can't move to a day that already has another session. */
 export const isDateOfOrderRecurrence = ({
   booking,
   selectedDate,

@@ -10,6 +10,6 @@ it.each([
   ['2026-07-12 08:59:59', 0],
   ['2026-07-12 09:00:00', 500],
   ['2026-07-13 02:00:00', 0],
-])('costs at %s %d cents to cancel', (now, fee) => {
+])('at %s, a cancellation costs %d cents', (now, fee) => {
   expect(getCancellationFee({ fees }, localDateTime(now))).toBe(fee);
 });

@@ -1,6 +1,6 @@
 import { localDateTime } from '../dates/localDateTime';
 import type { CancellationInfo } from './types';
 
-/** What it costs in cents to cancel now: each fee holds until its moment, the earliest first. */
+/** The price of a cancellation at `now`, in cents. `fees` are sorted by `until`, the earliest first. */
 export const getCancellationFee = ({ fees }: Pick<CancellationInfo, 'fees'>, now = localDateTime()) =>
   fees.find(({ until }) => now.isBefore(until))?.amount ?? 0;

@@ -24,7 +24,7 @@ export const getRecurrenceDescription = (date: DateTimeInput, weeklyRecurrence?:
 
 type CleaningPrice = { duration?: number | null; isRecurrent?: boolean; price?: number | null };
 
-/** Until the customer has chosen a duration, `price` is that of an hour. */
+/** Without a duration, `price` is the price of one hour. */
 export const formatCleaningPrice = ({ duration, isRecurrent, price }: CleaningPrice) => {
   if (!duration) return formatPricePerHour(price);
   return isRecurrent ? formatPricePerSession(price) : formatPrice(price);

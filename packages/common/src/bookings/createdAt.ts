@@ -3,8 +3,8 @@ import { isOrder } from './bookingType';
 import type { Booking } from './types';
 
 /**
- * An order was made when its potential was. `now` stands in for an unknown date: a screen takes it once,
- * so that the prices of that date are asked for once.
+ * An order has the creation date of its potential. An unknown date gives `now`: pass the same value on each
+ * render, because a new date fetches the prices of that date again.
  */
 export const getCreatedAt = (booking: Booking | null | undefined, now: DateTime) => {
   const createdAt = booking && isOrder(booking) ? booking.potential?.created_at : booking?.created_at;

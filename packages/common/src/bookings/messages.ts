@@ -2,9 +2,9 @@ import type { OrderRecord, Serialized } from './types';
 
 export type BookingMessage = {
   id: number | string;
-  /** Tells it from a notification where both are listed. */
+  /** Distinguishes messages from notifications in a list of both. */
   type?: 'message';
-  /** Any other category is a message of ours. */
+  /** Any other category is a system message. */
   category: 'pro_to_user' | 'user_to_pro' | (string & {});
   user_read: boolean;
   title?: string | null;

@@ -10,10 +10,10 @@ const begun: Booking = {
 
 it.each<[string, boolean, Booking]>([
   ['a regular cleaning that has begun', true, begun],
-  ['one whose first session is still to come', false, { ...begun, potential: cleaningOrder.potential }],
+  ['a regular cleaning before its first session', false, { ...begun, potential: cleaningOrder.potential }],
   ['a single cleaning', false, { ...begun, weekly_recurrence: 0 }],
-  ['a cleaning that was cancelled', false, { ...begun, stage: 'Cancelled' }],
-  ['a request', false, { ...haircutPotential, universe: 'cleaning', weekly_recurrence: 1 }],
+  ['a cancelled cleaning', false, { ...begun, stage: 'Cancelled' }],
+  ['a request without a pro', false, { ...haircutPotential, universe: 'cleaning', weekly_recurrence: 1 }],
 ])('lets customers pause %s: %s', (_, expected, booking) => {
   expect(isPausable(booking)).toBe(expected);
 });

@@ -3,10 +3,10 @@ import { isRecurringCleaning } from './recurrence';
 import { isPending } from './status';
 import type { Booking, OrderRecord } from './types';
 
-/** A pause holds for all sessions, so it belongs to the request that they come from. */
+/** A pause applies to all sessions, so it is set on the potential that they come from. */
 export type PausableOrder = OrderRecord & { potential_public_id: string };
 
-/** A regular cleaning can rest for a while once it has begun. */
+/** A recurring cleaning can be paused once a session has taken place. */
 export const isPausable = (booking: Booking): booking is PausableOrder =>
   isOrder(booking) &&
   isRecurringCleaning(booking) &&

@@ -3,21 +3,21 @@ import { isCleaningReference } from '../catalogue/universes';
 import { isOrder } from './bookingType';
 import type { Booking, PrestationGroup } from './types';
 
-/** The `weekly_recurrence` of a booking that takes place once. */
+/** The `weekly_recurrence` of a single session. */
 export const PUNCTUAL_CLEANING_RECURRENCE = 0;
 
 type WeeklyRecurrence = number | null | undefined;
 type CleaningRhythm = { universe?: string; weekly_recurrence?: WeeklyRecurrence };
 type BookedPrestations = { prestations?: PrestationGroup[] | null };
 
-/** Null and a missing value also mean once. */
+/** Null and undefined also mean a single session. */
 export const isPunctualRecurrence = (weeklyRecurrence: WeeklyRecurrence) =>
   (weeklyRecurrence ?? PUNCTUAL_CLEANING_RECURRENCE) === PUNCTUAL_CLEANING_RECURRENCE;
 
 export const isRecurrentRecurrence = (weeklyRecurrence: WeeklyRecurrence) =>
   (weeklyRecurrence ?? PUNCTUAL_CLEANING_RECURRENCE) > PUNCTUAL_CLEANING_RECURRENCE;
 
-/** Takes a booking, or the request for one. */
+/** Accepts a booking or a request body. */
 export const isRecurringCleaning = ({ universe, weekly_recurrence }: CleaningRhythm) =>
   isCleaningReference(universe) && isRecurrentRecurrence(weekly_recurrence);
 
@@ -27,7 +27,7 @@ export const isRecurringChildcare = (booking?: BookedPrestations | null) =>
 export const isRecurring = (booking?: (CleaningRhythm & BookedPrestations) | null) =>
   !!booking && (isRecurringCleaning(booking) || isRecurringChildcare(booking));
 
-/** The sessions of a recurring order, when it is they that count and not the order's own appointment. */
+/** The sessions of a recurring order. Empty for other bookings: use their own `appointment`. */
 export const getRecurrenceOrders = (booking: Booking) =>
   isOrder(booking) && isRecurring(booking) ? (booking.recurrence_orders ?? []) : [];
 

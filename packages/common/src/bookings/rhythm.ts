@@ -6,5 +6,5 @@ const RHYTHMS = new Map<number, Rhythm>([
   [0.25, { name: 'every_4_weeks', weeksBetweenSessions: 4 }],
 ]);
 
-/** Of a booking that comes back on the same weekday. Several sessions a week have no such rhythm. */
+/** How often a booking repeats on the same weekday. Undefined for one session, or for several in a week. */
 export const getRhythm = (weeklyRecurrence?: number | null) => RHYTHMS.get(weeklyRecurrence ?? 0);

@@ -14,22 +14,22 @@ it.each<[BookingType, BookingStage, string]>([
   ['potential', 'Received', 'pending'],
   ['potential', 'Proposed', 'pending'],
   ['potential', 'No Pros', 'cancelled'],
-  ['potential', 'Accepted', 'neither'],
+  ['potential', 'Accepted', 'neither pending nor cancelled'],
   ['order', 'Accepted', 'pending'],
-  ['order', 'Received', 'neither'],
-  ['order', 'Done', 'neither'],
+  ['order', 'Received', 'neither pending nor cancelled'],
+  ['order', 'Done', 'neither pending nor cancelled'],
   ['order', 'Not Honored', 'cancelled'],
-])('%s, %s: %s', (type, stage, status) => {
+])('%s with the stage "%s" is %s', (type, stage, status) => {
   expect(isPending({ type, stage })).toBe(status === 'pending');
   expect(isCancelled({ stage })).toBe(status === 'cancelled');
 });
 
-it('reads the permission to modify that belongs to the type', () => {
+it('reads whether a modification is possible from the field of an order or of a potential', () => {
   expect(isPossibleToModify({ ...cleaningOrder, change_request_possible: true })).toBe(true);
   expect(isPossibleToModify({ ...haircutPotential, change_possible: true })).toBe(true);
 });
 
-it('tells a recurring booking by what was booked', () => {
+it('detects recurring childcare by its prestation, not by its weekly recurrence', () => {
   const childcare = { universe: 'childcare', weekly_recurrence: 1 };
   expect(isRecurringCleaning(childcare)).toBe(false);
   expect(isRecurringChildcare({ prestations: [['babysitting_day'], ['recurring_childcare']] })).toBe(false);
@@ -37,13 +37,13 @@ it('tells a recurring booking by what was booked', () => {
   expect(isRecurring(undefined)).toBe(false);
 });
 
-it('looks at the sessions of recurring orders only', () => {
+it('uses the list of sessions only for recurring orders', () => {
   expect(shouldUseRecurrenceOrders(cleaningOrder)).toBe(true);
   expect(shouldUseRecurrenceOrders({ ...cleaningOrder, recurrence_orders: [] })).toBe(false);
   expect(shouldUseRecurrenceOrders({ ...cleaningOrder, weekly_recurrence: 0 })).toBe(false);
 });
 
-it('takes the present for a creation that is not known', () => {
+it('falls back to now if the creation date is unknown', () => {
   const now = localDateTime();
   expect(getCreatedAt(cleaningOrder, now).format('YYYY-MM-DD HH:mm')).toBe('2026-06-01 12:00');
   expect(getCreatedAt({ ...cleaningOrder, potential: null }, now)).toBe(now);

@@ -5,22 +5,22 @@ import type { Booking, BookingStage, BookingType } from './types';
 
 type Staged = { type: BookingType; stage: BookingStage };
 
-/** Waiting: an order for its day, a potential for a pro. */
+/** An order that waits for its session, or a potential that waits for a pro. */
 export const isPending = (booking: Staged) =>
   (isOrder(booking) && ORDER_PENDING_STAGES.includes(booking.stage)) || mayHaveCounterProposals(booking);
 
 export const isNotPending = (booking: Staged) => !isPending(booking);
 
-/** As long as no pro has accepted, one may propose another time. */
+/** Until a pro has accepted, pros can propose other times. */
 export const mayHaveCounterProposals = (booking: Staged) =>
   isPotential(booking) && POTENTIAL_PENDING_STAGES.includes(booking.stage);
 
 export const isCancelled = ({ stage }: Pick<Staged, 'stage'>) => CANCELLED_STATUSES.includes(stage);
 
-/** The meeting that comes before a regular childcare. */
+/** The free meeting with the pro before recurring childcare begins. */
 export const isChildcareFreeMeeting = (booking?: { universe: string; free_meeting?: boolean } | null) =>
   !!booking?.free_meeting && isChildcareReference(booking.universe);
 
-/** The server decides whether a change can still be asked for. */
+/** The server decides whether a booking can still be modified. */
 export const isPossibleToModify = (booking: Booking) =>
   isOrder(booking) ? booking.change_request_possible : booking.change_possible;

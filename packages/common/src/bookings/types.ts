@@ -19,7 +19,7 @@ export type BookingStage =
   | 'Not Honored'
   | 'No Pros';
 
-/** The references booked for one person. */
+/** The prestation references booked for one person. */
 export type PrestationGroup = string[];
 
 export type CleaningPrestationWithOptions = {
@@ -37,7 +37,7 @@ export type ProReview = {
   order: { user: { first_name: string }; prestations_humanized: string };
 };
 
-/** The pro who comes, with what earlier customers said. */
+/** The pro of an order, with reviews. */
 export type BookedPro = Pick<ProAccount, 'public_id' | 'first_name' | 'gender' | 'profile_picture'> & {
   profile_url?: string | null;
   average_rating?: number | null;
@@ -72,7 +72,7 @@ type ChildcareFields = {
   with_homework?: boolean;
 };
 
-/** Dates are texts as the server sends them, but for `ends_at`. Money is in cents, durations in minutes. */
+/** Dates are strings as the server sends them, except `ends_at`. Money is in cents, durations in minutes. */
 type BookingFields = PostalAddress &
   ChildcareFields & {
     public_id: string;
@@ -82,7 +82,7 @@ type BookingFields = PostalAddress &
     appointment?: string | null;
     other_disponibilities?: string[] | null;
     duration?: number | null;
-    /** Sessions a week: 0 or null once, 0.5 every two weeks, 0.25 every four weeks. */
+    /** Sessions per week: 0.5 is every two weeks, 0.25 every four weeks, 0 or null a single session. */
     weekly_recurrence?: number | null;
     ends_at?: DateTime | null;
     prestations: PrestationGroup[];
@@ -110,7 +110,7 @@ type BookingFields = PostalAddress &
     user?: { tolvik_care_pairing_initialized?: boolean; tolvik_care_pairing_done?: boolean };
   };
 
-/** A request that waits for a pro. */
+/** A booking request that no pro has accepted yet. */
 export type PotentialRecord = BookingFields & {
   type: 'potential';
   created_at: string;
@@ -118,7 +118,7 @@ export type PotentialRecord = BookingFields & {
   /** When the search for a pro ends. */
   no_pro_time?: string | null;
   switched_to_preferred_pro_choice?: boolean;
-  /** Only in the answer to a creation. */
+  /** This field and those below are only in the response to a creation. */
   zoho_name?: string;
   tracked_object_id?: string | number | null;
   user_first_potential?: boolean;
@@ -151,21 +151,21 @@ export type OrderRecord = BookingFields & {
 
 export type Booking = OrderRecord | PotentialRecord;
 
-/** A booking as it travels: every date is still a text. */
+/** A booking as the server sends it, with all dates as strings. */
 export type Serialized<Kind extends Booking> = Kind extends Booking
   ? Omit<Kind, 'ends_at'> & { ends_at?: string | null }
   : never;
 
-/** What it costs to cancel an order. */
+/** Whether an order can be cancelled, and at what price. */
 export type CancellationInfo = {
   public_id: string;
   cancellable: boolean;
   appointment: string;
-  /** In cents, each until its moment. */
+  /** Each amount is in cents and applies until its `until` date. */
   fees: { until: string; amount: number }[];
 };
 
-/** Days of a pause of a regular cleaning, as "YYYY-MM-DD". */
+/** The dates of a pause of a recurring cleaning, as "YYYY-MM-DD". */
 export type Pause = { start_date: string; end_date: string };
 
 /** Other times that a pro offers for a request. */
@@ -183,5 +183,5 @@ export type TimeSlots = {
   min_appointment_delay?: number | null;
 };
 
-/** What the customer chose: a first slot, then others that would do, in the order of the taps. */
+/** The chosen times: the preferred one, then other possible ones in the order in which they were tapped. */
 export type AppointmentSelection = { primary: DateTime | null; secondary: DateTime[] };

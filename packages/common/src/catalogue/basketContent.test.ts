@@ -6,11 +6,11 @@ const forPeople = (...references: string[]) =>
 it.each([
   ['man', ['man', 'woman']],
   ['child', ['man', 'woman', 'man']],
-])('takes the last "%s" off the basket', (removed, left) => {
+])('removes the last "%s" from the basket', (removed, left) => {
   expect(removeCategory(removed, forPeople('man', 'woman', 'man'))).toEqual(forPeople(...left));
 });
 
-it('numbers people only where several book the same category', () => {
+it('numbers people only if several book the same category', () => {
   const content = forPeople('woman', 'man', 'woman');
   expect(content.map((_, index) => getCategoryTitleWithCount(index, 'Cut', content))).toEqual([
     'Cut 1',

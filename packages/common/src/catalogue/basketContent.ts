@@ -1,13 +1,13 @@
 import { RECURRING_CHILDCARE } from './references';
 import type { BasketContent } from './types';
 
-/** One more person in this category. */
+/** Adds a person in this category. */
 export const addCategory = (reference: string, content: BasketContent): BasketContent => [
   ...content,
   { reference, prestations: [] },
 ];
 
-/** One person less in this category: the last who was added. */
+/** Removes the person who was added last in this category. */
 export const removeCategory = (reference: string, content: BasketContent) => {
   const last = content.findLastIndex((entry) => entry.reference === reference);
   return content.filter((_, index) => index !== last);

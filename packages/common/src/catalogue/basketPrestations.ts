@@ -3,14 +3,14 @@ import { getAllPrestationsForCategory } from './findPrestation';
 import { indexByReference } from './indexByReference';
 import type { Prestation, Universe } from './types';
 
-const byReference = memoizeByObject((prestations: Prestation[]) => indexByReference(prestations));
+const getPrestationIndex = memoizeByObject((prestations: Prestation[]) => indexByReference(prestations));
 
-/** What each reference of a basket's category stands for; undefined where the catalogue no longer has it. */
+/** The prestation for each reference; undefined if it is no longer in the catalogue. */
 export const getBasketCategoryPrestationsList = (
   categoryReference: string,
   universe: Universe | null | undefined,
   references: string[],
 ) => {
-  const prestations = byReference(getAllPrestationsForCategory(categoryReference, universe));
+  const prestations = getPrestationIndex(getAllPrestationsForCategory(categoryReference, universe));
   return references.map((reference) => prestations.get(reference));
 };

@@ -2,7 +2,7 @@ import { customer } from '../texts/sets/customer';
 import { setI18nConfig, translate } from '../texts/translate';
 import { cleaningConditions } from './cleaningConditions';
 
-it('names only rooms and tasks that have a text', () => {
+it('has a text for every room and task', () => {
   const notifier = jest.fn();
   setI18nConfig({ translations: customer, locale: 'en', notifier });
   const t = translate('screens.cleaning_prestation_details.categories');

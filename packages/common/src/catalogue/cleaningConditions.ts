@@ -1,4 +1,4 @@
-/** What a pro does in each room, then what they don't do. Each code has its text. */
+/** For each room, the tasks that pros do, then those that they don't do. Each name is the key of a text. */
 export const cleaningConditions = [
   {
     room: 'all',

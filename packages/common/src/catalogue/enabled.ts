@@ -4,14 +4,14 @@ import type { Prestation, Subcategory } from './types';
 export const enabledValues = <Item extends { disabled?: boolean }>(items: Item[]) =>
   items.filter(({ disabled }) => disabled !== true);
 
-/** A service that comes in kinds can be booked as long as one of them can, whatever its own flag says. */
+/** A prestation with kinds is enabled if one of its kinds is: its own `disabled` flag is ignored. */
 const withEnabledKinds = (prestation: Prestation): Prestation => {
   if (!prestation.kinds) return prestation;
   const kinds = enabledValues(prestation.kinds);
   return { ...prestation, kinds, disabled: kinds.length === 0 };
 };
 
-/** The same list as long as the catalogue is the same, so that a screen does not draw its rows again. */
+/** Memoized: the same catalogue gives the same array, so that the rows of a list don't re-render. */
 export const getEnabledSubcategories = memoizeByObject((subcategories: Subcategory[]): Subcategory[] =>
   enabledValues(subcategories).map((subcategory) => ({
     ...subcategory,

@@ -19,7 +19,7 @@ const categories = [
 ];
 const beauty = createUniverse('beauty', {}, { categories });
 
-it('finds a prestation in the first category that has it, and says where', () => {
+it('finds a prestation in the first category that has it, with its subcategory and category', () => {
   expect(findPrestation('scrub', beauty)).toMatchObject({
     prices: 5000,
     subcategory: {
@@ -37,7 +37,7 @@ it('finds the universe that sells a prestation', () => {
   expect(findUniverse('unknown', [haircut, beauty])).toBeUndefined();
 });
 
-it('reads the prestations of a basket in their own category', () => {
+it("looks up a basket's prestations in their own category", () => {
   const found = getBasketCategoryPrestationsList('party', beauty, ['make_up', 'manicure', 'scrub']);
   expect(found.map((prestation) => prestation?.prices)).toEqual([6000, undefined, 4000]);
   expect(getBasketCategoryPrestationsList('unknown', beauty, ['scrub'])).toEqual([undefined]);

@@ -5,7 +5,7 @@ import type { Prestation, Universe, UniverseCategory } from './types';
 
 type Heading = { reference: string; title: string };
 
-/** A prestation that tells where it stands in the catalogue. */
+/** A prestation with its subcategory and category. */
 export type LocatedPrestation = Prestation & { subcategory: Heading & { category: Heading } };
 
 const heading = ({ reference, title }: Heading) => ({ reference, title });
@@ -20,12 +20,14 @@ const locatePrestations = (universe: Universe): LocatedPrestation[] =>
     ),
   );
 
-const prestationsOf = memoizeByObject((universe: Universe) => indexByReference(locatePrestations(universe)));
+const getPrestationIndex = memoizeByObject((universe: Universe) =>
+  indexByReference(locatePrestations(universe)),
+);
 
 export const findPrestation = (reference: string | undefined, universe: Universe | null | undefined) =>
-  (universe && reference && prestationsOf(universe).get(reference)) || null;
+  (universe && reference && getPrestationIndex(universe).get(reference)) || null;
 
-const prestationsOfCategory = memoizeByObject((category: UniverseCategory) =>
+const getCategoryPrestations = memoizeByObject((category: UniverseCategory) =>
   category.subcategories.flatMap((subcategory) => subcategory.prestations),
 );
 
@@ -34,7 +36,7 @@ export const getAllPrestationsForCategory = (
   universe: Universe | null | undefined,
 ): Prestation[] => {
   const category = findCategory(reference, universe);
-  return category ? prestationsOfCategory(category) : [];
+  return category ? getCategoryPrestations(category) : [];
 };
 
 /** The universe that sells a prestation. */

@@ -1,4 +1,4 @@
-/** Where a reference comes twice, the first record counts. */
+/** If several items have the same reference, the first one wins. */
 export const indexByReference = <Item extends { reference: string }>(items: Item[]) => {
   const index = new Map<string, Item>();
   for (const item of items) {

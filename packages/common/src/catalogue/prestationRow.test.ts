@@ -20,7 +20,7 @@ const massage = (...kinds: [minutes: number, disabled?: boolean][]): Prestation 
 
 beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
-it('shows a service as long as one of its kinds can be booked', () => {
+it('shows a service if at least one of its kinds can be booked', () => {
   const prestations = [
     massage([30, true], [60]),
     massage([30, true]),
@@ -38,15 +38,15 @@ it('shows a service as long as one of its kinds can be booked', () => {
 });
 
 it.each([
-  [massage([60], [30], [90]), '30 to 90mins'],
-  [massage([60]), '60min'],
-  [{ reference: 'cut', title: 'Cut', prices: 1, duration: 65 }, '1h05'],
-  [{ reference: 'cut', title: 'Cut', prices: 1, duration: 0 }, null],
-])('writes how long a service takes (%#)', (prestation, expected) => {
+  ['30 to 90mins', massage([60], [30], [90])],
+  ['60min', massage([60])],
+  ['1h05', { reference: 'cut', title: 'Cut', prices: 1, duration: 65 }],
+  [null, { reference: 'cut', title: 'Cut', prices: 1, duration: 0 }],
+])('formats the duration of a service: %s', (expected, prestation) => {
   expect(getFormattedPrestationDuration(prestation)).toBe(expected);
 });
 
-it('gives a service with kinds the price of the first and the labels of all', () => {
+it('shows the price of the first kind, and the label "popular" if any kind has it', () => {
   const prices = { relaxing_60: { standard: 6000, reduced: 6000 }, relaxing: { standard: 1, reduced: 1 } };
   expect(getPrestationPrices(massage([60], [90]), prices)).toBe(prices.relaxing_60);
   expect(isPopular(massage([60], [90]))).toBe(true);

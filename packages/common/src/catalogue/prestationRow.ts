@@ -9,7 +9,7 @@ export const isPrestationWithKind = (
   prestation: Prestation,
 ): prestation is Prestation & { kinds: PrestationKind[] } => Boolean(prestation.kinds);
 
-/** A service that comes in kinds has no price of its own: its row shows that of the first kind. */
+/** A prestation with kinds has no price of its own: show the price of its first kind. */
 export const getPrestationPrices = (prestation: Prestation, prices: PricesByPrestation) => {
   const priced = isPrestationWithKind(prestation) ? prestation.kinds[0] : prestation;
   return priced && prices[priced.reference];

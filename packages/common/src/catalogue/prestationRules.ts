@@ -1,10 +1,10 @@
 /**
- * What a choice of prestations brings with it, or forbids. A rule reads the references that one person books in one
- * category, and the one that was just added (none after a removal), and gives the references as they should be.
+ * Adds or removes prestations that depend on others. `prestations` are the references that one person books in one
+ * category; `added` is the one that the customer just added, undefined after a removal. Returns the new references.
  */
 export type PrestationRule = (prestations: string[], added?: string) => string[];
 
-const holdsAny = (prestations: string[], references: string[]) =>
+const includesAny = (prestations: string[], references: string[]) =>
   references.some((reference) => prestations.includes(reference));
 
 const addMissing = (prestations: string[], references: string[]) => [
@@ -14,37 +14,37 @@ const addMissing = (prestations: string[], references: string[]) => [
 
 const isTrigger = (triggers: string[], added?: string) => added !== undefined && triggers.includes(added);
 
-/** Some prestations can't be done without all of these. */
+/** A trigger requires all `dependencies`: adds those that are missing. */
 export const addRequiredPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations) =>
-    holdsAny(prestations, triggers) ? addMissing(prestations, dependencies) : prestations;
+    includesAny(prestations, triggers) ? addMissing(prestations, dependencies) : prestations;
 
-/** Proposed once, when the prestation is added: the customer can take them off again. */
+/** Adds `dependencies` only when the customer adds a trigger: they can be removed again. */
 export const addSuggestedPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations, added) =>
     isTrigger(triggers, added) ? addMissing(prestations, dependencies) : prestations;
 
-/** Some prestations can't be done without one of these: the first is taken unless the customer chose another. */
+/** A trigger requires one of `dependencies`: adds the first if there is none. */
 export const addFirstRequiredPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations) =>
-    holdsAny(prestations, triggers) && !holdsAny(prestations, dependencies)
+    includesAny(prestations, triggers) && !includesAny(prestations, dependencies)
       ? addMissing(prestations, dependencies.slice(0, 1))
       : prestations;
 
 export const addFirstSuggestedPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations, added) =>
-    isTrigger(triggers, added) && !holdsAny(prestations, dependencies)
+    isTrigger(triggers, added) && !includesAny(prestations, dependencies)
       ? addMissing(prestations, dependencies.slice(0, 1))
       : prestations;
 
-/** Some prestations are only done beside one of these: without any they leave the basket. */
+/** Triggers can only be booked with one of `dependencies`: removes them if there is none. */
 export const addOnlyIfAtLeastOneOtherPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations) =>
-    holdsAny(prestations, dependencies)
+    includesAny(prestations, dependencies)
       ? prestations
       : prestations.filter((reference) => !triggers.includes(reference));

@@ -39,7 +39,7 @@ const FEET_POLISHES = [FEET_PERMANENT_NAIL_POLISH, FEET_NAIL_POLISH];
 
 const MASSAGE_RULES = [addOnlyIfAtLeastOneOtherPrestation([EYE_CARE], FACE_CARE_PRESTATIONS)];
 
-/** In the order in which they run, each on what the one before it gave. */
+/** The rules run in this order, each on the result of the one before. */
 export const prestationRulesByCategory: { [category: string]: PrestationRule[] | undefined } = {
   [CATEGORIES.WOMAN]: [
     addRequiredPrestation(HAIRCUT_WOMAN_TECHNICAL_PRESTATIONS_WITHOUT_PATINA, [WOMAN_SHAMPOO]),

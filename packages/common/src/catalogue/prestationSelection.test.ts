@@ -18,7 +18,7 @@ it.each<Case>([
   ['woman', [], 'woman_color', ['woman_color', 'woman_shampoo']],
   ['woman', [], 'woman_streaks', ['woman_streaks', 'woman_shampoo', 'haircare_patina']],
   ['man', ['man_shampoo'], 'man_color', ['man_shampoo', 'man_color']],
-  // The manicure is proposed with a gel polish that the customer chose, not with one that a rule brought.
+  // A manicure is suggested if the customer adds gel polish, but not if a rule adds it.
   ['bodycare', [], 'french_supplement_hands', ['french_supplement_hands', 'hands_gel_nail_polish']],
   ['bodycare', ['nail_polish'], 'baby_boomer_hands', ['nail_polish', 'baby_boomer_hands']],
   ['bodycare', [], 'hands_gel_nail_polish', ['hands_gel_nail_polish', 'manicure']],
@@ -30,7 +30,7 @@ it.each<Case>([
   ],
   ['massage_woman', [], 'eye_care', []],
   ['child', [], 'child_cut', ['child_cut']],
-])('in "%s", %j and then %s give %j', (category, before, added, after) => {
+])('in the category "%s", a basket of %j plus %s becomes %j', (category, before, added, after) => {
   expect(afterTap(true, category, before, added)).toEqual(after);
 });
 
@@ -44,11 +44,11 @@ it.each<Case>([
   ],
   ['massage', ['radiance_care', 'eye_care'], 'radiance_care', []],
   ['recurring', ['spot_house_cleaning', 'house_cleaning_products'], 'spot_house_cleaning', []],
-])('in "%s", %j without %s leaves %j', (category, before, removed, after) => {
+])('in the category "%s", a basket of %j minus %s becomes %j', (category, before, removed, after) => {
   expect(afterTap(false, category, before, removed)).toEqual(after);
 });
 
-it('refuses eye care alone and takes it beside a face care', () => {
+it('allows eye care only together with a face care', () => {
   expect(canIncludePrestation('eye_care', { reference: 'massage', prestations: ['relaxing'] })).toBe(false);
   expect(canIncludePrestation('eye_care', { reference: 'massage', prestations: ['radiance_care'] })).toBe(
     true,
@@ -60,6 +60,6 @@ it.each([
   ['manicure', ['manicure', 'feet_permanent_nail_polish'], false],
   ['pedicure', ['pedicure', 'feet_permanent_nail_polish'], true],
   ['hands_gel_nail_polish', ['manicure', 'hands_gel_nail_polish'], false],
-])('asks before it takes %s off %j: %s', (prestation, prestations, expected) => {
+])('asks for confirmation before it removes %s from %j: %s', (prestation, prestations, expected) => {
   expect(shouldNotRemovePrestation(prestation, { reference: 'bodycare', prestations })).toBe(expected);
 });

@@ -2,11 +2,11 @@ import { prestationRulesByCategory } from './prestationRulesByCategory';
 import { FEET_PERMANENT_NAIL_POLISH, HANDS_GEL_NAIL_POLISH, MANICURE, PEDICURE } from './references';
 import type { BasketCategory, BasketContent } from './types';
 
-/** `added` is the prestation that the customer just chose; absent after a removal. */
+/** `added` is the prestation that the customer just added, undefined after a removal. */
 export const applyRulesToPrestations = (category: string, prestations: string[], added?: string) =>
   (prestationRulesByCategory[category] ?? []).reduce((result, rule) => rule(result, added), prestations);
 
-/** The prestations of one entry of the basket after a tap on one of them. */
+/** The prestations of the person at `index`, after the customer has added or removed one. */
 export const addOrRemovePrestation = (
   index: number,
   prestation: string,
@@ -35,11 +35,11 @@ export const updateBasketContentByIndex = (
       : entry,
   );
 
-/** Some prestations leave the basket as soon as they enter it, for want of the one that they go with. */
+/** False if the rules would remove the prestation at once, because another one that it requires is missing. */
 export const canIncludePrestation = (prestation: string, { reference, prestations }: BasketCategory) =>
   applyRulesToPrestations(reference, [...prestations, prestation], prestation).includes(prestation);
 
-/** A permanent polish goes on prepared nails: the customer confirms before the preparation leaves the basket. */
+/** Permanent polish needs prepared nails: ask for confirmation before the manicure or pedicure is removed. */
 export const shouldNotRemovePrestation = (prestation: string, { prestations }: BasketCategory) => {
   const isChosenWith = (polish: string) => prestations.includes(prestation) && prestations.includes(polish);
   if (prestation === MANICURE) return isChosenWith(HANDS_GEL_NAIL_POLISH);

@@ -11,7 +11,7 @@ it.each([
   expect(getRecurrenceName(value, weeklyRecurrences)).toBe(name);
 });
 
-it('never offers a frequency that would book a single cleaning', () => {
+it('offers only frequencies that the universe has a value for', () => {
   const offered = (recurrences: object, isOnceAMonthOffered: boolean) =>
     getFrequencyChoices(recurrences, { isOnceAMonthOffered }).map(({ name }) => name);
   expect(offered(weeklyRecurrences, true)).toEqual(['weekly', 'biweekly', 'every_4_weeks']);

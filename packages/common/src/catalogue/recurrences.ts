@@ -1,6 +1,6 @@
 import type { RecurrenceName, Universe } from './types';
 
-/** How often a cleaning can come back: each name has its number of sessions a week in the universe. */
+/** The frequencies of a recurring cleaning. `Universe.weekly_recurrences` has the sessions per week of each. */
 export const REGULAR_RECURRENCES = ['weekly', 'biweekly', 'every_4_weeks'] as const;
 export const SEVERAL_RECURRENCE = 'several';
 
@@ -19,7 +19,7 @@ export const getRecurrenceName = (
 
 export type FrequencyChoice = { name: RegularRecurrence; value: number };
 
-/** A frequency without a value in the universe would book a single cleaning: it is not offered. */
+/** Leaves out frequencies without a value in the universe: they would book a single cleaning. */
 export const getFrequencyChoices = (
   weeklyRecurrences: WeeklyRecurrences,
   { isOnceAMonthOffered }: { isOnceAMonthOffered: boolean },

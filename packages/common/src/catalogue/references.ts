@@ -1,4 +1,4 @@
-/** References of the catalogue that carry a rule of their own. All others are only ever read from it. */
+/** The catalogue references that the code has rules for. All others appear only in the server's responses. */
 
 export const UNIVERSES = {
   MASSAGE: 'massage',

@@ -15,18 +15,18 @@ export type Question = { title: string; content: string };
 
 export type RecurrenceName = 'weekly' | 'biweekly' | 'every_4_weeks' | 'several';
 
-/** A price zone. Its codes are whole zip codes or the area that begins them. */
+/** A price zone. `area_codes` are whole zip codes, or areas: the first characters of zip codes, such as "75". */
 export type Zone = { number: number; area_codes: string[] };
 
-/** A service line: the tree of what can be booked, and what its booking rules need. */
+/** A kind of service, such as massage: its catalogue, and the data of its booking rules. */
 export type Universe = {
   reference: UniverseReference;
-  /** The priced catalogue: everything is looked up here. */
+  /** The complete catalogue with prices. Look up references here. */
   categories: UniverseCategory[];
-  /** Massages only: the same categories as the funnel shows them, with priced prestations grouped as kinds. */
+  /** Massage only: the categories to show in the funnel, where several prestations are grouped as `kinds`. */
   new_categories?: UniverseCategory[];
   zones: Zone[];
-  /** Days on which an appointment is surcharged. */
+  /** Days on which appointments have a surcharge. */
   holidays: string[] | null;
   business_hours: BusinessHours;
   minimum_appointment: string;
@@ -42,7 +42,7 @@ export type Universe = {
 export type UniverseCategory = {
   reference: string;
   title: string;
-  /** Its name in the category list of the funnel. */
+  /** The title in the category list of the funnel. */
   funnel_title: string;
   disabled?: boolean;
   subcategories: Subcategory[];
@@ -56,7 +56,7 @@ export type Subcategory = {
   prestations: Prestation[];
 };
 
-/** What a customer books. */
+/** A service that can be booked. */
 export type Prestation = {
   reference: string;
   title: string;
@@ -66,13 +66,13 @@ export type Prestation = {
   duration?: number;
   prices: PriceByZone;
   member_prices?: PriceByZone | null;
-  /** What the pro earns in an hour; told for recurring childcare only. */
+  /** What the pro earns per hour. Only set for recurring childcare. */
   pro_prices?: PriceByZone;
   complex?: boolean;
   bonus?: boolean;
   popular?: boolean;
   disabled?: boolean;
-  /** By zone number, as is its rank. */
+  /** By zone number, like `spotlight_position`. */
   spotlight?: Record<string, boolean>;
   spotlight_position?: Record<string, number>;
   description?: PrestationDescription;
@@ -87,7 +87,7 @@ export type PrestationDescription = {
   massage_warning?: string;
 };
 
-/** A variant, mostly a duration, of one service. Its reference is that of a priced prestation. */
+/** A variant of a prestation, usually another duration. Its price is that of the prestation with its reference. */
 export type PrestationKind = {
   reference: string;
   title: string;
@@ -114,10 +114,10 @@ export type CleaningPrestation = {
   };
 };
 
-/** A length that a cleaning can have, in minutes, and whom it suits. */
+/** A duration that a cleaning can have, in minutes, with a hint such as the size of the home that it suits. */
 export type PrestationDuration = { duration: number; hint?: string };
 
-/** What can be added to a cleaning; its hourly price comes on top. */
+/** An extra for a cleaning, such as ironing. Its hourly price is added to that of the cleaning. */
 export type PrestationOption = {
   reference: string;
   title: string;
@@ -126,8 +126,8 @@ export type PrestationOption = {
   info?: { title: string; content: string; image_urls?: { mobile?: string } };
 };
 
-/** What one person books in one category, as prestation references. */
+/** The prestation references that one person books in one category. */
 export type BasketCategory = { reference: string; prestations: string[] };
 
-/** In the order in which the customer added them. The same category may come back, once for each person. */
+/** One entry for each person, in the order in which they were added. Several people can book the same category. */
 export type BasketContent = BasketCategory[];

@@ -2,7 +2,7 @@ import { FORMATS, formatDate } from '../dates/formatDate';
 import type { DateTimeInput } from '../dates/localDateTime';
 
 /**
- * How the marketplace is asked for a universe as it was at an instant, to the second.
- * The past does not change: two equal texts have the same answer for ever.
+ * The date in a request for the universe at an earlier time. It also serves as a cache key without expiry,
+ * because a past catalogue never changes.
  */
 export const formatUniverseDate = (date: DateTimeInput) => formatDate(date, FORMATS.DATETIME.TIMESTAMPS);

@@ -10,12 +10,12 @@ export const isBeautyReference = (reference: Reference) => reference === UNIVERS
 export const isHaircutReference = (reference: Reference) => reference === UNIVERSES.HAIRCUT;
 export const isSportsCoachingReference = (reference: Reference) => reference === UNIVERSES.SPORTS_COACHING;
 
-/** Home services are priced by the hour, and give right to a tax credit. */
+/** Cleaning and childcare have hourly prices, and a tax credit in France. */
 export const isHourlyBasedReference = (reference: Reference) =>
   isCleaningReference(reference) || isChildcareReference(reference);
 export const isCareReference = isHourlyBasedReference;
 
-/** Priced by what is done, not by the time it takes. */
+/** Universes with a price for each prestation instead of an hourly price. */
 export const isWellnessReference = (reference: Reference) =>
   isMassageReference(reference) ||
   isBeautyReference(reference) ||

@@ -10,7 +10,7 @@ const AREA_LENGTH = 2;
 const getArea = (zipCode: string) =>
   isCountryGB() ? GB_AREA_CODE_REGEX.exec(zipCode)?.[1] : zipCode.slice(0, AREA_LENGTH);
 
-/** The price zone of an address: the one that names its zip code, else its area, else the first. */
+/** The zone that lists the whole zip code, else the zone that lists its area, else the first zone. */
 export const zoneForZipCode = (zipCode?: string | null, zones?: Zone[] | null) => {
   const [firstZone] = zones ?? [];
   if (!zipCode || zipCode.length < AREA_LENGTH || !zones || !firstZone) return DEFAULT_ZONE;
