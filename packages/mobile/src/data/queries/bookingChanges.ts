@@ -2,17 +2,28 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
+import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
-import { potentials } from '@/data/endpoints/potentials';
+import { type NewProRequest, potentials } from '@/data/endpoints/potentials';
+import { proSearch } from '@/data/endpoints/proSearch';
+import { sendChange } from '@/data/http/sendChange';
 import { unwrapAnswer } from '@/data/store/conventions/answer';
 import { createBookingQueryKey } from './bookingKeys';
+import { forgetBooking, refreshBooking } from './refreshAnswers';
 
 /** What a customer changes of a booking while they look at it. A failure stays in the error of each hook. */
 
 export const useGiveTip = (afterTip: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) => orders.tip(orderId, amount),
+    mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) =>
+      sendChange(
+        () => orders.tip(orderId, amount),
+        async () => {
+          const order = await orders.get(orderId);
+          return Boolean(order.data.tip_amount) && order;
+        },
+      ),
     onSuccess: ({ data }, { orderId }) => {
       queryClient.setQueryData(createBookingQueryKey(orderId, 'order'), bookingMapper(data));
       afterTip();
@@ -22,12 +33,15 @@ export const useGiveTip = (afterTip: () => void) => {
 };
 
 export const useReportLatePro = (afterReport: () => void) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: (orderId: string) => orders.alertProLate(orderId),
+    mutationFn: (orderId: string) =>
+      sendChange(
+        () => orders.alertProLate(orderId),
+        async () => (await orders.get(orderId)).data.pro_late === true,
+      ),
     onSuccess: (_, orderId) => {
       afterReport();
-      queryClient.invalidateQueries({ queryKey: createBookingQueryKey(orderId, 'order') });
+      refreshBooking({ bookingId: orderId, bookingType: 'order' });
     },
   });
   return { reportLatePro: mutate, isReportingLatePro: isPending, reportLateProError: error };
@@ -45,7 +59,13 @@ export const useUpdateInstantTaxCreditInterested = (
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ booking, isInterested }: TaxCreditInterest) =>
-      potentials.setInstantTaxCreditInterest(getPotentialId(booking), isInterested),
+      sendChange(
+        () => potentials.setInstantTaxCreditInterest(getPotentialId(booking), isInterested),
+        async () => {
+          const { data } = await getBooking(booking.type, booking.public_id);
+          return Boolean(data.instant_tax_credit_interested) === isInterested;
+        },
+      ),
     onSuccess: (_, { booking, shouldRedirectAfterUpdate }) => {
       const isRefreshed = queryClient.invalidateQueries({
         queryKey: createBookingQueryKey(booking.public_id, booking.type),
@@ -65,7 +85,14 @@ export const useUpdateInstantTaxCreditInterested = (
 export const useAcceptOtherPros = (afterAccept: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: (potentialId: string) => potentials.acceptOtherPros(potentialId),
+    mutationFn: (potentialId: string) =>
+      sendChange(
+        () => potentials.acceptOtherPros(potentialId),
+        async () => {
+          const potential = await potentials.get(potentialId);
+          return Boolean(potential.data.switched_to_preferred_pro_choice) && potential;
+        },
+      ),
     onSuccess: ({ data }, potentialId) => {
       queryClient.setQueryData(createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
       afterAccept();
@@ -77,9 +104,11 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
 export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: async (request: Parameters<typeof potentials.findNewPro>[0]) =>
-      bookingMapper(unwrapAnswer(await potentials.findNewPro(request))),
+    mutationFn: async (request: NewProRequest) =>
+      bookingMapper(unwrapAnswer(await proSearch.findNewPro(request))),
     onSuccess: (potential, { publicId }) => {
+      // Its next order, as we knew it, is the one that is off now.
+      forgetBooking({ bookingId: publicId, bookingType: 'potential' });
       queryClient.setQueryData(createBookingQueryKey(publicId, 'potential'), potential);
       afterFind(potential);
     },

@@ -1,7 +1,10 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
+import { isCancelled } from '@tolvik/common/bookings/status';
 import type { Booking, BookingType } from '@tolvik/common/bookings/types';
 import { type CancelRequest, cancellations } from '@/data/endpoints/cancellations';
+import { getBooking } from '@/data/endpoints/getBooking';
+import { sendChange } from '@/data/http/sendChange';
 import { createBookingCancellationInfoQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
 
@@ -44,13 +47,15 @@ const toRequest = ({
   all_potential_orders: type === 'order' ? shouldCancelAllRecurrences : undefined,
 });
 
-/** The caller knows what is on screen, and refreshes it: also after a failure, since only the answer may be lost. */
-export const useCancelBooking = (afterCancel: () => void, afterFailure?: () => void) => {
+/** The caller knows what is on screen, and refreshes it. */
+export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: (cancellation: Cancellation) =>
-      cancellations.create(cancellation.type, cancellation.publicId, toRequest(cancellation)),
+      sendChange(
+        () => cancellations.create(cancellation.type, cancellation.publicId, toRequest(cancellation)),
+        async () => isCancelled((await getBooking(cancellation.type, cancellation.publicId)).data),
+      ),
     onSuccess: () => afterCancel(),
-    onError: () => afterFailure?.(),
   });
   return { cancelBooking: mutate, isCancellingBooking: isPending, cancelBookingErrors: error };
 };

@@ -1,6 +1,11 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { BookingType } from '@tolvik/common/bookings/types';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
+import { orders } from '@/data/endpoints/orders';
+import { potentials } from '@/data/endpoints/potentials';
+import { isRefusal } from '@/data/http/ApiError';
+import { sendChange } from '@/data/http/sendChange';
 import { createCounterProposalsQueryKey } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
@@ -21,26 +26,36 @@ export const useGetCounterProposalsQuery = ({ potentialPublicId, ...options }: P
 
 type Acceptance = Potential & { counterProposalPublicId: string; appointment: string };
 
-/** Whatever became of it, others may have gone, and the request may be an order by now. */
+/** Its time tells the order apart from one that another pro has made of the request meanwhile. */
+const readAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
+  const { data: next } = await potentials.getNextOrder(potentialPublicId);
+  if (!next?.public_id) return false;
+  const { data: order } = await orders.get(next.public_id);
+  return localDateTime(order.appointment ?? '').isSame(appointment) && order;
+};
+
 export const useAcceptCounterProposalMutation = (
   afterAccept: (booking: { public_id: string; type: BookingType }) => void,
   afterFailure: (error: Error) => void,
 ) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: ({ counterProposalPublicId, appointment }: Acceptance) =>
-      counterProposals.accept(counterProposalPublicId, appointment),
-    onSuccess: ({ data }, { potentialPublicId }) => {
+    mutationFn: (acceptance: Acceptance) =>
+      sendChange(
+        async () => {
+          const { counterProposalPublicId, appointment } = acceptance;
+          const { data } = await counterProposals.accept(counterProposalPublicId, appointment);
+          return data.orders?.[0];
+        },
+        () => readAcceptedOrder(acceptance),
+      ),
+    onSuccess: (order, { potentialPublicId }) => {
       queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
       forgetBooking(toBooking(potentialPublicId));
       // The request finds its order by itself.
-      afterAccept(data.orders?.[0] ?? { public_id: potentialPublicId, type: 'potential' });
+      afterAccept(order ?? { public_id: potentialPublicId, type: 'potential' });
     },
-    onError: (failure, { potentialPublicId }) => {
-      queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(potentialPublicId) });
-      refreshBooking(toBooking(potentialPublicId));
-      afterFailure(failure);
-    },
+    onError: afterFailure,
   });
   return {
     acceptCounterProposal: mutate,
@@ -53,15 +68,18 @@ type Refusal = Potential & { counterProposalPublicId: string; proposal: RefusedP
 
 /** The booking stays on screen, with what became of the refusal. */
 export const useRefuseCounterProposalMutation = () => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: ({ counterProposalPublicId, proposal }: Refusal) =>
-      counterProposals.refuse(counterProposalPublicId, proposal),
-    onSuccess: (_, { potentialPublicId }) => {
-      queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(potentialPublicId) });
-    },
-    // The answer alone may be lost, and the booking cancelled.
-    onSettled: (_, __, { potentialPublicId }) => refreshBooking(toBooking(potentialPublicId)),
+    mutationFn: ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) =>
+      sendChange(
+        () => counterProposals.refuse(counterProposalPublicId, proposal),
+        async (failure) => {
+          // A proposal that has lapsed is gone too, without what the customer chose in its place.
+          if (isRefusal(failure)) return false;
+          const { data: others } = await counterProposals.getAll(potentialPublicId);
+          return !others.some(({ public_id }) => public_id === counterProposalPublicId);
+        },
+      ),
+    onSuccess: (_, { potentialPublicId }) => refreshBooking(toBooking(potentialPublicId)),
   });
   return {
     refuseCounterProposal: mutate,

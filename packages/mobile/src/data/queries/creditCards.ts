@@ -1,5 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { creditCards } from '@/data/endpoints/creditCards';
+import { sendChange } from '@/data/http/sendChange';
 import { payment } from '@/integrations/payment/payment';
 import { readId } from '@/integrations/payment/readId';
 import { withoutUpdates } from '@/integrations/updates/holdUpdates';
@@ -48,7 +49,11 @@ export const useCreateCreditCards = (afterCreation: () => void) => {
 
 export const useDeleteCreditCards = (afterDeletion: () => void) => {
   const { mutate, isPending, error } = useMutation({
-    mutationFn: creditCards.delete,
+    mutationFn: (stripeId: string) =>
+      sendChange(
+        () => creditCards.delete(stripeId),
+        async () => !(await creditCards.get()).some(({ stripe_id }) => stripe_id === stripeId),
+      ),
     onSuccess: afterDeletion,
     onSettled: useRefreshCreditCards(),
   });

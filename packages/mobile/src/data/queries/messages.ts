@@ -6,6 +6,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { dropSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
+import { IN_BACKGROUND } from './queryClient';
 
 export const MESSAGES_QUERY_KEY = ['messages'];
 export const BOOKING_MESSAGES_QUERY_KEY = 'booking_messages';
@@ -88,6 +89,7 @@ export const useMarkMessagesAsRead = () => {
   const queryClient = useQueryClient();
   const { mutate, isPending } = useMutation({
     mutationFn: messages.markAsRead,
+    meta: IN_BACKGROUND,
     onSuccess: () => {
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
     },

@@ -2,6 +2,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { potentials } from '@/data/endpoints/potentials';
+import { sendChange } from '@/data/http/sendChange';
 import { createBookingPausesQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
 
@@ -18,12 +19,17 @@ type NewPause = { publicId: string; startDate: DateTime; endDate: DateTime; reas
 export const usePauseRecurrence = (afterPause: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: ({ publicId, startDate, endDate, reason }: NewPause) =>
-      potentials.pause(publicId, {
-        start_date: formatStandardDate(startDate),
-        end_date: formatStandardDate(endDate),
-        reason,
-      }),
+    mutationFn: ({ publicId, startDate, endDate, reason }: NewPause) => {
+      const start_date = formatStandardDate(startDate);
+      const end_date = formatStandardDate(endDate);
+      return sendChange(
+        () => potentials.pause(publicId, { start_date, end_date, reason }),
+        async () => {
+          const { data: pauses } = await potentials.getPauses(publicId);
+          return pauses.some((pause) => pause.start_date === start_date && pause.end_date === end_date);
+        },
+      );
+    },
     onSuccess: (_, { publicId }) => {
       queryClient.invalidateQueries({ queryKey: createBookingPausesQueryKey(publicId, 'potential') });
       afterPause();

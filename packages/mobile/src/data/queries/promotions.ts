@@ -4,6 +4,7 @@ import { promotions } from '@/data/endpoints/promotions';
 import { createLatestRequest } from '@/data/http/latestRequest';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { type RootState, useAppSelector } from '@/data/store/store';
+import { IN_BACKGROUND } from './queryClient';
 
 export const PROMOTIONS_CHECK_KEY = ['promotions', 'check'];
 
@@ -26,6 +27,7 @@ export const useCheckPromotions = () => {
   const { mutate } = useMutation({
     mutationKey: PROMOTIONS_CHECK_KEY,
     mutationFn: promotions.check,
+    meta: IN_BACKGROUND,
     onMutate: () => {
       dispatch(setBasketAttributeValue('isPromotionCheckAwaited', true));
       return checks.begin();

@@ -1,4 +1,3 @@
-import type { InvalidateQueryFilters, Query } from '@tanstack/react-query';
 import {
   type BookingParams,
   createBookingQueryKey,
@@ -13,6 +12,7 @@ import {
 import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import { queryClient } from '@/data/queries/queryClient';
+import { refreshQueries } from '@/data/queries/refreshQueries';
 
 const LISTS = {
   messages: MESSAGES_QUERY_KEY,
@@ -24,16 +24,6 @@ const LISTS = {
 
 export type AnswerGroup = keyof typeof LISTS | 'booking' | 'openRequests';
 
-/** The first answer is still on its way: nothing would ask for it again. */
-const isFirstOnItsWay = ({ state }: Query) => state.data === undefined && state.fetchStatus !== 'idle';
-
-/** What is on screen stays there until the new answer is. An answer on its way may tell what was before. */
-const refresh = (filters: InvalidateQueryFilters) => {
-  const { predicate = () => true } = filters;
-  queryClient.resetQueries({ ...filters, predicate: (query) => isFirstOnItsWay(query) && predicate(query) });
-  queryClient.invalidateQueries(filters);
-};
-
 /** What we knew of the booking is wrong by now: nobody may see it again. */
 export const forgetBooking = ({ bookingId, bookingType }: BookingParams) => {
   queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
@@ -42,11 +32,12 @@ export const forgetBooking = ({ bookingId, bookingType }: BookingParams) => {
 
 /** A pro has accepted one of them, but nobody says which: each asks whether it has become an order. */
 const refreshOpenRequests = () =>
-  refresh({ predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
+  refreshQueries(queryClient, { predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
 
 /** What we knew may be out of date: it stays on screen until the new answer is there. */
 export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
   queryClient.invalidateQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
+  queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
   queryClient.invalidateQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
 };
 
@@ -54,7 +45,7 @@ export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
 export const refreshAnswers = (groups: AnswerGroup[], booking?: BookingParams) => {
   for (const group of groups) {
     if (group === 'openRequests') refreshOpenRequests();
-    else if (group !== 'booking') refresh({ queryKey: LISTS[group] });
+    else if (group !== 'booking') refreshQueries(queryClient, { queryKey: LISTS[group] });
     else if (booking) forgetBooking(booking);
   }
 };

@@ -1,13 +1,30 @@
 import { user } from '@/data/endpoints/user';
+import { ApiError, UnansweredError } from '@/data/http/ApiError';
+import { getAuthorizationToken, isUnauthorized } from '@/data/http/client';
+import { sendChange } from '@/data/http/sendChange';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { DELETE } from '@/data/store/slices/users/actionTypes';
 import { endSession } from './endSession';
 
+const isSessionOver = (failure: unknown) => failure instanceof ApiError && isUnauthorized(failure.status);
+
+/** Whose deletion got no answer: if their session is over since, so is their account. */
+let unansweredToken: string | undefined;
+
+/** Without an earlier try, a session that is over has only expired. */
+const isDeleted = async (failure: unknown) => {
+  const token = getAuthorizationToken() ?? '';
+  if (isSessionOver(failure)) return token === unansweredToken;
+  if (!(failure instanceof UnansweredError)) return false;
+  unansweredToken = token;
+  return user.get().then(() => false, isSessionOver);
+};
+
 export const deleteAccount = () => async (dispatch: Dispatch) => {
   dispatch({ type: DELETE.START });
   try {
-    const answer = await user.delete();
+    const answer = await sendChange(user.delete, isDeleted);
     await endSession(dispatch, { type: DELETE.SUCCESS, payload: answer });
   } catch (error) {
     dispatchError(dispatch, DELETE.ERROR, error);

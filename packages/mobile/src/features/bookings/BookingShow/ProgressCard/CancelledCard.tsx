@@ -2,6 +2,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
+import { useShowTop } from '@/ui/layout/useShowTop';
 import { getBankImprintText } from './getBankImprintText';
 import { InformationCard } from './InformationCard';
 
@@ -13,9 +14,13 @@ const getFeeText = (booking: Booking) =>
     ? t('.content.cancelled.cancel_with_fee', { fee: formatPrice(booking.total_price) })
     : t('.content.cancelled.cancel_without_fee');
 
-export const CancelledCard = ({ booking }: { booking: Booking }) => (
-  <InformationCard
-    title={t('.title.cancel')}
-    text={[getFeeText(booking), getBankImprintText(booking.appointment)]}
-  />
-);
+export const CancelledCard = ({ booking }: { booking: Booking }) => {
+  // The button that cancels stands far below.
+  useShowTop(true);
+  return (
+    <InformationCard
+      title={t('.title.cancel')}
+      text={[getFeeText(booking), getBankImprintText(booking.appointment)]}
+    />
+  );
+};

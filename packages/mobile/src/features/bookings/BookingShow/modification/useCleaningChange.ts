@@ -4,6 +4,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SessionChoice } from '@/features/cancellation/shared/modificationStarters';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { useIsStillInFront } from '@/navigation/useIsStillInFront';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { getFirstCleaningStep, isRecurringCleaningOrder } from './modificationRules';
 import type { BasketActions } from './useBasketActions';
@@ -33,6 +34,7 @@ export const useCleaningChange = ({
   onReady,
 }: CleaningChangeOptions) => {
   const navigation = useMainStackNavigation();
+  const isStillInFront = useIsStillInFront();
   const [progress, setProgress] = useState<'none' | 'preparing' | 'failed'>('none');
   const errors = getAlertLines(modificationErrors);
 
@@ -40,7 +42,8 @@ export const useCleaningChange = ({
     setProgress(isModificationInitialized ? 'none' : 'failed');
     if (!isModificationInitialized || !booking) return;
     onReady();
-    navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrencesInBasketState));
+    if (isStillInFront())
+      navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrencesInBasketState));
   });
   const isSettled = isModificationInitialized || errors.length > 0;
   useEffect(() => {

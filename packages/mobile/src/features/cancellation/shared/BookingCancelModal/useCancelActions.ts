@@ -4,7 +4,7 @@ import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { useCancelBooking } from '@/data/queries/cancellation';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import { queryClient } from '@/data/queries/queryClient';
-import { forgetBooking, refreshBooking } from '@/data/queries/refreshAnswers';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { useAppSelector } from '@/data/store/store';
 import { bookingCancelled } from '@/integrations/messenger/messengerEvents';
 import type { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
@@ -48,9 +48,7 @@ export const useCancelActions = ({
     if (isStillInFront()) replaceStack(resetNavigationToCancelledBooking(booking));
   };
 
-  const { cancelBooking, isCancellingBooking, cancelBookingErrors } = useCancelBooking(afterCancel, () =>
-    refreshBooking(shown),
-  );
+  const { cancelBooking, isCancellingBooking, cancelBookingErrors } = useCancelBooking(afterCancel);
   const { currentCancelReason, secondaryCancelReasonValue, recurrentOrderCancelOption, form } = choices;
   const mainReason = currentCancelReason?.value ?? '';
   const reason = secondaryCancelReasonValue || mainReason;

@@ -4,6 +4,7 @@ import { toBookingParams } from '@/data/queries/bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { refreshScreen } from '@/data/queries/refreshQueries';
 import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
@@ -47,7 +48,7 @@ export const changeBooking =
     const changed = await dispatch(sendBasket(booking));
     // Who has begun something else stays with it. Their basket no longer tells what became of this booking.
     if (getPreviousBooking(getState()) !== booking) return forgetAnswersAbout(booking);
-    if (!changed) return;
+    if (!changed) return refreshScreen(queryClient);
     onChanged(changed);
     forgetAnswersAbout(changed);
     dispatch(actions.basket.reset());

@@ -1,6 +1,7 @@
-import type { OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
+import type { Booking, OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
+import { sendChange } from '@/data/http/sendChange';
 import type { Action, Dispatch, Operation } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
 import { ORDER_CREATE_CHANGE_REQUEST, POTENTIAL_UPDATE } from '../actionTypes';
@@ -13,6 +14,17 @@ type Modification<Kind extends OrderRecord | PotentialRecord> = PricingInput & {
 };
 
 const getModifiedId = (state: WithCustomer) => getPreviousBooking(state).public_id ?? '';
+
+/** What a customer changes of a request that waits for a pro. */
+const readWishes = (booking: Partial<Omit<Booking, 'ends_at'>>) =>
+  JSON.stringify([
+    booking.prestations,
+    booking.appointment,
+    booking.other_disponibilities,
+    booking.weekly_recurrence,
+    booking.duration,
+    booking.total_price,
+  ]);
 
 /** A customer who has begun something else meanwhile is not taken back to this booking. */
 const dispatchWhileModified = (dispatch: Dispatch, getState: () => WithCustomer) => {
@@ -30,7 +42,14 @@ export const updatePotential =
   (dispatch, getState) => {
     const state = getState();
     const send = apiCall(POTENTIAL_UPDATE, async () => {
-      const answer = await potentials.update(getModifiedId(state), generatePotential({ state, ...pricing }));
+      const id = getModifiedId(state);
+      const answer = await sendChange(
+        () => potentials.update(id, generatePotential({ state, ...pricing })),
+        async () => {
+          const potential = await potentials.get(id);
+          return readWishes(potential.data) !== readWishes(getPreviousBooking(state)) && potential;
+        },
+      );
       track(trackingCallback, answer.data);
       return answer;
     });
@@ -43,9 +62,13 @@ export const createOrderChangeRequest =
   (dispatch, getState) => {
     const state = getState();
     const send = apiCall(ORDER_CREATE_CHANGE_REQUEST, async () => {
-      const answer = await orders.createChangeRequest(
-        getModifiedId(state),
-        generatePotential({ state, ...pricing }),
+      const id = getModifiedId(state);
+      const answer = await sendChange(
+        () => orders.createChangeRequest(id, generatePotential({ state, ...pricing })),
+        async () => {
+          const { data: order } = await orders.get(id);
+          return Boolean(order.pending_change_request) && { data: { order } };
+        },
       );
       track(trackingCallback, answer.data.order);
       return answer;
