@@ -122,7 +122,7 @@ describe('a cancellation', () => {
     ]);
   });
 
-  it('whose answer is lost shows on the booking all the same', async () => {
+  it('whose answer is lost opens the booking at its top all the same', async () => {
     const app = await openBooking('haircut');
     app.sandbox.disturb('DELETE /customer/potentials/:id/cancel', { drop: true });
     await app.press('Cancel my session');
@@ -130,6 +130,8 @@ describe('a cancellation', () => {
     await app.press("I'd rather cancel");
     await app.page.getByText('Session cancelled').waitFor();
     await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    const title = await app.page.getByText('Session cancelled').boundingBox();
+    assert.ok(title && title.y > 0, `It stands at ${title?.y}`);
   });
 
   it('that is refused says why, also to whoever has scrolled down', async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './openApp.ts';
 import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
@@ -92,6 +92,22 @@ describe('a regular cleaning', () => {
     await page.getByText('En panne').waitFor();
     await press('Modifier une ou toutes mes sessions');
     await page.getByText('En panne').waitFor({ state: 'detached' });
+  });
+
+  it('stays as it is for whoever has turned to something else before the session is there', async () => {
+    const { page, sandbox, press, choose } = await openBooking('cleaning');
+    await press('Annuler une ou toutes mes sessions');
+    await choose('Une seule session');
+    await choose('Lun. 22 mars à 09h00');
+    await page.getByRole('combobox').selectOption({ label: 'Je ne suis plus disponible' });
+    const answer = sandbox.holdAnswer('GET /customer/orders/:id');
+    await press('Modifier ma réservation');
+    await page.getByRole('tab', { name: 'Messages' }).last().click();
+    const session = page.waitForResponse(/customer.orders.[^/]*$/);
+    answer();
+    await session;
+    await page.waitForTimeout(300);
+    assert.equal(await getRoute(page), 'BookingMessages');
   });
 
   it('rests for a while', async () => {

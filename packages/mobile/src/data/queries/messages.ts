@@ -4,6 +4,7 @@ import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType, OrderRecord } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
+import { sendChange } from '@/data/http/sendChange';
 import { dropSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
 import { IN_BACKGROUND } from './queryClient';
@@ -18,6 +19,8 @@ export const createBookingMessagesQueryKey = (id: string, type: BookingType) => 
 ];
 
 export const isUnread = ({ user_read, category }: BookingMessage) => !user_read && category === 'pro_to_user';
+
+const isOwn = ({ category }: BookingMessage) => category === 'user_to_pro';
 
 /** Newest first. */
 export const sortMessages = (list: BookingMessage[]) =>
@@ -56,7 +59,16 @@ export const useCreateBookingMessage = (orderId: string) => {
   const mutationKey = createBookingMessagesQueryKey(orderId, 'order');
   const { mutate } = useMutation({
     mutationKey,
-    mutationFn: (content: Omit<NewMessage, 'orderId'>) => messages.create({ orderId, ...content }),
+    mutationFn: (content: Omit<NewMessage, 'orderId'>) => {
+      const known = queryClient.getQueryData<BookingMessage[]>(mutationKey)?.map(({ id }) => id);
+      return sendChange(
+        () => messages.create({ orderId, ...content }),
+        async () => {
+          const conversation = known ? await messages.ofBooking(orderId, 'order') : [];
+          return conversation.find((message) => isOwn(message) && !known?.includes(message.id)) ?? false;
+        },
+      );
+    },
     onSuccess: (created, { message }) => {
       dropSentText(orderId, message);
       queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>

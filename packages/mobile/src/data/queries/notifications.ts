@@ -2,6 +2,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { type InAppNotification, NOTIFICATIONS_TO_SHOW } from '@tolvik/common/inAppNotification';
 import { notifications } from '@/data/endpoints/notifications';
 import type { QueryOptions } from './options';
+import { IN_BACKGROUND } from './queryClient';
 
 /** What the home screen tells the customer about their bookings. */
 export const NOTIFICATIONS_QUERY_KEY = ['notifications'];
@@ -25,6 +26,7 @@ export const useUpdateNotification = () => {
   const queryClient = useQueryClient();
   const { mutate } = useMutation({
     mutationFn: notifications.update,
+    meta: IN_BACKGROUND,
     onSuccess: (_, { id, status }) => {
       // The others stay where they are until the new list is there.
       queryClient.setQueryData<InAppNotification[]>(NOTIFICATIONS_QUERY_KEY, (known) =>

@@ -10,6 +10,18 @@ export const refreshQueries = (queryClient: QueryClient, filters: InvalidateQuer
   queryClient.invalidateQueries(filters);
 };
 
-/** All that is on screen, but for what is kept for longer, such as the catalogue. */
-export const refreshScreen = (queryClient: QueryClient) =>
-  refreshQueries(queryClient, { predicate: (query) => query.isStale() });
+/**
+ * Fetches again what is on screen, but for what is kept for longer, such as the catalogue. Nobody asked for it: where it
+ * fails, what was there stays, without an error.
+ */
+export const refreshScreen = (queryClient: QueryClient) => {
+  const shown = queryClient
+    .getQueryCache()
+    .findAll({ type: 'active', predicate: (query) => query.isStale() });
+  for (const query of shown) {
+    if (isFirstOnItsWay(query)) query.reset();
+    query.fetch(undefined, { cancelRefetch: true }).catch(() => {
+      if (query.state.data !== undefined) query.setState({ status: 'success', error: null });
+    });
+  }
+};

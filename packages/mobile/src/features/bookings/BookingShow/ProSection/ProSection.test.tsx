@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { BookedPro, Booking, OrderRecord, ProReview } from '@tolvik/common/bookings/types';
+import { createBookingNextOrderIdQueryKey } from '@/data/queries/bookingKeys';
+import { queryClient } from '@/data/queries/queryClient';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../../jest/openMainStack';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
@@ -78,10 +80,13 @@ it('shows what customers wrote, if anything, and hides it again', async () => {
 
 it('opens the request that a change of pro leads back to', async () => {
   marketplace.replaceAnswer(FIND_NEW_PRO, { body: { data: haircutPotential } });
+  const nextOrderKey = createBookingNextOrderIdQueryKey('potential_haircut', 'potential');
+  queryClient.setQueryData(nextOrderKey, { public_id: 'order_cleaning' });
   await open();
   await confirmChange();
   const params = { bookingId: 'potential_haircut', bookingType: 'potential' };
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BookingShow', params }));
+  expect(queryClient.getQueryData(nextOrderKey)).toBeUndefined();
   expect(requestsOf(FIND_NEW_PRO)[0]?.body).toEqual({ cancellation_reason: 'wants_other_pro' });
 });
 

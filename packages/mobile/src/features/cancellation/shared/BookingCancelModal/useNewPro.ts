@@ -5,7 +5,8 @@ import { getPotentialId } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
-import { forgetBooking, refreshBooking } from '@/data/queries/refreshAnswers';
+import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { refreshScreen } from '@/data/queries/refreshQueries';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { replaceStack } from '@/navigation/replaceStack';
@@ -44,7 +45,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
           ? updatePotentialProGender({ publicId, proGender: 'woman' })
           : findNewPro({ publicId, cancellationReason, origin: 'order_cancellation' }),
       );
-      refreshBooking(toBookingParams(booking));
+      refreshScreen(queryClient);
     },
     onSuccess: openRequest,
     shouldResetOnSuccess: true,

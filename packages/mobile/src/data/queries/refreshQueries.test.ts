@@ -1,0 +1,41 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { inApp } from '../../../jest/inApp';
+import { IN_BACKGROUND } from './queryClient';
+
+describe('a failed change', () => {
+  const open = async (meta?: typeof IN_BACKGROUND) => {
+    const read = jest.fn().mockResolvedValueOnce('before');
+    const change = () => Promise.reject(new Error('No answer'));
+    const { result } = await renderHook(
+      () => ({
+        shown: useQuery({ queryKey: ['shown'], queryFn: () => read() }),
+        ...useMutation({ mutationFn: change, meta }),
+      }),
+      inApp(),
+    );
+    await waitFor(() => expect(result.current.shown.data).toBe('before'));
+    return { read, result, fail: () => act(() => result.current.mutateAsync().catch(() => {})) };
+  };
+
+  it('has what is on screen fetched again', async () => {
+    const { read, result, fail } = await open();
+    read.mockResolvedValue('after');
+    await fail();
+    await waitFor(() => expect(result.current.shown.data).toBe('after'));
+  });
+
+  it('leaves it there, without an error, when that fails too', async () => {
+    const { read, result, fail } = await open();
+    read.mockRejectedValue(new Error('No network'));
+    await fail();
+    await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
+    expect(result.current.shown).toMatchObject({ data: 'before', error: null });
+  });
+
+  it('says nothing about the screen when it happens in the background', async () => {
+    const { read, fail } = await open(IN_BACKGROUND);
+    await fail();
+    expect(read).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,37 @@
+import { actions } from '@/data/store/actions';
+import { closePhone, getUsers, marketplace, openCamillesPhone, store } from '../../../jest/phone';
+
+const DELETION = 'DELETE /user';
+
+beforeEach(openCamillesPhone);
+afterEach(closePhone);
+
+const deleteAccount = async () => {
+  await store.dispatch(actions.users.deleteAccount());
+  const { isSignedIn, deletion } = getUsers();
+  return isSignedIn ? deletion.errors : 'gone';
+};
+
+it('ends the session when only the answer was lost', async () => {
+  marketplace.disturb(DELETION, { drop: true });
+  expect(await deleteAccount()).toBe('gone');
+});
+
+it('ends it at the next try when nobody could tell before', async () => {
+  marketplace.disturb(DELETION, { drop: true });
+  const connect = marketplace.disturb('GET /user', { drop: true });
+  expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
+  connect();
+  expect(await deleteAccount()).toBe('gone');
+});
+
+it('keeps the session of a customer whose deletion never arrived', async () => {
+  marketplace.replaceAnswer(DELETION, {});
+  marketplace.disturb(DELETION, { drop: true });
+  expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
+});
+
+it('takes no expired session for a deleted account', async () => {
+  marketplace.replaceAnswer(DELETION, { status: 401, body: { errors: ['Sign in'] } });
+  expect(await deleteAccount()).toEqual(['Sign in']);
+});
