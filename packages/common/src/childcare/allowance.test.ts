@@ -8,7 +8,7 @@ import { getChildcareAllowanceAmount } from './allowanceAmount';
 import { allowanceIncomeLevelTitle, getChildcareAllowanceLevels } from './allowanceLevels';
 import type { ChildcareSchedule, YoungestChildAge } from './types';
 
-/** Half as much once the child goes to school. */
+/** The allowance is halved for a child of three years or more. */
 const startingAt = (amount: number) => [
   { youngest_child_age: 'less_than_3' as const, amount },
   { youngest_child_age: 'between_3_and_6' as const, amount: amount / 2 },
@@ -38,17 +38,17 @@ it.each<[boolean, string, YoungestChildAge]>([
   [true, '12:00', 'between_3_and_6'],
   [false, '11:59', 'between_3_and_6'],
   [false, '12:00', 'more_than_6'],
-])('helps a family: %s with care from 8 to %s for a child of %s', (expected, end, age) => {
+])('pays an allowance: %s, for care from 08:00 to %s and a child of the age %s', (expected, end, age) => {
   expect(eligibleForAllowance(childcare, schedules(['08:00', end]), age)).toBe(expected);
 });
 
-it('never pays for the whole care', () => {
+it('pays at most 85 % of the monthly total', () => {
   expect(computeAllowanceAmount(20000, 21000)).toBe(17850);
   expect(computeAllowanceAmount(10000, 21000)).toBe(10000);
   expect(computeAllowanceAmount(null, 21000)).toBe(0);
 });
 
-it('reads the brackets of a family of four children or more', () => {
+it('uses the income brackets of four children for larger families', () => {
   const levelsFor = (childrenCount: number, youngestChildAge?: YoungestChildAge) =>
     getChildcareAllowanceLevels({
       universe: childcare,
@@ -70,7 +70,7 @@ it.each([
   ['recurring_childcare', 'high', 10000],
   ['recurring_childcare', undefined, 0],
   ['babysitting_day', 'low', 0],
-] as const)('counts on what the state gives for %s with a %s income: %d', (care, incomeLevel, amount) => {
+] as const)('gives the monthly allowance for %s with a %s income: %d', (care, incomeLevel, amount) => {
   const amountGiven = getChildcareAllowanceAmount({
     universe: childcare,
     basketContent: [{ reference: 'babysitting', prestations: [care] }],
@@ -85,7 +85,7 @@ it.each([
   [2500000, 5600000, 'From €25,000 to €56,000'],
   [5600000, undefined, 'More than €56,000'],
   [undefined, undefined, 'Other income '],
-])('titles the bracket from %s to %s', (minimumIncome, maximumIncome, title) => {
+])('titles the income bracket from %s to %s', (minimumIncome, maximumIncome, title) => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   expect(allowanceIncomeLevelTitle({ type: 'any', minimumIncome, maximumIncome, amount: null })).toBe(title);
 });
@@ -93,6 +93,6 @@ it.each([
 it.each([
   ['2021-12-31', 2019],
   ['2024-01-01', 2023],
-])('looks on %s at the incomes of %s', (date, year) => {
+])('on %s, the allowance depends on the income of %s', (date, year) => {
   expect(allowanceReferenceYear(localDateTime(date))).toBe(year);
 });

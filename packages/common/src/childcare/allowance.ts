@@ -7,11 +7,11 @@ import type { ChildcareSchedule, YoungestChildAge } from './types';
 
 const MAXIMUM_SHARE = 0.85;
 
-/** The state never pays for the whole care. */
+/** The allowance pays only a part of the monthly total. */
 export const computeAllowanceAmount = (allowance: Cents | null | undefined, monthlyTotal: Cents) =>
   allowance ? Math.min(allowance, monthlyTotal * MAXIMUM_SHARE) : 0;
 
-/** The minimum is told by the month and the schedules by the week: here a month has four. */
+/** The minimum hours are per month and the schedules per week: this rule counts four weeks per month. */
 export const eligibleForAllowance = (
   universe: Universe | null | undefined,
   schedules: ChildcareSchedule[] | undefined,
@@ -23,12 +23,12 @@ export const eligibleForAllowance = (
   return hasEnoughHours && youngestChildAge !== YOUNGEST_CHILD_AGE.MORE_THAN_6;
 };
 
-/** Why there is none: a text of the allowance screen. */
+/** The key of the text that explains why the family gets no allowance. */
 export const getAllowanceMessage = (youngestChildAge: YoungestChildAge | null | undefined) =>
   youngestChildAge === YOUNGEST_CHILD_AGE.MORE_THAN_6
     ? '.no_allowance_message.children_older_than_six'
     : '.no_allowance_message.childcare_caf_allowance_min_hours_by_month';
 
-/** The year of the incomes that decide: last year's, but for 2021, which still looked at 2019. */
+/** The allowance depends on the income of this year: last year, except that 2019 counted in 2021. */
 export const allowanceReferenceYear = (date = localDateTime()) =>
   date.year() === 2021 ? 2019 : date.year() - 1;

@@ -7,7 +7,7 @@ type Household = Pick<BasketState, 'basketContent' | 'childcareAllowanceParams' 
   universe: Universe | null | undefined;
 };
 
-/** What the state gives each month to a family that has its children looked after regularly. */
+/** The monthly family allowance for recurring childcare, in cents. */
 export const getChildcareAllowanceAmount = ({
   universe,
   basketContent,

@@ -7,7 +7,7 @@ import type { AllowanceLevel, MaritalStatus, YoungestChildAge } from './types';
 
 const t = translate('childcare.allowance.level');
 
-/** Larger families are in the same line of the table. */
+/** The last row of the table, which also applies to larger families. */
 const MAXIMUM_CHILDREN_COUNT = 4;
 
 type Household = {
@@ -17,7 +17,7 @@ type Household = {
   youngestChildAge?: YoungestChildAge | null;
 };
 
-/** The income brackets that a household can choose from; undefined when the universe has none for it. */
+/** The income brackets that a household can choose from; undefined if the universe has none. */
 export const getChildcareAllowanceLevels = ({
   universe,
   maritalStatus,

@@ -2,7 +2,7 @@ import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { renderActivities, renderChildren } from './basketTexts';
 
-it('writes what the family asks for, its own wish last', () => {
+it('lists the activities with the custom one last, and formats the number of children', () => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   const activities = [
     { kind: 'other', title: 'Other', comment: 'Chess' },

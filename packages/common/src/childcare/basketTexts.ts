@@ -7,7 +7,7 @@ const isOther = ({ kind }: BasketActivity) => kind === 'other';
 
 export const getOtherActivityComment = (activities: BasketActivity[]) => activities.find(isOther)?.comment;
 
-/** What the family described in its own words comes last. */
+/** The activity "other", which the family describes in a comment, comes last. */
 export const renderActivities = (activities: BasketActivity[]) =>
   [
     ...activities.filter((activity) => !isOther(activity)).map(({ title }) => title),

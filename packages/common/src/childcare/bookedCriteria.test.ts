@@ -1,7 +1,7 @@
 import { cleaningOrder } from '../bookings/booking.fixture';
 import { extractChildcareCriteriaFromBooking } from './bookedCriteria';
 
-it('names what the family asks of its pro', () => {
+it('lists the criteria of a childcare booking, and none for other universes', () => {
   const childcare = {
     ...cleaningOrder,
     universe: 'childcare' as const,

@@ -15,7 +15,7 @@ const onMonday = (...times: Times[]): Partial<ScheduleForm> => ({
   monday: times.map(([starts_at, ends_at]): EditedSchedule => ({ weekday: 'monday', starts_at, ends_at })),
 });
 
-it('keeps the complete ranges, from Monday to Sunday', () => {
+it('keeps only time slots with a start and an end, from Monday to Sunday', () => {
   const sunday = range('sunday', '09:00', '12:00');
   const monday = range('monday', '16:30', '19:00');
   const form = formSchedules([sunday, monday]);
@@ -27,8 +27,8 @@ it('keeps the complete ranges, from Monday to Sunday', () => {
 const TOO_SHORT = 'The time slot must last at least 1 hour';
 
 it.each<[string, string[], Times[]]>([
-  ['one range', [], [['16:30', '19:00']]],
-  ['an hour', [], [['18:00', '19:00']]],
+  ['a valid time slot', [], [['16:30', '19:00']]],
+  ['exactly one hour', [], [['18:00', '19:00']]],
   [
     'a morning and an evening',
     [],
@@ -38,15 +38,19 @@ it.each<[string, string[], Times[]]>([
     ],
   ],
   ['no times yet', [], [[null, null]]],
-  ['no duration', ['The time from 19:00 to 19:00 is invalid '], [['19:00', '19:00']]],
+  ['an end equal to the start', ['The time from 19:00 to 19:00 is invalid '], [['19:00', '19:00']]],
   ['45 minutes', [TOO_SHORT], [['18:15', '19:00']]],
-  ['a start alone', ['The end time is compulsory '], [['18:00', null]]],
-  ['an end alone', ['The start time is compulsory '], [[null, '18:00']]],
-  ['the end of the day', ['The end time must be at 11.55pm at the latest. '], [['18:00', '24:00']]],
-  ['an unusual minute', ['Please round up to 5 minutes ', TOO_SHORT], [['07:03', '07:30']]],
-  ['another form', ['The start time 7:30 is invalid '], [['7:30', '09:00']]],
+  ['a missing end', ['The end time is compulsory '], [['18:00', null]]],
+  ['a missing start', ['The start time is compulsory '], [[null, '18:00']]],
+  ['an end at midnight', ['The end time must be at 11.55pm at the latest. '], [['18:00', '24:00']]],
   [
-    'ranges that touch',
+    'a start that is not a multiple of 5 minutes',
+    ['Please round up to 5 minutes ', TOO_SHORT],
+    [['07:03', '07:30']],
+  ],
+  ['a time without the leading zero', ['The start time 7:30 is invalid '], [['7:30', '09:00']]],
+  [
+    'time slots that touch',
     ['The 12:00 to 14:00 time overlap each other'],
     [
       ['10:00', '12:00'],
@@ -54,7 +58,7 @@ it.each<[string, string[], Times[]]>([
     ],
   ],
   [
-    'three times the same',
+    'three equal time slots',
     Array(3).fill('The 10:00 to 12:00 time overlap each other'),
     [
       ['10:00', '12:00'],
@@ -63,18 +67,18 @@ it.each<[string, string[], Times[]]>([
     ],
   ],
   [
-    'a range beside one that counts for nothing',
+    'a time slot that overlaps an invalid one',
     [TOO_SHORT],
     [
       ['10:00', '10:30'],
       ['10:00', '12:00'],
     ],
   ],
-])('has this to say of %s: %j', (_, expected, times) => {
+])('for %s, shows the errors %j', (_, expected, times) => {
   expect(validateSchedules(onMonday(...times)).monday_errors ?? []).toEqual(expected);
 });
 
-it('lets days be alike, but wants one at least', () => {
+it('allows the same times on several days, and requires at least one day', () => {
   const days = [range('monday', '10:00', '12:00'), range('tuesday', '10:00', '12:00')];
   expect(validateSchedules(formSchedules(days))).toEqual({});
   expect(validateSchedules(formSchedules([]))).toEqual({ schedules: true });
@@ -85,6 +89,6 @@ it.each<[boolean, ChildcareSchedule[]]>([
   [false, [range('monday', '17:00', '19:00'), range('tuesday', '17:00', '19:00')]],
   [true, [range('wednesday', '14:00', '15:00'), range('wednesday', '16:00', '17:00')]],
   [false, []],
-])('finds enough hours: %s in %j', (expected, schedules) => {
+])('has enough hours: %s for %j', (expected, schedules) => {
   expect(hasEnoughHours(schedules)).toBe(expected);
 });

@@ -1,13 +1,13 @@
 import { WEEK_DAYS, type WeekDay } from '../dates/weekDays';
 import type { ChildcareSchedule } from './types';
 
-/** A range on which the customer is still working: a time that they took back is empty. */
+/** A time slot while the customer edits it. A time that was cleared is null. */
 export type EditedSchedule = Omit<ChildcareSchedule, 'starts_at' | 'ends_at'> & {
   starts_at: string | null;
   ends_at: string | null;
 };
 
-/** The weekly ranges as they are edited, day by day. */
+/** The weekly time slots while the customer edits them, by day. */
 export type ScheduleForm = Record<WeekDay, EditedSchedule[]>;
 
 export const formSchedules = (schedules: ChildcareSchedule[]): ScheduleForm => {
@@ -26,6 +26,6 @@ export const formSchedules = (schedules: ChildcareSchedule[]): ScheduleForm => {
 const isComplete = (schedule: EditedSchedule): schedule is ChildcareSchedule =>
   Boolean(schedule.starts_at && schedule.ends_at);
 
-/** What is asked for: a range without both times is none. */
+/** The schedules to store in the basket. Time slots without a start or an end are left out. */
 export const basketSchedules = (form: Partial<ScheduleForm>): ChildcareSchedule[] =>
   WEEK_DAYS.flatMap(({ name }) => form[name] ?? []).filter(isComplete);

@@ -1,7 +1,7 @@
 import { parseMinuteOfDay } from '../dates/clockMinutes';
 import type { ChildcareSchedule } from './types';
 
-/** In minutes of the clock: the week in which it changes is as long as the others. */
+/** In minutes of wall-clock time, so that a daylight saving change makes no difference. */
 export const getDurationPerWeekFromSchedules = (schedules: ChildcareSchedule[] = []) =>
   schedules.reduce(
     (total, { starts_at, ends_at }) => total + parseMinuteOfDay(ends_at) - parseMinuteOfDay(starts_at),
@@ -10,7 +10,7 @@ export const getDurationPerWeekFromSchedules = (schedules: ChildcareSchedule[] =
 
 const MINIMUM_PER_WEEK = 5 * 60;
 
-/** Several short visits are not worth their journeys. A nanny who comes on one day only makes a single one. */
+/** Care on several days needs a minimum per week to be worth the pro's journeys. Care on one day has no minimum. */
 export const hasEnoughHours = (schedules: ChildcareSchedule[]) =>
   new Set(schedules.map(({ weekday }) => weekday)).size === 1 ||
   getDurationPerWeekFromSchedules(schedules) >= MINIMUM_PER_WEEK;

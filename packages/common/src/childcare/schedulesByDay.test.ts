@@ -4,7 +4,7 @@ import { setI18nConfig } from '../texts/translate';
 import { groupSchedulesByDay } from './schedulesByDay';
 import type { ChildcareSchedule } from './types';
 
-it('lists the week from Monday, and each day from the morning', () => {
+it('sorts the days from Monday, and the time slots of a day by start', () => {
   setI18nConfig({ translations: mobile, locale: 'fr' });
   setDateLocale();
   const range = (weekday: ChildcareSchedule['weekday'], starts_at: string) => ({

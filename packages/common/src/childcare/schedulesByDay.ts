@@ -9,7 +9,7 @@ export type DaySchedules = { weekday: WeekDay; weekDayFormatted: string; slots: 
 const byStart = (first: ChildcareSchedule, second: ChildcareSchedule) =>
   parseMinuteOfDay(first.starts_at) - parseMinuteOfDay(second.starts_at);
 
-/** From Monday to Sunday, without the days that have no care. */
+/** From Monday to Sunday, without the days that have no childcare. */
 export const groupSchedulesByDay = (schedules: ChildcareSchedule[] = []): DaySchedules[] =>
   ISO_WEEK_DAYS.map(({ name, index }) => ({
     weekday: name,

@@ -5,22 +5,22 @@ export type YoungestChildAge = (typeof YOUNGEST_CHILD_AGE)[keyof typeof YOUNGEST
 
 export type MaritalStatus = (typeof MARITAL_STATUS)[keyof typeof MARITAL_STATUS];
 
-/** Hours of care that come back each week, as "HH:mm". */
+/** A weekly time slot. Times are "HH:mm". */
 export type ChildcareSchedule = {
   weekday: WeekDay;
   starts_at: string;
   ends_at: string;
-  /** Tells two schedules of a day apart while they are edited. */
+  /** Identifies the time slot while the customer edits several on the same day. */
   id?: string;
 };
 
-/** An activity that the universe proposes. */
+/** An activity that the customer can choose. */
 export type ActivityOffer = { kind: string; title: string; image_url?: { triple?: string } };
 
 /** An activity that the customer chose. Only the kind "other" has a comment. */
 export type BasketActivity = { kind: string; title: string; comment?: string };
 
-/** What the state's family allowance gives each month, by household and by income, in cents. */
+/** The monthly family allowance in cents, by household and income. */
 export type AllowanceTable = Partial<
   Record<
     MaritalStatus,

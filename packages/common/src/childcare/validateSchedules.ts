@@ -7,13 +7,13 @@ import type { EditedSchedule, ScheduleForm } from './scheduleForm';
 
 const t = translate('appointment.schedules');
 
-/** Empty for a form that can be sent. */
+/** Empty if the form is valid. */
 export type ScheduleErrors = { [Day in `${WeekDay}_errors`]?: string[] } & {
-  /** Nothing is asked for on any day. */
+  /** No day has a time slot. */
   schedules?: true;
 };
 
-/** In minutes of the day. */
+/** In minutes since midnight. */
 type Range = { start: number; end: number };
 
 const STEP = 5;
@@ -29,7 +29,7 @@ const findTimeError = (time: string | null, { name, other, isOtherEmpty }: TimeF
 
 const getDay = (minute: number) => Math.floor(minute / MINUTES_IN_DAY);
 
-const describe = ({ start, end }: Range) => ({
+const formatRange = ({ start, end }: Range) => ({
   start: formatMinuteOfDay(start),
   end: formatMinuteOfDay(end),
 });
@@ -37,11 +37,11 @@ const describe = ({ start, end }: Range) => ({
 const findRangeError = (range: Range) => {
   const { start, end } = range;
   if (getDay(start) !== getDay(end)) return t('.errors.ends_at.too_late');
-  if (start >= end) return t('.errors.range.incorrect', describe(range));
+  if (start >= end) return t('.errors.range.incorrect', formatRange(range));
   if (end - start < RECURRING_SCHEDULE_MIN_DURATION * 60) return t('.errors.range.too_short');
 };
 
-/** Ranges that only touch are one range. */
+/** Time slots that only touch count as overlapping: they should be a single one. */
 const overlaps = (range: Range) => (other: Range) => range.start <= other.end && range.end >= other.start;
 
 const findDayErrors = (schedules: EditedSchedule[]) => {
@@ -58,13 +58,13 @@ const findDayErrors = (schedules: EditedSchedule[]) => {
     if (rangeError) return [...timeErrors, rangeError];
     const overlapErrors = accepted
       .filter(overlaps(range))
-      .map(() => t('.errors.range.overlap', describe(range)));
+      .map(() => t('.errors.range.overlap', formatRange(range)));
     accepted.push(range);
     return [...timeErrors, ...overlapErrors];
   });
 };
 
-/** What is wrong with the weekly ranges, day by day. */
+/** The error messages for the weekly time slots, by day. */
 export const validateSchedules = (form: Partial<ScheduleForm>): ScheduleErrors => {
   const days = WEEK_DAYS.map(({ name }) => ({ name, schedules: form[name] ?? [] }));
   const errors: ScheduleErrors = {};

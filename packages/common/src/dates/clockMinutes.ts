@@ -1,8 +1,8 @@
 import { type DateTime, localDateTime } from './localDateTime';
 
 /**
- * Days and times as plain numbers, for what is computed for every slot of every pro. They count what a clock on
- * the wall shows, so every day has as many minutes, also when the clocks change.
+ * Dates and times as plain numbers: faster than date objects where every time slot of every pro is checked.
+ * They count wall-clock time, so every day has 1440 minutes, even with a daylight saving change.
  */
 export const MINUTES_IN_DAY = 24 * 60;
 const MILLISECONDS_IN_MINUTE = 60_000;
@@ -12,11 +12,11 @@ export const toMinuteOfDay = ({ hour, minute }: { hour: number; minute: number }
 
 export const getMinuteOfDay = (date: DateTime) => toMinuteOfDay({ hour: date.hour(), minute: date.minute() });
 
-/** Consecutive days have consecutive numbers. */
+/** Days since 1 January 1970. */
 export const getDayNumber = (date: DateTime) =>
   Date.UTC(date.year(), date.month(), date.date()) / MILLISECONDS_IN_MINUTE / MINUTES_IN_DAY;
 
-/** Of the marketplace's date-times, most carry no offset: reading those as they stand is many times faster. */
+/** Minutes since 1970. Most dates from the server have no UTC offset: parsing these directly is much faster. */
 export const parseClockMinutes = (text: string) => {
   if (TEXT_WITHOUT_OFFSET.test(text)) {
     return Math.floor(Date.parse(`${text.replace(' ', 'T')}Z`) / MILLISECONDS_IN_MINUTE);
@@ -29,7 +29,7 @@ export const parseClockMinutes = (text: string) => {
 export const parseMinuteOfDay = (time: string) =>
   toMinuteOfDay({ hour: Number(time.slice(0, 2)), minute: Number(time.slice(3, 5)) });
 
-/** 510 gives "08:30"; minutes beyond midnight are those of the next day. */
+/** 510 gives "08:30". Minutes after midnight are times of the next day: 1470 gives "00:30". */
 export const formatMinuteOfDay = (minutes: number) => {
   const minute = minutes % MINUTES_IN_DAY;
   return `${String(Math.floor(minute / 60)).padStart(2, '0')}:${String(minute % 60).padStart(2, '0')}`;

@@ -1,6 +1,6 @@
 import { type DateTime, dateTimeFromParts, localDateTime } from './localDateTime';
 
-/** The day of one value at the hour and minute of the other. */
+/** The day of `date` at the hour and minute of `time`. */
 export const fromDateAndTime = (date: DateTime, time: DateTime) =>
   dateTimeFromParts({
     year: date.year(),
@@ -13,7 +13,7 @@ export const fromDateAndTime = (date: DateTime, time: DateTime) =>
 export const getMax = (first: DateTime | null | undefined, second: DateTime) =>
   first?.isAfter(second) ? first : second;
 
-/** From now on: what has begun is not within the next 48 hours. */
+/** Within the next 48 hours: false for past dates. */
 export const isWithin48Hours = (date: DateTime) => {
   const hoursAhead = date.diff(localDateTime(), 'hour', true);
   return hoursAhead >= 0 && hoursAhead <= 48;
@@ -26,7 +26,7 @@ export const isWeekDayAndOfficeHours = (date: DateTime) =>
 export const sortAscending = (dates: readonly DateTime[]) =>
   [...dates].sort((first, second) => first.valueOf() - second.valueOf());
 
-/** The same instants, in whatever order. */
+/** Whether both lists hold the same dates, in any order. */
 export const areDateTimeListsEqual = (first: readonly DateTime[], second: readonly DateTime[]) => {
   const sortedSecond = sortAscending(second);
   return (

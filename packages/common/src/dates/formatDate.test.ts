@@ -6,7 +6,7 @@ import { localDateTime } from './localDateTime';
 import { setDateLocale } from './setDateLocale';
 import { ISO_WEEK_DAYS, WEEK_DAYS } from './weekDays';
 
-const speak = (locale: 'fr' | 'en') => {
+const setLanguage = (locale: 'fr' | 'en') => {
   setI18nConfig({ translations: { fr: {}, en: {} }, locale });
   setDateLocale();
 };
@@ -27,16 +27,16 @@ it.each<[DateFormat, string, string]>([
   ],
   ['datetime_weekday_day_month_at_time_short', 'ven. 5 déc. à 14h30', 'Fri 5 Dec at 14:30'],
   ['datetime_timestamp', '2025-12-05T14:30:00', '2025-12-05T14:30:00'],
-])('writes %s as customers of each language read it', (format, french, english) => {
+])('formats %s in French and English', (format, french, english) => {
   const appointment = localDateTime('2025-12-05T14:30:00');
-  speak('fr');
+  setLanguage('fr');
   expect(formatDate(appointment, format)).toBe(french);
-  speak('en');
+  setLanguage('en');
   expect(formatDate(appointment, format)).toBe(english);
 });
 
-it('names the days of the week, however they are counted', () => {
-  speak('en');
+it('names the weekdays with Sunday as 0 and as 7', () => {
+  setLanguage('en');
   const names = WEEK_DAYS.map(({ name }) => name);
   for (const days of [WEEK_DAYS, ISO_WEEK_DAYS]) {
     expect(days.map(({ index }) => formatWeekDay(index).toLowerCase())).toEqual(names);
@@ -49,7 +49,7 @@ it.each([
   ['FR', '2026-10-24T22:30:00Z', '2026-10-25 00:30:00'],
   ['GB', '2026-03-29T01:00:00Z', '2026-03-29 02:00:00'],
   ['GB', '2026-10-24T22:30:00Z', '2026-10-24 23:30:00'],
-])('tells the marketplace the time on the clock of %s at %s', (country, instant, expected) => {
+])('sends the server the local time of %s at %s', (country, instant, expected) => {
   setCurrentCountry(country);
   expect(formateDateForAPI(instant)).toBe(expected);
   expect(formateDateForAPI(new Date(instant))).toBe(expected);

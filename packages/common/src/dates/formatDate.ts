@@ -76,12 +76,12 @@ const PATTERNS: Record<'fr' | 'en', Record<DateFormat, string>> = {
   },
 };
 
-/** Written on the clock of the zone that the value was made in. */
+/** In the time zone of the given `DateTime`, and in the language of the app. */
 export const formatDate = (date: DateTimeInput, format: DateFormat = 'date_default') =>
   localDateTime(date).format(PATTERNS[getI18nLocale()][format]);
 
-/** A day as the marketplace reads it. */
+/** The date format of the server: "YYYY-MM-DD". */
 export const formatStandardDate = (date: DateTimeInput) => localDateTime(date).format(STANDARD_DATE_FORMAT);
 
-/** A day and time as the marketplace reads them: the clock of the country, without an offset. */
+/** The date-time format of the server: local time of the country without an offset. */
 export const formateDateForAPI = (date: DateTimeInput) => formatDate(date, 'datetime_api_timestamp');

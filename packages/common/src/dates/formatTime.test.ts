@@ -15,7 +15,7 @@ afterEach(() => {
   setCurrentCountry('FR');
 });
 
-it('writes times the French and the English way', () => {
+it('formats times in French and English', () => {
   expect(formatTime('2025-12-05T09:05:00')).toBe('09h05');
   setI18nConfig({ translations: { fr: {}, en: {} }, locale: 'en' });
   expect(formatTime('2025-12-05T09:05:00')).toBe('09:05');
@@ -24,23 +24,23 @@ it('writes times the French and the English way', () => {
 it.each([
   ['FR', '2026-07-01T22:30:00Z', '2026-07-02T09:30:00.000+02:00'],
   ['GB', '2026-07-01T22:30:00Z', '2026-07-01T09:30:00.000+01:00'],
-])('reads a time on the day that it is in %s', (country, now, expected) => {
+])('parses a time as today in %s', (country, now, expected) => {
   jest.useFakeTimers({ now: new Date(now) });
   setCurrentCountry(country);
   expect(parseTime('09:30').toISOString()).toBe(expected);
 });
 
-it('takes "24:00" for the midnight that ends the day', () => {
+it('parses "24:00" as midnight at the end of the day', () => {
   jest.useFakeTimers({ now: new Date('2026-07-01T12:00:00Z') });
   expect(parseTime('24:00').toISOString()).toBe('2026-07-02T00:00:00.000+02:00');
 });
 
-it.each(['9:30', '09h30', '09:60', '', '09:30 '])('refuses the time "%s"', (text) => {
+it.each(['9:30', '09h30', '09:60', '', '09:30 '])('rejects the time "%s"', (text) => {
   expect(parseTime(text).isValid()).toBe(false);
   expect(setTime(localDateTime(), text).isValid()).toBe(false);
 });
 
-it('sets a time that the clock change of today skips', () => {
+it('sets a time that does not exist today because of a daylight saving change', () => {
   jest.useFakeTimers({ now: new Date('2026-03-29T10:00:00Z') });
   const nextDay = localDateTime('2026-03-30T18:45:12.345');
   expect(setTime(nextDay, '02:30').toISOString()).toBe('2026-03-30T02:30:00.000+02:00');
@@ -49,11 +49,11 @@ it('sets a time that the clock change of today skips', () => {
 it.each([
   ['2026-03-29T00:15:00', '2026-03-29T14:30:00.000+02:00'],
   ['2026-10-25T00:15:00', '2026-10-25T14:30:00.000+01:00'],
-])('sets a time after the clock change of the day %s', (start, expected) => {
+])('sets a time after the daylight saving change of the day %s', (start, expected) => {
   expect(setTime(localDateTime(start), '14:30').toISOString()).toBe(expected);
 });
 
-it('keeps the zone of the value whose time is set', () => {
+it('keeps the time zone of the date', () => {
   const inParis = localDateTime('2026-07-01T09:00:00');
   setCurrentCountry('GB');
   expect(setTime(inParis, '14:30').toISOString()).toBe('2026-07-01T14:30:00.000+02:00');
@@ -67,7 +67,7 @@ it.each([
   [0, ''],
   ['', ''],
   [undefined, ''],
-])('writes %s seconds as "%s"', (seconds, expected) => {
+])('formats a duration of %s seconds as "%s"', (seconds, expected) => {
   expect(formatDurationInSecondsToHoursMinutes(seconds)).toBe(expected);
 });
 
@@ -76,6 +76,6 @@ it.each([
   [26 * 3600 + 59, '26h00'],
   [59, '00h00'],
   [-600, '00h00'],
-])('says that what begins in %s seconds is in %s', (seconds, expected) => {
+])('formats %s remaining seconds as %s', (seconds, expected) => {
   expect(formatTimeLeft(seconds)).toBe(expected);
 });

@@ -22,12 +22,11 @@ export type DateTimeParts = {
 
 export type DateTimeInput = DateTime | Date | string | number;
 
-/** The pattern of an instant as others read it: ISO 8601 to the second. */
 export const ISO_8601_WITH_OFFSET = 'YYYY-MM-DDTHH:mm:ssZ';
 
 /**
- * An instant with the zone it was made in. It never changes: every operation gives a new value.
- * The date library underneath changes its values in place, so none of them ever leaves this file.
+ * An immutable date and time in a time zone: every operation returns a new value.
+ * Moment mutates its objects, so they must not leave this file.
  */
 export class DateTime {
   readonly #value: moment.Moment;
@@ -44,7 +43,7 @@ export class DateTime {
     return this.add(-amount, unit);
   }
 
-  /** Whole units from `other` to this value; with its fraction when `precise`. */
+  /** From `other` to this date, in whole units, or with decimals when `precise`. */
   diff(other: DateTimeInput, unit: DateTimeUnit = 'millisecond', precise = false) {
     return this.#value.diff(localDateTime(other).#value, unit as moment.unitOfTime.Diff, precise);
   }
@@ -120,12 +119,12 @@ export class DateTime {
     return this.#value.clone().locale(moment.locale()).format(pattern);
   }
 
-  /** How far from now, in words: "3 months ago". */
+  /** The time from now in words: "3 months ago". */
   fromNow() {
     return this.#value.clone().locale(moment.locale()).fromNow();
   }
 
-  /** ISO 8601 with the offset of the value's own zone. */
+  /** ISO 8601 with the offset of the date's time zone. */
   toISOString() {
     return this.#value.toISOString(true);
   }
@@ -144,8 +143,8 @@ export class DateTime {
 }
 
 /**
- * Reads an instant on the clock of the country, whatever the zone of the phone. Without an input: now.
- * A text without an offset is a wall-clock time of the country.
+ * A date in the time zone of the current country, not of the phone. Without an input: now.
+ * A string without an offset is a local time of that country.
  */
 export const localDateTime = (input?: DateTimeInput) => {
   if (input instanceof DateTime) return input;
@@ -157,7 +156,7 @@ export const localDateTime = (input?: DateTimeInput) => {
   );
 };
 
-/** A text that does not follow the pattern to the letter gives an invalid value, unless `strict` is false. */
+/** A string that does not match the pattern exactly gives an invalid date, unless `strict` is false. */
 export const parseDateTime = (text: string, pattern: string, strict = true) =>
   new DateTime(moment.tz(text, pattern, strict, getCurrentTimezone()));
 

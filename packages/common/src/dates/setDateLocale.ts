@@ -1,5 +1,5 @@
 import { getI18nLocale } from '../texts/translate';
 import { setDateTimeLocale } from './localDateTime';
 
-/** Month and weekday names follow the language of the app. To be called once that language is known. */
+/** Uses the app's language for month and weekday names. Call it after `setI18nConfig`. */
 export const setDateLocale = () => setDateTimeLocale(getI18nLocale() === 'en' ? 'en-gb' : 'fr');

@@ -1,4 +1,4 @@
-/** Weekly schedules begin on Monday; `index` counts from Sunday, as `DateTime.day()` does. */
+/** From Monday to Sunday. `index` is the value of `DateTime.day()`, where Sunday is 0. */
 export const WEEK_DAYS = [
   { name: 'monday', index: 1 },
   { name: 'tuesday', index: 2 },
@@ -11,7 +11,7 @@ export const WEEK_DAYS = [
 
 export type WeekDay = (typeof WEEK_DAYS)[number]['name'];
 
-/** The same days numbered as `DateTime.isoWeekday()` does. */
+/** Here, `index` is the value of `DateTime.isoWeekday()`, where Sunday is 7. */
 export const ISO_WEEK_DAYS = WEEK_DAYS.map(({ name }, rank) => ({ name, index: rank + 1 }));
 
 export const DAY_MINOR_FORMAT = 'dddd';

@@ -1,6 +1,6 @@
 /**
- * The clock changes of the countries we serve, from 2015 to 2037, as the date library packs them. Its own file holds
- * every zone of the world, which is more than all the code of the app.
+ * The daylight saving changes of the supported countries from 2015 to 2037, in the packed format of Moment Timezone.
+ * The library's own data file has every time zone of the world and is larger than all the code of the app.
  */
 export const ZONES = {
   version: '2026f',

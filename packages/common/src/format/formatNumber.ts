@@ -8,7 +8,7 @@ export type NumberOptions = {
 
 type NumberStyle = 'decimal' | 'percent' | Currency;
 
-/** Making a formatter costs far more than using it, and prices are written on nearly every render. */
+/** A cache: creating a formatter is much slower than using it, and nearly every render formats prices. */
 const formatters = new Map<string, Intl.NumberFormat>();
 
 const createFormatter = (language: string, style: NumberStyle, precision?: number) =>
@@ -17,7 +17,7 @@ const createFormatter = (language: string, style: NumberStyle, precision?: numbe
     ...(precision !== undefined && { minimumFractionDigits: precision, maximumFractionDigits: precision }),
   });
 
-/** In the conventions of the app's language; a currency as the style writes an amount of money. */
+/** Formats a number in the app's language. With a currency as `style`, it is an amount of money. */
 export const formatNumber = (value: number, style: NumberStyle, { precision }: NumberOptions = {}) => {
   const language = getI18nLocale();
   const key = `${language} ${style} ${precision}`;

@@ -1,2 +1,2 @@
-/** Short, and unique enough for what one device shows at a time. Never a secret. */
+/** Unique enough to identify items on one device. Not random enough for tokens or passwords. */
 export const guid = () => Date.now().toString(36) + Math.random().toString(36).slice(2);

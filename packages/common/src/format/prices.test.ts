@@ -9,12 +9,12 @@ import {
   formatPriceWithDuration,
 } from './prices';
 
-const serve = (country: Country, locale: string) => {
+const setCountryAndLanguage = (country: Country, locale: string) => {
   setCurrentCountry(country);
   setI18nConfig({ translations: mobile, locale });
 };
 
-/** French separates with spaces that never break a line; which ones depends on the device. */
+/** French uses non-breaking spaces; which ones depends on the JavaScript engine. */
 const withPlainSpaces = (text: string) => text.replace(/\s/g, ' ');
 
 afterAll(() => setCurrentCountry('FR'));
@@ -28,14 +28,14 @@ it.each<[Country, string, number, number | undefined, string]>([
   ['GB', 'fr', 123_456, undefined, '1 234,56 £GB'],
   ['FR', 'fr', 950, undefined, '9,50 €'],
   ['FR', 'en', 950, undefined, '€9.50'],
-])('in %s and in the language %s, writes %s cents with the precision %s as %s', (...example) => {
+])('in %s and the language "%s", formats %s cents with the precision %s as %s', (...example) => {
   const [country, locale, cents, precision, expected] = example;
-  serve(country, locale);
+  setCountryAndLanguage(country, locale);
   expect(withPlainSpaces(formatPrice(cents, { precision }))).toBe(expected);
 });
 
-it('writes prices inside their texts', () => {
-  serve('FR', 'fr');
+it('formats prices with their unit, duration or tax credit', () => {
+  setCountryAndLanguage('FR', 'fr');
   expect(withPlainSpaces(formatPricePerHour(500, { precision: 0 }))).toBe('5 €/h');
   expect(withPlainSpaces(formatPricePerMonth(990))).toBe('9,90 €/mois');
   expect(withPlainSpaces(formatPriceWithDuration(5900, 65))).toBe('59,00 € / prestation de 1h05');
@@ -45,13 +45,13 @@ it('writes prices inside their texts', () => {
   );
 });
 
-it('tells one price where there is no tax credit', () => {
-  serve('GB', 'en');
+it('shows a single price without a tax credit', () => {
+  setCountryAndLanguage('GB', 'en');
   expect(formatPriceBeforeAndAfterTax({ totalPrice: 5400, totalPriceAfterTax: 5400 })).toBe('£54.00');
 });
 
 it.each([undefined, null, Number.NaN, Number.POSITIVE_INFINITY])(
-  'writes nothing for the amount %s',
+  'returns an empty string for the amount %s',
   (cents) => {
     expect(formatPrice(cents)).toBe('');
     expect(formatPricePerHour(cents)).toBe('');

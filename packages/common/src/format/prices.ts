@@ -9,13 +9,13 @@ const t = translate('prices');
 
 const isAmount = (cents: unknown): cents is number => Number.isFinite(cents);
 
-/** Done here because iPhones round halves to the even neighbour: £12.50 would read £12 there and £13 elsewhere. */
+/** Intl on iPhones rounds half to even: without this, £12.50 would be £12 there and £13 on other devices. */
 const roundToPrecision = (cents: number, precision = 2) => {
   const step = 10 ** (2 - precision);
   return Math.sign(cents) * Math.round(Math.abs(cents) / step) * step;
 };
 
-/** Cents of the country's currency, written the way of the app's language. No amount, no text. */
+/** Formats cents in the country's currency and the app's language. Without an amount, returns an empty string. */
 export const formatPrice = (cents: Cents, options?: NumberOptions) =>
   isAmount(cents)
     ? formatNumber(roundToPrecision(cents, options?.precision) / 100, getCurrentCurrency(), options)
@@ -37,7 +37,7 @@ export const formatPriceWithDuration = (cents: Cents, minutes?: number | null) =
 
 type TaxedPrices = { totalPrice?: Cents; totalPriceAfterTax?: Cents };
 
-/** Where there is no tax credit, both prices are the same and one is enough. */
+/** Without a tax credit both prices are equal, and only one is shown. */
 export const formatPriceBeforeAndAfterTax = ({ totalPrice, totalPriceAfterTax }: TaxedPrices) => {
   if (!isAmount(totalPrice) || !isAmount(totalPriceAfterTax)) return '';
   if (totalPrice === totalPriceAfterTax) return formatPrice(totalPrice);

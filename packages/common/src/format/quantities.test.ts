@@ -2,9 +2,9 @@ import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { formatDuration, formatOrdinal, formatPercentage, formatRating } from './quantities';
 
-const speak = (locale: 'fr' | 'en') => setI18nConfig({ translations: mobile, locale });
+const setLanguage = (locale: 'fr' | 'en') => setI18nConfig({ translations: mobile, locale });
 
-beforeEach(() => speak('fr'));
+beforeEach(() => setLanguage('fr'));
 
 it.each([
   [undefined, '0min'],
@@ -12,11 +12,11 @@ it.each([
   [60, '1h'],
   [65, '1h05'],
   [600, '10h'],
-])('writes %s minutes as %s', (minutes, expected) => {
+])('formats %s minutes as %s', (minutes, expected) => {
   expect(formatDuration(minutes)).toBe(expected);
 });
 
-it('writes ratings to the nearest tenth', () => {
+it('rounds ratings to one decimal', () => {
   expect(formatRating(4.45)).toBe('4,5');
   expect(formatRating(4, 5)).toBe('4/5');
   expect(formatRating(undefined)).toBe('0');
@@ -33,13 +33,13 @@ it.each([
   [21, '21e', '21st'],
   [22, '22e', '22nd'],
   [112, '112e', '112th'],
-])('ranks %s', (rank, french, english) => {
+])('formats the rank %s in French and English', (rank, french, english) => {
   expect(formatOrdinal(rank)).toBe(french);
-  speak('en');
+  setLanguage('en');
   expect(formatOrdinal(rank)).toBe(english);
 });
 
-it('writes percentages without a space', () => {
+it('formats percentages without a space', () => {
   expect(formatPercentage(25)).toBe('25%');
   expect(formatPercentage(12.5, { precision: 1 })).toBe('12,5%');
 });

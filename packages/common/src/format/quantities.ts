@@ -14,13 +14,13 @@ export const formatDuration = (minutes = 0) => {
 
 export const formatFloatNumber = (value: number) => formatNumber(value, 'decimal');
 
-/** To the nearest tenth; a pro whom nobody rated yet has "0". */
+/** Rounded to one decimal. "0" for a pro without ratings. */
 export const formatRating = (rating?: number | null, maximum?: number) => {
   const text = formatFloatNumber(Math.round((rating || 0) * 10) / 10);
   return maximum === undefined ? text : `${text}/${maximum}`;
 };
 
-/** 25 gives "25%" in every language: the space that French puts before the sign is left out. */
+/** 25 gives "25%" in every language: the French space before the sign is removed. */
 export const formatPercentage = (percent: number, options?: NumberOptions) =>
   formatNumber(percent / 100, 'percent', options).replace(/\s/g, '');
 
@@ -30,7 +30,7 @@ const getEnglishOrdinalCategory = (rank: number) => {
   return (['other', 'one', 'two', 'few'] as const)[rank % 10] ?? 'other';
 };
 
-/** Written out, since the phones' JavaScript engine does not know the plural rules of languages. */
+/** Hand-written, because the JavaScript engine on phones has no `Intl.PluralRules`. */
 const getOrdinalCategory = (rank: number) => {
   if (getI18nLocale() === 'en') return getEnglishOrdinalCategory(rank);
   return rank === 1 ? 'one' : 'other';

@@ -35,10 +35,10 @@ it.each([
   ['Crédit d’impôt', 'CreditDimpot'],
   ['XMLFile2go', 'XmlFile2Go'],
   [' - ', ''],
-])('names "%s" %s', (text, expected) => {
+])('converts "%s" to "%s"', (text, expected) => {
   expect(toPascalCase(text)).toBe(expected);
 });
 
-it('takes blanks for an empty text', () => {
+it('treats whitespace as an empty text', () => {
   expect([undefined, null, '', '  \n', ' a '].map(isStringEmpty)).toEqual([true, true, true, true, false]);
 });

@@ -1,6 +1,6 @@
 export type TextRun = { text: string; bold: boolean };
 
-/** Texts mark their bold parts with "**" on both sides. */
+/** Splits a text into bold and normal parts: "**" starts and ends a bold part. */
 export const parseText = (text: string): TextRun[] =>
   text
     .split('**')
@@ -10,7 +10,7 @@ export const parseText = (text: string): TextRun[] =>
 export const isStringEmpty = (text?: string | null) => !text?.trim();
 
 const ACCENTS_AND_APOSTROPHES = /[\u0300-\u036f'’]/g;
-/** A run of capitals ends before the one that begins the next word: "XMLFile" is "XML" and "File". */
+/** Splits "XMLFile" into "XML" and "File". */
 const WORDS = /[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g;
 
 /** "sports_coaching" gives "SportsCoaching", "À venir" gives "AVenir". */

@@ -10,11 +10,11 @@ it.each([
   [['Anna'], 'Anna'],
   [['Anna', 'Bob'], 'Anna et Bob'],
   [['Anna', 'Bob', 'Carl'], 'Anna, Bob et Carl'],
-])('lists %j', (names, expected) => {
+])('joins %j', (names, expected) => {
   expect(formatStringListWithSeparator(names)).toBe(expected);
 });
 
-it('lists with another separator', () => {
+it('joins with another separator', () => {
   expect(formatStringListWithSeparator(['Anna', 'Bob'], { separator: 'or' })).toBe('Anna ou Bob');
   expect(formatStringListWithSeparator(['massage', 'coiffure'], { separator: 'plus' })).toBe(
     'massage + coiffure',
@@ -23,6 +23,6 @@ it('lists with another separator', () => {
   expect(formatStringListWithSeparator(['Anna', 'Bob'], { separator: 'or' })).toBe('Anna or Bob');
 });
 
-it('addresses men and women', () => {
+it('formats the salutations of men and women', () => {
   expect([formatSalutation('M.'), formatSalutation('Mme')]).toEqual(['Monsieur', 'Madame']);
 });

@@ -14,14 +14,14 @@ beforeEach(() => {
 });
 afterAll(() => setCurrentCountry('FR'));
 
-const code = (calculation_type: Promotion['calculation_type'], amount: number) => ({
+const createPromotion = (calculation_type: Promotion['calculation_type'], amount: number) => ({
   calculation_type,
   amount,
 });
 
-type Reductions = { promotion?: ReturnType<typeof code>; giftCard?: { value: number } };
+type Reductions = { promotion?: ReturnType<typeof createPromotion>; giftCard?: { value: number } };
 
-const readLines = (
+const getLines = (
   prices: BasketPrices,
   { duration, hasMembership = false, promotion }: { duration?: number; hasMembership?: boolean } & Reductions,
 ) => {
@@ -33,8 +33,8 @@ const readLines = (
   ];
 };
 
-const readCleaning = (reductions: Reductions, duration?: number, hasMembership?: boolean) =>
-  readLines(
+const getCleaningLines = (reductions: Reductions, duration?: number, hasMembership?: boolean) =>
+  getLines(
     computeNewCleaningPrices({
       cleaningPrestation: regularCleaning,
       universe: createUniverse('cleaning', {}),
@@ -53,50 +53,50 @@ it.each([
     ['€24.00', '€48.00 before tax credit'],
   ],
   [
-    'a code',
-    { promotion: code('fixed', 1000) },
+    'a promotion',
+    { promotion: createPromotion('fixed', 1000) },
     ['€0.00', '50% tax credit'],
     ['€24.00', '€48.00 before tax credit'],
   ],
   [
-    'a code for each hour',
-    { promotion: code('per_hour', 300) },
+    'an hourly promotion',
+    { promotion: createPromotion('per_hour', 300) },
     ['€13.00/h', '€26.00/h before tax credit'],
     ['€26.00', '€52.00 before tax credit'],
   ],
 ])(
-  'tells the price of a cleaning with %s, before and after its length is chosen',
+  'shows the price of a cleaning with %s, before and after the duration is chosen',
   (_, reductions, before, after) => {
-    expect(readCleaning(reductions)).toEqual(before);
-    expect(readCleaning(reductions, 120)).toEqual(after);
+    expect(getCleaningLines(reductions)).toEqual(before);
+    expect(getCleaningLines(reductions, 120)).toEqual(after);
   },
 );
 
-it('tells members their own prices', () => {
-  expect(readCleaning({}, 120, true)).toEqual(['€13.00/h', '€26.00/h before tax credit']);
+it('shows members the member price', () => {
+  expect(getCleaningLines({}, 120, true)).toEqual(['€13.00/h', '€26.00/h before tax credit']);
   const wellness = { ...DEFAULT_WELLNESS_BASKET_PRICES, totalPrice: 8000 };
   const prices = { ...wellness, membership: { ...wellness.membership, totalPrice: 6000 } };
-  expect(readLines(prices, { hasMembership: true })).toEqual(['€60.00', undefined]);
-  expect(readLines(prices, {})).toEqual(['€80.00', undefined]);
+  expect(getLines(prices, { hasMembership: true })).toEqual(['€60.00', undefined]);
+  expect(getLines(prices, {})).toEqual(['€80.00', undefined]);
 });
 
-it('tells the price of an hour of childcare', () => {
+it('shows the hourly price of childcare', () => {
   const prices = {
     ...DEFAULT_CHILDCARE_BASKET_PRICES,
     totalHourlyPrice: 2000,
     totalHourlyPriceAfterTax: 1000,
   };
-  expect(readLines(prices, { duration: 180 })).toEqual(['€10.00/h', '€20.00/h before tax credit']);
-  expect(readLines(DEFAULT_CHILDCARE_BASKET_PRICES, {})).toEqual(['€0.00/h', undefined]);
+  expect(getLines(prices, { duration: 180 })).toEqual(['€10.00/h', '€20.00/h before tax credit']);
+  expect(getLines(DEFAULT_CHILDCARE_BASKET_PRICES, {})).toEqual(['€0.00/h', undefined]);
 });
 
-it('knows no tax credit in the United Kingdom', () => {
+it('shows no tax credit in the United Kingdom', () => {
   setCurrentCountry('GB');
-  expect(readCleaning({}, 120)[1]).toBeUndefined();
+  expect(getCleaningLines({}, 120)[1]).toBeUndefined();
 });
 
-it('tells a reduction of each hour by the hour until their number is known', () => {
-  const promotion = code('per_hour', 300);
+it('shows an hourly promotion per hour until the duration is chosen', () => {
+  const promotion = createPromotion('per_hour', 300);
   expect(shouldFormatPromotionPerHour({ promotion })).toBe(true);
   expect(shouldFormatPromotionPerHour({ promotion, duration: 120 })).toBe(false);
   expect(shouldFormatPromotionPerHour({})).toBe(false);

@@ -6,30 +6,29 @@ import type { BasketPrices, CleaningAmounts, CleaningPrices, Promotion } from '.
 const t = translate('prices');
 
 type PriceTerms = {
-  /** Minutes, once chosen. */
+  /** In minutes, once the customer has chosen it. */
   duration?: number | null;
   promotion?: Pick<Promotion, 'calculation_type'> | null;
 };
 
 type PricedBasket = PriceTerms & {
   prices: BasketPrices;
-  /** The customer is a member, or asks to be one. */
+  /** True for members, and for customers who join the club with this booking. */
   hasMembership: boolean;
 };
 
 export type TaxLine = { text: string; price?: string };
 
-/** A reduction of each hour can't be told in full until the hours are known. */
+/** The total of an hourly promotion is unknown until the duration is chosen. */
 export const shouldFormatPromotionPerHour = ({ promotion, duration }: PriceTerms) =>
   promotion?.calculation_type === 'per_hour' && !duration;
 
-/** Members have prices of their own. */
 export const getCleaningAmounts = (prices: CleaningPrices, hasMembership: boolean): CleaningAmounts =>
   hasMembership ? prices.membership : prices;
 
 /**
- * What the line of a cleaning can tell. A code or a gift card is taken off the whole appointment: until its
- * duration is chosen, only a reduction of each hour leaves a price to show.
+ * Which price of a cleaning can be shown. Promotions and gift cards reduce the price of the whole appointment, which
+ * is unknown until the duration is chosen. Only an hourly promotion has a reduced price before that.
  */
 const getCleaningBasis = ({ giftValue, promoValue }: CleaningAmounts, terms: PriceTerms) => {
   if (!giftValue && !promoValue) return 'hour';
@@ -55,7 +54,7 @@ export const determineTotalLine = ({ prices, hasMembership, ...terms }: PricedBa
   }
 };
 
-/** What the total was before the tax credit, where there is one. */
+/** The price before the tax credit, if there is one. */
 export const determineTaxLine = ({ prices, hasMembership, ...terms }: PricedBasket): TaxLine | undefined => {
   if (prices.kind === 'wellness' || isCountryGB() || !prices.totalHourlyPriceAfterTax) return undefined;
   const beforeTax = (price: string) => ({ text: t('.before_tax'), price });

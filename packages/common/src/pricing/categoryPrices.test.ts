@@ -23,7 +23,7 @@ const shampooWithCut: ComboPrice = {
   price_by_zone: { 1: 600, 3: 0 },
   price_adjustment: -100,
 };
-const besideComplex = (reference: string): ComboPrice => ({
+const comboWithComplex = (reference: string): ComboPrice => ({
   prestations: [reference],
   combo_with: [],
   combo_include_complex_prestations: true,
@@ -31,35 +31,41 @@ const besideComplex = (reference: string): ComboPrice => ({
 });
 
 it.each<[string, { booked: string[]; combo?: ComboPrice; zone?: number | null; price: number }]>([
-  ['adds the prestations up', { booked: ['cut', 'shampoo'], price: 5000 }],
-  ['follows the prices of the zone', { booked: ['blow_dry'], zone: 2, price: 3500 }],
-  ['gives a prestation for free in a zone that its prices lack', { booked: ['blow_dry'], zone: 3, price: 0 }],
-  ['ignores what the catalogue no longer has', { booked: ['cut', 'gone'], price: 4000 }],
-  ['charges a prestation that is listed twice once', { booked: ['cut', 'cut'], price: 4000 }],
-  ['lowers a price beside a partner', { booked: ['cut', 'shampoo'], combo: shampooWithCut, price: 4600 }],
+  ['adds up the prestations', { booked: ['cut', 'shampoo'], price: 5000 }],
+  ['uses the price of the zone', { booked: ['blow_dry'], zone: 2, price: 3500 }],
   [
-    'keeps the price without a partner, also beside a complex prestation',
+    'charges nothing for a prestation without a price in the zone',
+    { booked: ['blow_dry'], zone: 3, price: 0 },
+  ],
+  ['ignores a prestation that is no longer in the catalogue', { booked: ['cut', 'gone'], price: 4000 }],
+  ['charges a duplicate prestation only once', { booked: ['cut', 'cut'], price: 4000 }],
+  [
+    'applies a combo price if a partner is booked',
+    { booked: ['cut', 'shampoo'], combo: shampooWithCut, price: 4600 },
+  ],
+  [
+    'keeps the usual price without a partner, even with a complex prestation',
     { booked: ['shampoo', 'color'], combo: shampooWithCut, price: 7000 },
   ],
   [
-    'keeps the price in a zone that the combo lacks',
+    'keeps the usual price in a zone without a combo price',
     { booked: ['cut', 'shampoo'], combo: shampooWithCut, zone: 2, price: 5000 },
   ],
   [
-    'takes 0 in a zone for no combo',
+    'treats a combo price of 0 as missing',
     { booked: ['cut', 'shampoo'], combo: shampooWithCut, zone: 3, price: 5000 },
   ],
   [
-    'adjusts the price as long as the zone is unknown',
+    'applies the price adjustment if the zone is unknown',
     { booked: ['cut', 'shampoo'], combo: shampooWithCut, zone: null, price: 4900 },
   ],
   [
-    'adjusts the price beside a complex prestation',
-    { booked: ['color', 'cut'], combo: besideComplex('cut'), price: 9500 },
+    'applies a combo with complex prestations',
+    { booked: ['color', 'cut'], combo: comboWithComplex('cut'), price: 9500 },
   ],
   [
     'lets a complex prestation be its own partner',
-    { booked: ['color'], combo: besideComplex('color'), price: 5500 },
+    { booked: ['color'], combo: comboWithComplex('color'), price: 5500 },
   ],
 ])('%s', (_, { booked, combo, zone = 1, price }) => {
   const basketCategory = { reference: 'woman', prestations: booked };
@@ -67,7 +73,7 @@ it.each<[string, { booked: string[]; combo?: ComboPrice; zone?: number | null; p
   expect(categoryPrice({ basketCategory, universe, zone, comboPrices })).toBe(price);
 });
 
-it('tells what each prestation would cost beside those of the basket', () => {
+it('gives the price of each prestation if it is added to the basket', () => {
   const basketCategory = { reference: 'woman', prestations: ['cut'] };
   const prices = getCategoryPrestationsPrices({
     basketCategory,
@@ -84,13 +90,13 @@ it('tells what each prestation would cost beside those of the basket', () => {
   });
 });
 
-it('adds nothing to the member prices for a prestation without one, unless a combo gives it one', () => {
+it('leaves prestations without a member price out of the member total, unless a combo has a price for them', () => {
   const basketCategory = { reference: 'woman', prestations: ['cut', 'color'] };
   const colorWithCut: ComboPrice = { prestations: ['color'], combo_with: ['cut'], price_adjustment: -500 };
-  const memberSums = (combo: ComboPrice) => {
+  const getMemberTotals = (combo: ComboPrice) => {
     const { price } = basketContentPrices(basketCategory, universe, 1, [], [combo]);
     return [price.membership, price.membershipReduced];
   };
-  expect(memberSums(colorWithCut)).toEqual([3000, 3000]);
-  expect(memberSums({ ...colorWithCut, price_by_zone: { 1: 5000 } })).toEqual([3000, 8000]);
+  expect(getMemberTotals(colorWithCut)).toEqual([3000, 3000]);
+  expect(getMemberTotals({ ...colorWithCut, price_by_zone: { 1: 5000 } })).toEqual([3000, 8000]);
 });

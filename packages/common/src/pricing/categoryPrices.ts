@@ -14,7 +14,7 @@ import type {
 type Combos = { comboPrices?: ComboPrice[] | null; membershipComboPrices?: ComboPrice[] | null };
 type CategoryToPrice = Combos & { basketCategory: BasketCategory; universe: Universe; zone: ZoneNumber };
 
-/** A prestation that the catalogue no longer has costs nothing. */
+/** A prestation that is no longer in the catalogue costs nothing. */
 const getPrestationPriceFromUniverseCategory = (
   prestation: Prestation | undefined,
   { comboPrices, membershipComboPrices }: Combos,
@@ -50,7 +50,7 @@ const getPrestationsPrices = (
   );
 };
 
-/** What each prestation of the category would cost beside those that the basket holds. */
+/** The price of each prestation of the category if it is added to the basket, including combo prices. */
 export const getCategoryPrestationsPrices = (toPrice: CategoryToPrice) =>
   getPrestationsPrices(
     getAllPrestationsForCategory(toPrice.basketCategory.reference, toPrice.universe).map(
@@ -59,7 +59,7 @@ export const getCategoryPrestationsPrices = (toPrice: CategoryToPrice) =>
     toPrice,
   );
 
-/** A prestation without a member price adds nothing to the member sums. */
+/** A prestation without a member price counts as 0 in the member totals. */
 export const addPrices = (prices: PrestationPrice[]) => {
   const add = (kind: keyof PrestationPrice) => prices.reduce((sum, price) => sum + (price[kind] ?? 0), 0);
   return {
@@ -85,7 +85,7 @@ export const basketContentPrices = (
 ): BasketCategoryWithPrices =>
   priceBasketCategory({ basketCategory, universe, zone, comboPrices, membershipComboPrices });
 
-/** What one person pays for what they book in a category. */
+/** The total for one person in one category. */
 export const categoryPrice = ({
   shouldUseMembershipPrice = false,
   ...toPrice

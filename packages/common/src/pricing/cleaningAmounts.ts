@@ -9,8 +9,8 @@ export const getCleaningHours = (duration: HourlyAppointment['duration']) =>
   duration ? duration / 60 : HOURS_BEFORE_DURATION_IS_CHOSEN;
 
 /**
- * Prices a cleaning from the price of one of its hours.
- * As long as no duration is chosen, the customer is shown what one hour costs.
+ * Computes all amounts of a cleaning from its hourly price.
+ * Until the duration is chosen, the amounts to show are those of one hour.
  */
 export const computeCleaningAmounts = (
   hourlyPrice: number,

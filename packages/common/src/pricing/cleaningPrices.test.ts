@@ -19,7 +19,7 @@ const giftCard = { code: 'GIFT', value: 1000 };
 
 afterEach(() => setCurrentCountry('FR'));
 
-describe('a chosen prestation', () => {
+describe('with the prices of the chosen prestation', () => {
   const pricing = {
     user_price: 2500,
     user_price_after_tax: 1250,
@@ -37,7 +37,7 @@ describe('a chosen prestation', () => {
 
   it.each<[string, Case, standard: object, member: object]>([
     [
-      'counts two hours and shows one before a duration is chosen',
+      'computes two hours but shows one, until the duration is chosen',
       {},
       {
         hourlyPrice: 2800,
@@ -55,7 +55,7 @@ describe('a chosen prestation', () => {
       },
     ],
     [
-      'surcharges each hour',
+      'adds a surcharge for each hour',
       { duration: 180, primaryAppointment: EARLY },
       {
         hourlyPriceSurcharge: 500,
@@ -69,19 +69,19 @@ describe('a chosen prestation', () => {
       { totalPrice: 8100, reduction: 1800 },
     ],
     [
-      'takes a promotion by the hour off each hour',
+      'subtracts an hourly promotion from each hour',
       { duration: 120, promotion: { amount: 300, calculation_type: 'per_hour' } },
       { promoValue: 600, totalHourlyPrice: 2500, totalPrice: 5000 },
       { promoValue: 600, totalHourlyPrice: 1900, totalPrice: 3800 },
     ],
     [
-      'takes a promotion in percent off the total',
+      'subtracts a percentage from the total',
       { duration: 120, promotion: { amount: 15, calculation_type: 'percent' } },
       { promoValue: 840, totalHourlyPrice: 2800, totalPrice: 4760 },
       { promoValue: 660, totalHourlyPrice: 2200, totalPrice: 3740 },
     ],
     [
-      'gives no tax credit on an hour that a gift card pays',
+      'gives no tax credit on the hourly price with a gift card',
       { giftCard },
       {
         giftValue: 1000,
@@ -93,7 +93,7 @@ describe('a chosen prestation', () => {
       { totalPrice: 3400, taxAmount: 0 },
     ],
     [
-      'gives a tax credit on the total beside a gift card, and leaves the tip apart',
+      'gives a tax credit on the total with a gift card, and leaves out the tip',
       { duration: 120, giftCard, tipAmount: 500 },
       { totalPrice: 4600, totalPriceAfterTax: 2300, taxAmount: 2300, tipAmount: 500 },
       { totalPrice: 3400, totalPriceAfterTax: 1700 },
@@ -104,7 +104,7 @@ describe('a chosen prestation', () => {
     expect(prices.membership).toMatchObject(member);
   });
 
-  it('gives no tax credit on the options of a prestation that is free', () => {
+  it('gives no tax credit on the options of a free prestation', () => {
     const free = { user_price: 0, user_price_after_tax: 0, member_price: 0, member_price_after_tax: 0 };
     expect(price({ duration: 120 }, free)).toMatchObject({
       totalPrice: 600,
@@ -115,31 +115,31 @@ describe('a chosen prestation', () => {
   });
 });
 
-describe('a cleaning of the catalogue', () => {
+describe('with the prices of the catalogue', () => {
   it.each<[string, Country, string[], Case, standard: object]>([
     [
-      'halves the price, each half rounded up',
+      'rounds up both halves of the price',
       'FR',
       [CLEANING_RECURRING],
       { duration: 60 },
       { totalPrice: 2501, totalPriceAfterTax: 1251, taxAmount: 1251 },
     ],
     [
-      'halves no price in the United Kingdom',
+      'gives no tax credit in the United Kingdom',
       'GB',
       [CLEANING_RECURRING],
       { duration: 60 },
       { totalPrice: 2501, totalPriceAfterTax: 2501, totalHourlyPriceAfterTax: 2501, taxAmount: 0 },
     ],
     [
-      'gives no tax credit on an hour that a gift card pays',
+      'gives no tax credit on the hourly price with a gift card',
       'FR',
       [CLEANING_RECURRING, CLEANING_PRODUCTS],
       { giftCard },
       { hourlyPrice: 2801, totalPrice: 4602, totalPriceToShow: 2801, totalPriceAfterTax: 2801, taxAmount: 0 },
     ],
     [
-      'surcharges nothing in an empty basket',
+      'adds no surcharge to an empty basket',
       'FR',
       [],
       { primaryAppointment: EARLY, promotion: { amount: 500, calculation_type: 'fixed' } },
@@ -153,7 +153,7 @@ describe('a cleaning of the catalogue', () => {
     );
   });
 
-  it('asks members less for the cleaning, and the same for the products', () => {
+  it('gives members a lower price for the cleaning, but not for the products', () => {
     const basketContent = [{ reference: 'recurring', prestations: [CLEANING_RECURRING, CLEANING_PRODUCTS] }];
     const prices = computeCleaningPrices({ universe, zone: 1, basketContent, duration: 120 });
     expect(prices).toMatchObject({ prestationHourlyPrice: 2501, productPrestationHourlyPrice: 300 });

@@ -2,7 +2,7 @@ import type { Prestation } from '../catalogue/types';
 import { memoizeByObject } from '../memoizeByObject';
 import type { ComboPrice, ZoneNumber } from './types';
 
-/** Where a prestation is priced. */
+/** What a combo price depends on. */
 export type ComboContext = {
   /** All prestations of its category in the catalogue. */
   categoryPrestations: Prestation[];
@@ -11,10 +11,10 @@ export type ComboContext = {
   zone: ZoneNumber;
 };
 
-/** The server's configuration may lack either list of combos. */
+/** For a server configuration without combo prices. */
 const NO_COMBOS: ComboPrice[] = [];
 
-/** Only the first combo that prices a prestation counts. */
+/** If several combos have a price for a prestation, the first one wins. */
 const getCombosByPrestation = memoizeByObject((combos: ComboPrice[]) => {
   const pairs = combos.flatMap((combo) => combo.prestations.map((reference) => [reference, combo] as const));
   return new Map(pairs.reverse());
@@ -26,7 +26,7 @@ const getComplexPrestations = memoizeByObject(
     new Set(prestations.filter(({ complex }) => complex).map(({ reference }) => reference)),
 );
 
-/** A prestation can be its own partner. */
+/** Whether a partner is booked. A prestation can be its own partner. */
 const hasPartner = (combo: ComboPrice, { categoryPrestations, bookedPrestations }: ComboContext) =>
   bookedPrestations.some(
     (reference) =>
@@ -34,7 +34,7 @@ const hasPartner = (combo: ComboPrice, { categoryPrestations, bookedPrestations 
       (combo.combo_include_complex_prestations && getComplexPrestations(categoryPrestations).has(reference)),
   );
 
-/** The price of a prestation, given what is booked with it. */
+/** The combo price if a partner is booked, else `basePrice`. */
 export const calculateReducedPrice = <Price extends number | undefined>(
   reference: string,
   basePrice: Price,

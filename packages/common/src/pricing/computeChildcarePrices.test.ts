@@ -36,7 +36,7 @@ const SIX_HOURS = twoEvenings('19:00');
 
 it.each<[string, Case, object]>([
   [
-    'of which the family allowance, then the tax credit pay a part',
+    'with the family allowance, then the tax credit subtracted',
     { schedules: SIX_HOURS, allowanceAmount: 10000 },
     {
       weeklyTotalPrice: 6000,
@@ -50,12 +50,12 @@ it.each<[string, Case, object]>([
     },
   ],
   [
-    'with a longer month when care goes on during the holidays',
+    'with more weeks if care continues during the holidays',
     { schedules: SIX_HOURS, allowanceAmount: 10000, includeHolidays: true },
     { totalPrice: 27000, monthlyEstimation: 8500, totalHourlyPriceAfterTax: 315 },
   ],
   [
-    'of which the allowance pays at most 85 %',
+    'with an allowance of at most 85 %',
     { schedules: SIX_HOURS, allowanceAmount: 20000 },
     { allowanceAmount: 17850, monthlyEstimation: 1575 },
   ],
@@ -79,7 +79,7 @@ it.each<[string, Case, object]>([
     },
     { totalPrice: 21000, promoValue: 0, giftValue: 0, appointmentSurcharge: 0 },
   ],
-  ['of no hours yet', {}, { totalPrice: 0, monthlyEstimation: 0, totalHourlyPriceAfterTax: 0 }],
+  ['without hours', {}, { totalPrice: 0, monthlyEstimation: 0, totalHourlyPriceAfterTax: 0 }],
 ])('prices a month of care %s', (_, basket, expected) => {
   expect(price(RECURRING_CHILDCARE, { youngestChildAge: 'between_3_and_6', ...basket })).toMatchObject(
     expected,
@@ -100,12 +100,12 @@ it.each<[string, Case, object]>([
     },
   ],
   [
-    'late on a Saturday, at the usual price',
+    'late on a Saturday, without a surcharge',
     { primaryAppointment: localDateTime('2026-07-04T21:00:00') },
     { appointmentSurcharge: 0, totalHourlyPrice: 1200, totalPrice: 3000 },
   ],
   [
-    'with a promotion by the hour; a gift card pays nothing, a tip is paid apart',
+    'with an hourly promotion, and ignores a gift card and a tip in the total',
     {
       promotion: { amount: 100, calculation_type: 'per_hour' },
       giftCard: { code: 'GIFT', value: 1000 },

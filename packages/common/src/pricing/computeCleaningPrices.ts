@@ -11,7 +11,7 @@ import type { CleaningPrices, HourlyAppointment, ZoneNumber } from './types';
 
 export type CatalogueCleaning = HourlyAppointment & { basketContent: BasketContent; zone: ZoneNumber };
 
-/** Prices a cleaning with the prices of the catalogue, as long as the customer has not chosen a prestation of their own. */
+/** Uses the prices of the catalogue, until the customer has chosen a cleaning prestation with its own prices. */
 export const computeCleaningPrices = (basket: CatalogueCleaning): CleaningPrices => {
   const { universe, basketContent, zone, duration } = basket;
   const booked = getAllBasketPrestations(basketContent);

@@ -8,13 +8,13 @@ export type CleaningToPrice = HourlyAppointment & {
   cleaningPrestationOptions?: PrestationOption[] | null;
 };
 
-/** The server tells what the prestation costs after the tax credit; its options and surcharges follow in proportion. */
-const inProportion = (price: number, priceAfterTax: number) => {
+/** The server sends only the prestation's price after tax: options and surcharges are reduced by the same ratio. */
+const createAfterTax = (price: number, priceAfterTax: number) => {
   const ratio = price === 0 ? 1 : priceAfterTax / price;
   return (amount: number) => amount * ratio;
 };
 
-/** Prices the cleaning that the customer chose, with the prices that came with it. */
+/** Uses the prices that the server sends with the chosen cleaning prestation. */
 export const computeNewCleaningPrices = ({
   cleaningPrestation: { pricing },
   cleaningPrestationOptions,
@@ -32,13 +32,13 @@ export const computeNewCleaningPrices = ({
     kind: 'cleaning',
     ...computeCleaningAmounts(
       hourlyPrice,
-      inProportion(pricing.user_price, pricing.user_price_after_tax),
+      createAfterTax(pricing.user_price, pricing.user_price_after_tax),
       appointment,
     ),
     membership: {
       ...computeCleaningAmounts(
         memberHourlyPrice,
-        inProportion(pricing.member_price, pricing.member_price_after_tax),
+        createAfterTax(pricing.member_price, pricing.member_price_after_tax),
         appointment,
       ),
       ...roundAmounts({

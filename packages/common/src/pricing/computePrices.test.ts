@@ -9,7 +9,7 @@ const cleaningPrestation = {
   pricing: { user_price: 3000, user_price_after_tax: 1500, member_price: 2500, member_price_after_tax: 1250 },
 };
 
-/** Everywhere an hour or a prestation costs 20.00, and 18.00 for members. */
+/** In the catalogue, an hour or a prestation costs 20.00, and 18.00 for members. */
 it.each<[UniverseReference, chosen: typeof cleaningPrestation | undefined, toPay: number, asMember: number]>([
   ['haircut', undefined, 2000, 1800],
   ['massage', undefined, 2000, 1800],
@@ -18,7 +18,7 @@ it.each<[UniverseReference, chosen: typeof cleaningPrestation | undefined, toPay
   ['childcare', undefined, 6000, 6000],
   ['cleaning', undefined, 6000, 5400],
   ['cleaning', cleaningPrestation, 9000, 7500],
-])('%s: three hours', (reference, chosen, toPay, asMember) => {
+])('prices three hours of %s', (reference, chosen, toPay, asMember) => {
   const prices = computePrices({
     universe: createUniverse(reference, {
       any: [{ reference: CLEANING_RECURRING, prices: 2000, member_prices: 1800 }],

@@ -11,7 +11,6 @@ export type BasketToPrice = ChildcareBasket &
   CatalogueCleaning &
   Pick<CleaningToPrice, 'cleaningPrestationOptions'> & { cleaningPrestation?: CleaningPrestation | null };
 
-/** Each universe has its own way to price a basket. */
 export const computePrices = (basket: BasketToPrice): BasketPrices => {
   const { universe, cleaningPrestation } = basket;
   if (isChildcare(universe)) return computeChildcarePrices(basket);

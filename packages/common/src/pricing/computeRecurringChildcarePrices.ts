@@ -12,10 +12,10 @@ export type RecurringChildcare = {
   universe: Universe;
   zone: ZoneNumber;
   schedules?: ChildcareSchedule[] | null;
-  /** Care goes on during school holidays. */
+  /** Care continues during school holidays. */
   includeHolidays?: boolean;
   youngestChildAge?: YoungestChildAge | null;
-  /** What the family could receive each month. */
+  /** The monthly family allowance, before its conditions and its limit are applied. */
   allowanceAmount?: number | null;
   tipAmount?: number | null;
 };
@@ -31,7 +31,7 @@ const getProPrice = ({ universe, zone }: RecurringChildcare) => {
   return getPriceByZoneOrPriceItself(prestation?.pro_prices, zone) ?? 0;
 };
 
-/** What a month of care costs, and what remains of it after the family allowance, then the tax credit. */
+/** The price of a month of care, and what remains to pay after the family allowance and then the tax credit. */
 export const computeRecurringChildcarePrices = (
   hourlyPrice: number,
   care: RecurringChildcare,

@@ -4,7 +4,7 @@ import { getDailyAppointmentSurchargeReason, HOURLY_SURCHARGE } from './surcharg
 import { getPriceAfterTax } from './taxCredit';
 import type { ChildcarePrices, HourlyAppointment } from './types';
 
-/** One appointment. Evenings cost no more than days, and a gift card can't pay for childcare. */
+/** The price of one appointment. Childcare has no surcharge for early or late hours, and accepts no gift cards. */
 export const computeSpotChildcarePrices = (
   hourlyPrice: number,
   { universe, primaryAppointment, duration, promotion, tipAmount }: HourlyAppointment,

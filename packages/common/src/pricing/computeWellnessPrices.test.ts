@@ -25,21 +25,21 @@ const price = (prestations: string[], basket: Partial<WellnessBasket> = {}) =>
 it.each<[string, string, Partial<WellnessBasket>, standard: object, member: object]>([
   ['a prestation', 'short', {}, { totalPrice: 4000 }, { totalPrice: 3000, reduction: 1000 }],
   [
-    'the minimum price, once accepted',
+    'the minimum price, if the customer accepts it',
     'short',
     { minPriceSurchargeAccepted: true },
     { minPriceSurcharge: 1000, totalPrice: 5000 },
     { minPriceSurcharge: 1000, totalPrice: 4000, reduction: 1000 },
   ],
   [
-    'a surcharge, which counts towards the minimum price',
+    'a surcharge as a part of the minimum price',
     'short',
     { minPriceSurchargeAccepted: true, primaryAppointment: SUNDAY },
     { appointmentSurcharge: 1000, minPriceSurcharge: 0, totalPrice: 5000 },
     { appointmentSurcharge: 750, minPriceSurcharge: 250, totalPrice: 4000, reduction: 1000 },
   ],
   [
-    'a promotion on the surcharged price, and a gift card beside it',
+    'a promotion on the price with surcharge, and a gift card',
     'long',
     {
       primaryAppointment: SUNDAY,
@@ -50,27 +50,27 @@ it.each<[string, string, Partial<WellnessBasket>, standard: object, member: obje
     { promoValue: 525, giftValue: 300, totalPrice: 4425, reduction: 1750 },
   ],
   [
-    'a promotion that is worth more than the basket',
+    'a promotion that exceeds the price',
     'short',
     { promotion: { amount: 9000, calculation_type: 'fixed' } },
     { promoValue: 9000, totalPrice: 0 },
     { promoValue: 9000, totalPrice: 0 },
   ],
   [
-    'a promotion by the hour, worth nothing here',
+    'an hourly promotion, which does not apply',
     'short',
     { promotion: { amount: 300, calculation_type: 'per_hour' } },
     { promoValue: 0, totalPrice: 4000 },
     { promoValue: 0, totalPrice: 3000 },
   ],
-  ['a tip, which is paid apart', 'short', { tipAmount: 200 }, { tipAmount: 200, totalPrice: 4000 }, {}],
+  ['a tip, which is not in the total', 'short', { tipAmount: 200 }, { tipAmount: 200, totalPrice: 4000 }, {}],
 ])('prices %s', (_, prestation, basket, standard, member) => {
   const prices = price([prestation], basket);
   expect(prices).toMatchObject(standard);
   expect(prices.membership).toMatchObject(member);
 });
 
-it('charges nothing for an empty basket, whatever the hour', () => {
+it('charges nothing for an empty basket, even late in the evening', () => {
   const prices = price([], {
     primaryAppointment: localDateTime('2026-07-01T21:00:00'),
     minPriceSurchargeAccepted: true,
@@ -84,7 +84,7 @@ it('charges nothing for an empty basket, whatever the hour', () => {
   expect(prices.membership.totalPrice).toBe(0);
 });
 
-it('looks for the partners of a combo in what the same person books', () => {
+it('applies a combo only if the same person books both prestations', () => {
   const comboPrices = [{ prestations: ['short'], combo_with: ['long'], price_adjustment: -1000 }];
   const person = (...prestations: string[]) => ({ reference: 'massage', prestations });
   const apart = price([], { comboPrices, basketContent: [person('short'), person('long')] });

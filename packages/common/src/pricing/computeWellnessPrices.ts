@@ -14,11 +14,11 @@ export type WellnessBasket = PricedAppointment & {
   zone: ZoneNumber;
   comboPrices?: ComboPrice[] | null;
   membershipComboPrices?: ComboPrice[] | null;
-  /** The customer agreed to pay up to the minimum price of the universe. */
+  /** The customer accepts to pay the minimum price of the universe for a cheaper basket. */
   minPriceSurchargeAccepted?: boolean;
 };
 
-/** What tells a member's price from the price of everybody else. */
+/** The amounts that differ between members and other customers. */
 type Tariff = {
   prestationsPrice: number;
   prestationsPriceWithCombos: number;
@@ -54,7 +54,7 @@ const priceWithTariff = (
   };
 };
 
-/** Massage, beauty, haircut and sports coaching are priced by the prestation. */
+/** Massage, beauty, haircut and sports coaching have a price for each prestation. */
 export const computeWellnessPrices = (basket: WellnessBasket): WellnessPrices => {
   const { universe, zone, basketContent, comboPrices, membershipComboPrices } = basket;
   const basketContentWithPrices = basketContent.map((category) =>

@@ -1,6 +1,6 @@
 import type { ChildcarePrices, CleaningPrices, WellnessPrices } from './types';
 
-/** Shown while the universe, the address or the configuration is still missing. */
+/** Used until the universe, the address and the configuration are known. */
 
 export const DEFAULT_WELLNESS_BASKET_PRICES: WellnessPrices = {
   kind: 'wellness',
@@ -20,7 +20,7 @@ export const DEFAULT_WELLNESS_BASKET_PRICES: WellnessPrices = {
   },
 };
 
-const NO_CLEANING = {
+const EMPTY_CLEANING_AMOUNTS = {
   totalPriceAfterTax: 0,
   totalPriceToShow: 0,
   hourlyPrice: 0,
@@ -33,8 +33,8 @@ const NO_CLEANING = {
 
 export const DEFAULT_CLEANING_BASKET_PRICES: CleaningPrices = {
   kind: 'cleaning',
-  ...NO_CLEANING,
-  membership: { reduction: 0, hourlyPriceReduction: 0, ...NO_CLEANING },
+  ...EMPTY_CLEANING_AMOUNTS,
+  membership: { reduction: 0, hourlyPriceReduction: 0, ...EMPTY_CLEANING_AMOUNTS },
 };
 
 export const DEFAULT_CHILDCARE_BASKET_PRICES: ChildcarePrices = {

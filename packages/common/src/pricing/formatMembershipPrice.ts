@@ -2,5 +2,5 @@ import { getCurrentCountry } from '../country';
 import { formatPricePerMonth } from '../format/prices';
 import { MEMBERSHIP_MONTHLY_PRICE } from './clubPrices';
 
-/** What the club costs, as texts tell it. */
+/** The monthly price of the club: "€9.90/month". */
 export const formatMembershipPrice = () => formatPricePerMonth(MEMBERSHIP_MONTHLY_PRICE[getCurrentCountry()]);

@@ -6,6 +6,6 @@ export type PricesToPay = {
   hasMembership: boolean;
 };
 
-/** The amounts that the customer pays: childcare has none for members. */
+/** The member amounts for members, else the standard ones. Childcare has no member amounts. */
 export const getPaidAmounts = ({ prices, hasMembership }: PricesToPay) =>
   hasMembership && prices.kind !== 'childcare' ? prices.membership : prices;

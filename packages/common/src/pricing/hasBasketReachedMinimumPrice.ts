@@ -5,11 +5,11 @@ type BasketToCheck = {
   basketContent: BasketContent;
   currentPrice: Cents;
   minimumPrice: Cents;
-  /** The customer pays what is missing. */
+  /** The customer accepts to pay the difference to the minimum price. */
   minPriceSurchargeAccepted: boolean;
 };
 
-/** Below the minimum price of its universe, a basket is not worth the way of a pro. */
+/** Below the minimum price, a booking is not worth the pro's journey. */
 export const hasBasketReachedMinimumPrice = ({
   basketContent,
   currentPrice,

@@ -1,7 +1,7 @@
 import type { PriceByZone } from '../catalogue/types';
 import type { ZoneNumber } from './types';
 
-/** A zone that the list lacks is free. A prestation may have no price at all, for members for instance. */
+/** 0 if the zone is missing in the list. Undefined without any price: some prestations have no member price. */
 export const getPriceByZoneOrPriceItself = (price: PriceByZone | null | undefined, zone: ZoneNumber) =>
   Array.isArray(price) ? (price.find(([number]) => number === zone)?.[1] ?? 0) : (price ?? undefined);
 

@@ -1,7 +1,7 @@
-/** To the nearest cent, halves up. Adding 0 turns a -0, which would be shown with its sign, into 0. */
+/** Adding 0 turns -0 into 0, because -0 would be displayed with a minus sign. */
 const roundToCent = (amount: number) => Math.round(amount) + 0;
 
-/** Engines compute with fractions of a cent and round each amount once, on its way out. */
+/** Prices are computed with fractions of a cent: round all amounts once, at the end. */
 export const roundAmounts = <Amounts extends object>(amounts: Amounts) =>
   Object.fromEntries(
     Object.entries(amounts).map(([name, value]) => [

@@ -20,16 +20,16 @@ it.each<[Country, string, string | undefined]>([
   ['FR', `${SUNDAY_HOLIDAY}T10:00:00`, 'sunday'],
   ['GB', '2026-07-05T10:00:00', undefined],
   ['GB', `${SUNDAY_HOLIDAY}T10:00:00`, 'holiday'],
-])('%s, %s: %s', (country, appointment, reason) => {
+])('in %s, the surcharge of an appointment at %s is for: %s', (country, appointment, reason) => {
   setCurrentCountry(country);
   expect(getAppointmentSurchargeReason(localDateTime(appointment), holidays)).toBe(reason);
 });
 
-it('surcharges no appointment before there is one', () => {
+it('has no surcharge without an appointment', () => {
   expect(getAppointmentSurchargeReason(null, holidays)).toBeUndefined();
   expect(isAppointmentDailySurcharged(null, holidays)).toBe(false);
 });
 
-it('knows no holiday in a universe without a list', () => {
+it('has no holidays in a universe without a list of them', () => {
   expect(isAppointmentDailySurcharged(localDateTime(TUESDAY_HOLIDAY), null)).toBe(false);
 });

@@ -7,10 +7,10 @@ import { memoizeByObject } from '../memoizeByObject';
 import { EARLY_SURCHARGE_END_TIME, LATE_SURCHARGE_START_TIME } from '../slots/appointmentConstants';
 import type { DailySurchargeReason, HourlySurchargeReason, SurchargeReason } from './types';
 
-/** For each hour of cleaning or childcare. */
+/** Per hour, for cleaning and childcare. */
 export const HOURLY_SURCHARGE = 500;
 
-/** For the whole appointment, whatever is booked. */
+/** Per appointment, for the other universes. */
 export const PRESTATIONS_BASED_SURCHARGE = 1000;
 export const MEMBERSHIP_PRESTATIONS_BASED_SURCHARGE = 750;
 
@@ -24,7 +24,7 @@ const getHolidayDays = memoizeByObject(
   (holidays: string[]) => new Set(holidays.map((holiday) => formatStandardDate(holiday))),
 );
 
-/** By the time that an appointment starts at, as "HH:mm". */
+/** `time` is the start of the appointment as "HH:mm". */
 export const getTimeSurchargeReason = (time: string): HourlySurchargeReason | undefined => {
   if (time < EARLY_SURCHARGE_END_TIME) return 'before_8am';
   if (time >= LATE_SURCHARGE_START_TIME) return 'after_8pm';
@@ -43,7 +43,7 @@ export const getDailyAppointmentSurchargeReason = (
   return getHolidayDays(holidays ?? NO_HOLIDAYS).has(formatStandardDate(appointment)) ? 'holiday' : undefined;
 };
 
-/** An appointment is surcharged once, however many reasons there are. */
+/** An appointment has only one surcharge, even if there are several reasons for one. */
 export const getAppointmentSurchargeReason = (
   appointment: Appointment,
   holidays: Holidays,

@@ -17,39 +17,39 @@ export type GiftCard = {
   value: number;
 };
 
-/** Unknown as long as no address is chosen. */
+/** Unknown until an address is chosen. */
 export type ZoneNumber = number | null | undefined;
 
-/** What every basket is priced with, next to what it holds. */
+/** What the price depends on in every universe, besides the content of the basket. */
 export type PricedAppointment = {
   universe: Universe;
   primaryAppointment?: DateTime | null;
   promotion?: Pick<Promotion, 'amount' | 'calculation_type'> | null;
-  /** Without a value as long as the basket has no gift card. */
+  /** An empty object if the basket has no gift card. */
   giftCard?: Partial<GiftCard> | null;
   tipAmount?: number | null;
 };
 
-/** Cleaning and childcare are priced by the hour. */
+/** For cleaning and childcare, which have hourly prices. */
 export type HourlyAppointment = PricedAppointment & {
-  /** Minutes, once chosen. */
+  /** In minutes, once the customer has chosen it. */
   duration?: number | null;
 };
 
-/** A price that a prestation gets when one of its partners is booked for the same person. */
+/** A special price for `prestations` if the same person also books a partner: one of `combo_with`. */
 export type ComboPrice = {
   prestations: string[];
   combo_with: string[];
   /** Every complex prestation of the category is a partner too. */
   combo_include_complex_prestations?: boolean;
   price_by_zone?: Record<number, number> | null;
-  /** Signed, added to the usual price. */
+  /** Added to the usual price; negative for a reduction. */
   price_adjustment?: number | null;
 };
 
 export type PrestationPrice = {
   standard: number;
-  /** The standard price with its combo. */
+  /** The standard price after a combo price is applied. */
   reduced: number;
   membership?: number;
   membershipReduced?: number;
@@ -78,11 +78,11 @@ type WellnessMembership = {
   comboPriceReduction: number;
 };
 
-/** Optional fields are unknown as long as nothing can be priced. */
+/** Optional fields are missing until the price can be computed. */
 export type WellnessPrices = {
   kind: 'wellness';
   totalPrice: number;
-  /** Lifts the basket to the minimum price of the universe. */
+  /** Added to reach the minimum price of the universe. */
   minPriceSurcharge: number;
   appointmentSurcharge?: number;
   appointmentSurchargeReason?: SurchargeReason;
@@ -95,7 +95,7 @@ export type WellnessPrices = {
 };
 
 export type CleaningAmounts = {
-  /** One hour of the prestation with its options. */
+  /** The price of one hour with options. */
   hourlyPrice: number;
   hourlyPriceSurcharge?: number;
   appointmentSurcharge?: number;
@@ -103,16 +103,16 @@ export type CleaningAmounts = {
   totalHourlyPrice: number;
   totalHourlyPriceAfterTax: number;
   totalPrice: number;
-  /** The whole appointment once its duration is chosen, one hour before. */
+  /** The price of the whole appointment, or of one hour until the duration is chosen. */
   totalPriceToShow: number;
   totalPriceAfterTax: number;
-  /** What the state gives back of `totalPriceToShow`. */
+  /** The tax credit on `totalPriceToShow`. */
   taxAmount?: number;
   minPriceSurcharge: number;
   promoValue?: number;
   giftValue?: number;
   tipAmount: number;
-  /** Known only when the catalogue gives the prices. */
+  /** Only set when the prices come from the catalogue, like the next field. */
   prestationHourlyPrice?: number;
   productPrestationHourlyPrice?: number;
 };
@@ -122,7 +122,7 @@ export type CleaningPrices = CleaningAmounts & {
   membership: CleaningAmounts & { reduction: number; hourlyPriceReduction: number };
 };
 
-/** Recurring childcare is priced by the month, the other by the appointment. */
+/** Totals are per month for recurring childcare, and per appointment for occasional childcare. */
 export type ChildcarePrices = {
   kind: 'childcare';
   hourlyPrice: number;
@@ -133,9 +133,9 @@ export type ChildcarePrices = {
   allowanceAmount: number;
   totalPriceAfterAllowance: number;
   totalPriceTaxCredit: number;
-  /** What remains to pay each month. */
+  /** What the family pays per month after the allowance and the tax credit. */
   monthlyEstimation: number;
-  /** What the pro earns in an hour. */
+  /** What the pro earns per hour. */
   proPrice: number;
   minPriceSurcharge: number;
   hourlyPriceSurcharge?: number;

@@ -1,11 +1,11 @@
 import type { Prestation, Universe } from '../catalogue/types';
 
-type Sold = Omit<Prestation, 'title'>;
+type PrestationWithoutTitle = Omit<Prestation, 'title'>;
 
-/** A small universe for tests: one subcategory, named like its category, for each list of prestations. */
+/** A small universe for tests. Each category has one subcategory with the same reference. */
 export const createUniverse = (
   reference: Universe['reference'],
-  categories: Record<string, Sold[]>,
+  categories: Record<string, PrestationWithoutTitle[]>,
   rules: Partial<Universe> = {},
 ): Universe => ({
   reference,

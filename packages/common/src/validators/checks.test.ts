@@ -6,13 +6,13 @@ afterEach(() => setCurrentCountry('FR'));
 it.each([
   ['FR', ['75011'], ['7501', '750111', '75 011', '75011\n', 'EC1A 1BB', '', undefined]],
   ['GB', ['EC1A 1BB', 'W1A0AX', 'M1 1AE'], ['ec1a 1bb', 'EC1A  1BB', 'EC1A 1BB ', '75011', '']],
-])('knows the postcodes of %s', (country, accepted, refused) => {
+])('validates the postcodes of %s', (country, accepted, refused) => {
   setCurrentCountry(country);
   expect(accepted.filter((zipCode) => !validateZipCode(zipCode))).toEqual([]);
   expect(refused.filter(validateZipCode)).toEqual([]);
 });
 
-it('accepts an address that a pro can find', () => {
+it('accepts only complete addresses', () => {
   const complete = {
     address: '3 rue X, Paris',
     street_name: 'rue X',
@@ -43,4 +43,4 @@ it.each([
   'anna@example.com ',
   '""@example.com',
   '',
-])('refuses the email "%s"', (email) => expect(validateEmail(email)).toBe(false));
+])('rejects the email "%s"', (email) => expect(validateEmail(email)).toBe(false));

@@ -7,7 +7,7 @@ const ZIP_CODES: Record<Country, RegExp> = {
   GB: /^[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$/,
 };
 
-/** Words joined by single dots, or anything between double quotes; then a domain whose last label has two characters at least. */
+/** Words joined by single dots or anything in double quotes, then a domain whose last part has at least 2 characters. */
 const EMAIL =
   /^([^<>()[\].,;:\s@"]+(\.[^<>()[\].,;:\s@"]+)*|".+")@([^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,}$/;
 
@@ -15,7 +15,7 @@ type Text = string | null | undefined;
 
 export const validateZipCode = (zipCode: Text) => ZIP_CODES[getCurrentCountry()].test(zipCode ?? '');
 
-/** Complete enough for a pro to find it. A street without numbers is an address too. */
+/** Complete enough for a pro to find it. The street number is optional. */
 export const validateAddress = (address?: PostalAddress | null) =>
   validateZipCode(address?.zip_code) &&
   Boolean(address?.address && address.city && address.street_name) &&

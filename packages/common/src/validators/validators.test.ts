@@ -20,19 +20,19 @@ it('requires a value', () => {
   expect(['a', 1].map(validate)).toEqual([undefined, undefined]);
 });
 
-it('wants more characters than the given length', () => {
+it('requires more characters than the given length', () => {
   const validate = tooShort('password', 5);
   expect(validate('abcde')).toBe('Le mot de passe est trop court');
   expect(validate('abcdef')).toBeUndefined();
 });
 
-it('names the limit that a number misses', () => {
+it('requires a minimum, and names it in the error message', () => {
   const validate = greaterThanOrEqual('end_time', 3);
   expect([0, 2, undefined].map(validate)).toEqual(Array(3).fill('La garde doit durer 3h au minimum'));
   expect(validate(3)).toBeUndefined();
 });
 
-it('accepts the bound itself, and names it to who misses it', () => {
+it('accepts the bound itself, and names it in the error message', () => {
   const bound = localDateTime('2026-07-01T09:30:00');
   const isAfter = afterThanOrEqual('start_time', bound, getStandardTimeFormat);
   const isBefore = beforeThanOrEqual('start_time', bound, getStandardTimeFormat);
@@ -41,7 +41,7 @@ it('accepts the bound itself, and names it to who misses it', () => {
   expect(isBefore(bound.add(1, 'millisecond'))).toBe("L'horaire de début doit être avant 09:30");
 });
 
-it('gives the first complaint only', () => {
+it('returns only the first error', () => {
   const validate = compose(required('start_time'), undefined, timeValidator('start_time'));
   expect(validate('')).toBe("L'horaire de début est obligatoire");
   expect(validate('9:30')).toBe("L'horaire saisi est invalide");

@@ -3,7 +3,7 @@ import { isStringEmpty } from '../format/text';
 import { translate } from '../texts/translate';
 import { validateAddress, validateEmail, validateTime } from './checks';
 
-/** Gives the message to show under the input, or nothing when the value is accepted. */
+/** Returns the error message to show under the input, or undefined if the value is valid. */
 export type Validator<Value> = (value: Value) => string | undefined;
 
 const t = translate('inputs');
@@ -25,7 +25,7 @@ export const required = (field: string) =>
     'required',
   );
 
-/** Accepts what is longer than `length`, not what is just as long. */
+/** A text of exactly `length` characters is still too short. */
 export const tooShort = (field: string, length: number) =>
   createValidator<string | null | undefined>(
     (value) => (value ?? '').length > length,
@@ -67,7 +67,7 @@ export const beforeThanOrEqual = (field: string, reference: DateTime, getFormat:
     reference.format(getFormat()),
   );
 
-/** The first complaint, in the order given. */
+/** Returns the first error, in the order of the validators. */
 export const compose =
   <Value>(...validators: (Validator<Value> | null | undefined | false)[]): Validator<Value> =>
   (value) => {
