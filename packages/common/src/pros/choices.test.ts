@@ -13,11 +13,11 @@ it.each<[boolean, (ProChoiceValue | undefined)[]]>([
   [false, ['only', 'if_possible']],
   [false, ['except', 'not_this_time']],
   [false, []],
-])('wants these pros and no other: %s for %j', (expected, values) => {
+])('accepts only the chosen pros: %s for %j', (expected, values) => {
   expect(areExclusive(values.map(choice))).toBe(expected);
 });
 
-it('accepts other pros without touching the other wishes', () => {
+it('changes only the choices with the given value', () => {
   const choices = [choice('only'), choice('except')];
   const switched = switchChoices(choices, 'only', 'if_possible');
   expect(switched.map(({ value }) => value)).toEqual(['if_possible', 'except']);

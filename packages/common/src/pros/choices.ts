@@ -9,7 +9,7 @@ export const isWanted = ({ value }: WithValue) => value === ONLY || value === IF
 
 export const isNotWanted = ({ value }: WithValue) => value === EXCEPT || value === NOT_THIS_TIME;
 
-/** The customer wants these pros and no other. */
+/** The customer accepts only the wanted pros. */
 export const areExclusive = (choices: WithValue[]) => {
   const wanted = choices.filter(isWanted);
   return wanted.length > 0 && wanted.every(({ value }) => value === ONLY);
@@ -18,6 +18,6 @@ export const areExclusive = (choices: WithValue[]) => {
 export const switchChoices = (choices: ProChoice[], from: ProChoiceValue, to: ProChoiceValue) =>
   choices.map((choice) => (choice.value === from ? { ...choice, value: to } : choice));
 
-/** The wishes of a booking, readable like those of a basket. */
+/** Copies `choice`, the field of a booking, to `value`, the field of the basket. */
 export const transformBackChoices = (choices: BookingProChoice[] | null | undefined) =>
   (choices ?? []).map((entry) => ({ ...entry, value: entry.choice }));

@@ -11,6 +11,6 @@ const DEFAULT_GENDERS = new Map<string, ProGender>([
   [UNIVERSES.HAIRCUT, PRO_GENDER_CHOICES.MAN],
 ]);
 
-/** How texts speak of a universe's pros when the customer has no wish. */
+/** The gender in texts about the pros of a universe if the customer has no preference. */
 export const getDefaultGenderByUniverse = (universeReference: string) =>
   DEFAULT_GENDERS.get(universeReference) ?? PRO_GENDER_CHOICES.DONT_CARE;

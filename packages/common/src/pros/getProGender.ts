@@ -4,7 +4,7 @@ import type { ProGender } from './types';
 
 const { DONT_CARE, MAN, WOMAN } = PRO_GENDER_CHOICES;
 
-/** Who stands at a numbered place of the map of pros: men and women in turn, where the customer takes both. */
+/** The gender of the pro at a marker of the map: women and men alternate if the customer can get either. */
 export const getProGender = (marker: number, universe: string, wish?: ProGender | null) => {
   if (wish === DONT_CARE || isHaircutReference(universe) || isCleaningReference(universe))
     return marker % 2 === 1 ? WOMAN : MAN;

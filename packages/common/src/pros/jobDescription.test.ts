@@ -4,7 +4,7 @@ import { setI18nConfig } from '../texts/translate';
 import { getFormattedProJobDescription } from './jobDescription';
 import { PRO_GENDER_CHOICES } from './references';
 
-it.each(['fr', 'en'])('has a name for each trade, gender and form in "%s"', (locale) => {
+it.each(['fr', 'en'])('has a text for each universe, gender and form in "%s"', (locale) => {
   const notifier = jest.fn();
   setI18nConfig({ translations: mobile, locale, notifier });
   for (const universe of Object.values(UNIVERSES))

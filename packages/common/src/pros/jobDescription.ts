@@ -5,14 +5,14 @@ import type { ProGender } from './types';
 const t = translate('universes');
 
 type JobDescription = {
-  /** Its reference. */
+  /** The reference of the universe. */
   universe: string;
   proGender?: ProGender | '' | null;
   isPluralized?: boolean;
   withArticle?: boolean;
 };
 
-/** "a hairdresser", "beauticians": the trade of a universe's pros. */
+/** "a hairdresser", "beauticians": the job title of a universe's pros. */
 export const getFormattedProJobDescription = ({
   universe,
   proGender,

@@ -1,4 +1,4 @@
 import type { Config } from '../config';
 
-/** In the place of the default pictures of pros, when the configuration has none. */
+/** A fallback if the server's configuration has no default pictures of pros. */
 export const NO_PICTURES: Config['default_pro_profile_picture'] = { man: '', woman: '', dont_care: '' };

@@ -2,7 +2,7 @@ export const PREVIOUS_PRO_CHOICES = {
   DONT_CARE: 'dont_care',
   /** This pro and no other. */
   ONLY: 'only',
-  /** This pro preferably. */
+  /** Preferably this pro. */
   IF_POSSIBLE: 'if_possible',
   /** Not this pro for this booking. */
   NOT_THIS_TIME: 'not_this_time',

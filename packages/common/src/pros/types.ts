@@ -6,26 +6,26 @@ export type ProGender = (typeof PRO_GENDER_CHOICES)[keyof typeof PRO_GENDER_CHOI
 export type ProChoiceValue = (typeof PREVIOUS_PRO_CHOICES)[keyof typeof PREVIOUS_PRO_CHOICES];
 export type ProChoiceSource = (typeof PRO_CHOICE_SOURCES)[keyof typeof PRO_CHOICE_SOURCES];
 
-/** A pro as the customer sees it. */
+/** A pro, as the server sends it to customers. */
 export type ProAccount = {
   id: number;
   public_id: string;
   first_name: string;
   gender: 'man' | 'woman';
   profile_picture?: string | null;
-  /** The pro takes nothing before this day. */
+  /** The pro accepts no bookings before this day. */
   next_available_day?: string | null;
   status?: string;
-  /** The customer came to us through this pro's profile. */
+  /** The customer found the app through this pro's profile. */
   is_referee?: boolean;
   opening_hours?: OpeningHours[] | null;
   unavailabilities?: Unavailability[] | null;
-  /** Close to the customer at any time. */
+  /** The pro is always close to the customer. */
   near_user?: boolean;
   absences?: Absence[] | null;
 };
 
-/** A pro who came to the customer, and whom the customer can recommend. */
+/** A pro of an earlier booking, whom the customer can recommend. */
 export type ShareablePro = Pick<ProAccount, 'first_name' | 'gender' | 'profile_picture'> & {
   reference: string;
   average_rating: number | null;
@@ -34,27 +34,27 @@ export type ShareablePro = Pick<ProAccount, 'first_name' | 'gender' | 'profile_p
   universes: UniverseReference[];
 };
 
-/** The pro of a regular childcare, as parents want to know them. */
+/** The profile that parents see of the pro of their recurring childcare. */
 export type OrderProAccount = Pick<ProAccount, 'first_name' | 'gender' | 'profile_picture'> & {
   universe_title: string;
   distance_km: number;
   age?: number | null;
   /** HTML. */
   intro?: string | null;
-  /** Each under a key of its own. */
+  /** One object for each language, with the name as its only value. */
   languages: Record<string, string>[];
 };
 
-/** `weekday` goes from 0 for Sunday to 6. */
+/** `weekday` is 0 for Sunday, 6 for Saturday. */
 export type OpeningHours = { weekday: number; start: TimeOfDay; end: TimeOfDay };
 
 /** A busy period, and the wider window around it in which the pro is close to the customer. */
 export type Unavailability = { begin: string; end: string; near?: { begin: string; end: string } | null };
 
-/** Whole days off, both bounds included. */
+/** Whole days off, from the first to the last. */
 export type Absence = { off_from: string; off_until: string };
 
-/** What the customer wishes about one pro who has come before. */
+/** Whether the customer wants a previous pro again. */
 export type ProChoice = {
   id: number;
   pro: ProAccount;
@@ -62,5 +62,5 @@ export type ProChoice = {
   source: ProChoiceSource;
 };
 
-/** The same wish, as a booking carries it. */
+/** The same choice in a booking. */
 export type BookingProChoice = { pro: ProAccount; choice: ProChoiceValue };

@@ -8,10 +8,10 @@ it.each([
   ['2026-03-03T00:00:00', true],
   ['2026-03-05T23:59:00', true],
   ['2026-03-06T00:00:00', false],
-])('is away from the 3rd to the 5th; on %s: %s', (date, expected) => {
+])('is absent from the 3rd to the 5th: %s, %s', (date, expected) => {
   expect(isAbsent(pro, localDateTime(date))).toBe(expected);
 });
 
-it('takes no list for no absence', () => {
+it('is not absent without a list of absences', () => {
   expect(isAbsent({ absences: null }, localDateTime('2026-03-03'))).toBe(false);
 });

@@ -2,8 +2,8 @@ import { type DateTime, localDateTime } from '../dates/localDateTime';
 import { memoizeByObject } from '../memoizeByObject';
 import type { Absence, ProAccount } from '../pros/types';
 
-/** Read once: the day list asks again for each pro and each day. */
-const boundsOf = memoizeByObject(({ off_from, off_until }: Absence) => ({
+/** Memoized, because the day list checks each pro for each day. */
+const getBounds = memoizeByObject(({ off_from, off_until }: Absence) => ({
   start: localDateTime(off_from).startOf('day').valueOf(),
   end: localDateTime(off_until).endOf('day').valueOf(),
 }));
@@ -11,7 +11,7 @@ const boundsOf = memoizeByObject(({ off_from, off_until }: Absence) => ({
 export const isAbsent = ({ absences }: Pick<ProAccount, 'absences'>, date: DateTime) => {
   const instant = date.valueOf();
   return (absences ?? []).some((absence) => {
-    const { start, end } = boundsOf(absence);
+    const { start, end } = getBounds(absence);
     return start <= instant && instant <= end;
   });
 };

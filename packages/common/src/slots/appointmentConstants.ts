@@ -2,6 +2,6 @@
 export const WELLNESS_APPOINTMENT_STEP = 30;
 export const CHILDCARE_APPOINTMENT_STEP = 15;
 
-/** An appointment costs more when it starts before the first or from the second on. */
+/** Appointments that start before 08:00, or at 20:00 or later, have a surcharge. */
 export const EARLY_SURCHARGE_END_TIME = '08:00';
 export const LATE_SURCHARGE_START_TIME = '20:00';

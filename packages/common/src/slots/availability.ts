@@ -13,7 +13,7 @@ type Availability = {
   openSlots: readonly string[];
   date: DateTime;
   pro: ProAccount;
-  /** Minutes. */
+  /** In minutes. */
   basketDuration?: number | null;
 };
 
@@ -24,7 +24,7 @@ const getSlotEnd = (slot: number) => slot + WELLNESS_APPOINTMENT_STEP;
 
 export const isSlotWithin = (slot: number, { begin, end }: Period) =>
   begin <= slot && getSlotEnd(slot) <= end;
-const isSlotTouchedBy = (slot: number, { begin, end }: Period) => begin < getSlotEnd(slot) && slot < end;
+const isSlotOverlapping = (slot: number, { begin, end }: Period) => begin < getSlotEnd(slot) && slot < end;
 
 const getProOpenHoursSlots = ({ openSlots, date, pro }: Availability) => {
   const hours = (pro.opening_hours ?? [])
@@ -36,7 +36,7 @@ const getProOpenHoursSlots = ({ openSlots, date, pro }: Availability) => {
   );
 };
 
-/** Of the free slots, those that are followed by enough free time for the whole session. */
+/** The free slots with enough free time after them for the whole session. */
 const getProAvailableSlotsMinusSessionDuration = (freeSlots: number[], basketDuration?: number | null) => {
   const session = roundUpToStep(basketDuration || WELLNESS_APPOINTMENT_STEP, WELLNESS_APPOINTMENT_STEP);
   return getAppointmentIntervalsFromHourSlots(freeSlots).flatMap(({ start, end }) =>
@@ -44,7 +44,7 @@ const getProAvailableSlotsMinusSessionDuration = (freeSlots: number[], basketDur
   );
 };
 
-/** When a pro can begin the session on a day, in minutes of the day. */
+/** The times at which the pro can start the session on `date`, in minutes since midnight. */
 export const getProAvailableSlots = (availability: Availability) => {
   const { pro, date, basketDuration } = availability;
   const day = getDayNumber(date);
@@ -54,7 +54,7 @@ export const getProAvailableSlots = (availability: Availability) => {
 
   const busyPeriods = getUnavailabilitiesForDate(pro, day);
   const freeSlots = workingSlots.filter(
-    (slot) => !busyPeriods.some((period) => isSlotTouchedBy(slot, period)),
+    (slot) => !busyPeriods.some((period) => isSlotOverlapping(slot, period)),
   );
   return getProAvailableSlotsMinusSessionDuration(freeSlots, basketDuration);
 };

@@ -1,7 +1,7 @@
 import { getDayNumber } from '../dates/clockMinutes';
 import { type DateTime, type DateTimeInput, type DateTimeUnit, localDateTime } from '../dates/localDateTime';
 
-/** Counted in days of the calendar, whatever the times. */
+/** At least seven calendar days later; the time of day is ignored. */
 export const isDateOneWeekAfter = (date: DateTime, reference = localDateTime()) =>
   getDayNumber(date) >= getDayNumber(reference) + 7;
 
@@ -10,6 +10,6 @@ export const getDefaultAppointmentMaxDate = (date = localDateTime()) => date.add
 
 type Delay = { firstDate: DateTimeInput; secondDate?: DateTimeInput; unit?: DateTimeUnit };
 
-/** With its fraction. */
+/** With decimals, never negative. */
 export const getDelayBetweenDates = ({ firstDate, secondDate, unit = 'hour' }: Delay) =>
   Math.abs(localDateTime(firstDate).diff(secondDate ?? localDateTime(), unit, true));

@@ -10,8 +10,8 @@ const isOpen = (time: DateTime, opening: OpeningTimes) => {
 };
 
 /**
- * Of the chosen times, those at which nobody can come any more, to be given up one by one.
- * The first choice takes the others with it: it stands alone.
+ * The selected times that can no longer be booked, to be deselected one by one.
+ * Deselecting the primary time also clears the others, so it is returned alone.
  */
 export const getClosedTimes = ({ primary, secondary }: AppointmentSelection, opening: OpeningTimes) => {
   if (primary && !isOpen(primary, opening)) return [primary];

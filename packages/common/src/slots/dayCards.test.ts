@@ -20,7 +20,7 @@ afterAll(() => jest.useRealTimers());
 const getTitles = (primary: string | null) =>
   days.map((day) => getDayTitle(day, primary ? at(primary) : null, minimum).join(', '));
 
-it('names a week of days, then the day beyond it', () => {
+it('has a title for each of seven days, then for later dates', () => {
   expect(getTitles(null)).toEqual([
     "Aujourd'hui, lun. 21 déc.",
     'Demain, mar. 22 déc.',
@@ -34,7 +34,7 @@ it('names a week of days, then the day beyond it', () => {
   expect(getTitles('2027-01-04T08:00:00').at(-1)).toBe('Lundi, lun. 04 janv.');
 });
 
-it('counts on the last card everything that lies beyond the week', () => {
+it('counts all later appointments on the last card', () => {
   const appointment = {
     primary: at('2026-12-28T08:00:00'),
     secondary: [at('2026-12-22T23:30:00'), at('2027-01-04T08:00:00'), at('2026-12-22T00:00:00')],
@@ -49,11 +49,11 @@ it.each([
   ['2026-12-21', "Disponible dès **aujourd'hui**"],
   ['2026-12-27', 'Disponible dès **dimanche**'],
   ['2026-12-28', 'Disponible dès **lun. 28 déc.**'],
-])('tells when a pro is free again: %s', (nextAvailableDay, text) => {
+])('describes when a pro is available again: %s', (nextAvailableDay, text) => {
   expect(getNextAvailabilityFromDate(nextAvailableDay)).toBe(text);
 });
 
-it('takes bookings for six months', () => {
+it('allows bookings up to six months ahead', () => {
   expect(getDefaultAppointmentMaxDate(at('2026-08-31T12:00:00')).toISOString()).toBe(
     '2027-02-28T00:00:00.000+01:00',
   );

@@ -7,19 +7,19 @@ import { getDateLabel } from './dayLabels';
 
 const t = translate('appointment');
 
-const DAYS_OF_LIST = [0, 1, 2, 3, 4, 5, 6, 7];
+const CARD_OFFSETS = [0, 1, 2, 3, 4, 5, 6, 7];
 
-/** A week, and the day whose card stands for every later one. */
-export const getDaysOfWeek = (start = localDateTime()) => DAYS_OF_LIST.map((days) => start.add(days, 'day'));
+/** Seven days, and an eighth whose card stands for all later dates. */
+export const getDaysOfWeek = (start = localDateTime()) => CARD_OFFSETS.map((days) => start.add(days, 'day'));
 
-/** A title and a subtitle. The card of the later days shows the day chosen among them. */
+/** A title and a subtitle. The card for later dates shows the chosen day if it is one of them. */
 export const getDayTitle = (day: DateTime, primary: DateTime | null | undefined, reference: DateTime) => {
   if (!isDateOneWeekAfter(day, reference)) return getDateLabel(day);
   if (primary && isDateOneWeekAfter(primary, reference)) return getDateLabel(primary);
   return [t('.another_date'), t('.see_calendar')] as const;
 };
 
-/** How many of the chosen appointments a card stands for. */
+/** How many of the chosen appointments belong to the card of a day. */
 export const getAppointmentsCount = (
   day: DateTime,
   { primary, secondary }: AppointmentSelection,

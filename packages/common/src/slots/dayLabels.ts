@@ -19,7 +19,7 @@ const getDayName = (date: DateTime) => {
 export const getDateLabel = (date: DateTime) =>
   [capitalize(getDayName(date)), date.format(WEEKDAY_DAY_MONTH_FORMAT)] as const;
 
-/** Nothing known: the pro is taken for the next two weeks. */
+/** Without a known day, the pro counts as busy for the next two weeks. */
 export const getNextAvailabilityFromDate = (nextAvailableDay?: string | null) => {
   if (!nextAvailableDay) {
     const inTwoWeeks = localDateTime().add(2, 'week');
@@ -27,7 +27,7 @@ export const getNextAvailabilityFromDate = (nextAvailableDay?: string | null) =>
   }
   const today = localDateTime();
   const firstDay = localDateTime(nextAvailableDay);
-  // Whoever is free already is free today.
+  // A past date means that the pro is available today.
   const day = firstDay.isBefore(today) ? today : firstDay;
   const [dayName, shortDate] = getDateLabel(day);
   return t('.available_from', { date: (isDateOneWeekAfter(day) ? shortDate : dayName).toLowerCase() });

@@ -16,7 +16,7 @@ const shift = (from: number, to: number) => ({
   end: { hour: to, minute: 0 },
 });
 
-/** Works on Tuesdays, from nine to noon. */
+/** Works on Tuesdays from 09:00 to 12:00. */
 const anna: ProAccount = {
   id: 1,
   public_id: 'anna',
@@ -55,7 +55,7 @@ const ALL_STARTS = ['09:00', '09:30', '10:00', '10:30', '11:00'];
 
 it.each<[string, Partial<ProAccount>, number, string[]]>([
   ['a free day', {}, 60, ALL_STARTS],
-  ['a session that ends off the grid', {}, 45, ALL_STARTS],
+  ['a session of 45 minutes', {}, 45, ALL_STARTS],
   ['a break in the morning', { opening_hours: [shift(9, 10), shift(11, 12)] }, 60, ['09:00', '11:00']],
   ['a busy half hour', { unavailabilities: [busy('10:10', '10:40')] }, 60, ['09:00', '11:00']],
   [
@@ -66,32 +66,32 @@ it.each<[string, Partial<ProAccount>, number, string[]]>([
   ],
   ['a single free slot', { unavailabilities: [busy('09:00', '11:30')] }, 30, ['11:30']],
   [
-    'a customer since yesterday',
+    'a busy period that began the day before',
     { unavailabilities: [busy('2026-07-06T20:00:00+02:00', '10:00')] },
     60,
     ['10:00', '10:30', '11:00'],
   ],
-  ['busy on other days', { unavailabilities: [busy('2026-07-08', '2026-07-09')] }, 60, ALL_STARTS],
+  ['busy periods on other days', { unavailabilities: [busy('2026-07-08', '2026-07-09')] }, 60, ALL_STARTS],
   ['a day off', { absences: [{ off_from: '2026-07-06', off_until: '2026-07-07' }] }, 60, []],
-  ['free from today', { next_available_day: '2026-07-07' }, 60, ALL_STARTS],
-  ['free from tomorrow', { next_available_day: '2026-07-08' }, 60, []],
-  ['no work on Tuesdays', { opening_hours: [] }, 60, []],
-])('knows when a pro can begin: %s', (_, calendar, basketDuration, starts) => {
+  ['availability from today', { next_available_day: '2026-07-07' }, 60, ALL_STARTS],
+  ['availability from tomorrow', { next_available_day: '2026-07-08' }, 60, []],
+  ['no opening hours on Tuesdays', { opening_hours: [] }, 60, []],
+])('finds the possible start times with %s', (_, calendar, basketDuration, starts) => {
   const pro = { ...anna, ...calendar };
   expect(getSlotsWith('pros', { wantedPros: [pro], basketDuration })).toEqual(starts);
   expect(isProAvailable({ openSlots, date: TUESDAY, pro, basketDuration })).toBe(starts.length > 0);
 });
 
-it('lets no session run into a slot that is closed', () => {
+it('does not let a session overlap a closed slot', () => {
   const withoutTen = openSlots.filter((slot) => slot !== '10:00');
   expect(getSlotsWith('pros', { openSlots: withoutTen })).toEqual(['09:00', '10:30', '11:00']);
 });
 
 it.each<[string, Partial<ProAccount>, boolean, string[]]>([
-  ['around another customer', {}, true, ['09:30', '11:00', '11:30']],
-  ['anywhere', { near_user: true }, true, ['09:00', '09:30', '11:00', '11:30']],
-  ['unless others would do as well', { near_user: true }, false, []],
-])('knows when a pro is nearby: %s', (_, calendar, areAllWantedProChoicesExclusive, slots) => {
+  ['just before and after a customer nearby', {}, true, ['09:30', '11:00', '11:30']],
+  ['all the time if the pro lives nearby', { near_user: true }, true, ['09:00', '09:30', '11:00', '11:30']],
+  ['never if the customer also accepts other pros', { near_user: true }, false, []],
+])('marks the pro as nearby %s', (_, calendar, areAllWantedProChoicesExclusive, slots) => {
   const unavailabilities = [busy('10:00', '11:00', { begin: '09:15', end: '12:00' })];
   const options = {
     wantedPros: [{ ...anna, unavailabilities, ...calendar }],
@@ -103,7 +103,7 @@ it.each<[string, Partial<ProAccount>, boolean, string[]]>([
   expect(nearPros).toHaveLength(slots.length > 0 ? 1 : 0);
 });
 
-it('marks the chosen slots on a new table', () => {
+it('marks the chosen slots without mutating the given object', () => {
   const markedSlots = mark({});
   const at = (time: string) => localDateTime(`2026-07-07T${time}:00`);
   const chosen = setPrimaryAndSecondary(markedSlots, at('10:00'), [at('09:00')]);
@@ -127,13 +127,13 @@ describe('surcharges', () => {
     expect(getSurcharges(options)).toEqual(surcharged);
   });
 
-  it('treats British Sundays like any day', () => {
+  it('has no Sunday surcharge in the United Kingdom', () => {
     setCurrentCountry('GB');
     const selectedDate = localDateTime('2026-07-05T00:00:00');
     expect(getSurcharges({ selectedDate })).toEqual([true, false, false, true]);
   });
 
-  it('tells a cleaning by the hour what others pay at once', () => {
+  it('shows an hourly surcharge for cleaning, and a fixed one for other universes', () => {
     setCurrentCountry('GB');
     setI18nConfig({ translations: mobile, locale: 'en' });
     const getText = (reference: 'cleaning' | 'massage') =>

@@ -10,15 +10,15 @@ import { getSlotSurcharges } from './slotSurcharges';
 export type MarkedSlot = {
   isPrimary: boolean;
   isSecondary: boolean;
-  /** The wanted pros who can begin then. */
+  /** The wanted pros who can start at this time. */
   pros: ProAccount[];
-  /** Those of them who are close to the customer then. */
+  /** Those of `pros` who are close to the customer at this time. */
   nearPros: ProAccount[];
-  /** What the slot costs more, as text. */
+  /** The surcharge as a text, such as "+£10". */
   surcharge: string | null;
 };
 
-/** By "HH:mm", in the order of the day. */
+/** Keys are start times ("HH:mm"), in ascending order. */
 export type MarkedSlots = Record<string, MarkedSlot>;
 
 type DayInput = {
@@ -73,7 +73,7 @@ const UNKNOWN_SLOT: MarkedSlot = {
   surcharge: null,
 };
 
-/** All the appointments given are on the day of the slots. */
+/** The appointments must be on the day of the slots. */
 export const setPrimaryAndSecondary = (
   markedSlots: MarkedSlots,
   primary: DateTime | null | undefined,
@@ -91,7 +91,7 @@ export const setPrimaryAndSecondary = (
 
 type NearProsInput = { openSlots: readonly string[]; markedSlots: MarkedSlots };
 
-/** Each pro once, the first to be near first. */
+/** Without duplicates, in the order of their first slot nearby. */
 export const getNearProsForSelectedDay = ({ openSlots, markedSlots }: NearProsInput) => {
   const nearPros = new Map<string, ProAccount>();
   for (const pro of openSlots.flatMap((slot) => markedSlots[slot]?.nearPros ?? [])) {

@@ -6,7 +6,7 @@ import { type BusyPeriod, getUnavailabilitiesForDate, type Period } from './proC
 
 const isOnDay = (minute: number) => minute >= 0 && minute < MINUTES_IN_DAY;
 
-/** Just before and just after another customer of the neighbourhood. */
+/** The times just before and just after an appointment close to the customer. */
 const getNearbyPeriods = ({ begin, end, near }: BusyPeriod): Period[] => {
   if (!near) return [];
   return [
@@ -15,7 +15,7 @@ const getNearbyPeriods = ({ begin, end, near }: BusyPeriod): Period[] => {
   ];
 };
 
-/** Of the slots at which a pro can begin, those at which the pro is close to the customer. */
+/** The available slots at which the pro is close to the customer. */
 export const getProNearbySlots = (pro: ProAccount, date: DateTime, availableSlots: number[]) => {
   if (pro.near_user) return availableSlots;
   const periods = getUnavailabilitiesForDate(pro, getDayNumber(date)).flatMap(getNearbyPeriods);

@@ -15,24 +15,24 @@ const open = (options: Partial<Parameters<typeof getOpenSlots>[0]>) =>
 
 it.each([
   ['all day', {}, ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30']],
-  ['from the minimum on its day', { minimumAppointment: at('18:47') }, ['19:00', '19:30']],
+  ['from the minimum appointment on its day', { minimumAppointment: at('18:47') }, ['19:00', '19:30']],
   [
-    'from the opening hour when the minimum is earlier',
+    'from the opening hour if the minimum appointment is earlier',
     { minimumAppointment: at('06:10') },
     ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30'],
   ],
   [
-    'all day when the minimum is on another day',
+    'all day if the minimum appointment is on another day',
     { minimumAppointment: at('19:10').subtract(1, 'day') },
     ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30'],
   ],
   [
-    'without the closed slots of the day',
+    'except the closed slots of the day',
     { closedTimeSlots: [at('17:30'), at('18:00').add(1, 'day')], minimumAppointment: at('17:00') },
     ['17:00', '18:00', '18:30', '19:00', '19:30'],
   ],
   [
-    'with the times that are already booked',
+    'and also at the times that are already booked',
     {
       minimumAppointment: at('19:00'),
       closedTimeSlots: [at('19:30')],
@@ -40,17 +40,17 @@ it.each([
     },
     ['10:00', '19:00', '19:30'],
   ],
-])('opens %s', (_, options, slots) => {
+])('is open %s', (_, options, slots) => {
   expect(open(options)).toEqual(slots);
 });
 
-it('has as many slots on the day on which the clocks change', () => {
+it('has the usual number of slots on the day of a daylight saving change', () => {
   const day = localDateTime('2026-03-29T00:00:00');
   const business_hours = { start: { hour: 0, minute: 0 }, end: { hour: 4, minute: 0 } };
   expect(open({ selectedDate: day, business_hours })).toHaveLength(8);
 });
 
-it('offers the end of the range for a childcare, on the grid or not', () => {
+it('offers the end of the range for childcare, even between two steps', () => {
   expect(getChildcareSchedulesBetween(at('23:20'), at('23:59'))).toEqual(['23:30', '23:45', '23:59']);
   expect(getChildcareSchedulesBetween(at('23:45'), at('00:15').add(1, 'day'))).toEqual([
     '23:45',

@@ -11,11 +11,11 @@ export type OpeningTimes = {
 
 type OpenSlotsInput = OpeningTimes & {
   selectedDate: DateTime;
-  /** A booking that is being changed keeps its own times, open or not. */
+  /** The times of the booking that is being modified: they stay selectable even if they are closed. */
   selectedAppointments?: readonly DateTime[];
 };
 
-/** The "HH:mm" at which an appointment can start on a day. */
+/** The times ("HH:mm") at which an appointment can start on a day. */
 export const getOpenSlots = ({
   business_hours,
   selectedDate,

@@ -2,10 +2,10 @@ import { MINUTES_IN_DAY, parseClockMinutes } from '../dates/clockMinutes';
 import { memoizeByObject } from '../memoizeByObject';
 import type { ProAccount } from '../pros/types';
 
-/** Minutes: of the clock when it comes from a calendar, of the day once it is looked at on a day. */
+/** In minutes: since 1970 in the calendar of a pro, since midnight for a single day. */
 export type Period = { begin: number; end: number };
 export type BusyPeriod = Period & {
-  /** The pro is close to the customer around this time. */
+  /** A longer period, in which the pro is close to the customer. */
   near?: Period;
 };
 
@@ -14,7 +14,7 @@ const parsePeriod = ({ begin, end }: { begin: string; end: string }): Period => 
   end: parseClockMinutes(end),
 });
 
-/** Read once for each pro: the day and hour screens ask again for every day, slot and tap. */
+/** Memoized, because the screens read the calendar again for every day, slot and tap. */
 const getCalendar = memoizeByObject((pro: ProAccount) => ({
   firstDay: pro.next_available_day
     ? Math.floor(parseClockMinutes(pro.next_available_day) / MINUTES_IN_DAY)
@@ -29,7 +29,7 @@ const getCalendar = memoizeByObject((pro: ProAccount) => ({
 
 export const isTakingBookingsOn = (pro: ProAccount, day: number) => getCalendar(pro).firstDay <= day;
 
-/** The busy periods that touch a day, in minutes of that day: what began the day before is negative. */
+/** The busy periods that overlap a day, in minutes since its midnight: negative before that day. */
 export const getUnavailabilitiesForDate = (pro: ProAccount, day: number): BusyPeriod[] => {
   const midnight = day * MINUTES_IN_DAY;
   const onDay = ({ begin, end }: Period): Period => ({ begin: begin - midnight, end: end - midnight });

@@ -8,7 +8,7 @@ export const roundDownToStep = (value: number, step: number) => Math.floor(value
 
 type Range = { min: number; max: number };
 
-/** Without `includeMax`, only the times from which a whole step fits before the end. */
+/** Without `includeMax`, a time is included only if a whole step fits between it and `max`. */
 const getTimesBetween = ({ min, max, step, includeMax }: Range & { step: number; includeMax: boolean }) => {
   const first = roundUpToStep(min, step);
   const last = roundDownToStep(max, step);
@@ -18,7 +18,7 @@ const getTimesBetween = ({ min, max, step, includeMax }: Range & { step: number;
   return last === max ? times : [...times, max];
 };
 
-/** Start times every half hour, in minutes of the day. */
+/** Start times every half hour, in minutes since midnight. */
 export const getWellnessSlotsBetween = ({
   min,
   max,
@@ -26,7 +26,7 @@ export const getWellnessSlotsBetween = ({
 }: Range & { options?: { includeMax: boolean } }) =>
   getTimesBetween({ min, max, step: WELLNESS_APPOINTMENT_STEP, ...options });
 
-/** The "HH:mm" to choose from when the care begins or ends. The night's care ends on the next day. */
+/** The times ("HH:mm") offered for the start or the end of childcare. `max` is on the next day for night care. */
 export const getChildcareSchedulesBetween = (min: DateTime, max: DateTime) => {
   const daysBetween = getDayNumber(max) - getDayNumber(min);
   return getTimesBetween({

@@ -1,9 +1,9 @@
 import { WELLNESS_APPOINTMENT_STEP } from './appointmentConstants';
 
-/** Minutes of the day. */
+/** In minutes since midnight. */
 export type SlotInterval = { start: number; end: number };
 
-/** Ascending start times as stretches without a gap: 9:00, 9:30 and 11:00 give 9:00 to 10:00 and 11:00 to 11:30. */
+/** Merges sorted start times into intervals: 9:00, 9:30 and 11:00 give 9:00 to 10:00 and 11:00 to 11:30. */
 export const getAppointmentIntervalsFromHourSlots = (
   slots: readonly number[],
   step = WELLNESS_APPOINTMENT_STEP,

@@ -11,7 +11,7 @@ import {
 
 const WHOLE_AMOUNT = { precision: 0 };
 
-/** Members see the standard amount too, though they may pay less. */
+/** The standard amount, also for members, who may pay less. */
 const getSurchargeText = (universe: Pick<Universe, 'reference'>) =>
   isCleaning(universe)
     ? `+${formatPricePerHour(HOURLY_SURCHARGE, WHOLE_AMOUNT)}`
@@ -23,7 +23,7 @@ type SurchargedDay = {
   universe: Pick<Universe, 'reference'>;
 };
 
-/** Gives what each slot ("HH:mm") of a day costs more, or null. */
+/** Returns a function that gives the surcharge text of a slot ("HH:mm"), or null without a surcharge. */
 export const getSlotSurcharges = ({ selectedDate, holidays, universe }: SurchargedDay) => {
   const text = getSurchargeText(universe);
   const isWholeDaySurcharged = isAppointmentDailySurcharged(selectedDate, holidays);

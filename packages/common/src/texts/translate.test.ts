@@ -25,12 +25,12 @@ beforeEach(() => {
 
 const t = translate('basket');
 
-it('reads a key that begins with a dot below the prefix, any other from the root', () => {
+it('looks up keys that begin with a dot below the prefix, and other keys from the root', () => {
   expect(t('.pros', { count: 3 })).toBe('3 pros');
   expect(t('base.close')).toBe('Fermer');
 });
 
-it('speaks of a man or a woman as the salutation says', () => {
+it('chooses the male or female text by the salutation', () => {
   expect(translate('modal')('.title', { salutation: 'Mme' })).toBe('Votre masseuse');
   expect(translate('modal')('.title', { salutation: 'M.' })).toBe('Votre masseur');
 });
@@ -42,7 +42,7 @@ it.each([
   ['fr-FR', '.pros', 0, '0 pros'],
   ['en-GB', '.pros', 0, '0 pros'],
   ['en-GB', '.pros', 1, '1 pro'],
-])('in %s, %s of %d reads "%s"', (locale, key, count, text) => {
+])('in %s, %s with the count %d is "%s"', (locale, key, count, text) => {
   setI18nConfig({ translations, locale });
   expect(t(key, { count })).toBe(text);
 });
@@ -53,30 +53,30 @@ it.each([
   ['de-DE', 'en', 'en'],
   ['fra-FR', 'en', 'en'],
   ['e', 'fr', 'fr'],
-] as const)('speaks the language of %s, or else %s', (locale, defaultLocale, language) => {
+] as const)('for the locale %s and the default %s, uses "%s"', (locale, defaultLocale, language) => {
   setI18nConfig({ translations, locale, defaultLocale });
   expect(getI18nLocale()).toBe(language);
 });
 
-it("shows the country's language where the device's lacks a text, except in Belize", () => {
+it('falls back to the default language for a missing text, except in Belize', () => {
   setI18nConfig({ translations, locale: 'en-GB', defaultLocale: 'fr' });
   expect(t('only_french')).toBe('Bonjour');
   setI18nConfig({ translations, locale: 'en-BZ', defaultLocale: 'fr' });
   expect(t('only_french')).toBe('missing only_french translation for en-BZ');
 });
 
-it('puts a value in as it is, whatever it looks like', () => {
+it('inserts values literally, even if they look like patterns or placeholders', () => {
   expect(t('.total', { price: "$& $' {{price}}" })).toBe("Total : $& $' {{price}} ($& $' {{price}})");
 });
 
-it('fills in what belongs to no screen, unless the reader says otherwise', () => {
+it('fills in shared values, unless the caller passes another value', () => {
   setI18nConfig({ translations, sharedValues: { supportEmail: 'help@tolvik.example' } });
   expect(t('.help')).toBe('Écrivez à help@tolvik.example');
   expect(t('.help', { supportEmail: 'a@b.example' })).toBe('Écrivez à a@b.example');
 });
 
 it.each(['missing.key', 'constructor', 'basket.toString', 'basket', 'base.close.length'])(
-  'reports %s as missing each time it is read, with the locale as given',
+  'reports the missing text %s on each call, with the configured locale',
   (key) => {
     const message = `missing ${key} translation for fr-FR`;
     expect([t(key), t(key)]).toEqual([message, message]);
@@ -84,7 +84,7 @@ it.each(['missing.key', 'constructor', 'basket.toString', 'basket', 'base.close.
   },
 );
 
-it('reports each value that a text lacks and fills in the others', () => {
+it('reports each missing placeholder value and fills in the others', () => {
   setI18nConfig({
     translations: { fr: { slot: '{{day}} à {{constructor}}' }, en: {} },
     locale: 'fr-FR',

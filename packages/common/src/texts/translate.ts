@@ -19,7 +19,7 @@ type I18nConfig = {
   locale?: string;
   defaultLocale?: Language;
   notifier?: Notifier;
-  /** Placeholders that stand for the same thing everywhere, such as the support address: no reader passes them. */
+  /** Values for placeholders that are the same everywhere, such as the support address. Callers need not pass them. */
   sharedValues?: Record<string, string>;
 };
 
@@ -34,11 +34,11 @@ let language: Language = 'fr';
 let fallback: Language = 'fr';
 let configuredLocale = 'fr';
 let notifier: Notifier | undefined;
-let shared: Record<string, string> = {};
+let sharedDefaults: Record<string, string> = {};
 
 const isTree = (value: unknown): value is TextTree => typeof value === 'object' && value !== null;
 
-/** Where both hold a key, the later tree wins. */
+/** If both trees have the same key, `second` wins. */
 export const mergeTrees = (first: TextTree, second: TextTree): TextTree => {
   const merged = { ...first };
   for (const [segment, value] of Object.entries(second)) {
@@ -72,8 +72,8 @@ const findText = (inLanguage: Language, key: string, count?: number) => {
   return typeof text === 'string' ? text : undefined;
 };
 
-const fill = (text: string, options: TextOptions) => {
-  const values: TextOptions = { ...shared, ...options };
+const interpolate = (text: string, options: TextOptions) => {
+  const values: TextOptions = { ...sharedDefaults, ...options };
   return text.replace(PLACEHOLDER, (placeholder, braces?: string, percent?: string) => {
     const name = (braces ?? percent ?? '').trim();
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
@@ -85,12 +85,12 @@ const fill = (text: string, options: TextOptions) => {
 const lookUp = (key: string, options: TextOptions) => {
   const text = findText(language, key, options.count) ?? findText(fallback, key, options.count);
   if (text === undefined) return report(`missing ${key} translation for ${configuredLocale}`);
-  return fill(text, options);
+  return interpolate(text, options);
 };
 
 /**
- * Binds a lookup to a scope of the catalogue: a key that begins with "." is read below `prefix`, any other from the root.
- * The language is read at each call, so a lookup can be made when its module loads.
+ * Returns a lookup function: keys that begin with "." are looked up below `prefix`, other keys from the root.
+ * The language is read on each call, so the function can be created before the language is known.
  */
 export const translate =
   (prefix: string): Translate =>
@@ -100,7 +100,7 @@ export const translate =
     return lookUp(fullKey.startsWith('.') ? prefix + fullKey : fullKey, options);
   };
 
-/** Chosen once at start: the device's language if we speak it, else the country's. */
+/** Call it once at launch. Uses the language of `locale` if it is supported, else `defaultLocale`. */
 export const setI18nConfig = ({
   translations,
   locale = 'fr',
@@ -114,7 +114,7 @@ export const setI18nConfig = ({
   fallback = locale === 'en-BZ' ? 'en' : defaultLocale;
   configuredLocale = locale;
   notifier = onMissing;
-  shared = sharedValues;
+  sharedDefaults = sharedValues;
 };
 
 export const getI18nLocale = () => language;

@@ -3,5 +3,5 @@ import { customerFr } from '../catalogues/customer.fr';
 import { common } from './common';
 import { mergeTranslations } from './mergeTranslations';
 
-/** Everything that a customer reads while booking, in the app or on the web. */
+/** Texts for customers, in the app and on the website. */
 export const customer = mergeTranslations(common, { fr: customerFr, en: customerEn });

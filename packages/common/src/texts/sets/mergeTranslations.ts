@@ -1,6 +1,6 @@
 import { mergeTrees, type Translations } from '../translate';
 
-/** Where two layers hold the same key, the later one has the last word. */
+/** If several layers have the same key, the last one wins. */
 export const mergeTranslations = (...layers: Translations[]): Translations =>
   layers.reduce((below, above) => ({
     fr: mergeTrees(below.fr, above.fr),

@@ -14,8 +14,8 @@ const getPlaceholders = (text = '') =>
     .map((placeholder) => placeholder.replace(/[%{} ]/g, ''))
     .sort();
 
-/** French speaks of prices per hour and of "lui" or "elle"; English names the pro once more, or says "him" or "her". */
-const NAMES_A_VALUE_IN_ONE_LANGUAGE = [
+/** Texts with a placeholder in only one language, such as the pro's name in English where French has a pronoun. */
+const KEYS_WITH_DIFFERENT_PLACEHOLDERS = [
   'components.administrative_documents_faq.questions.what_is_it.content',
   'screens.booking_infos.faq.questions.cleaning_changed.answer',
   'screens.booking_infos.give_tip.success',
@@ -28,22 +28,22 @@ const NAMES_A_VALUE_IN_ONE_LANGUAGE = [
   'screens.booking_status_details.content.order.paragraph_1.text.sports_coaching',
 ];
 
-/** French says none as it says several. */
+/** French uses the plural for zero. */
 const ENGLISH_ONLY = ['basket.childcare.criteria.zero'];
 
-it('says everything in both languages', () => {
+it('has every text in both languages', () => {
   expect([...english.keys()].sort()).toEqual([...french.keys(), ...ENGLISH_ONLY].sort());
   expect([...french, ...english].filter(([, text]) => text.trim() === '')).toEqual([]);
 });
 
-it('names the same values in both languages', () => {
+it('uses the same placeholders in both languages', () => {
   const differing = [...french.keys()].filter(
     (key) => String(getPlaceholders(french.get(key))) !== String(getPlaceholders(english.get(key))),
   );
-  expect(differing.sort()).toEqual(NAMES_A_VALUE_IN_ONE_LANGUAGE);
+  expect(differing.sort()).toEqual(KEYS_WITH_DIFFERENT_PLACEHOLDERS);
 });
 
-it('closes every bold run', () => {
+it('closes every bold part', () => {
   const isOpenAtTheEnd = (text: string) => text.split('**').length % 2 === 0;
   expect([...french, ...english].filter(([, text]) => isOpenAtTheEnd(text))).toEqual([]);
 });

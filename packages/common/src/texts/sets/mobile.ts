@@ -3,5 +3,5 @@ import { mobileFr } from '../catalogues/mobile.fr';
 import { customer } from './customer';
 import { mergeTranslations } from './mergeTranslations';
 
-/** Everything that the customer app says. */
+/** All texts of the customer app. */
 export const mobile = mergeTranslations(customer, { fr: mobileFr, en: mobileEn });

@@ -2,7 +2,7 @@ import type { Translations } from '../translate';
 import { customer } from './customer';
 import { mergeTranslations } from './mergeTranslations';
 
-/** Words of the booking site alone: that program adds them here. */
+/** Add texts here that only the booking website needs. */
 const bookingSite: Translations = { fr: {}, en: {} };
 
 export const web = mergeTranslations(customer, bookingSite);
