@@ -83,7 +83,7 @@ export const standIns = {
 };
 
 /** Gives the function through which a stand-in lists the calls it gets. It throws once the service fails. */
-export const listCalls =
+export const recordCalls =
   (service: Service) =>
   (operation: string, ...args: unknown[]) => {
     calls.push({ service, operation, args });

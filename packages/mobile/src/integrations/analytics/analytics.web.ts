@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { analytics as phoneAnalytics } from './analytics';
 
-const call = listCalls('analytics');
+const call = recordCalls('analytics');
 
 let deviceId: string | undefined;
 

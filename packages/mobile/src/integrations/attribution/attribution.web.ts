@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { attribution as phoneAttribution } from './attribution';
 
-const call = listCalls('attribution');
+const call = recordCalls('attribution');
 
 export const attribution: typeof phoneAttribution = {
   start: async (keys) => call('start', keys),

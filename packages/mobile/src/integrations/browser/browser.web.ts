@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { browser as phoneBrowser } from './browser';
 
-const call = listCalls('browser');
+const call = recordCalls('browser');
 
 export const browser: typeof phoneBrowser = {
   open: async (address) => {

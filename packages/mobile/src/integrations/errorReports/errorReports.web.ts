@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { errorReports as phoneReports } from './errorReports';
 
-const call = listCalls('errors');
+const call = recordCalls('errors');
 
 export const errorReports: typeof phoneReports = {
   start: (options) => call('start', options),

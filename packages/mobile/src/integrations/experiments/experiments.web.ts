@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { createExperimentClient as createPhoneClient } from './experiments';
 
-const call = listCalls('experiments');
+const call = recordCalls('experiments');
 
 export const createExperimentClient: typeof createPhoneClient = () => ({
   fetch: async (user) => call('fetch', user),

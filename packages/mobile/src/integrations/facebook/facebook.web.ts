@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { facebook as phoneFacebook } from './facebook';
 
-const call = listCalls('facebook');
+const call = recordCalls('facebook');
 
 let isTrackingEnabled = false;
 

@@ -1,9 +1,9 @@
 import { fetchFile } from '@/data/http/fetchFile';
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { files as phoneFiles } from './files';
 import { toFileName } from './toFileName';
 
-const call = listCalls('files');
+const call = recordCalls('files');
 
 const download = (content: Blob, name: string) => {
   const link = document.createElement('a');

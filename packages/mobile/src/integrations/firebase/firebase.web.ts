@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { firebase as phoneFirebase } from './firebase';
 
-const call = listCalls('firebase');
+const call = recordCalls('firebase');
 
 export const firebase: typeof phoneFirebase = {
   logEvent: (name, params) => call('logEvent', name, params),

@@ -1,7 +1,7 @@
-import { arrivingLinks, listCalls } from '@/integrations/standIns';
+import { arrivingLinks, recordCalls } from '@/integrations/standIns';
 import type { links as phoneLinks } from './links';
 
-const call = listCalls('links');
+const call = recordCalls('links');
 
 export const links: typeof phoneLinks = {
   getOpeningLink: async () => {

@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { messenger as phoneMessenger } from './messenger';
 
-const call = listCalls('messenger');
+const call = recordCalls('messenger');
 
 export const messenger: typeof phoneMessenger = {
   logIn: async (user) => call('logIn', user),

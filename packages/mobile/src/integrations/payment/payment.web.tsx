@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TextInput } from 'react-native';
-import { listCalls, paymentAnswers } from '@/integrations/standIns';
+import { paymentAnswers, recordCalls } from '@/integrations/standIns';
 import type {
   CardFieldProps,
   PaymentProvider as PhonePaymentProvider,
@@ -9,7 +9,7 @@ import type {
 
 const CARD_NUMBER_LENGTH = 16;
 
-const call = listCalls('payment');
+const call = recordCalls('payment');
 
 export const PaymentProvider: typeof PhonePaymentProvider = ({ children }) => children;
 

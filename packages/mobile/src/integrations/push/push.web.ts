@@ -1,7 +1,7 @@
-import { listCalls, permissionAnswers, shownPushes, tappedPushes } from '@/integrations/standIns';
+import { permissionAnswers, recordCalls, shownPushes, tappedPushes } from '@/integrations/standIns';
 import type { push as phonePush } from './push';
 
-const call = listCalls('push');
+const call = recordCalls('push');
 const settings = () => window.standInSettings?.push ?? {};
 
 /** What the person answered last, and to which settings of the page: once those change, they count again. */

@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { rating as phoneRating } from './rating';
 
-const call = listCalls('rating');
+const call = recordCalls('rating');
 
 export const rating: typeof phoneRating = {
   askInApp: async () => {

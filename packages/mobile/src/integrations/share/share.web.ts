@@ -1,6 +1,6 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { share as phoneShare } from './share';
 
-const call = listCalls('share');
+const call = recordCalls('share');
 
 export const share: typeof phoneShare = { text: async (message) => call('text', message) };

@@ -1,7 +1,7 @@
-import { listCalls, socialAnswers } from '@/integrations/standIns';
+import { recordCalls, socialAnswers } from '@/integrations/standIns';
 import type { social as phoneSocial, SocialCredentials, SocialProvider } from './social';
 
-const call = listCalls('social');
+const call = recordCalls('social');
 
 /** Facebook alone names the customer beside the token. */
 const areUsable = (provider: SocialProvider, { accessToken, userID }: SocialCredentials) =>

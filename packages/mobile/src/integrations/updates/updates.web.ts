@@ -1,7 +1,7 @@
-import { listCalls } from '@/integrations/standIns';
+import { recordCalls } from '@/integrations/standIns';
 import type { updates as phoneUpdates } from './updates';
 
-const call = listCalls('updates');
+const call = recordCalls('updates');
 
 export const updates: typeof phoneUpdates = {
   fetch: async () => {

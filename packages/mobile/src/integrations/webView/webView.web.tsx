@@ -1,10 +1,10 @@
 import { createElement, useEffect, useImperativeHandle, useMemo } from 'react';
 import { networkErrorText } from '@/data/http/errorTexts';
 import { isSameSite } from '@/data/http/isSameSite';
-import { listCalls, postedMessages } from '@/integrations/standIns';
+import { postedMessages, recordCalls } from '@/integrations/standIns';
 import type { WebViewProps } from './webView';
 
-const call = listCalls('webView');
+const call = recordCalls('webView');
 
 /** The local marketplace reads there who the customer is. */
 const withCookie = (url: string, { Cookie = '' }: Record<string, string>) => {

@@ -5,9 +5,9 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { orders } from '@/data/endpoints/orders';
 import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../sandbox/src/findBooking';
-import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
+import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { PauseRecurrenceConfirmation } from './PauseRecurrenceConfirmation';
 
 const CONDITIONS = 'GET /customer/orders/cancellation_info';
@@ -49,7 +49,7 @@ it('tells what the next session costs, and keeps the reason when the pause is re
   expect(await screen.findByText('Not in August')).toBeVisible();
   expect(screen.getByDisplayValue('Away!')).toBeVisible();
 
-  letButtonsRest();
+  skipPressDelay();
   await fireEvent.press(confirm());
   expect(await screen.findByText('About the booking')).toBeVisible();
   await screen.findByText('Pause confirmed.');

@@ -13,9 +13,9 @@ import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvide
 import { createExperimentClient } from '@/integrations/experiments/experiments';
 import { navigationRef } from '@/navigation/navigationRef';
 import { inApp } from '../../../../jest/inApp';
-import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { AppointmentHour } from './AppointmentHour';
 import * as hourLook from './hourLook';
 
@@ -211,7 +211,7 @@ describe('another time for an existing booking', () => {
     await screen.findByText('This time has closed');
     expect(getChosen()).toEqual(['07 12:00', '07 13:00']);
 
-    letButtonsRest();
+    skipPressDelay();
     await press('Confirm');
     await send();
     await screen.findByText('This is BookingShow');

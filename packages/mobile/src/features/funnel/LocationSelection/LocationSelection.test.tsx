@@ -6,10 +6,10 @@ import { Text } from 'react-native';
 import { proAccounts } from '@/data/endpoints/proAccounts';
 import { actions } from '@/data/store/actions';
 import { inApp } from '../../../../jest/inApp';
-import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { CAMILLE } from '../../../../jest/openMarketplace';
 import { createPlainStack } from '../../../../jest/PlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { LocationSelection } from './LocationSelection';
 
 const AVAILABILITY = 'GET /customer/pro_accounts/check_availability';
@@ -91,7 +91,7 @@ describe('for a customer with an account', () => {
     await openStep('childcare');
     await pressNext();
     await screen.findByText('Too busy');
-    letButtonsRest();
+    skipPressDelay();
     await pressNext();
     await screen.findByText('This is PreviousPros');
   });
@@ -107,7 +107,7 @@ describe('for a customer with an account', () => {
     await screen.findByText('Too busy');
     expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
     answer();
-    letButtonsRest();
+    skipPressDelay();
     await pressNext();
     await screen.findByText('This is CleaningPrestations');
   });

@@ -14,7 +14,6 @@ import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
-import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { findOrdinaryAppointment } from '../../../../jest/ordinaryAppointment';
 import {
@@ -25,6 +24,7 @@ import {
   requestsOf,
   store,
 } from '../../../../jest/phone';
+import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { SameSessionModal } from '../shared/validation/SameSessionModal';
 import { useBook } from '../shared/validation/useBook';
 import { usePotentialCreation } from '../shared/validation/usePotentialCreation';
@@ -133,7 +133,7 @@ describe('a booking is made and paid once', () => {
     const answer = marketplace.holdAnswer(CREATION);
     const button = await findBookButton();
     await fireEvent.press(button);
-    letButtonsRest();
+    skipPressDelay();
     await fireEvent.press(button);
     answer();
     await arrive();

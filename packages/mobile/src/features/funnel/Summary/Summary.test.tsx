@@ -2,9 +2,9 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../sandbox/src/findBooking.ts';
-import { letButtonsRest } from '../../../../jest/letButtonsRest';
 import { openChange } from '../../../../jest/openChange';
 import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
+import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { Summary } from './Summary';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -49,7 +49,7 @@ it.each([false, true])(
     await press('Cancel');
     expect(requestsOf(route)).toEqual([]);
 
-    letButtonsRest();
+    skipPressDelay();
     await press('Confirm');
     await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
     await screen.findByText('Messages of the pro');

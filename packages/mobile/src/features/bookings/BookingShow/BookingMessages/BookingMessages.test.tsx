@@ -6,7 +6,6 @@ import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { inApp } from '../../../../../jest/inApp';
-import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
 import {
   closePhone,
@@ -15,6 +14,7 @@ import {
   openCamillesPhone,
   store,
 } from '../../../../../jest/phone';
+import { skipPressDelay } from '../../../../../jest/skipPressDelay';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
 
@@ -74,7 +74,7 @@ it('sends one message at a time, no blank one, and leaves what is typed meanwhil
   const answer = marketplace.holdAnswer(WRITE);
   await write('One');
   await send();
-  letButtonsRest();
+  skipPressDelay();
   await send();
   await write('One, and another');
   answer();

@@ -3,9 +3,9 @@ import { NOOP } from '@/data/config/noop';
 import { orders } from '@/data/endpoints/orders';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
-import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openBooking } from '../../../../../jest/openBooking';
 import { closePhone, marketplace, openCamillesPhone, store } from '../../../../../jest/phone';
+import { skipPressDelay } from '../../../../../jest/skipPressDelay';
 
 const mockNavigate = jest.fn();
 jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ navigate: mockNavigate }) }));
@@ -43,7 +43,7 @@ it('stays open when the session can’t be fetched, until it can', async () => {
   await screen.findByText('Out of order');
   expect(mockNavigate).not.toHaveBeenCalled();
 
-  letButtonsRest();
+  skipPressDelay();
   await press(/Next/);
   await waitFor(() => expect(mockNavigate).toHaveBeenCalledWith('CleaningDuration'));
   expect(screen.queryByText(QUESTION)).toBeNull();

@@ -4,10 +4,10 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../../sandbox/src/findBooking.ts';
-import { letButtonsRest } from '../../../../../jest/letButtonsRest';
 import { openChange } from '../../../../../jest/openChange';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { skipPressDelay } from '../../../../../jest/skipPressDelay';
 import { Recap } from '../Recap';
 import { getAlertTitle } from './modificationTexts';
 
@@ -52,7 +52,7 @@ it('asks the pro of a booking for another one', async () => {
 
   await press('Confirm modifications');
   await screen.findByText('Too long');
-  letButtonsRest();
+  skipPressDelay();
   await press('Confirm modifications');
   await screen.findByText('Your change request has been sent to Fatou.');
   expect(screen.getByText('Messages of the pro')).toBeVisible();
