@@ -1,15 +1,13 @@
 import { type ConfigPlugin, withProjectBuildGradle } from 'expo/config-plugins';
+import { insertAfter } from './insertAfter.ts';
 
-const SDK = 'ext.ExperimentReactNativeClient_compileSdkVersion = ext.compileSdkVersion';
-const VERSIONS = /apply plugin: "expo-root-project"\n/;
+const SDK_VERSIONS = /apply plugin: "expo-root-project"\n/;
+const EXPERIMENTS_SDK = 'ext.ExperimentReactNativeClient_compileSdkVersion = ext.compileSdkVersion\n';
 
-/** The experiments package looks for a name of its own. Without it, it compiles for an Android that is too old. */
+/** The experiments package reads a setting of its own. Without it, it compiles for an Android that is too old. */
 const withExperimentsCompileSdk: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (gradle) => {
-    const { contents } = gradle.modResults;
-    if (contents.includes(SDK)) return gradle;
-    if (!VERSIONS.test(contents)) throw new Error('build.gradle does not say where the SDK versions are set');
-    gradle.modResults.contents = contents.replace(VERSIONS, (versions) => `${versions}${SDK}\n`);
+    gradle.modResults.contents = insertAfter(gradle.modResults.contents, SDK_VERSIONS, EXPERIMENTS_SDK);
     return gradle;
   });
 

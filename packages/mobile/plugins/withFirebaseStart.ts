@@ -1,15 +1,13 @@
 import { type ConfigPlugin, withAppDelegate } from 'expo/config-plugins';
+import { insertAfter } from './insertAfter.ts';
 
-const START = 'FirebaseApp.configure()';
 const LAUNCH = /didFinishLaunchingWithOptions[^{]*\{\n/;
+const START = '    FirebaseApp.configure()\n';
 
 /** Firebase's own plugin does not find its place in the app delegate that Expo writes. */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
-    const { contents } = delegate.modResults;
-    if (contents.includes(START)) return delegate;
-    if (!LAUNCH.test(contents)) throw new Error('Firebase has no place to start in the app delegate');
-    delegate.modResults.contents = contents.replace(LAUNCH, (launch) => `${launch}    ${START}\n`);
+    delegate.modResults.contents = insertAfter(delegate.modResults.contents, LAUNCH, START);
     return delegate;
   });
 

@@ -1,4 +1,5 @@
 import { type ConfigPlugin, withAppDelegate } from 'expo/config-plugins';
+import { insertAfter } from './insertAfter.ts';
 
 /** Written exactly as the plugin of react-native-appsflyer looks for them. */
 const HANDLERS = `
@@ -18,7 +19,9 @@ const HANDLERS = `
     return super.application(application, continue: userActivity, restorationHandler: restorationHandler)
   }
 `;
-const END_OF_DELEGATE = /^}\n/m;
+const MARK = 'continue userActivity: NSUserActivity';
+/** The end of the last method, followed by that of the class. */
+const LAST_METHOD = /^ {2}}\n(?=}$)/m;
 
 /**
  * Expo's app delegate has no methods for links, where react-native-appsflyer adds its calls. Listed after that
@@ -26,10 +29,7 @@ const END_OF_DELEGATE = /^}\n/m;
  */
 const withLinkHandlers: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
-    const { contents } = delegate.modResults;
-    if (contents.includes('continue userActivity: NSUserActivity')) return delegate;
-    if (!END_OF_DELEGATE.test(contents)) throw new Error('The app delegate has no place for link handlers');
-    delegate.modResults.contents = contents.replace(END_OF_DELEGATE, (end) => `${HANDLERS}${end}`);
+    delegate.modResults.contents = insertAfter(delegate.modResults.contents, LAST_METHOD, HANDLERS, MARK);
     return delegate;
   });
 
