@@ -15,7 +15,7 @@ export type AddressDetail = {
   geometry?: { location?: { lat?: number; lng?: number } };
 };
 
-/** Has every field set to undefined: spread it over another address to clear that address. */
+/** Spread it over another address to clear the fields that come from the address search. */
 export const EMPTY_ADDRESS: PostalAddress = {
   address: undefined,
   street_number: undefined,

@@ -45,7 +45,7 @@ it.each([
     'No other availabilities selected',
   ],
 ])(
-  'describes the chosen appointment and what to choose next, for a recurrence of %s',
+  'with a recurrence of %s and the choice %j, shows "%s" and "%s"',
   (weeklyRecurrence, chosen, title, description) => {
     expect(getAppointmentAccordionTitle({ ...chosen, weeklyRecurrence })).toBe(title);
     expect(getAppointmentDescriptionIfNoSecondary({ ...chosen, weeklyRecurrence })).toBe(description);

@@ -16,10 +16,14 @@ it('has no appointment when the booking has none', () => {
 });
 
 it.each([
-  ['the first session when all are modified', {}, '2026-06-29'],
-  ['the opened session when only that one is modified', { shouldUpdateAllOccurrences: false }, '2026-07-13'],
-  ['no session when the appointment is cleared', { clearAppointments: true }, undefined],
-])('selects the day of %s', (_, options, day) => {
+  ['the day of the first session when all are modified', {}, '2026-06-29'],
+  [
+    'the day of the opened session when only that one is modified',
+    { shouldUpdateAllOccurrences: false },
+    '2026-07-13',
+  ],
+  ['no day when the appointment is cleared', { clearAppointments: true }, undefined],
+])('selects %s', (_, options, day) => {
   const { appointmentDate } = commonCreateBasketFromBooking(cleaningOrder, options);
   expect(appointmentDate?.format('YYYY-MM-DD')).toBe(day);
 });

@@ -38,7 +38,7 @@ export type PaymentInfos = {
   stripePaymentMethodId?: string;
   stripePaymentIntentId?: string;
   preauthorizationSkipped?: boolean;
-  /** From `getPurchaseKey`: the purchase that the payment intent was confirmed for. It can't pay for another. */
+  /** From `getPurchaseKey`. Identifies the only purchase that the payment intent can pay for. */
   purchaseKey?: string;
 };
 
@@ -122,7 +122,7 @@ export type BasketState = {
   proGender: ProGender | null;
 
   promotion: Promotion;
-  /** False if the result of the latest promotion check is no longer wanted and must be ignored. */
+  /** False if the result of the latest promotion check must be ignored. */
   isPromotionCheckAwaited?: boolean;
   giftCard: GiftCard | Empty<GiftCard>;
   minPriceSurchargeAccepted: boolean;

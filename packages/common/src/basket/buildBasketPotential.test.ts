@@ -75,10 +75,14 @@ describe('codes', () => {
   });
 });
 
-it.each<[BasketPrices, number]>([
-  [{ ...wellness, totalPrice: 4000, membership: { ...wellness.membership, totalPrice: 3500.5 } }, 3501],
-  [{ ...DEFAULT_CHILDCARE_BASKET_PRICES, totalPrice: 4000 }, 4000],
-])('charges members the member price, if there is one', (prices, total) => {
+it.each<[string, BasketPrices, number]>([
+  [
+    'the member price',
+    { ...wellness, totalPrice: 4000, membership: { ...wellness.membership, totalPrice: 3500.5 } },
+    3501,
+  ],
+  ['the usual price for childcare', { ...DEFAULT_CHILDCARE_BASKET_PRICES, totalPrice: 4000 }, 4000],
+])('charges members %s', (_, prices, total) => {
   expect(send({}, prices, true).total_price).toBe(total);
 });
 

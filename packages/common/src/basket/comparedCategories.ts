@@ -6,7 +6,7 @@ export type ComparedBasketCategory = BasketCategoryWithPrices & {
   prestationsPricesBeforeModification: PricesByPrestation | null;
 };
 
-/** The keys count the people of each category, to compare the second woman of the booking with that of the basket. */
+/** Keys such as "woman 1" match the second woman of the booking with the second woman of the basket. */
 const indexByPerson = (categories: BasketCategoryWithPrices[]) => {
   const counts = new Map<string, number>();
   const people = new Map<string, BasketCategoryWithPrices>();
@@ -37,7 +37,7 @@ const asRemoved = (category: BasketCategoryWithPrices) =>
     category,
   );
 
-/** First the people removed from the booking, then the people in the basket, with earlier prices where they changed. */
+/** First the people removed from the booking, then those in the basket, with the earlier prices of modified ones. */
 export const getComparedBasketCategories = (
   bookingCategories: BasketCategoryWithPrices[],
   basketCategories: BasketCategoryWithPrices[],

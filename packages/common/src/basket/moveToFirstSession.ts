@@ -5,7 +5,7 @@ import { localDateTime } from '../dates/localDateTime';
 
 const startOfDay = (date: string) => localDateTime(date).startOf('day');
 
-/** Moves the opened session to the day of the first one, at the same time: a change of all sessions begins there. */
+/** A change of all sessions starts with the first one: moves the appointment to that day and keeps its time. */
 export const moveToFirstSession = (booking: Booking): Booking => {
   const firstAppointment = getRecurrenceOrders(booking)[0]?.appointment;
   if (!firstAppointment || !booking.appointment) return booking;

@@ -48,7 +48,7 @@ export type BasketPotential = Partial<BasketCustomer> &
     duration?: number | null;
   };
 
-/** The request body to validate, create or modify a booking: the basket, and more answers of the customer. */
+/** The request body to validate, create or modify a booking: the basket and the customer's other answers. */
 export type PotentialRequest = BasketPotential & {
   booking_for_self?: boolean;
   free_parking?: boolean;

@@ -11,7 +11,7 @@ export type BookingPreviewItem = {
   subtitle: string;
   appointment: string;
   weekly_recurrence?: number | null;
-  /** When a regular childcare begins. */
+  /** When recurring childcare begins. */
   starts_at?: string | null;
   prestations: PrestationGroup[];
   free_meeting?: boolean;

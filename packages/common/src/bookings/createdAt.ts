@@ -3,8 +3,8 @@ import { isOrder } from './bookingType';
 import type { Booking } from './types';
 
 /**
- * An order has the creation date of its potential. An unknown date gives `now`: pass the same value on each
- * render, because a new date fetches the prices of that date again.
+ * An order has the creation date of its potential. Falls back to `now` if the date is unknown: pass the same `now`
+ * on each render, because the prices are fetched again for each new date.
  */
 export const getCreatedAt = (booking: Booking | null | undefined, now: DateTime) => {
   const createdAt = booking && isOrder(booking) ? booking.potential?.created_at : booking?.created_at;

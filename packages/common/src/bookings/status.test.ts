@@ -19,7 +19,7 @@ it.each<[BookingType, BookingStage, string]>([
   ['order', 'Received', 'neither pending nor cancelled'],
   ['order', 'Done', 'neither pending nor cancelled'],
   ['order', 'Not Honored', 'cancelled'],
-])('%s with the stage "%s" is %s', (type, stage, status) => {
+])('the type "%s" with the stage "%s" is %s', (type, stage, status) => {
   expect(isPending({ type, stage })).toBe(status === 'pending');
   expect(isCancelled({ stage })).toBe(status === 'cancelled');
 });

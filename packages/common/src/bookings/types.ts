@@ -57,7 +57,7 @@ export type RecurrenceOrder = {
 };
 
 type ChildcareFields = {
-  /** The order is the meeting before a regular childcare, not a paid session. */
+  /** The order is the meeting before recurring childcare, not a paid session. */
   free_meeting?: boolean;
   children_count?: number | null;
   youngest_child_age?: YoungestChildAge | null;

@@ -20,7 +20,7 @@ export const addRequiredPrestation =
   (prestations) =>
     includesAny(prestations, triggers) ? addMissing(prestations, dependencies) : prestations;
 
-/** Adds `dependencies` only when the customer adds a trigger: they can be removed again. */
+/** Adds `dependencies` only when the customer adds a trigger. The customer can remove them again. */
 export const addSuggestedPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations, added) =>

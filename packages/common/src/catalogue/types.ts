@@ -87,7 +87,7 @@ export type PrestationDescription = {
   massage_warning?: string;
 };
 
-/** A variant of a prestation, usually another duration. Its price is that of the prestation with its reference. */
+/** A variant of a prestation, usually with another duration. Its price is that of its reference in `categories`. */
 export type PrestationKind = {
   reference: string;
   title: string;

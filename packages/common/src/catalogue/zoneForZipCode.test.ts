@@ -27,7 +27,7 @@ it.each<[Country, string | undefined, typeof FRANCE | undefined, number]>([
   ['GB', 'SW3 2AB', BRITAIN, 5],
   ['GB', 'N1 9GU', BRITAIN, 4],
   ['GB', 'sw1a 1aa', BRITAIN, 1],
-])('in %s, finds the zip code %s in the zones %j: number %d', (country, zipCode, zones, zone) => {
+])('in %s, the zip code %s with the zones %j is in zone %d', (country, zipCode, zones, zone) => {
   setCurrentCountry(country);
   expect(zoneForZipCode(zipCode, zones)).toBe(zone);
 });

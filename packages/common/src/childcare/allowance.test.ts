@@ -9,7 +9,7 @@ import { allowanceIncomeLevelTitle, getChildcareAllowanceLevels } from './allowa
 import type { ChildcareSchedule, YoungestChildAge } from './types';
 
 /** The allowance is halved for a child of three years or more. */
-const startingAt = (amount: number) => [
+const createAllowances = (amount: number) => [
   { youngest_child_age: 'less_than_3' as const, amount },
   { youngest_child_age: 'between_3_and_6' as const, amount: amount / 2 },
 ];
@@ -21,8 +21,8 @@ const rules: Partial<Universe> = {
       total_children: {
         4: {
           annual_income_level: {
-            low: { max_annual_income: 2500000, monthly_allowance: startingAt(40000) },
-            high: { monthly_allowance: startingAt(20000) },
+            low: { max_annual_income: 2500000, monthly_allowance: createAllowances(40000) },
+            high: { monthly_allowance: createAllowances(20000) },
           },
         },
       },

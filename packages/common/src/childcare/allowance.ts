@@ -7,7 +7,7 @@ import type { ChildcareSchedule, YoungestChildAge } from './types';
 
 const MAXIMUM_SHARE = 0.85;
 
-/** The allowance pays only a part of the monthly total. */
+/** The allowance is limited to a share of the monthly total. */
 export const computeAllowanceAmount = (allowance: Cents | null | undefined, monthlyTotal: Cents) =>
   allowance ? Math.min(allowance, monthlyTotal * MAXIMUM_SHARE) : 0;
 
@@ -29,6 +29,6 @@ export const getAllowanceMessage = (youngestChildAge: YoungestChildAge | null | 
     ? '.no_allowance_message.children_older_than_six'
     : '.no_allowance_message.childcare_caf_allowance_min_hours_by_month';
 
-/** The allowance depends on the income of this year: last year, except that 2019 counted in 2021. */
+/** The year whose income decides on the allowance: last year, except in 2021, when it was still 2019. */
 export const allowanceReferenceYear = (date = localDateTime()) =>
   date.year() === 2021 ? 2019 : date.year() - 1;

@@ -16,7 +16,7 @@ export const getMinuteOfDay = (date: DateTime) => toMinuteOfDay({ hour: date.hou
 export const getDayNumber = (date: DateTime) =>
   Date.UTC(date.year(), date.month(), date.date()) / MILLISECONDS_IN_MINUTE / MINUTES_IN_DAY;
 
-/** Minutes since 1970. Most dates from the server have no UTC offset: parsing these directly is much faster. */
+/** Wall-clock minutes since 1970. Most dates from the server have no UTC offset: parsing these directly is much faster. */
 export const parseClockMinutes = (text: string) => {
   if (TEXT_WITHOUT_OFFSET.test(text)) {
     return Math.floor(Date.parse(`${text.replace(' ', 'T')}Z`) / MILLISECONDS_IN_MINUTE);
@@ -29,7 +29,7 @@ export const parseClockMinutes = (text: string) => {
 export const parseMinuteOfDay = (time: string) =>
   toMinuteOfDay({ hour: Number(time.slice(0, 2)), minute: Number(time.slice(3, 5)) });
 
-/** 510 gives "08:30". Minutes after midnight are times of the next day: 1470 gives "00:30". */
+/** 510 gives "08:30". Starts again after a whole day: 1470 gives "00:30". */
 export const formatMinuteOfDay = (minutes: number) => {
   const minute = minutes % MINUTES_IN_DAY;
   return `${String(Math.floor(minute / 60)).padStart(2, '0')}:${String(minute % 60).padStart(2, '0')}`;

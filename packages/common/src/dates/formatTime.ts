@@ -42,7 +42,7 @@ export const formatDurationInSecondsToHoursMinutes = (seconds?: number | string 
   return wholeSeconds ? formatTime(utcDateTime(wholeSeconds * 1000)) : '';
 };
 
-/** Can exceed 24 hours: "26:00". Past times give "00:00". */
+/** Can exceed 24 hours: "26:00". Negative values give "00:00". */
 export const formatTimeLeft = (seconds: number) => {
   const left = Math.max(0, seconds);
   const hours = String(Math.floor(left / 3600)).padStart(2, '0');

@@ -11,7 +11,7 @@ export const WEEK_DAYS = [
 
 export type WeekDay = (typeof WEEK_DAYS)[number]['name'];
 
-/** Here, `index` is the value of `DateTime.isoWeekday()`, where Sunday is 7. */
+/** The same days, but `index` is the value of `DateTime.isoWeekday()`, where Sunday is 7. */
 export const ISO_WEEK_DAYS = WEEK_DAYS.map(({ name }, rank) => ({ name, index: rank + 1 }));
 
 export const DAY_MINOR_FORMAT = 'dddd';

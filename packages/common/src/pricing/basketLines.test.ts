@@ -45,27 +45,32 @@ const getCleaningLines = (reductions: Reductions, duration?: number, hasMembersh
   );
 
 it.each([
-  ['nothing', {}, ['€14.50/h', '€29.00/h before tax credit'], ['€14.50/h', '€29.00/h before tax credit']],
   [
-    'a gift card',
+    'without a reduction',
+    {},
+    ['€14.50/h', '€29.00/h before tax credit'],
+    ['€14.50/h', '€29.00/h before tax credit'],
+  ],
+  [
+    'with a gift card',
     { giftCard: { value: 1000 } },
     ['€0.00', '50% tax credit'],
     ['€24.00', '€48.00 before tax credit'],
   ],
   [
-    'a promotion',
+    'with a promotion',
     { promotion: createPromotion('fixed', 1000) },
     ['€0.00', '50% tax credit'],
     ['€24.00', '€48.00 before tax credit'],
   ],
   [
-    'an hourly promotion',
+    'with an hourly promotion',
     { promotion: createPromotion('per_hour', 300) },
     ['€13.00/h', '€26.00/h before tax credit'],
     ['€26.00', '€52.00 before tax credit'],
   ],
 ])(
-  'shows the price of a cleaning with %s, before and after the duration is chosen',
+  'shows the price of a cleaning %s, before and after the duration is chosen',
   (_, reductions, before, after) => {
     expect(getCleaningLines(reductions)).toEqual(before);
     expect(getCleaningLines(reductions, 120)).toEqual(after);

@@ -28,7 +28,7 @@ export const getCleaningAmounts = (prices: CleaningPrices, hasMembership: boolea
 
 /**
  * Which price of a cleaning can be shown. Promotions and gift cards reduce the price of the whole appointment, which
- * is unknown until the duration is chosen. Only an hourly promotion has a reduced price before that.
+ * is unknown until the duration is chosen. Before that, a reduced price is known only for an hourly promotion.
  */
 const getCleaningBasis = ({ giftValue, promoValue }: CleaningAmounts, terms: PriceTerms) => {
   if (!giftValue && !promoValue) return 'hour';

@@ -37,7 +37,7 @@ describe('with the prices of the chosen prestation', () => {
 
   it.each<[string, Case, standard: object, member: object]>([
     [
-      'computes two hours but shows one, until the duration is chosen',
+      'charges two hours but shows the price of one, until the duration is chosen',
       {},
       {
         hourlyPrice: 2800,

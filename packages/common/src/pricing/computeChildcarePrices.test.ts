@@ -105,7 +105,7 @@ it.each<[string, Case, object]>([
     { appointmentSurcharge: 0, totalHourlyPrice: 1200, totalPrice: 3000 },
   ],
   [
-    'with an hourly promotion, and ignores a gift card and a tip in the total',
+    'with an hourly promotion, but without the gift card and the tip',
     {
       promotion: { amount: 100, calculation_type: 'per_hour' },
       giftCard: { code: 'GIFT', value: 1000 },
@@ -113,6 +113,6 @@ it.each<[string, Case, object]>([
     },
     { promoValue: 250, giftValue: 0, totalPrice: 2750, tipAmount: 300 },
   ],
-])('prices two hours and a half %s', (_, basket, expected) => {
+])('prices 2.5 hours of care %s', (_, basket, expected) => {
   expect(price(BABYSITTING_DAY, { duration: 150, ...basket })).toMatchObject(expected);
 });

@@ -8,7 +8,7 @@ export type CleaningToPrice = HourlyAppointment & {
   cleaningPrestationOptions?: PrestationOption[] | null;
 };
 
-/** The server sends only the prestation's price after tax: options and surcharges are reduced by the same ratio. */
+/** The server sends a price after tax only for the prestation. The same ratio applies to options and surcharges. */
 const createAfterTax = (price: number, priceAfterTax: number) => {
   const ratio = price === 0 ? 1 : priceAfterTax / price;
   return (amount: number) => amount * ratio;

@@ -32,7 +32,7 @@ it.each<[string, string, Partial<WellnessBasket>, standard: object, member: obje
     { minPriceSurcharge: 1000, totalPrice: 4000, reduction: 1000 },
   ],
   [
-    'a surcharge as a part of the minimum price',
+    'a surcharge, which counts towards the minimum price',
     'short',
     { minPriceSurchargeAccepted: true, primaryAppointment: SUNDAY },
     { appointmentSurcharge: 1000, minPriceSurcharge: 0, totalPrice: 5000 },
@@ -64,7 +64,7 @@ it.each<[string, string, Partial<WellnessBasket>, standard: object, member: obje
     { promoValue: 0, totalPrice: 3000 },
   ],
   ['a tip, which is not in the total', 'short', { tipAmount: 200 }, { tipAmount: 200, totalPrice: 4000 }, {}],
-])('prices %s', (_, prestation, basket, standard, member) => {
+])('computes the total with %s', (_, prestation, basket, standard, member) => {
   const prices = price([prestation], basket);
   expect(prices).toMatchObject(standard);
   expect(prices.membership).toMatchObject(member);

@@ -14,7 +14,7 @@ export type WellnessBasket = PricedAppointment & {
   zone: ZoneNumber;
   comboPrices?: ComboPrice[] | null;
   membershipComboPrices?: ComboPrice[] | null;
-  /** The customer accepts to pay the minimum price of the universe for a cheaper basket. */
+  /** The customer agrees to pay the minimum price of the universe for a cheaper basket. */
   minPriceSurchargeAccepted?: boolean;
 };
 

@@ -5,7 +5,7 @@ type BasketToCheck = {
   basketContent: BasketContent;
   currentPrice: Cents;
   minimumPrice: Cents;
-  /** The customer accepts to pay the difference to the minimum price. */
+  /** The customer agrees to pay the difference to the minimum price. */
   minPriceSurchargeAccepted: boolean;
 };
 

@@ -20,7 +20,7 @@ it.each<[Country, string, string | undefined]>([
   ['FR', `${SUNDAY_HOLIDAY}T10:00:00`, 'sunday'],
   ['GB', '2026-07-05T10:00:00', undefined],
   ['GB', `${SUNDAY_HOLIDAY}T10:00:00`, 'holiday'],
-])('in %s, the surcharge of an appointment at %s is for: %s', (country, appointment, reason) => {
+])('in %s, an appointment at %s has the surcharge "%s"', (country, appointment, reason) => {
   setCurrentCountry(country);
   expect(getAppointmentSurchargeReason(localDateTime(appointment), holidays)).toBe(reason);
 });

@@ -8,7 +8,7 @@ it.each([
   ['2026-03-03T00:00:00', true],
   ['2026-03-05T23:59:00', true],
   ['2026-03-06T00:00:00', false],
-])('is absent from the 3rd to the 5th: %s, %s', (date, expected) => {
+])('a pro with days off from the 3rd to the 5th is absent on %s: %s', (date, expected) => {
   expect(isAbsent(pro, localDateTime(date))).toBe(expected);
 });
 

@@ -49,7 +49,7 @@ it.each([
   ['2026-12-21', "Disponible dès **aujourd'hui**"],
   ['2026-12-27', 'Disponible dès **dimanche**'],
   ['2026-12-28', 'Disponible dès **lun. 28 déc.**'],
-])('describes when a pro is available again: %s', (nextAvailableDay, text) => {
+])('for the next available day %s, shows "%s"', (nextAvailableDay, text) => {
   expect(getNextAvailabilityFromDate(nextAvailableDay)).toBe(text);
 });
 

@@ -89,9 +89,9 @@ it('does not let a session overlap a closed slot', () => {
 
 it.each<[string, Partial<ProAccount>, boolean, string[]]>([
   ['just before and after a customer nearby', {}, true, ['09:30', '11:00', '11:30']],
-  ['all the time if the pro lives nearby', { near_user: true }, true, ['09:00', '09:30', '11:00', '11:30']],
+  ['all day if the pro is always nearby', { near_user: true }, true, ['09:00', '09:30', '11:00', '11:30']],
   ['never if the customer also accepts other pros', { near_user: true }, false, []],
-])('marks the pro as nearby %s', (_, calendar, areAllWantedProChoicesExclusive, slots) => {
+])('marks a pro as nearby: %s', (_, calendar, areAllWantedProChoicesExclusive, slots) => {
   const unavailabilities = [busy('10:00', '11:00', { begin: '09:15', end: '12:00' })];
   const options = {
     wantedPros: [{ ...anna, unavailabilities, ...calendar }],

@@ -27,12 +27,12 @@ it.each([
     ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30'],
   ],
   [
-    'except the closed slots of the day',
+    'all day except at the closed slots',
     { closedTimeSlots: [at('17:30'), at('18:00').add(1, 'day')], minimumAppointment: at('17:00') },
     ['17:00', '18:00', '18:30', '19:00', '19:30'],
   ],
   [
-    'and also at the times that are already booked',
+    'at the times that are already booked, even if they are closed',
     {
       minimumAppointment: at('19:00'),
       closedTimeSlots: [at('19:30')],
