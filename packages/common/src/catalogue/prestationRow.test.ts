@@ -1,6 +1,6 @@
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
-import { getEnabledSubcategories } from './enabled';
+import { getEnabledSubcategories } from './enabledPrestations';
 import { getFormattedPrestationDuration, getPrestationPrices, isPopular } from './prestationRow';
 import type { Prestation } from './types';
 

@@ -1,4 +1,4 @@
-import { enabledValues } from '@tolvik/common/catalogue/enabled';
+import { enabledValues } from '@tolvik/common/catalogue/enabledPrestations';
 import { translate } from '@tolvik/common/texts/translate';
 import { getBasketContent } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';

@@ -1,4 +1,4 @@
-import { getEnabledSubcategories, getPrestationsFlatList } from '@tolvik/common/catalogue/enabled';
+import { getEnabledSubcategories, getPrestationsFlatList } from '@tolvik/common/catalogue/enabledPrestations';
 import { getPrestationPrices } from '@tolvik/common/catalogue/prestationRow';
 import type { Prestation, UniverseCategory } from '@tolvik/common/catalogue/types';
 import type { PricesByPrestation } from '@tolvik/common/pricing/types';

@@ -1,4 +1,4 @@
-import { enabledValues } from '@tolvik/common/catalogue/enabled';
+import { enabledValues } from '@tolvik/common/catalogue/enabledPrestations';
 import type { Prestation } from '@tolvik/common/catalogue/types';
 import type { PricesByPrestation } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
