@@ -18,7 +18,7 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 const answerAtOnce = async (sandbox: Sandbox) => {
   for (const path of ['/universes', '/config']) {
     const answer = await fetch(`${sandbox.url}/api/v1${path}`);
-    sandbox.replaceAnswer(`GET ${path}`, { body: await answer.text() });
+    sandbox.mockResponse(`GET ${path}`, { body: await answer.text() });
   }
 };
 

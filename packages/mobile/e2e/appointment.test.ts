@@ -83,7 +83,7 @@ describe('a new booking', () => {
       route: 'AppointmentDay',
       basket: BASKETS.massage,
       prepare: (sandbox) => {
-        sandbox.disturb('GET /customer/time_slots', { until: new Promise(() => {}) });
+        sandbox.injectFault('GET /customer/time_slots', { until: new Promise(() => {}) });
       },
     });
     await page.getByLabel('Chargement').waitFor();

@@ -124,7 +124,7 @@ describe('a cancellation', () => {
 
   it('whose answer is lost opens the booking at its top all the same', async () => {
     const app = await openBooking('haircut');
-    app.sandbox.disturb('DELETE /customer/potentials/:id/cancel', { drop: true });
+    app.sandbox.injectFault('DELETE /customer/potentials/:id/cancel', { drop: true });
     await app.press('Cancel my session');
     await app.giveReason('I do not understand how this works');
     await app.press("I'd rather cancel");
@@ -137,7 +137,7 @@ describe('a cancellation', () => {
   it('that is refused says why, also to whoever has scrolled down', async () => {
     const app = await openBooking('cleaning');
     await app.page.setViewportSize({ width: 320, height: 568 });
-    app.sandbox.replaceAnswer('DELETE /customer/orders/:id/cancel', {
+    app.sandbox.mockResponse('DELETE /customer/orders/:id/cancel', {
       status: 422,
       body: { errors: ['Fatou is at your door'] },
     });
@@ -160,7 +160,7 @@ describe('a cancellation', () => {
   it('leaves the booking alone that a push opens in the middle', async () => {
     const app = await openBooking('haircut');
     const { page, sandbox } = app;
-    const answer = sandbox.holdAnswer('DELETE /customer/potentials/:id/cancel');
+    const answer = sandbox.holdResponse('DELETE /customer/potentials/:id/cancel');
     await app.press('Cancel my session');
     await app.giveReason('Other', 'Sold my hair');
     await app.press('Cancel my booking');
@@ -266,7 +266,7 @@ describe('another time that a pro offers', () => {
 
   it('is an order also when the answer is lost', async () => {
     const app = await openBooking('haircut');
-    app.sandbox.disturb('PUT /customer/counter_proposals/:id/accept', { drop: true });
+    app.sandbox.injectFault('PUT /customer/counter_proposals/:id/accept', { drop: true });
     await app.press('Accept a time slot');
     await app.page.getByRole('radio').first().click();
     await app.press('Accept');

@@ -87,7 +87,7 @@ describe('a regular cleaning', () => {
     await choose('Une seule session');
     await choose('Lun. 22 mars à 09h00');
     await page.getByRole('combobox').selectOption({ label: 'Je ne suis plus disponible' });
-    sandbox.replaceAnswer('GET /customer/orders/:id', { status: 500, body: { errors: ['En panne'] } });
+    sandbox.mockResponse('GET /customer/orders/:id', { status: 500, body: { errors: ['En panne'] } });
     await press('Modifier ma réservation');
     await page.getByText('En panne').waitFor();
     await press('Modifier une ou toutes mes sessions');
@@ -100,7 +100,7 @@ describe('a regular cleaning', () => {
     await choose('Une seule session');
     await choose('Lun. 22 mars à 09h00');
     await page.getByRole('combobox').selectOption({ label: 'Je ne suis plus disponible' });
-    const answer = sandbox.holdAnswer('GET /customer/orders/:id');
+    const answer = sandbox.holdResponse('GET /customer/orders/:id');
     await press('Modifier ma réservation');
     await page.getByRole('tab', { name: 'Messages' }).last().click();
     const session = page.waitForResponse(/customer.orders.[^/]*$/);

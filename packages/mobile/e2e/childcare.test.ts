@@ -126,7 +126,7 @@ describe('regular care', () => {
       route: 'ChildcareAllowance',
       basket: BASKETS.regularCare,
     });
-    const answer = sandbox.holdAnswer('POST /customer/potentials');
+    const answer = sandbox.holdResponse('POST /customer/potentials');
     await press('Passer cette étape');
     await page.getByRole('progressbar').waitFor();
     await page.clock.runFor(1000);
@@ -146,7 +146,7 @@ describe('regular care', () => {
       basket: BASKETS.regularCare,
     });
     const body = { errors: { phone: ['Ce numéro n’existe pas'] } };
-    sandbox.replaceAnswer('POST /customer/potentials', { status: 422, body, times: 1 });
+    sandbox.mockResponse('POST /customer/potentials', { status: 422, body, times: 1 });
     await choose('Je vis seul(e)');
     await choose(/^Plus de/);
     await press('Suivant');
@@ -206,7 +206,7 @@ describe('the request for regular care', () => {
   it('goes on with a call, a meeting or a search, and ends at home', async () => {
     const app = await openSummary('2027-03-05T15:59:00Z');
     const { page, sandbox, callBack, press, arriveAt, getOpenedPages, errors } = app;
-    sandbox.replaceAnswer('POST /customer/potentials/:id/call_me_back', {
+    sandbox.mockResponse('POST /customer/potentials/:id/call_me_back', {
       status: 500,
       body: { errors: ['Personne ne répond'] },
       times: 1,

@@ -26,7 +26,7 @@ describe('after a booking', () => {
 
     const field = page.getByPlaceholder('Message pour Fatou ?');
     await field.fill('Le code est 12A34');
-    sandbox.replaceAnswer(WRITE, { status: 500, body: { error: 'En panne' }, times: 1 });
+    sandbox.mockResponse(WRITE, { status: 500, body: { error: 'En panne' }, times: 1 });
     await press('Envoyer un message');
     await page.getByText('En panne').waitFor();
     await press('Envoyer un message');

@@ -23,7 +23,7 @@ describe('documents and sponsorship', () => {
     assert.match(await readFile(await file.path(), 'latin1'), /^%PDF/);
 
     const route = `GET ${sandbox.requests.at(-1)?.path}`;
-    sandbox.replaceAnswer(route, { status: 404, body: { error: 'Ce document n’existe pas' } });
+    sandbox.mockResponse(route, { status: 404, body: { error: 'Ce document n’existe pas' } });
     let hasKept = false;
     page.on('download', () => {
       hasKept = true;

@@ -86,7 +86,7 @@ describe('the sections of the home screen', () => {
       standIns: { cms: { 'en-FR': 'fail' } },
       prepare: (sandbox) => {
         for (const list of ['messages/orders_latest', 'notifications', 'bookings/next'])
-          sandbox.disturb(`GET /customer/${list}`, { drop: true });
+          sandbox.injectFault(`GET /customer/${list}`, { drop: true });
       },
     });
     await app.page.getByText('Next session').waitFor();

@@ -50,16 +50,16 @@ describe('the launch', () => {
     const app = await openApp({
       language: 'en',
       prepare: (sandbox) => {
-        sandbox.disturb('GET /universes', { drop: true });
-        sandbox.disturb('GET /config', { drop: true });
+        sandbox.injectFault('GET /universes', { drop: true });
+        sandbox.injectFault('GET /config', { drop: true });
       },
     });
     const dialog = app.page.getByRole('alertdialog');
     await dialog.waitFor();
     assert.equal(await dialog.count(), 1);
 
-    app.sandbox.disturb('GET /universes', {});
-    app.sandbox.disturb('GET /config', {});
+    app.sandbox.injectFault('GET /universes', {});
+    app.sandbox.injectFault('GET /config', {});
     await dialog.getByRole('button').click();
     await app.page.getByRole('tab', { name: 'Book' }).waitFor();
     assert.equal(await dialog.count(), 0);
@@ -69,11 +69,11 @@ describe('the launch', () => {
     const [code] = globSync('_expo/static/js/web/laterScreens-*.js', { cwd: BUILD_FOLDER });
     const app = await openApp({
       isEarly: true,
-      prepare: (sandbox) => sandbox.disturb(`GET /${code}`, { drop: true }),
+      prepare: (sandbox) => sandbox.injectFault(`GET /${code}`, { drop: true }),
     });
     await app.page.getByRole('button', { name: 'Coiffure' }).click();
     await app.page.getByRole('progressbar').waitFor();
-    app.sandbox.disturb(`GET /${code}`, {});
+    app.sandbox.injectFault(`GET /${code}`, {});
     await app.page.getByRole('textbox', { name: 'Adresse' }).waitFor();
     assert.deepEqual(app.errors, []);
   });
@@ -81,7 +81,7 @@ describe('the launch', () => {
   it('forgets a session that the marketplace has ended', async () => {
     const app = await openApp({
       customer: FRENCH_CUSTOMER,
-      prepare: (sandbox) => sandbox.replaceAnswer('GET /user', { status: 401, body: { error: 'expired' } }),
+      prepare: (sandbox) => sandbox.mockResponse('GET /user', { status: 401, body: { error: 'expired' } }),
     });
     await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
     assert.equal(await app.page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);

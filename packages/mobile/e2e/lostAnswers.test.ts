@@ -11,7 +11,7 @@ after(closeBrowser);
 /** The marketplace makes this change, but the connection breaks before its answer. */
 const loseAnswer = async (change: string, options: Parameters<typeof openApp>[0]) => {
   const app = await openApp({ time: '2027-03-02T09:00:00Z', customer: FRENCH_CUSTOMER, ...options });
-  app.sandbox.disturb(change, { drop: true });
+  app.sandbox.injectFault(change, { drop: true });
   const { page } = app;
   return {
     ...app,

@@ -72,7 +72,7 @@ describe('the club', () => {
         { has_subscription_id: isLost ? null : false },
         { route: 'MembershipManagement' },
       );
-      if (isLost) sandbox.disturb('DELETE /customer/memberships/:id', { drop: true });
+      if (isLost) sandbox.injectFault('DELETE /customer/memberships/:id', { drop: true });
       await page.getByRole('button', { name: 'Cancel my subscription' }).click();
       await page.getByRole('button', { name: 'Cancel my Club membership' }).click();
       await page.getByText('Your Club Tolvik membership has been cancelled.').waitFor();
@@ -85,7 +85,7 @@ describe('the club', () => {
     await page.getByRole('tab', { name: 'My Account' }).click();
     const club = page.getByRole('button', { name: 'The Tolvik Club' });
     await club.click();
-    const answer = sandbox.holdAnswer('DELETE /customer/memberships/:id');
+    const answer = sandbox.holdResponse('DELETE /customer/memberships/:id');
     await page.getByRole('button', { name: 'Cancel my subscription' }).click();
     const dialog = page.getByRole('dialog');
     await dialog.getByRole('button', { name: 'Cancel my Club membership' }).click();
@@ -143,7 +143,7 @@ describe('the tax credit of a booking', () => {
 
   it('leads nowhere whoever has left meanwhile', async () => {
     const { page, sandbox } = await openCleaning();
-    const answer = sandbox.holdAnswer('PUT /customer/potentials/:id');
+    const answer = sandbox.holdResponse('PUT /customer/potentials/:id');
     const isSaved = page.waitForResponse((response) => response.request().method() === 'PUT');
     await page.getByRole('button', { name: 'Activate instant tax credit' }).click();
     await page.getByRole('button', { name: 'Back' }).click();
@@ -156,7 +156,7 @@ describe('the tax credit of a booking', () => {
 
   it('can be left, or tried again, when the customer area does not open', async () => {
     const { page, sandbox } = await openCleaning();
-    const connect = sandbox.disturb('POST /session', { drop: true });
+    const connect = sandbox.injectFault('POST /session', { drop: true });
     await page.getByRole('button', { name: 'Activate instant tax credit' }).click();
     await page.getByText('Network error').first().waitFor();
     connect();

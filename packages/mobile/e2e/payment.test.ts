@@ -37,7 +37,7 @@ const openPayment = async (route: 'Recap' | 'Payment' = 'Recap') => {
 describe('a booking is made and paid once', () => {
   it('with a saved card, however often the customer presses', async () => {
     const { page, sandbox, button, countBookings, errors } = await openPayment();
-    const answer = sandbox.holdAnswer('POST /customer/potentials');
+    const answer = sandbox.holdResponse('POST /customer/potentials');
     await button.click();
     await page.clock.runFor(1000);
     await button.click({ force: true });
@@ -79,7 +79,7 @@ describe('a booking is made and paid once', () => {
       requires_action: true,
       payment_intent_client_secret: 'pi_1_secret',
     };
-    sandbox.replaceAnswer('POST /customer/potentials', { status: 422, body, times: 2 });
+    sandbox.mockResponse('POST /customer/potentials', { status: 422, body, times: 2 });
     await button.click();
     await waitForRoute(page, 'BookingShow');
     assert.equal(countBookings(), 1);
@@ -105,7 +105,7 @@ describe('a booking is made and paid once', () => {
 
   it('although the answer gets lost: the customer is warned', async () => {
     const { page, sandbox, button, countBookings } = await openPayment();
-    const connect = sandbox.disturb('POST /customer/potentials', { drop: true });
+    const connect = sandbox.injectFault('POST /customer/potentials', { drop: true });
     await button.click();
     await page.getByText('Erreur de connexion').waitFor();
     connect();

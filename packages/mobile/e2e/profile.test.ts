@@ -16,13 +16,13 @@ describe('the account tab', () => {
     await press(page, 'Informations personnelles');
     const lastName = page.getByLabel('Nom', { exact: true });
     await lastName.fill('Grand');
-    sandbox.replaceAnswer('PUT /user', { status: 422, body: { errors: ['Nom refusé'] }, times: 1 });
+    sandbox.mockResponse('PUT /user', { status: 422, body: { errors: ['Nom refusé'] }, times: 1 });
     await press(page, 'Enregistrer');
     await page.getByText('Nom refusé').waitFor();
     assert.equal(await lastName.inputValue(), 'Grand');
 
     const saved = { ...sandbox.state.accounts.find(FRENCH_CUSTOMER.email)?.user, last_name: 'GRAND' };
-    sandbox.replaceAnswer('PUT /user', { status: 200, body: { data: saved }, times: 1 });
+    sandbox.mockResponse('PUT /user', { status: 200, body: { data: saved }, times: 1 });
     await press(page, 'Enregistrer');
     await press(page, 'Informations personnelles');
     assert.equal(await lastName.inputValue(), 'GRAND');
@@ -39,7 +39,7 @@ describe('the account tab', () => {
   it('signs out while the marketplace and every service fail', async () => {
     const app = await openApp({
       customer: FRENCH_CUSTOMER,
-      prepare: (sandbox) => sandbox.disturb('DELETE /session', { drop: true }),
+      prepare: (sandbox) => sandbox.injectFault('DELETE /session', { drop: true }),
     });
     const { page } = app;
     await page.getByRole('tab', { name: 'Compte' }).click();

@@ -18,7 +18,7 @@ describe('a tap on a push', () => {
       customer: FRENCH_CUSTOMER,
       isEarly: true,
       prepare: (sandbox) => {
-        launch = sandbox.holdAnswer('GET /universes');
+        launch = sandbox.holdResponse('GET /universes');
       },
     });
     await page.waitForFunction(() => window.standIns?.calls.some(({ service }) => service === 'links'));

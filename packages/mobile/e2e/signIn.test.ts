@@ -80,12 +80,12 @@ describe('the sign-in', () => {
   it('sends a link for a new password', async () => {
     const { page, sandbox } = await openAccountTab({ language: 'en', country: 'GB' });
     await page.getByRole('button', { name: 'Forgot your password?' }).click();
-    sandbox.disturb('POST /passwords', { drop: true });
+    sandbox.injectFault('POST /passwords', { drop: true });
     await page.getByLabel('E-mail').last().fill(BRITISH_CUSTOMER.email);
     await page.getByRole('button', { name: 'Reset my password' }).click();
     await page.getByRole('alert').getByText('Network error').waitFor();
 
-    sandbox.disturb('POST /passwords', {});
+    sandbox.injectFault('POST /passwords', {});
     await page.getByRole('button', { name: 'Reset my password' }).click();
     await page.getByText('you will receive a link').waitFor();
     await page.getByRole('button', { name: 'Back to home screen' }).click();

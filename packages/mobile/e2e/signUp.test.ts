@@ -43,7 +43,7 @@ describe('the sign-up', () => {
     await typePhoneAndAddress(page);
     await field(page, 'Password').fill('long-enough');
 
-    const heal = sandbox.disturb('POST /user/email_exists', { drop: true });
+    const heal = sandbox.injectFault('POST /user/email_exists', { drop: true });
     await submit(page);
     await page
       .getByRole('alert')

@@ -5,8 +5,8 @@ import { BookingInfos } from '@/features/bookings/BookingShow/BookingInfos/Booki
 import { BookingShowTabsContext } from '@/features/bookings/BookingShow/BookingShowTabsContext';
 import type { BookingShowParams } from '@/navigation/params';
 import { findBooking } from '../../sandbox/src/findBooking';
-import { inApp } from './inApp';
 import { marketplace, store } from './phone';
+import { withProviders } from './withProviders';
 
 /** Shows Camille what is known of her booking, after all this has happened to it. */
 export const openBooking = async (
@@ -21,7 +21,7 @@ export const openBooking = async (
         <BookingInfos />
       </BookingShowTabsContext>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   return booking;
 };

@@ -8,8 +8,8 @@ import { createExperimentClient } from '@/integrations/experiments/experiments';
 import { navigationRef } from '@/navigation/navigationRef';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
-import { inApp } from './inApp';
-import { createPlainStack } from './PlainStack';
+import { createPlainStack } from './createPlainStack';
+import { withProviders } from './withProviders';
 
 const Sheets = createPlainStack();
 const Stack = createPlainStack();
@@ -53,6 +53,6 @@ export const openMainStack = (store: ReturnType<typeof createStore>, screens: Sc
         </ToastContextProvider>
       </BackdropProvider>
     </ExperimentProvider>,
-    inApp(store),
+    withProviders(store),
   );
 };

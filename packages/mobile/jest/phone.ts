@@ -14,7 +14,7 @@ export let marketplace: Marketplace;
 export let store: ReturnType<typeof createStore>;
 
 /** What a closed app forgets. */
-export const restart = async () => {
+export const restartApp = async () => {
   setAuthorizationToken(null);
   queryClient.clear();
   resetStandIns();
@@ -28,7 +28,7 @@ export const openPhone = async () => {
   initStoreErrors(errorNotifier);
   setCurrentCountry('FR');
   await AsyncStorage.clear();
-  await restart();
+  await restartApp();
 };
 
 /** For `beforeEach`: the phone of a customer who has bookings. */
@@ -60,6 +60,6 @@ export const until = async (isTrue: () => boolean) => {
 };
 
 /** A request that ends the customer's pushes. */
-export const WITHOUT_PUSHES = expect.objectContaining({
+export const PUSH_UNSUBSCRIPTION = expect.objectContaining({
   body: { user: expect.objectContaining({ one_signal_user_id: null }) },
 });

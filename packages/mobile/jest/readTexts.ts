@@ -17,6 +17,6 @@ const collect = (drawn: Drawn): string[] => {
 export const readTexts = () => collect(screen.toJSON());
 
 /** Opens all that can be opened. */
-export const unfold = async () => {
+export const expandAll = async () => {
   for (const header of screen.queryAllByRole('button', { expanded: false })) await fireEvent.press(header);
 };

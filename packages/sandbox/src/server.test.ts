@@ -82,24 +82,24 @@ describe('the server', () => {
   });
 
   it('gives a replaced answer as often as told, then its own again', async () => {
-    sandbox.replaceAnswer('GET /universes/:reference/at/:date', { status: 502, body: '<html>', times: 1 });
+    sandbox.mockResponse('GET /universes/:reference/at/:date', { status: 502, body: '<html>', times: 1 });
     const path = 'GET /universes/cleaning/at/2026-01-01T10:00:00';
     expect(await (await ask(path)).text()).toBe('<html>');
     expect(await (await ask(path)).json()).toMatchObject({ reference: 'cleaning' });
   });
 
   it('drops and garbles answers until told to stop', async () => {
-    const heal = sandbox.disturb('GET /config', { drop: true });
+    const heal = sandbox.injectFault('GET /config', { drop: true });
     await expect(ask('GET /config')).rejects.toThrow();
     heal();
-    const mend = sandbox.disturb('GET /config', { garble: true });
+    const mend = sandbox.injectFault('GET /config', { garble: true });
     await expect((await ask('GET /config')).json()).rejects.toThrow();
     mend();
     expect(await (await ask('GET /config')).json()).toHaveProperty('routes');
   });
 
   it('holds one answer back, while later ones pass it', async () => {
-    const letGo = sandbox.holdAnswer('GET /config');
+    const letGo = sandbox.holdResponse('GET /config');
     const arrived: string[] = [];
     const first = ask('GET /config').then(() => arrived.push('first'));
     while (sandbox.requests.length === 0) await new Promise(setImmediate);

@@ -101,9 +101,9 @@ export const startSandbox = async ({
     state,
     /** What arrived, the oldest first. */
     requests,
-    replaceAnswer: interference.replaceAnswer,
-    disturb: interference.disturb,
-    holdAnswer: interference.holdAnswer,
+    mockResponse: interference.mockResponse,
+    injectFault: interference.injectFault,
+    holdResponse: interference.holdResponse,
     close: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());

@@ -7,7 +7,7 @@ import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
-import { inApp } from '../../jest/inApp';
+import { withProviders } from '../../jest/withProviders';
 import { layOutScreen } from './layOutScreen';
 import { navigationRef } from './navigationRef';
 
@@ -37,7 +37,7 @@ const openApp = () =>
         <Stack.Screen name="Payment" component={Fragile} options={{ headerShown: true }} />
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(),
+    withProviders(),
   );
 
 const open = (name: string) => act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));

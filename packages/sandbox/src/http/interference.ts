@@ -36,7 +36,7 @@ export const createInterference = () => {
 
   return {
     /** Gives the function that puts the sandbox's own answer back. */
-    replaceAnswer: (
+    mockResponse: (
       route: string,
       { status = 200, body = {}, headers = {}, times = Number.POSITIVE_INFINITY }: Replacement,
     ) => {
@@ -45,11 +45,11 @@ export const createInterference = () => {
     },
 
     /** Gives the function that ends the disturbance. */
-    disturb: (route: string, how: Disturbance) =>
+    injectFault: (route: string, how: Disturbance) =>
       addTo(disturbances, { route, how, left: Number.POSITIVE_INFINITY }),
 
     /** Holds the next answer back, and no later one. Gives the function that lets it go. */
-    holdAnswer: (route: string) => {
+    holdResponse: (route: string) => {
       const { promise, resolve } = Promise.withResolvers<void>();
       addTo(disturbances, { route, how: { until: promise }, left: 1 });
       return resolve;

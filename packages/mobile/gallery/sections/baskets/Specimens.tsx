@@ -4,7 +4,7 @@ import { Title } from '@/ui/typography/Title';
 import { AsInApp } from './AsInApp';
 
 /** A component's ref is the element itself in a browser. */
-const unfold = (element: unknown) => {
+const expandAll = (element: unknown) => {
   if (!(element instanceof HTMLElement)) return;
   for (const header of element.querySelectorAll<HTMLElement>('[aria-expanded="false"]')) header.click();
 };
@@ -22,7 +22,7 @@ export const Specimens = <Choices,>({ specimens, show }: SpecimensProps<Choices>
       <View key={name} style={{ rowGap: 20, marginBottom: 20 }}>
         <Title>{name}</Title>
         {show(choices)}
-        <View ref={unfold}>{show(choices)}</View>
+        <View ref={expandAll}>{show(choices)}</View>
       </View>
     ))}
   </AsInApp>

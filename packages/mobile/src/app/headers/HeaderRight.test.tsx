@@ -6,8 +6,8 @@ import { Text } from 'react-native';
 import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
-import { inApp } from '../../../jest/inApp';
-import { createPlainStack } from '../../../jest/PlainStack';
+import { createPlainStack } from '../../../jest/createPlainStack';
+import { withProviders } from '../../../jest/withProviders';
 import { HeaderRight } from './HeaderRight';
 
 const Stack = createPlainStack();
@@ -24,7 +24,7 @@ const open = async (name: string, params?: object) => {
         <Stack.Screen name="SignIn" component={SignIn} />
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   return store;
 };

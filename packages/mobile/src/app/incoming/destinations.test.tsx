@@ -3,7 +3,7 @@ import { NavigationContainer, usePreventRemove } from '@react-navigation/native'
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
-import { createPlainStack } from '../../../jest/PlainStack';
+import { createPlainStack } from '../../../jest/createPlainStack';
 import { openDestination, toHome, toInfos } from './destinations';
 
 // Like sheets, tabs leave the stack of screens open behind them.

@@ -10,7 +10,7 @@ import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
-import { inApp } from '../../../jest/inApp';
+import { withProviders } from '../../../jest/withProviders';
 import { usePushes } from './usePushes';
 
 const ANSWERS = {
@@ -57,7 +57,7 @@ it('asks again when the first answer, on its way, may be older than the push', a
   const { result } = await renderHook(() => {
     usePushes({ isSignedIn: true, hasLaunched: true });
     return useQuery({ queryKey: MESSAGES_QUERY_KEY, queryFn: () => answer() });
-  }, inApp());
+  }, withProviders());
   standIns.push.show({ type: 'order', event: 'new_message', id: 'order_1' });
   await waitFor(() => expect(result.current.data).toBe('written since'));
   expect(answer).toHaveBeenCalledTimes(2);

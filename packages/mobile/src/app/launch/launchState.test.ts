@@ -16,13 +16,13 @@ const launch = () => {
 it('does not take a customer for a stranger when a launch without a network is tried again', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
   const disturbances = ['GET /user', 'GET /universes', 'GET /config'].map((route) =>
-    marketplace.disturb(route, { drop: true }),
+    marketplace.injectFault(route, { drop: true }),
   );
   launch();
   await until(() => hasLaunchFailed(store.getState()) && !getUsers().isSignedIn);
 
   for (const end of disturbances) end();
-  const answer = marketplace.holdAnswer('GET /user');
+  const answer = marketplace.holdResponse('GET /user');
   launch();
   await until(() => store.getState().universes.isLoaded && store.getState().config.isLoaded);
   expect(isLaunchComplete(store.getState())).toBe(false);

@@ -5,8 +5,8 @@ import { queryClient } from '@/data/queries/queryClient';
 import { FETCH } from '@/data/store/slices/universes';
 import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
-import { inApp } from '../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { withProviders } from '../../../jest/withProviders';
 import { RefreshOnReturn } from './RefreshOnReturn';
 
 const ONE_MINUTE = 60_000;
@@ -28,7 +28,7 @@ const openApp = async (catalogueAge: number, isCatalogueKept: boolean) => {
   queryClient.setQueryData(FEATURES_QUERY_KEY, { app_cache_universes_and_config: isCatalogueKept });
 
   const listen = jest.spyOn(AppState, 'addEventListener');
-  await render(<RefreshOnReturn />, inApp(store));
+  await render(<RefreshOnReturn />, withProviders(store));
   const changeState = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
   return (...states: AppStateStatus[]) => act(() => states.forEach(changeState));
 };

@@ -6,7 +6,7 @@ import { openPageDoor } from '@/app/pageDoor';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
 import { navigationRef } from '@/navigation/navigationRef';
-import { inApp } from '../../../jest/inApp';
+import { withProviders } from '../../../jest/withProviders';
 import { MainNavigator } from './MainNavigator';
 
 // The screens have tests of their own, as has the launch.
@@ -26,7 +26,7 @@ it('opens a screen, a dialog, a sheet and a tab by their names', async () => {
     <NavigationContainer ref={navigationRef}>
       <MainNavigator />
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   const open = async (name: ScreenName) => {
     await act(() => window.app?.open(name));

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
 import { setAppIconBadge } from '@/integrations/appIcon/appIconBadge';
-import { inApp } from '../../../jest/inApp';
 import { CAMILLE } from '../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../jest/phone';
+import { withProviders } from '../../../jest/withProviders';
 import { MessagesIcon } from './MessagesIcon';
 
 jest.mock('@/integrations/appIcon/appIconBadge', () => ({ setAppIconBadge: jest.fn() }));
@@ -16,15 +16,15 @@ afterEach(closePhone);
 it('counts what the pros wrote last and nobody has read, also on the icon of the app', async () => {
   const unread = Array.from({ length: 120 }, () => ({ category: 'pro_to_user', user_read: false }));
   const others = [{ category: 'pro_to_user', user_read: true }, { category: 'information' }];
-  marketplace.replaceAnswer(LATEST, { body: [...unread, ...others] });
+  marketplace.mockResponse(LATEST, { body: [...unread, ...others] });
   await store.dispatch(actions.users.signin(CAMILLE));
-  await render(<MessagesIcon />, inApp(store));
+  await render(<MessagesIcon />, withProviders(store));
   expect(await screen.findByText('99+')).toBeVisible();
   expect(jest.mocked(setAppIconBadge).mock.calls).toEqual([[0], [120]]);
 });
 
 it('asks for nothing before somebody signs in', async () => {
-  await render(<MessagesIcon />, inApp(store));
+  await render(<MessagesIcon />, withProviders(store));
   expect(screen.getByTestId('messages-icon-data-loaded')).toBeVisible();
   expect(requestsOf('GET /customer/messages/orders_latest')).toHaveLength(0);
 });

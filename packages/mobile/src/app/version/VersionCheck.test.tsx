@@ -5,7 +5,7 @@ import { initEnv } from '@/data/config/environment';
 import { FETCH } from '@/data/store/slices/config';
 import { createStore } from '@/data/store/store';
 import { standIns } from '@/integrations/standIns';
-import { inApp } from '../../../jest/inApp';
+import { withProviders } from '../../../jest/withProviders';
 import { VersionCheck } from './VersionCheck';
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '5.3.0' }));
@@ -16,7 +16,7 @@ const openApp = async (environment: string) => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   initEnv(environment);
   const store = createStore();
-  await render(<VersionCheck />, inApp(store));
+  await render(<VersionCheck />, withProviders(store));
   return (version: { minimum: string; strict: boolean }) =>
     act(() => {
       store.dispatch({ type: FETCH.START });

@@ -55,22 +55,22 @@ it.each<[form: string, body: unknown, message: string, errors?: unknown]>([
   ['errors without a text', { errors: { potential: [], payment: null } }, UNKNOWN],
   ['the secret of a payment', { code: 7, client_secret: 'pi_secret' }, `${UNKNOWN}: {"code":7}`],
 ])('shows the text of a refusal that holds %s', async (_, body, message, errors = [message]) => {
-  marketplace.replaceAnswer('GET /config', { status: 422, body });
+  marketplace.mockResponse('GET /config', { status: 422, body });
   expect(await failureOf(get('/config'))).toEqual({ message, status: 422, errors, response: body });
 });
 
 it.each<[fault: string, cause: () => void, message: string]>([
   ['the page of a proxy', () => answerHtml(502), UNKNOWN],
   ['a page in place of an answer', () => answerHtml(200), UNKNOWN],
-  ['a cut-off answer', () => marketplace.disturb('GET /config', { garble: true }), UNKNOWN],
-  ['a lost connection', () => marketplace.disturb('GET /config', { drop: true }), NO_NETWORK],
+  ['a cut-off answer', () => marketplace.injectFault('GET /config', { garble: true }), UNKNOWN],
+  ['a lost connection', () => marketplace.injectFault('GET /config', { drop: true }), NO_NETWORK],
 ])('shows a text for %s', async (_, cause, message) => {
   cause();
   expect(await failureOf(get('/config'))).toEqual({ message, errors: [message] });
 });
 
 const answerHtml = (status: number) =>
-  marketplace.replaceAnswer('GET /config', {
+  marketplace.mockResponse('GET /config', {
     status,
     body: Buffer.from('<html>Bad gateway</html>'),
     headers: { 'content-type': 'text/html' },
@@ -82,7 +82,7 @@ it('shows a text when nothing can be reached', async () => {
 });
 
 it('waits for no answer longer than a minute', async () => {
-  marketplace.disturb('GET /config', { until: new Promise(() => {}) });
+  marketplace.injectFault('GET /config', { until: new Promise(() => {}) });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const failure = failureOf(get('/config'));
   jest.advanceTimersByTime(60_000);
@@ -95,7 +95,7 @@ it.each<[what: string, ask: () => Promise<unknown>, seconds: number]>([
   ['an answer that has less time', () => get('/config', { timeout: 5000 }), 5],
   ['a document', () => fetchFile(`${marketplace.url}/api/v1/config`, {}), 60],
 ])('gives up %s that stops half-way', async (_, ask, seconds) => {
-  marketplace.disturb('GET /config', { stall: true });
+  marketplace.injectFault('GET /config', { stall: true });
   const fetch = jest.spyOn(globalThis, 'fetch');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const failure = failureOf(ask());
@@ -114,7 +114,7 @@ it('sends no token once it is cleared', async () => {
 });
 
 it('never takes a refusal for the file that was asked for', async () => {
-  marketplace.replaceAnswer('GET /invoice.pdf', { status: 404, body: { error: 'No invoice yet' } });
+  marketplace.mockResponse('GET /invoice.pdf', { status: 404, body: { error: 'No invoice yet' } });
   const failure = await failureOf(fetchFile(`${marketplace.url}/invoice.pdf`, {}));
   expect(failure).toMatchObject({ message: 'No invoice yet', status: 404 });
 });

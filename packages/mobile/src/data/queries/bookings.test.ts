@@ -2,8 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType } from '@tolvik/common/bookings/types';
-import { inApp } from '../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { withProviders } from '../../../jest/withProviders';
 import { useUpdateInstantTaxCreditInterested } from './bookingChanges';
 import { createBookingQueryKey } from './bookingKeys';
 import { useGetBooking } from './bookings';
@@ -18,9 +18,9 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-const use = <Result>(hook: () => Result) => renderHook(hook, inApp());
+const use = <Result>(hook: () => Result) => renderHook(hook, withProviders());
 
-const answerWith = (route: string, body: unknown) => marketplace.replaceAnswer(route, { body });
+const answerWith = (route: string, body: unknown) => marketplace.mockResponse(route, { body });
 const asked = () => marketplace.requests.map(({ method, path }) => `${method} ${path}`);
 
 const ORDER = 'GET /customer/orders/order_cleaning';
@@ -72,7 +72,7 @@ describe('the booking to show', () => {
   });
 
   it('is unknown when nobody can tell whether a pro accepted', async () => {
-    marketplace.disturb(`${POTENTIAL}/orders/next`, { drop: true });
+    marketplace.injectFault(`${POTENTIAL}/orders/next`, { drop: true });
     const { result } = await use(() => useGetBooking('potential_haircut', 'potential'));
     await waitFor(() => expect(result.current.error).toBeTruthy());
     expect(asked()).not.toContain(POTENTIAL);
@@ -170,7 +170,7 @@ it('is busy with the tax credit until the booking is there as changed', async ()
   }));
   await waitFor(() => expect(result.current.booking).toBeDefined());
 
-  const answer = marketplace.holdAnswer(ORDER);
+  const answer = marketplace.holdResponse(ORDER);
   const change = { booking: cleaningOrder, isInterested: true, shouldRedirectAfterUpdate: false };
   await act(async () => result.current.updateInstantTaxCreditInterested(change));
   await waitFor(() => expect(asked().filter((request) => request === ORDER)).toHaveLength(2));

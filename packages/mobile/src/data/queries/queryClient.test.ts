@@ -14,9 +14,9 @@ afterEach(async () => {
 });
 
 it.each([
-  ['a refusal', 1, () => marketplace.replaceAnswer('GET /config', { status: 422, body: { errors: ['No'] } })],
-  ['a fault of the server', 2, () => marketplace.replaceAnswer('GET /config', { status: 500, body: {} })],
-  ['a lost connection', 2, () => marketplace.disturb('GET /config', { drop: true })],
+  ['a refusal', 1, () => marketplace.mockResponse('GET /config', { status: 422, body: { errors: ['No'] } })],
+  ['a fault of the server', 2, () => marketplace.mockResponse('GET /config', { status: 500, body: {} })],
+  ['a lost connection', 2, () => marketplace.injectFault('GET /config', { drop: true })],
 ])('shows %s after %i requests', async (_, requests, fail) => {
   fail();
   const read = queryClient.fetchQuery({
@@ -31,7 +31,7 @@ it.each([
 
 it('fails in a browser that knows of no network, instead of waiting for one', async () => {
   onlineManager.setOnline(false);
-  marketplace.disturb('GET /config', { drop: true });
+  marketplace.injectFault('GET /config', { drop: true });
   const read = queryClient.fetchQuery({ queryKey: ['config'], queryFn: () => get('/config') });
   await expect(read).rejects.toThrow();
   onlineManager.setOnline(true);

@@ -1,6 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { inApp } from '../../../jest/inApp';
+import { withProviders } from '../../../jest/withProviders';
 import { IN_BACKGROUND } from './queryClient';
 
 describe('a failed change', () => {
@@ -12,7 +12,7 @@ describe('a failed change', () => {
         shown: useQuery({ queryKey: ['shown'], queryFn: () => read() }),
         ...useMutation({ mutationFn: change, meta }),
       }),
-      inApp(),
+      withProviders(),
     );
     await waitFor(() => expect(result.current.shown.data).toBe('before'));
     return { read, result, fail: () => act(() => result.current.mutateAsync().catch(() => {})) };

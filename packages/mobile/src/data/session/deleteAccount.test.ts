@@ -13,25 +13,25 @@ const deleteAccount = async () => {
 };
 
 it('ends the session when only the answer was lost', async () => {
-  marketplace.disturb(DELETION, { drop: true });
+  marketplace.injectFault(DELETION, { drop: true });
   expect(await deleteAccount()).toBe('gone');
 });
 
 it('ends it at the next try when nobody could tell before', async () => {
-  marketplace.disturb(DELETION, { drop: true });
-  const connect = marketplace.disturb('GET /user', { drop: true });
+  marketplace.injectFault(DELETION, { drop: true });
+  const connect = marketplace.injectFault('GET /user', { drop: true });
   expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
   connect();
   expect(await deleteAccount()).toBe('gone');
 });
 
 it('keeps the session of a customer whose deletion never arrived', async () => {
-  marketplace.replaceAnswer(DELETION, {});
-  marketplace.disturb(DELETION, { drop: true });
+  marketplace.mockResponse(DELETION, {});
+  marketplace.injectFault(DELETION, { drop: true });
   expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
 });
 
 it('takes no expired session for a deleted account', async () => {
-  marketplace.replaceAnswer(DELETION, { status: 401, body: { errors: ['Sign in'] } });
+  marketplace.mockResponse(DELETION, { status: 401, body: { errors: ['Sign in'] } });
   expect(await deleteAccount()).toEqual(['Sign in']);
 });

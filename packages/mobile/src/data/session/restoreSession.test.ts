@@ -10,10 +10,10 @@ import {
   getUsers,
   marketplace,
   openPhone,
+  PUSH_UNSUBSCRIPTION,
   requestsOf,
-  restart,
+  restartApp,
   store,
-  WITHOUT_PUSHES,
 } from '../../../jest/phone';
 
 const { users } = actions;
@@ -26,7 +26,7 @@ describe('a customer who comes back', () => {
     await store.dispatch(users.signin(CAMILLE));
     expect(callsTo('messenger')).toEqual(['logIn', 'logEvent']);
 
-    await restart();
+    await restartApp();
     expect(getUsers()).toMatchObject({
       isSignedIn: true,
       isReady: true,
@@ -42,8 +42,8 @@ describe('a customer who comes back', () => {
     ['opens no session for an answer about nobody', { body: {} }, true],
   ])('%s', async (_, replacement, isKept) => {
     await store.dispatch(users.signin(CAMILLE));
-    marketplace.replaceAnswer('GET /user', replacement);
-    await restart();
+    marketplace.mockResponse('GET /user', replacement);
+    await restartApp();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true, current: {} });
     expect((await AsyncStorage.getItem(TOLVIK_TOKEN)) !== null).toBe(isKept);
   });
@@ -54,7 +54,7 @@ describe('a customer who comes back', () => {
     await store.dispatch(users.setInitial());
     await store.dispatch(users.fetchMembership());
     expect(getUsers().isSignedIn).toBe(true);
-    expect(requestsOf('PUT /user')).not.toContainEqual(WITHOUT_PUSHES);
+    expect(requestsOf('PUT /user')).not.toContainEqual(PUSH_UNSUBSCRIPTION);
   });
 
   it('gets in even when the phone can neither read nor write', async () => {
@@ -62,7 +62,7 @@ describe('a customer who comes back', () => {
     const locks = (['getItem', 'setItem', 'removeItem'] as const).map((operation) =>
       jest.spyOn(secureStore, operation).mockImplementation(locked),
     );
-    await restart();
+    await restartApp();
     expect(getUsers().isReady).toBe(true);
     await store.dispatch(users.signin(CAMILLE));
     expect(getUsers().isSignedIn).toBe(true);

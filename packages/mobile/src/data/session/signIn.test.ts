@@ -25,7 +25,7 @@ describe('signing in', () => {
     ['accepted', CAMILLE],
     ['refused', { ...CAMILLE, password: 'wrong' }],
   ])('takes the newest attempt when an older one is %s late', async (_, older) => {
-    const answer = marketplace.holdAnswer('POST /session');
+    const answer = marketplace.holdResponse('POST /session');
     const late = store.dispatch(users.signin(older));
     await until(() => requestsOf('POST /session').length === 1);
     store.dispatch(users.stopWaiting());
@@ -40,7 +40,7 @@ describe('signing in', () => {
   });
 
   it('ends with a text when the accepting answer is cut off', async () => {
-    marketplace.disturb('POST /session', { garble: true });
+    marketplace.injectFault('POST /session', { garble: true });
     await store.dispatch(users.signin(CAMILLE));
     expect(getUsers()).toMatchObject({ isSignedIn: false, isLoading: false });
     expect(getUsers().errors).toEqual(['An unknown error occurred as we were processing your request']);
@@ -55,7 +55,7 @@ describe('signing in', () => {
   });
 
   it('keeps the name that only Apple tells for the sign-up form', async () => {
-    marketplace.replaceAnswer('POST /user/create_with_token', {
+    marketplace.mockResponse('POST /user/create_with_token', {
       status: 422,
       body: { email: 'lea@social.test' },
     });
@@ -117,7 +117,7 @@ describe('signing in', () => {
 it('joins several cookies into one header for the customer area', async () => {
   const date = 'Wed, 21 Oct 2037 07:28:00 GMT';
   const headers = { 'set-cookie': `a=1; Expires=${date}, b=2; Path=/` };
-  marketplace.replaceAnswer('POST /session', { headers });
+  marketplace.mockResponse('POST /session', { headers });
   await store.dispatch(users.fetchSessionHash());
   expect(getUsers().sessionHash).toBe(`a=1; Expires=${date}; b=2; Path=/`);
 });

@@ -12,11 +12,11 @@ import {
   getUsers,
   marketplace,
   openPhone,
+  PUSH_UNSUBSCRIPTION,
   requestsOf,
-  restart,
+  restartApp,
   store,
   until,
-  WITHOUT_PUSHES,
 } from '../../../jest/phone';
 
 const { users } = actions;
@@ -53,7 +53,7 @@ describe('signing out', () => {
   };
 
   const expectRoomForOliver = async () => {
-    await restart();
+    await restartApp();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true });
     await store.dispatch(users.signin(OLIVER));
     await store.dispatch(users.fetchMembership());
@@ -63,8 +63,8 @@ describe('signing out', () => {
 
   it.each([
     ['answers', () => {}],
-    ['fails', () => marketplace.replaceAnswer('DELETE /session', { status: 500, body: '<html>' })],
-    ['breaks the connection', () => marketplace.disturb('DELETE /session', { drop: true })],
+    ['fails', () => marketplace.mockResponse('DELETE /session', { status: 500, body: '<html>' })],
+    ['breaks the connection', () => marketplace.injectFault('DELETE /session', { drop: true })],
   ])('leaves nothing behind when the marketplace %s', async (_, prepare) => {
     await fillApp();
     prepare();
@@ -79,7 +79,7 @@ describe('signing out', () => {
     await fillApp();
     const camille = getAuthorizationToken();
     const updates = requestsOf('PUT /user').length;
-    const answer = marketplace.holdAnswer('PUT /user');
+    const answer = marketplace.holdResponse('PUT /user');
     const clearCookies = jest.spyOn(webCookies, 'clear');
     const leaving = store.dispatch(users.signout());
     await expectNothingOfCamille();
@@ -113,7 +113,7 @@ describe('signing out', () => {
   it('is not undone by answers that were still on their way', async () => {
     await fillApp();
     const arrived = marketplace.requests.length;
-    const answers = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdAnswer);
+    const answers = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdResponse);
     const late = [
       store.dispatch(users.update({ first_name: 'Camille' })),
       store.dispatch(users.fetchMembership()),
@@ -137,7 +137,7 @@ describe('signing out', () => {
     window.standInSettings = { push: { id: 'another-subscription' } };
     await store.dispatch(users.signout());
     window.standInSettings = undefined;
-    expect(requestsOf('PUT /user')).not.toContainEqual(WITHOUT_PUSHES);
+    expect(requestsOf('PUT /user')).not.toContainEqual(PUSH_UNSUBSCRIPTION);
   });
 
   it('follows the end of the account, which needs no further request', async () => {
@@ -152,7 +152,7 @@ describe('signing out', () => {
 
   it('does not follow when the account could not be deleted', async () => {
     await fillApp();
-    marketplace.replaceAnswer('DELETE /user', { status: 422, body: { errors: ['A booking is under way'] } });
+    marketplace.mockResponse('DELETE /user', { status: 422, body: { errors: ['A booking is under way'] } });
     await store.dispatch(users.deleteAccount());
     expect(getUsers()).toMatchObject({
       isSignedIn: true,

@@ -53,7 +53,7 @@ it('reports the basket, and no secret', () => {
 it.each([null, {}, { data: null }])('keeps the customer when a change is answered with %j', async (body) => {
   await store.dispatch(actions.users.signin(CAMILLE));
   const customer = store.getState().users.current;
-  marketplace.replaceAnswer('PUT /user', { body });
+  marketplace.mockResponse('PUT /user', { body });
   await store.dispatch(actions.users.update({ first_name: 'Nora' }));
   expect(store.getState().users).toMatchObject({ current: customer, isUpdated: false, isUpdating: false });
 });
@@ -70,8 +70,8 @@ describe('the e-mail address of a sign-up', () => {
   });
 
   it.each([
-    ['fails', () => marketplace.replaceAnswer('POST /user/email_exists', { status: 500 })],
-    ['cannot be reached', () => marketplace.disturb('POST /user/email_exists', { drop: true })],
+    ['fails', () => marketplace.mockResponse('POST /user/email_exists', { status: 500 })],
+    ['cannot be reached', () => marketplace.injectFault('POST /user/email_exists', { drop: true })],
   ])('stays unchecked when the marketplace %s', async (_, breakDown) => {
     breakDown();
     const { isLoaded, result, errors } = await check('nora@example.test');
@@ -87,11 +87,11 @@ it('offers only the pros who still work, and none when it cannot ask', async () 
   ];
   const fetchPros = () =>
     store.dispatch(actions.proAccounts.fetchPreviousPros({ universe: 'haircut', zipCode: '75009' }));
-  marketplace.replaceAnswer('GET /customer/pro_accounts/previous', { body: { data: pros }, times: 1 });
+  marketplace.mockResponse('GET /customer/pro_accounts/previous', { body: { data: pros }, times: 1 });
   await fetchPros();
   expect(store.getState().proAccounts.previousPros).toMatchObject({ isLoaded: true, all: [pros[0]] });
 
-  marketplace.disturb('GET /customer/pro_accounts/previous', { drop: true });
+  marketplace.injectFault('GET /customer/pro_accounts/previous', { drop: true });
   await fetchPros();
   expect(store.getState().proAccounts.previousPros).toMatchObject({ isLoaded: false, all: [] });
 });

@@ -26,7 +26,7 @@ const save = () =>
   });
 
 it('keeps a document in the app and shows it', async () => {
-  marketplace.replaceAnswer('GET /invoice', { body: '%PDF' });
+  marketplace.mockResponse('GET /invoice', { body: '%PDF' });
   await save();
   expect(marketplace.requests[0]?.headers.authorization).toBe('token');
   expect(Buffer.from(mockWrite.mock.calls[0][0]).toString()).toBe('%PDF');
@@ -36,7 +36,7 @@ it('keeps a document in the app and shows it', async () => {
 
 it('never keeps a refusal in place of the document', async () => {
   mockWrite.mockClear();
-  marketplace.replaceAnswer('GET /invoice', { status: 404, body: { error: 'No invoice yet' } });
+  marketplace.mockResponse('GET /invoice', { status: 404, body: { error: 'No invoice yet' } });
   await expect(save()).rejects.toThrow('No invoice yet');
   expect(mockWrite).not.toHaveBeenCalled();
 });

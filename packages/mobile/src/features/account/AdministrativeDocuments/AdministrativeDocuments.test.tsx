@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { resetStandIns, standIns } from '@/integrations/standIns';
-import { inApp } from '../../../../jest/inApp';
 import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
+import { withProviders } from '../../../../jest/withProviders';
 import { CafDocuments } from './CafDocuments';
 import { TaxDocuments } from './TaxDocuments';
 
@@ -20,7 +20,7 @@ const certificate = (id: string, period: { year: number; month?: number }) => ({
 });
 
 const answerWith = (lists: { tax?: object[]; caf?: object[] }) =>
-  marketplace.replaceAnswer(LIST, { body: { data: { tax: [], caf: [], ...lists } } });
+  marketplace.mockResponse(LIST, { body: { data: { tax: [], caf: [], ...lists } } });
 
 beforeEach(async () => {
   marketplace = await openMarketplace();
@@ -38,7 +38,7 @@ it('explains certificates only where there are some', async () => {
       <TaxDocuments />
       <CafDocuments />
     </>,
-    inApp(),
+    withProviders(),
   );
   await screen.findByText('March 2023 - Yasmine');
   expect(screen.getAllByText(EMPTY)).toHaveLength(1);
@@ -59,7 +59,7 @@ it.each([
   async (tab, period, label, name) => {
     const list = [certificate('one', period)];
     answerWith({ tax: list, caf: list });
-    await render(tab, inApp());
+    await render(tab, withProviders());
     await screen.findByText(label);
     await fireEvent.press(screen.getByRole('button', { name: 'Download' }));
     expect(standIns.calls).toContainEqual(
@@ -72,10 +72,10 @@ it.each([
 
 it('keeps the certificates on screen while they are asked for again, and says when that fails', async () => {
   answerWith({ tax: [certificate('one', { year: 2022 })] });
-  await render(<TaxDocuments />, inApp());
+  await render(<TaxDocuments />, withProviders());
   await screen.findByText('2022 - Yasmine');
 
-  marketplace.replaceAnswer(LIST, { status: 500, body: { error: 'Out of order' } });
+  marketplace.mockResponse(LIST, { status: 500, body: { error: 'Out of order' } });
   await fireEvent(screen.getByTestId('documents'), 'refresh');
   expect(screen.getByText('2022 - Yasmine')).toBeVisible();
   await waitFor(() => expect(screen.getByRole('alert')).toHaveTextContent('Out of order'));

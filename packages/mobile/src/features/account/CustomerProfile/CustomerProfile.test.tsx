@@ -4,9 +4,9 @@ import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { createStore } from '@/data/store/store';
-import { inApp } from '../../../../jest/inApp';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { CAMILLE, type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
-import { createPlainStack } from '../../../../jest/PlainStack';
+import { withProviders } from '../../../../jest/withProviders';
 import { CustomerProfile } from './CustomerProfile';
 
 const Stack = createPlainStack();
@@ -30,7 +30,7 @@ const openProfile = async () => {
         <Stack.Screen name="CustomerProfile" component={CustomerProfile} />
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   return store;
 };

@@ -6,11 +6,11 @@ import { actions } from '@/data/store/actions';
 import { standIns } from '@/integrations/standIns';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 import type { AccountStepParams } from '@/navigation/params';
-import { inApp } from '../../../../jest/inApp';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
-import { createPlainStack } from '../../../../jest/PlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { readTexts } from '../../../../jest/readTexts';
+import { withProviders } from '../../../../jest/withProviders';
 import { SignIn } from './SignIn';
 
 const Stack = createPlainStack();
@@ -34,7 +34,7 @@ const openSignIn = (params?: AccountStepParams) =>
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
 
 const signInWith = async ({ email, password }: typeof CAMILLE) => {
@@ -66,7 +66,7 @@ describe('on the way to a booking', () => {
   });
 
   it('goes on without them when nobody knows who came', async () => {
-    marketplace.disturb('GET /customer/pro_accounts/previous', { drop: true });
+    marketplace.injectFault('GET /customer/pro_accounts/previous', { drop: true });
     await openSignIn(FUNNEL);
     await signInWith(CAMILLE);
     await screen.findByText('This is CleaningDuration');
@@ -74,7 +74,7 @@ describe('on the way to a booking', () => {
 
   it('goes on with the catalogue that the app has when a newer one could not be had', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-    marketplace.disturb('GET /universes', { drop: true });
+    marketplace.injectFault('GET /universes', { drop: true });
     await store.dispatch(actions.universes.fetch());
     await openSignIn(FUNNEL);
     await signInWith(CAMILLE);
@@ -84,13 +84,13 @@ describe('on the way to a booking', () => {
 
   it('waits for the catalogue of the country that the customer comes from', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-    marketplace.disturb('GET /universes', { drop: true });
+    marketplace.injectFault('GET /universes', { drop: true });
     await openSignIn(FUNNEL);
     await signInWith(OLIVER);
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
     expect(screen.queryByText(/This is/)).toBeNull();
 
-    marketplace.disturb('GET /universes', {});
+    marketplace.injectFault('GET /universes', {});
     await act(() => alert.mock.calls[0]?.[2]?.[0]?.onPress?.());
     await screen.findByText(/This is/);
   });
@@ -105,7 +105,7 @@ it('keeps what was typed when the marketplace refuses', async () => {
 });
 
 it('can be tried again by whoever left it before an answer came', async () => {
-  const answer = marketplace.holdAnswer('POST /session');
+  const answer = marketplace.holdResponse('POST /session');
   await openSignIn();
   await signInWith(CAMILLE);
   expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeDisabled();

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { inApp } from '../../../../jest/inApp';
+import { withProviders } from '../../../../jest/withProviders';
 import { SignupFields } from './SignupFields';
 import { startSignupForm } from './signupForm';
 
@@ -27,7 +27,7 @@ it('draws only the field that is typed in', async () => {
       onAddressFocus={jest.fn()}
       onPasswordFocus={jest.fn()}
     />,
-    inApp(),
+    withProviders(),
   );
   for (const [label, text] of [
     ['Prénom', 'Nora'],

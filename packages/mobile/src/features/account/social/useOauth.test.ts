@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { social } from '@/integrations/social/social';
-import { inApp } from '../../../../jest/inApp';
+import { withProviders } from '../../../../jest/withProviders';
 import { useOauth } from './useOauth';
 
 it('forgets a login that the customer left open for another', async () => {
   const answers: ((credentials: { accessToken: string }) => void)[] = [];
   jest.spyOn(social, 'logIn').mockImplementation(() => new Promise((answer) => answers.push(answer)));
   const oauthConnect = jest.fn(() => () => undefined);
-  const { result } = await renderHook(() => useOauth(oauthConnect), inApp());
+  const { result } = await renderHook(() => useOauth(oauthConnect), withProviders());
 
   await act(() => {
     result.current.googleLogin();

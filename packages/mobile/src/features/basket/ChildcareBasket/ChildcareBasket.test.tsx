@@ -8,8 +8,8 @@ import { computeChildcarePrices } from '@tolvik/common/pricing/computeChildcareP
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { inApp } from '../../../../jest/inApp';
-import { readTexts, unfold } from '../../../../jest/readTexts';
+import { expandAll, readTexts } from '../../../../jest/readTexts';
+import { withProviders } from '../../../../jest/withProviders';
 import { ChildcareBasket } from './ChildcareBasket';
 import type { ChildcareBasketProps } from './childcareBasketProps';
 
@@ -41,9 +41,9 @@ const show = async (choices: Partial<ChildcareBasketProps>) => {
     <NavigationContainer>
       <ChildcareBasket mode="modifyAppointment" proChoices={[]} {...chosen} prices={prices} />
     </NavigationContainer>,
-    inApp(),
+    withProviders(),
   );
-  await unfold();
+  await expandAll();
   return readTexts();
 };
 

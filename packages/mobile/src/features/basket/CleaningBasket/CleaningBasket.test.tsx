@@ -5,8 +5,8 @@ import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { DEFAULT_CLEANING_BASKET_PRICES } from '@tolvik/common/pricing/defaultPrices';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { inApp } from '../../../../jest/inApp';
-import { readTexts, unfold } from '../../../../jest/readTexts';
+import { expandAll, readTexts } from '../../../../jest/readTexts';
+import { withProviders } from '../../../../jest/withProviders';
 import { CleaningBasket, type CleaningBasketProps } from './CleaningBasket';
 
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
@@ -29,10 +29,10 @@ const show = async (choices: Partial<CleaningBasketProps>) => {
         {...choices}
       />
     </NavigationContainer>,
-    inApp(),
+    withProviders(),
   );
   const titles = readTexts();
-  await unfold();
+  await expandAll();
   return { titles, texts: readTexts() };
 };
 

@@ -6,7 +6,7 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { inApp } from '../../../../jest/inApp';
+import { withProviders } from '../../../../jest/withProviders';
 import { CleaningPromoModal } from './CleaningPromoModal';
 
 const NOTICE = /only available for your first regular cleaning/;
@@ -21,7 +21,7 @@ it('speaks once each time that a valid code and a regular cleaning come together
     <BackdropProvider>
       <CleaningPromoModal />
     </BackdropProvider>,
-    inApp(store),
+    withProviders(store),
   );
 
   await choose('promotion', VALID);

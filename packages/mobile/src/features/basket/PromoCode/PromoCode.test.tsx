@@ -5,10 +5,10 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
-import { inApp } from '../../../../jest/inApp';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { CAMILLE } from '../../../../jest/openMarketplace';
-import { createPlainStack } from '../../../../jest/PlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { withProviders } from '../../../../jest/withProviders';
 import { PromoCodeModal } from '../PromoCodeModal/PromoCodeModal';
 import { PromoCode } from './PromoCode';
 
@@ -45,7 +45,7 @@ const openStep = () =>
         <Stack.Screen name="PromoCodeModal" component={PromoCodeModal} />
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
 
 const enter = async (code: string) => {
@@ -75,7 +75,7 @@ it('says why a code is refused until the customer has read it', async () => {
 });
 
 it('says that a code could not be checked, though the section that asked is gone', async () => {
-  marketplace.disturb(CHECK, { drop: true });
+  marketplace.injectFault(CHECK, { drop: true });
   await openStep();
   await enter('WELCOME10');
   expect(await screen.findByText(/^Network error/)).toBeOnTheScreen();
@@ -85,7 +85,7 @@ it('says that a code could not be checked, though the section that asked is gone
 describe('while an answer is on its way', () => {
   let answer: () => void;
   beforeEach(async () => {
-    answer = marketplace.holdAnswer(CHECK);
+    answer = marketplace.holdResponse(CHECK);
     await openStep();
     await enter('WELCOME10');
     await waitFor(() => expect(getTotals()).toHaveLength(1));

@@ -12,7 +12,7 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { readTexts, unfold } from '../../../../jest/readTexts';
+import { expandAll, readTexts } from '../../../../jest/readTexts';
 import { BookingBasket } from './BookingBasket';
 import type { DisplayMode } from './bookedBasketProps';
 
@@ -45,7 +45,7 @@ const show = async (booking: Booking, displayMode?: DisplayMode) => {
       displayMode={displayMode}
     />,
   );
-  await unfold();
+  await expandAll();
   return readTexts();
 };
 

@@ -33,7 +33,7 @@ it.each<[string, Partial<OrderProAccount>, string[], isRecommended: boolean]>([
     false,
   ],
 ])('presents %s', async (_, particulars, expected, isRecommended) => {
-  marketplace.replaceAnswer('GET /customer/orders/:id/pro_account', {
+  marketplace.mockResponse('GET /customer/orders/:id/pro_account', {
     body: { data: { ...yasmine, ...particulars } },
   });
   await openMainStack(store, { BookingProDetails, BookingShow: 'The booking' });

@@ -44,7 +44,7 @@ it('shows past bookings as rows that lead to them, and which of them were cancel
 });
 
 it('offers a first booking where there is none', async () => {
-  marketplace.replaceAnswer(PAST, { body: [] });
+  marketplace.mockResponse(PAST, { body: [] });
   await openMainStack(store, { History: BookingsHistory });
   await fireEvent.press(await screen.findByRole('button', { name: 'Book' }));
   expect(screen.getByText('Home')).toBeVisible();
@@ -52,7 +52,7 @@ it('offers a first booking where there is none', async () => {
 
 it('comes back once the customer tries again', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  marketplace.replaceAnswer(PENDING, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  marketplace.mockResponse(PENDING, { status: 500, body: { error: 'Out of order' }, times: 1 });
   await store.dispatch(actions.users.signin(CAMILLE));
   await openMainStack(store, { Upcoming: BookingsList });
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');

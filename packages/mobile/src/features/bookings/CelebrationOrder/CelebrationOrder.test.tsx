@@ -12,12 +12,12 @@ afterEach(closePhone);
 it.each<[string, () => void, () => Promise<unknown>]>([
   [
     'is on its way',
-    () => marketplace.disturb(ORDER, { until: new Promise(() => {}) }),
+    () => marketplace.injectFault(ORDER, { until: new Promise(() => {}) }),
     () => screen.findByLabelText('Loading... '),
   ],
   [
     'can’t be had',
-    () => marketplace.replaceAnswer(ORDER, { status: 404, body: { error: 'Unknown' } }),
+    () => marketplace.mockResponse(ORDER, { status: 404, body: { error: 'Unknown' } }),
     () => screen.findByRole('alert'),
   ],
 ])('can be left while the booking %s', async (_, prepare, settle) => {

@@ -34,11 +34,11 @@ it('marks what the pro wrote last, and leads to the conversation', async () => {
 });
 
 it('leaves the place of a picture empty when neither the pro nor the configuration has one', async () => {
-  marketplace.replaceAnswer('GET /config', {
+  marketplace.mockResponse('GET /config', {
     body: { data: { routes: {}, default_pro_profile_picture: null } },
   });
   await store.dispatch(actions.config.fetch());
-  marketplace.replaceAnswer(LATEST, {
+  marketplace.mockResponse(LATEST, {
     body: [{ ...welcome, order: { ...cleaningOrder, pro: { first_name: 'Fatou' } } }],
   });
   await open();
@@ -48,7 +48,7 @@ it('leaves the place of a picture empty when neither the pro nor the configurati
 });
 
 it('stays where it is on a message about no order', async () => {
-  marketplace.replaceAnswer(LATEST, { body: [welcome] });
+  marketplace.mockResponse(LATEST, { body: [welcome] });
   await open();
   await fireEvent.press(await screen.findByText('Welcome'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Messages');

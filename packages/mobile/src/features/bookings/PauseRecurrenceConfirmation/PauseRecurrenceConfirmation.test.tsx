@@ -44,7 +44,7 @@ it('tells what the next session costs, and keeps the reason when the pause is re
   expect(confirm()).toBeDisabled();
   await giveReason('Away!');
 
-  marketplace.replaceAnswer(route, { status: 422, body: { errors: ['Not in August'] }, times: 1 });
+  marketplace.mockResponse(route, { status: 422, body: { errors: ['Not in August'] }, times: 1 });
   await fireEvent.press(confirm());
   expect(await screen.findByText('Not in August')).toBeVisible();
   expect(screen.getByDisplayValue('Away!')).toBeVisible();
@@ -68,14 +68,14 @@ it('asks for no conditions when the next session takes place before', async () =
 });
 
 it('lets nobody pause a session that can’t be called off', async () => {
-  marketplace.replaceAnswer(CONDITIONS, { body: { data: [] } });
+  marketplace.mockResponse(CONDITIONS, { body: { data: [] } });
   await openPause(0);
   await giveReason('A long journey');
   expect(confirm()).toBeDisabled();
 });
 
 it('says when nobody knows what the next session costs', async () => {
-  marketplace.replaceAnswer(CONDITIONS, { status: 500, body: { errors: ['Out of order'] } });
+  marketplace.mockResponse(CONDITIONS, { status: 500, body: { errors: ['Out of order'] } });
   await openPause(0);
   expect(await screen.findByText('Out of order')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();

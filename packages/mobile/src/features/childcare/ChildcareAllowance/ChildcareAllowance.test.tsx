@@ -29,7 +29,7 @@ beforeEach(async () => {
 afterEach(closePhone);
 
 it('warns whoever asks again, when the answer got lost on its way', async () => {
-  const connect = marketplace.disturb(CREATION, { drop: true });
+  const connect = marketplace.injectFault(CREATION, { drop: true });
   await skip();
   await screen.findByText(/network/i);
   connect();
@@ -44,7 +44,7 @@ it('warns whoever asks again, when the answer got lost on its way', async () => 
 });
 
 it('asks again at once when the request never arrived', async () => {
-  marketplace.replaceAnswer(CREATION, { status: 503, body: { errors: ['Try later'] }, times: 1 });
+  marketplace.mockResponse(CREATION, { status: 503, body: { errors: ['Try later'] }, times: 1 });
   await skip();
   await screen.findByText('Try later');
   await skip();

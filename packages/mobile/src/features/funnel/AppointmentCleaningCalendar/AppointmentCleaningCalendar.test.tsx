@@ -9,9 +9,9 @@ import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { colors } from '@/ui/tokens/colors';
-import { inApp } from '../../../../jest/inApp';
-import { createPlainStack } from '../../../../jest/PlainStack';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { withProviders } from '../../../../jest/withProviders';
 import { AppointmentCleaningCalendar } from './AppointmentCleaningCalendar';
 
 const Stack = createPlainStack();
@@ -29,7 +29,7 @@ const openStep = async () => {
         <Stack.Screen name="AppointmentHour">{() => <Text>At what time?</Text>}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   await screen.findByRole('button', { name: 'Next month' });
 };
@@ -43,7 +43,7 @@ const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }))
 
 beforeEach(async () => {
   await openPhone();
-  marketplace.replaceAnswer('GET /customer/time_slots', { status: 500 });
+  marketplace.mockResponse('GET /customer/time_slots', { status: 500 });
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [cleaning] });
   fill({ universe: 'cleaning', cleaningPrestation: regularCleaning, weekly_recurrence: 1 });
 });

@@ -7,9 +7,9 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { inApp } from '../../../../jest/inApp';
-import { createPlainStack } from '../../../../jest/PlainStack';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { withProviders } from '../../../../jest/withProviders';
 import { AppointmentDay } from './AppointmentDay';
 
 const ROUTE = 'GET /customer/time_slots';
@@ -48,14 +48,14 @@ const openStep = () =>
         <Stack.Screen name="AppointmentHour">{() => <Text>At what time?</Text>}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
 const findDay = (date: RegExp) => screen.findByRole('button', { name: date });
 const getDay = () => store.getState().basket.appointmentDate?.format('YYYY-MM-DD');
 
 it('shows the days it knows when nobody says more, and no day before that', async () => {
-  marketplace.replaceAnswer(ROUTE, { status: 500, body: { errors: ['Broken'] } });
-  const answer = marketplace.holdAnswer(ROUTE);
+  marketplace.mockResponse(ROUTE, { status: 500, body: { errors: ['Broken'] } });
+  const answer = marketplace.holdResponse(ROUTE);
   await openStep();
   expect(screen.queryByRole('button')).toBeNull();
   await act(() => answer());
@@ -64,7 +64,7 @@ it('shows the days it knows when nobody says more, and no day before that', asyn
 });
 
 describe('a pro whom the customer wants, and no other', () => {
-  beforeEach(() => marketplace.replaceAnswer(ROUTE, { status: 500 }));
+  beforeEach(() => marketplace.mockResponse(ROUTE, { status: 500 }));
 
   it('marks their days, and lets others come on the rest of them if the customer agrees', async () => {
     await openStep();
@@ -88,7 +88,7 @@ describe('a pro whom the customer wants, and no other', () => {
 });
 
 it('marks the day of the booking that is being changed, not the new one', async () => {
-  marketplace.replaceAnswer(ROUTE, { status: 500 });
+  marketplace.mockResponse(ROUTE, { status: 500 });
   store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
   store.dispatch(actions.basket.updateAppointment(localDateTime('2026-07-09T10:00'), false, false));
   await openStep();

@@ -12,10 +12,10 @@ import { actions } from '@/data/store/actions';
 import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvider';
 import { createExperimentClient } from '@/integrations/experiments/experiments';
 import { navigationRef } from '@/navigation/navigationRef';
-import { inApp } from '../../../../jest/inApp';
-import { createPlainStack } from '../../../../jest/PlainStack';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { skipPressDelay } from '../../../../jest/skipPressDelay';
+import { withProviders } from '../../../../jest/withProviders';
 import { AppointmentHour } from './AppointmentHour';
 import * as hourLook from './hourLook';
 
@@ -66,7 +66,7 @@ const openStep = (variant = '') => {
         </Sheets.Navigator>
       </NavigationContainer>
     </ExperimentProvider>,
-    inApp(store),
+    withProviders(store),
   );
 };
 const hour = (time: string) => screen.getByRole('checkbox', { name: new RegExp(`^${time}`) });
@@ -200,8 +200,8 @@ describe('another time for an existing booking', () => {
     const booking = { ...haircutPotential, prestations: [['woman_cut']], total_price: 6000 };
     const route = `PUT /customer/potentials/${booking.public_id}`;
     const refusal = { errors: { appointment: ['This time has closed'] } };
-    marketplace.replaceAnswer(route, { body: { data: booking } });
-    marketplace.replaceAnswer(route, { status: 422, body: refusal, times: 1 });
+    marketplace.mockResponse(route, { body: { data: booking } });
+    marketplace.mockResponse(route, { status: 422, body: refusal, times: 1 });
 
     await change(booking);
     expect(hour('10:30')).toBeDisabled();

@@ -4,9 +4,9 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
-import { inApp } from '../../../../jest/inApp';
-import { createPlainStack } from '../../../../jest/PlainStack';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { closePhone, openPhone, store } from '../../../../jest/phone';
+import { withProviders } from '../../../../jest/withProviders';
 import { CleaningDuration } from './CleaningDuration';
 
 const Stack = createPlainStack();
@@ -30,7 +30,7 @@ const openStep = async (mode: BasketState['mode']) => {
         <Stack.Screen name="CleaningDuration" component={CleaningDuration} />
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   await screen.findByRole('radio', { name: '2h30' });
 };

@@ -5,11 +5,11 @@ import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { proAccounts } from '@/data/endpoints/proAccounts';
 import { actions } from '@/data/store/actions';
-import { inApp } from '../../../../jest/inApp';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { CAMILLE } from '../../../../jest/openMarketplace';
-import { createPlainStack } from '../../../../jest/PlainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { skipPressDelay } from '../../../../jest/skipPressDelay';
+import { withProviders } from '../../../../jest/withProviders';
 import { LocationSelection } from './LocationSelection';
 
 const AVAILABILITY = 'GET /customer/pro_accounts/check_availability';
@@ -43,7 +43,7 @@ const openStep = async (universe: UniverseReference) => {
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
 };
 
@@ -67,14 +67,14 @@ it.each<[UniverseReference, 'somebody' | 'nobody', string]>([
   // Coaches also work by video.
   ['sports_coaching', 'nobody', 'Categories'],
 ])('leads to the first step of %s, with %s near', async (universe, near, step) => {
-  if (near === 'nobody') marketplace.replaceAnswer(AVAILABILITY, NOBODY);
+  if (near === 'nobody') marketplace.mockResponse(AVAILABILITY, NOBODY);
   await openStep(universe);
   await pressNext();
   await screen.findByText(`This is ${step}`);
 });
 
 it('sends whoever lives where nobody works back to the other services', async () => {
-  marketplace.replaceAnswer(AVAILABILITY, NOBODY);
+  marketplace.mockResponse(AVAILABILITY, NOBODY);
   await openStep('beauty');
   await pressNext();
   await fireEvent.press(await screen.findByRole('button', { name: /pick another service/ }));
@@ -87,7 +87,7 @@ describe('for a customer with an account', () => {
   });
 
   it('shows why the earlier pros are not known, and goes on at the next try', async () => {
-    marketplace.replaceAnswer(PREVIOUS_PROS, { status: 500, body: { message: 'Too busy' }, times: 1 });
+    marketplace.mockResponse(PREVIOUS_PROS, { status: 500, body: { message: 'Too busy' }, times: 1 });
     await openStep('childcare');
     await pressNext();
     await screen.findByText('Too busy');
@@ -100,8 +100,8 @@ describe('for a customer with an account', () => {
     [PREVIOUS_PROS, AVAILABILITY],
     [AVAILABILITY, PREVIOUS_PROS],
   ])('shows that %s failed while %s is still awaited', async (failed, awaited) => {
-    marketplace.replaceAnswer(failed, { status: 500, body: { message: 'Too busy' }, times: 1 });
-    const answer = marketplace.holdAnswer(awaited);
+    marketplace.mockResponse(failed, { status: 500, body: { message: 'Too busy' }, times: 1 });
+    const answer = marketplace.holdResponse(awaited);
     await openStep('cleaning');
     await pressNext();
     await screen.findByText('Too busy');
@@ -132,7 +132,7 @@ describe('for a customer with an account', () => {
       answerLate = resolve;
     });
     jest.spyOn(proAccounts, 'checkAvailability').mockReturnValueOnce(lateAnswer);
-    marketplace.replaceAnswer(AVAILABILITY, NOBODY);
+    marketplace.mockResponse(AVAILABILITY, NOBODY);
 
     await openStep('cleaning');
     await fireEvent.press(await screen.findByText(/Rue des Martyrs/));

@@ -5,7 +5,7 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { inApp } from '../../../../jest/inApp';
+import { withProviders } from '../../../../jest/withProviders';
 import { TaxCreditInvitation } from './TaxCreditInvitation';
 
 // The marketplace leaves it to the country.
@@ -18,7 +18,7 @@ const open = (universe: 'childcare' | 'cleaning') =>
     <BackdropProvider>
       <TaxCreditInvitation universe={universe} />
     </BackdropProvider>,
-    inApp(),
+    withProviders(),
   );
 
 it('explains to parents what the state pays', async () => {

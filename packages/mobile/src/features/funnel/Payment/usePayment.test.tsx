@@ -14,8 +14,8 @@ import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
+import { findUnsurchargedAppointment } from '../../../../jest/findUnsurchargedAppointment';
 import { openMainStack } from '../../../../jest/openMainStack';
-import { findOrdinaryAppointment } from '../../../../jest/ordinaryAppointment';
 import {
   callsTo,
   closePhone,
@@ -65,7 +65,7 @@ const BASKET = {
   zone: 1,
   address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009' },
   basketContent: [{ reference: 'woman', prestations: ['woman_cut'] }],
-  appointment: findOrdinaryAppointment(),
+  appointment: findUnsurchargedAppointment(),
 } as const;
 
 const findBookButton = () => screen.findByRole('button', { name: 'Book', disabled: false, busy: false });
@@ -130,7 +130,7 @@ describe('a booking is made and paid once', () => {
   });
 
   it('with a saved card, however often the customer presses', async () => {
-    const answer = marketplace.holdAnswer(CREATION);
+    const answer = marketplace.holdResponse(CREATION);
     const button = await findBookButton();
     await fireEvent.press(button);
     skipPressDelay();
@@ -158,7 +158,7 @@ describe('a booking is made and paid once', () => {
   });
 
   it('with a card whose bank asks twice', async () => {
-    marketplace.replaceAnswer(CREATION, { ...ASKS, times: 2 });
+    marketplace.mockResponse(CREATION, { ...ASKS, times: 2 });
     await book();
     await arrive();
     expect(countBookings()).toBe(before + 1);
@@ -188,7 +188,7 @@ describe('a booking is made and paid once', () => {
   });
 
   it('with another card, once the bank has refused what the customer confirmed', async () => {
-    marketplace.replaceAnswer(CREATION, { ...ASKS, times: 1 });
+    marketplace.mockResponse(CREATION, { ...ASKS, times: 1 });
     marketplace.state.events.bankRefuses();
     await book();
     await screen.findByText(/your bank declined the payment/);
@@ -203,7 +203,7 @@ describe('a booking is made and paid once', () => {
   });
 
   it('although the answer gets lost: the customer is warned first', async () => {
-    const connect = marketplace.disturb(CREATION, { drop: true });
+    const connect = marketplace.injectFault(CREATION, { drop: true });
     await book();
     await screen.findByText(/network/i);
     connect();
@@ -215,7 +215,7 @@ describe('a booking is made and paid once', () => {
   });
 
   it('and a second one, which the customer wants after the warning, is paid too', async () => {
-    const connect = marketplace.disturb(CREATION, { drop: true });
+    const connect = marketplace.injectFault(CREATION, { drop: true });
     await payWithWallet();
     await screen.findByText(/network/i);
     connect();
@@ -227,15 +227,15 @@ describe('a booking is made and paid once', () => {
   });
 
   const payWithoutAnswer = async () => {
-    marketplace.replaceAnswer(CREATION, { status: 503, body: {}, times: 1 });
-    marketplace.replaceAnswer(CREATION, { ...ASKS, times: 1 });
+    marketplace.mockResponse(CREATION, { status: 503, body: {}, times: 1 });
+    marketplace.mockResponse(CREATION, { ...ASKS, times: 1 });
     await book();
     await waitFor(() => expect(sentPayments()).toHaveLength(2));
   };
 
   it('although the answer gets lost after the bank has asked: what is paid is sent again', async () => {
     await payWithoutAnswer();
-    marketplace.replaceAnswer(VALIDATION, { status: 500, body: { errors: ['Try later'] }, times: 1 });
+    marketplace.mockResponse(VALIDATION, { status: 500, body: { errors: ['Try later'] }, times: 1 });
     await book();
     await screen.findByText('Try later');
     await typeNewCard();
@@ -268,7 +268,7 @@ describe('a booking is made and paid once', () => {
 
   it('wherever the customer is by then', async () => {
     marketplace.state.events.bankAsksTheCustomer();
-    const answer = marketplace.holdAnswer(CREATION);
+    const answer = marketplace.holdResponse(CREATION);
     await book();
     await act(() => navigationRef.goBack());
     expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
@@ -319,7 +319,7 @@ it('never pays for a regular cleaning with the wallet', async () => {
 
 it('keeps the card that is being typed when the wallet is offered', async () => {
   marketplace.state.creditCards = [];
-  const answer = marketplace.holdAnswer(VALIDATION);
+  const answer = marketplace.holdResponse(VALIDATION);
   await openRecap();
   await fireEvent.changeText(await screen.findByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
   answer();

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { inApp } from '../../../../jest/inApp';
-import { createPlainStack } from '../../../../jest/PlainStack';
+import { createPlainStack } from '../../../../jest/createPlainStack';
 import { closePhone, openPhone, store } from '../../../../jest/phone';
+import { withProviders } from '../../../../jest/withProviders';
 import { PrestationSummary } from './PrestationSummary';
 import { Prestations } from './Prestations';
 
@@ -34,7 +34,7 @@ beforeEach(async () => {
         <Stack.Screen name="AppointmentDay">{() => <Text>Which day?</Text>}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
 });
 afterEach(closePhone);

@@ -5,9 +5,9 @@ import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { navigationRef } from '@/navigation/navigationRef';
+import { findUnsurchargedAppointment } from '../../../../jest/findUnsurchargedAppointment';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
-import { findOrdinaryAppointment } from '../../../../jest/ordinaryAppointment';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
 import { Recap } from './Recap';
 
@@ -24,7 +24,7 @@ const MASSAGE: Partial<BasketState> = {
   zone: 1,
   address: { address: '12 Rue des Martyrs, 75009 Paris', zip_code: '75009', address_details: 'Code 12' },
   basketContent: [{ reference: 'massage_woman', prestations: ['relaxing_massage_60'] }],
-  appointment: findOrdinaryAppointment(),
+  appointment: findUnsurchargedAppointment(),
 };
 
 const openRecap = async (customer = CAMILLE, basket = MASSAGE) => {
@@ -58,7 +58,7 @@ it('books with what the customer noted for the pro, and keeps it for nothing els
 
 it('says why a request can not be booked, in any form', async () => {
   const body = { errors: { appointment: ['Nobody is free'], phone: 'Unknown number' } };
-  marketplace.replaceAnswer(VALIDATION, { status: 422, body });
+  marketplace.mockResponse(VALIDATION, { status: 422, body });
   await openRecap();
   await screen.findByText(/Nobody is free/);
   expect(screen.getByText(/Unknown number/)).toBeOnTheScreen();
@@ -79,7 +79,7 @@ it('keeps the price that is being paid', async () => {
     weekly_recurrence: 0,
     isMembershipRequested: true,
   });
-  const answer = marketplace.holdAnswer(CREATION);
+  const answer = marketplace.holdResponse(CREATION);
   await fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
   const { basket } = store.getState();
   for (const control of [
@@ -107,7 +107,7 @@ describe('a code', () => {
     });
 
   it('is checked before anybody books with it', async () => {
-    const answer = marketplace.holdAnswer(CHECK);
+    const answer = marketplace.holdResponse(CHECK);
     await openRecap(CAMILLE, { ...MASSAGE, promotion });
     await waitFor(() => expect(store.getState().basket.potentialValidation.success).toBe(true));
     expect(screen.getByRole('button', { name: /Book my session/ })).toBeBusy();
@@ -120,9 +120,9 @@ describe('a code', () => {
   it('that has ended since is not in the way of the next try', async () => {
     await openRecap(CAMILLE, { ...MASSAGE, promotion });
     const refusal = { ...promotion, success: false, message: 'This code has expired' };
-    marketplace.replaceAnswer(CREATION, { status: 422, body: { errors: ['No such code'] }, times: 1 });
+    marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['No such code'] }, times: 1 });
     await findBookButton();
-    marketplace.replaceAnswer(CHECK, { body: refusal });
+    marketplace.mockResponse(CHECK, { body: refusal });
     await fireEvent.press(await findBookButton());
     await screen.findByText('No such code');
     await screen.findByText('This code has expired');

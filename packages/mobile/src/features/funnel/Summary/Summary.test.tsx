@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { actions } from '@/data/store/actions';
 import { findBooking } from '../../../../../sandbox/src/findBooking.ts';
-import { openChange } from '../../../../jest/openChange';
+import { openModification } from '../../../../jest/openModification';
 import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
 import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { Summary } from './Summary';
@@ -11,7 +11,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 const openHaircut = async (events: string[] = []) => {
   const booking = findBooking(marketplace, 'haircut', events);
-  await openChange({ Summary }, { ...booking, mode: 'modifyPrestations' });
+  await openModification({ Summary }, { ...booking, mode: 'modifyPrestations' });
   return booking.bookingId;
 };
 

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { createStore, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { navigationRef } from '@/navigation/navigationRef';
-import { inApp } from '../../../../jest/inApp';
+import { withProviders } from '../../../../jest/withProviders';
 import { LastStep } from './LastStep';
 
 const { setBasketAttributeValue, reset } = actions.basket;
@@ -36,7 +36,7 @@ it('shows the request until its end, and nothing of the next one before the cust
         <Steps.Screen name="BookingShow">{() => null}</Steps.Screen>
       </Steps.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   await act(() => store.dispatch(setBasketAttributeValue('address', { zip_code: '75009' })));
   await write('Ring twice');

@@ -14,7 +14,7 @@ it('shows whoever signs in what waits for them first, then what is below it', as
   await openMainStack(store, { Home });
   await screen.findByText('You can trust us');
 
-  const answer = marketplace.holdAnswer('GET /customer/bookings/next');
+  const answer = marketplace.holdResponse('GET /customer/bookings/next');
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
   expect(screen.queryByText('You can trust us')).toBeNull();
   answer();
@@ -28,7 +28,7 @@ it('keeps the other notifications in their place when one has been read', async 
   await fireEvent.press(await screen.findByText('So, great session?'));
   await screen.findByText('The booking');
 
-  const answer = marketplace.holdAnswer('GET /customer/notifications');
+  const answer = marketplace.holdResponse('GET /customer/notifications');
   await act(() => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByText('So, great session?')).toBeNull());
   screen.getByText(/Another availability/);

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { standIns } from '@/integrations/standIns';
-import { inApp } from '../../../../jest/inApp';
 import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
+import { withProviders } from '../../../../jest/withProviders';
 import { AuthenticatedWebview } from './AuthenticatedWebview';
 
 beforeEach(async () => {
@@ -14,12 +14,12 @@ const SESSION = 'POST /session';
 const expired = { status: 401, body: { error: 'Your session has expired' } };
 
 it.each([
-  ['the connection breaks', /^Network error/, () => marketplace.disturb(SESSION, { drop: true })],
-  ['the session has expired', expired.body.error, () => marketplace.replaceAnswer(SESSION, expired)],
-  ['no cookie comes', /^An unknown error/, () => marketplace.replaceAnswer(SESSION, { body: {} })],
+  ['the connection breaks', /^Network error/, () => marketplace.injectFault(SESSION, { drop: true })],
+  ['the session has expired', expired.body.error, () => marketplace.mockResponse(SESSION, expired)],
+  ['no cookie comes', /^An unknown error/, () => marketplace.mockResponse(SESSION, { body: {} })],
   ['the page does not load', /^Network error/, () => standIns.fail('webView')],
 ])('says why the customer area does not open: %s', async (_, reason, prepare) => {
   prepare();
-  await render(<AuthenticatedWebview path="/" exitEvents={[]} onLeave={jest.fn()} />, inApp(store));
+  await render(<AuthenticatedWebview path="/" exitEvents={[]} onLeave={jest.fn()} />, withProviders(store));
   await screen.findByText(reason);
 });

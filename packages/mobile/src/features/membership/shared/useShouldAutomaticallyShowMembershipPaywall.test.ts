@@ -3,7 +3,7 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { createStore } from '@/data/store/store';
-import { inApp } from '../../../../jest/inApp';
+import { withProviders } from '../../../../jest/withProviders';
 import { useShouldAutomaticallyShowMembershipPaywall } from './useShouldAutomaticallyShowMembershipPaywall';
 
 it.each<[string, boolean, Partial<BasketState>, boolean, boolean]>([
@@ -18,7 +18,7 @@ it.each<[string, boolean, Partial<BasketState>, boolean, boolean]>([
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: basket });
   const { result } = await renderHook(
     () => useShouldAutomaticallyShowMembershipPaywall({ hasMembership }),
-    inApp(store),
+    withProviders(store),
   );
   expect(result.current).toBe(expected);
 });

@@ -3,7 +3,7 @@ import type { Membership } from '@tolvik/common/user';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import type { User } from '@/data/session/user';
-import { inApp } from '../../../../../jest/inApp';
+import { withProviders } from '../../../../../jest/withProviders';
 import { useCanSubscribeToMembership } from './useCanSubscribeToMembership';
 import { useShouldShowMembershipCard } from './useShouldShowMembershipCard';
 
@@ -50,7 +50,7 @@ it.each<[string, boolean, Partial<Card>, object]>([
   setFeatures(features);
   const { result } = await renderHook(
     () => useShouldShowMembershipCard({ ...SPOT, hasOrWantsMembership: false, ...card }),
-    inApp(),
+    withProviders(),
   );
   expect(result.current).toBe(expected);
 });
@@ -65,6 +65,6 @@ it.each<[string, boolean, Parameters<typeof useCanSubscribeToMembership>[0], obj
   ['childcare', false, { ...HAIRCUT, universeReference: 'childcare' }, {}],
 ])('offers the club (%s): %s', async (_, expected, basket, features) => {
   setFeatures(features);
-  const { result } = await renderHook(() => useCanSubscribeToMembership(basket), inApp());
+  const { result } = await renderHook(() => useCanSubscribeToMembership(basket), withProviders());
   expect(result.current).toBe(expected);
 });

@@ -6,7 +6,7 @@ import { computeNewCleaningPrices } from '@tolvik/common/pricing/computeNewClean
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { readTexts, unfold } from '../../../../../jest/readTexts';
+import { expandAll, readTexts } from '../../../../../jest/readTexts';
 import { PrestationsPrices, type PrestationsPricesProps } from './PrestationsPrices';
 
 const oneOff = { ...regularCleaning, title: 'One-off cleaning', is_recurrent: false };
@@ -47,7 +47,7 @@ it('tells the price of a session before and after the tax credit, closed and ope
     frequencyText: 'Once per week',
   });
   expect(readTexts()).toEqual(['Cleaning', '€31.00/session', 'or €62.00/session\u00a0before tax credit']);
-  await unfold();
+  await expandAll();
   expect(readTexts()).toEqual([
     ...['Cleaning', BULLET, 'Regular cleaning', BULLET, 'Once per week', BULLET, 'For 2h', '€29.00/h'],
     ...[BULLET, 'ironing', '€2.00/h', BULLET, 'Presence of pets'],
@@ -65,7 +65,7 @@ it.each([
   ],
 ])('tells an hour with %s until the length is chosen', async (_, choices, lines) => {
   await show(choices);
-  await unfold();
+  await expandAll();
   expect(readTexts()).toEqual([
     ...PER_HOUR,
     ...lines,
@@ -75,13 +75,13 @@ it.each([
 
 it('speaks of no tax credit when a gift card pays for all', async () => {
   await show({ duration: 60 }, { value: 5000 });
-  await unfold();
+  await expandAll();
   expect(readTexts().slice(-5)).toEqual(['Gift card', '-€50.00', 'Total', '€0.00', 'Service fee included']);
 });
 
 it('explains the tax credit', async () => {
   await show({ duration: 120 });
-  await unfold();
+  await expandAll();
   await fireEvent.press(screen.getByText('50% tax credit'));
   expect(screen.getByText(/limit of €12,000, increased by €1,500 .* exceed €15,000/)).toBeVisible();
   await fireEvent.press(screen.getByText('Ok, got it!'));

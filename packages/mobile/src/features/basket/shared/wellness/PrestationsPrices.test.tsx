@@ -6,7 +6,7 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
-import { readTexts, unfold } from '../../../../../jest/readTexts';
+import { expandAll, readTexts } from '../../../../../jest/readTexts';
 import { PrestationsPrices, type PrestationsPricesProps } from './PrestationsPrices';
 
 const universe = createUniverse('massage', {
@@ -34,7 +34,7 @@ const show = async ({ basketContent = [oneOf('back')], ...booked }: Booked) => {
     />,
   );
   const closed = readTexts();
-  await unfold();
+  await expandAll();
   return { closed, open: readTexts() };
 };
 

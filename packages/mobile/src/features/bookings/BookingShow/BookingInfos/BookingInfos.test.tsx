@@ -20,7 +20,7 @@ it.each([
   ['the booking', 'GET /customer/orders/:id', 'booking-infos-data-loaded'],
   ['its catalogue', 'GET /universes/:reference/at/:date', 'booking-infos-universe-loaded'],
 ])('says why %s can’t be shown', async (_, route, testId) => {
-  marketplace.replaceAnswer(route, { status: 500, body: { error: 'Out of order' } });
+  marketplace.mockResponse(route, { status: 500, body: { error: 'Out of order' } });
   await openBooking('massage');
   expect(await screen.findByTestId(testId)).toHaveTextContent('Out of order');
 });
@@ -28,7 +28,7 @@ it.each([
 it('keeps the booking in sight when it can’t be refreshed', async () => {
   await openBooking('massage');
   await screen.findByText('Session done');
-  marketplace.replaceAnswer('GET /customer/orders/:id', { status: 500, body: { error: 'Out of order' } });
+  marketplace.mockResponse('GET /customer/orders/:id', { status: 500, body: { error: 'Out of order' } });
   await refresh();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
   expect(screen.getByText('Session done')).toBeVisible();

@@ -5,7 +5,6 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
-import { inApp } from '../../../../../jest/inApp';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
 import {
   closePhone,
@@ -15,6 +14,7 @@ import {
   store,
 } from '../../../../../jest/phone';
 import { skipPressDelay } from '../../../../../jest/skipPressDelay';
+import { withProviders } from '../../../../../jest/withProviders';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
 
@@ -28,7 +28,7 @@ const open = async (universe: UniverseReference, events?: string[]) => {
         <BookingMessages />
       </BookingShowTabsContext>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
   return { ...view, ...booking };
 };
@@ -47,7 +47,7 @@ afterEach(() => {
 });
 
 it('keeps a text until the marketplace has taken it, whatever happens to the screen', async () => {
-  marketplace.replaceAnswer(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  marketplace.mockResponse(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
   const { bookingId, bookingType, unmount } = await open('cleaning');
   await write('The code is 12A34');
   await send();
@@ -71,7 +71,7 @@ it('sends one message at a time, no blank one, and leaves what is typed meanwhil
   await send();
   expect(countSent()).toBe(0);
 
-  const answer = marketplace.holdAnswer(WRITE);
+  const answer = marketplace.holdResponse(WRITE);
   await write('One');
   await send();
   skipPressDelay();
@@ -94,7 +94,7 @@ it('tells it only once to a marketplace that is slow to note it', async () => {
   const { bookingId } = findBooking(marketplace, 'cleaning');
   const order = { ...cleaningOrder, public_id: bookingId };
   const message = { id: 1, category: 'pro_to_user', user_read: false, body: { text: '' }, order };
-  marketplace.replaceAnswer('GET /customer/messages/orders_latest', { body: [message] });
+  marketplace.mockResponse('GET /customer/messages/orders_latest', { body: [message] });
   await open('cleaning');
   await waitFor(() => expect(count('GET', /orders_latest$/)).toBe(2));
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));

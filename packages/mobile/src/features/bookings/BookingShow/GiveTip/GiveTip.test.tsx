@@ -20,7 +20,7 @@ beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
 it('is given after a session, also at the second attempt', async () => {
-  marketplace.replaceAnswer(TIP, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  marketplace.mockResponse(TIP, { status: 500, body: { error: 'Out of order' }, times: 1 });
   const { bookingId } = await openBooking('massage');
   await press('Tip Mei');
   expect(getSendButton()).toBeDisabled();

@@ -79,7 +79,7 @@ it('shows what customers wrote, if anything, and hides it again', async () => {
 });
 
 it('opens the request that a change of pro leads back to', async () => {
-  marketplace.replaceAnswer(FIND_NEW_PRO, { body: { data: haircutPotential } });
+  marketplace.mockResponse(FIND_NEW_PRO, { body: { data: haircutPotential } });
   const nextOrderKey = createBookingNextOrderIdQueryKey('potential_haircut', 'potential');
   queryClient.setQueryData(nextOrderKey, { public_id: 'order_cleaning' });
   await open();
@@ -91,7 +91,7 @@ it('opens the request that a change of pro leads back to', async () => {
 });
 
 it('says why nobody else can come, and lets the customer try again', async () => {
-  marketplace.replaceAnswer(FIND_NEW_PRO, { status: 500, body: { error: 'Out of order' } });
+  marketplace.mockResponse(FIND_NEW_PRO, { status: 500, body: { error: 'Out of order' } });
   await open();
   await confirmChange();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');

@@ -46,7 +46,7 @@ describe('a pro who is late', () => {
   });
 
   it('can be reported again after a failure', async () => {
-    marketplace.replaceAnswer(REPORT, { status: 500, body: { error: 'Out of order' }, times: 1 });
+    marketplace.mockResponse(REPORT, { status: 500, body: { error: 'Out of order' }, times: 1 });
     await openBooking('haircut', LATE);
     await press(/is late, what should I do/);
     await press('Report');
@@ -70,7 +70,7 @@ describe('after the session', () => {
     ['intent://pay#Intent;end', 0],
   ])('the survey opens at %s %d times', async (sat_survey_url, times) => {
     const data = { ...cleaningOrder, stage: 'Done', sat_survey_url };
-    marketplace.replaceAnswer('GET /customer/orders/:id', { body: { data } });
+    marketplace.mockResponse('GET /customer/orders/:id', { body: { data } });
     await openBooking('massage');
     await press('Rate my session');
     expect(callsTo('browser')).toHaveLength(times);

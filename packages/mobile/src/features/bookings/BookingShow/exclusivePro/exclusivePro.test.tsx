@@ -31,7 +31,7 @@ it('asks once whether the request goes to other pros', async () => {
 });
 
 it('says when other pros can’t be asked', async () => {
-  marketplace.replaceAnswer(ACCEPT_OTHER_PROS, { status: 422, body: { errors: ['Too late'] } });
+  marketplace.mockResponse(ACCEPT_OTHER_PROS, { status: 422, body: { errors: ['Too late'] } });
   await followNotification();
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(await screen.findByText('Too late')).toBeVisible();

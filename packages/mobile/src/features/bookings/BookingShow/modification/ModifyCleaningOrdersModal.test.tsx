@@ -38,7 +38,7 @@ const chooseNextSession = async () => {
 
 it('stays open when the session can’t be fetched, until it can', async () => {
   await chooseNextSession();
-  marketplace.replaceAnswer(SESSION, { status: 500, body: { errors: ['Out of order'] }, times: 1 });
+  marketplace.mockResponse(SESSION, { status: 500, body: { errors: ['Out of order'] }, times: 1 });
   await press(/Next/);
   await screen.findByText('Out of order');
   expect(mockNavigate).not.toHaveBeenCalled();
@@ -52,7 +52,7 @@ it('stays open when the session can’t be fetched, until it can', async () => {
 
 it('opens nothing for a customer who has closed it meanwhile', async () => {
   await chooseNextSession();
-  const answer = marketplace.holdAnswer(SESSION);
+  const answer = marketplace.holdResponse(SESSION);
   const get = jest.spyOn(orders, 'get');
   await press(/Next/);
   const [closeButton] = screen.getAllByRole('button', { name: /^Close/ });
@@ -68,7 +68,7 @@ it.each([
   ['while a push has the booking fetched again', true],
 ])('goes on with all sessions %s', async (_, isFetching) => {
   await choose(/All my sessions/);
-  const answer = isFetching ? marketplace.holdAnswer(SESSION) : NOOP;
+  const answer = isFetching ? marketplace.holdResponse(SESSION) : NOOP;
   if (isFetching) {
     await act(() => void forgetBooking(findBooking(marketplace, 'cleaning')));
     await screen.findByLabelText(/^Loading/);

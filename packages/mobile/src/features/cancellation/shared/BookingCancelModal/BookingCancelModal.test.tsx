@@ -58,7 +58,7 @@ it.each([
   [false, 'You cannot cancel this order, please contact customer service'],
 ])('cancels an evening with a babysitter only if that is possible: %s', async (cancellable, text) => {
   const info = { public_id, cancellable, appointment: cleaningOrder.appointment, fees: [] };
-  marketplace.replaceAnswer(INFO, { body: { data: [info] } });
+  marketplace.mockResponse(INFO, { body: { data: [info] } });
   await open(childcare);
   expect(await screen.findByText(text)).toBeVisible();
   expect(screen.queryAllByRole('button', { name: 'Cancel my booking' })).toHaveLength(cancellable ? 1 : 0);
@@ -71,7 +71,7 @@ it('tells the fee of the one session that is cancelled', async () => {
     cancellable: true,
     fees: session.public_id === 'order_last' ? fees : [],
   }));
-  marketplace.replaceAnswer(INFO, { body: { data: infos } });
+  marketplace.mockResponse(INFO, { body: { data: infos } });
   await open(cleaningOrder);
   await fireEvent.press(await screen.findByRole('radio', { name: 'Only one session' }));
   await fireEvent.press(await screen.findByRole('radio', { name: /13 Jul/ }));
@@ -81,7 +81,7 @@ it('tells the fee of the one session that is cancelled', async () => {
 });
 
 it('cancels no order whose conditions can’t be told', async () => {
-  marketplace.replaceAnswer(INFO, { status: 500, body: { error: 'Out of order' } });
+  marketplace.mockResponse(INFO, { status: 500, body: { error: 'Out of order' } });
   await open(single);
   expect(await screen.findByText('Out of order')).toBeVisible();
   expect(screen.queryByLabelText('Reason for cancelling')).toBeNull();

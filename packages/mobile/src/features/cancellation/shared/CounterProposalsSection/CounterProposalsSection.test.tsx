@@ -30,7 +30,7 @@ const BookingShow = () => (
 
 const open = (stage: Booking['stage'] = 'Proposed', appointments = proposal.appointments) => {
   booking = { ...haircutPotential, stage };
-  marketplace.replaceAnswer(`GET /customer/potentials/${potentialId}/counter_proposals`, {
+  marketplace.mockResponse(`GET /customer/potentials/${potentialId}/counter_proposals`, {
     body: { data: [{ ...proposal, appointments }] },
   });
   return openMainStack(store, { BookingShow });
@@ -40,7 +40,7 @@ const accept = async () =>
   fireEvent.press(await screen.findByRole('button', { name: /^Accept (this|a) time slot/ }));
 
 it('accepts the only time at once, and opens its order', async () => {
-  marketplace.replaceAnswer(ACCEPT, {
+  marketplace.mockResponse(ACCEPT, {
     body: { data: { orders: [{ public_id: 'order_1', type: 'order' }] } },
   });
   await open();
@@ -57,7 +57,7 @@ it('accepts the only time at once, and opens its order', async () => {
 });
 
 it('accepts the time that the customer chooses among several', async () => {
-  marketplace.replaceAnswer(ACCEPT, { body: { data: {} } });
+  marketplace.mockResponse(ACCEPT, { body: { data: {} } });
   await open('Proposed', ['2026-07-09 10:30:00', '2026-07-09 14:00:00', '2026-07-10 08:00:00']);
   await accept();
   await fireEvent.press(screen.getByRole('radio', { name: /14:00/ }));
@@ -68,7 +68,7 @@ it('accepts the time that the customer chooses among several', async () => {
 });
 
 it('lets the request find an order that the answer does not name', async () => {
-  marketplace.replaceAnswer(ACCEPT, { body: { data: {} } });
+  marketplace.mockResponse(ACCEPT, { body: { data: {} } });
   await open();
   await accept();
   await waitFor(() =>
@@ -83,7 +83,7 @@ it.each([
   ['is gone', { status: 422, body: { error: 'Too late' } }, 1],
   ['can’t be accepted for now', { status: 500, body: { error: 'Out of order' } }, 0],
 ])('says that a proposal %s', async (_, answer, notices) => {
-  marketplace.replaceAnswer(ACCEPT, answer);
+  marketplace.mockResponse(ACCEPT, answer);
   await open();
   await accept();
   expect(await screen.findByText(answer.body.error)).toBeVisible();

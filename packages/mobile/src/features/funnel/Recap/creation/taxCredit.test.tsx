@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { actions } from '@/data/store/actions';
+import { findUnsurchargedAppointment } from '../../../../../jest/findUnsurchargedAppointment';
 import { openMainStack } from '../../../../../jest/openMainStack';
 import { CAMILLE, OLIVER } from '../../../../../jest/openMarketplace';
-import { findOrdinaryAppointment } from '../../../../../jest/ordinaryAppointment';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { Recap } from '../Recap';
 
@@ -16,7 +16,7 @@ const CLEANING: Partial<BasketState> = {
   cleaningPrestationOptions: [],
   duration: 120,
   weekly_recurrence: 1,
-  appointment: findOrdinaryAppointment(),
+  appointment: findUnsurchargedAppointment(),
 };
 
 const openRecap = async (choices: Partial<BasketState> = {}, customer = CAMILLE) => {

@@ -4,8 +4,8 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { findBooking } from '../../../../../../sandbox/src/findBooking.ts';
-import { openChange } from '../../../../../jest/openChange';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
+import { openModification } from '../../../../../jest/openModification';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { skipPressDelay } from '../../../../../jest/skipPressDelay';
 import { Recap } from '../Recap';
@@ -16,7 +16,7 @@ const { setBasketAttributeValue } = actions.basket;
 const openCleaning = async (shouldUpdateAllOccurrences = true) => {
   await store.dispatch(actions.users.signin(CAMILLE));
   const booking = findBooking(marketplace, 'cleaning');
-  await openChange({ Recap }, { ...booking, mode: 'modification', shouldUpdateAllOccurrences });
+  await openModification({ Recap }, { ...booking, mode: 'modification', shouldUpdateAllOccurrences });
   return booking.bookingId;
 };
 
@@ -45,7 +45,7 @@ it('leads back to a booking that stays as it is', async () => {
 it('asks the pro of a booking for another one', async () => {
   const bookingId = await openCleaning(false);
   const route = `POST /customer/orders/${bookingId}/change_requests`;
-  marketplace.replaceAnswer(route, { status: 422, body: { errors: { duration: ['Too long'] } }, times: 1 });
+  marketplace.mockResponse(route, { status: 422, body: { errors: { duration: ['Too long'] } }, times: 1 });
   await change('duration', 180);
   expect(screen.getByText('Modification of one session')).toBeVisible();
   expect(screen.getByText(/sent over to Fatou/)).toBeVisible();
@@ -80,7 +80,7 @@ it('changes a request that no pro has accepted yet at once', async () => {
 
 it('leads to the booking, although the customer has gone back meanwhile', async () => {
   const bookingId = await openCleaning();
-  const answer = marketplace.holdAnswer(`POST /customer/orders/${bookingId}/change_requests`);
+  const answer = marketplace.holdResponse(`POST /customer/orders/${bookingId}/change_requests`);
   await change('duration', 180);
   await press('Confirm modifications');
   await act(() => navigationRef.goBack());
@@ -94,7 +94,7 @@ it('leaves alone whoever has begun something else, but shows them the booking as
   const route = `POST /customer/orders/${bookingId}/change_requests`;
   const bookingKey = createBookingQueryKey(bookingId, 'order');
   queryClient.setQueryData(bookingKey, 'As it was');
-  const answer = marketplace.holdAnswer(route);
+  const answer = marketplace.holdResponse(route);
   await change('duration', 180);
   await press('Confirm modifications');
   await act(() => store.dispatch(actions.basket.reset('massage')));

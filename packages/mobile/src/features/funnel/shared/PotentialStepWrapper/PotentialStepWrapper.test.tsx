@@ -3,7 +3,7 @@ import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { inApp } from '../../../../../jest/inApp';
+import { withProviders } from '../../../../../jest/withProviders';
 import { PotentialStepWrapper } from './PotentialStepWrapper';
 
 // Tabs also stay open behind one another, without a movement to wait for.
@@ -47,7 +47,7 @@ beforeEach(() =>
         <Steps.Screen name="Second" component={Second} />
       </Steps.Navigator>
     </NavigationContainer>,
-    inApp(),
+    withProviders(),
   ),
 );
 

@@ -5,7 +5,7 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
 import { createStore } from '@/data/store/store';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { inApp } from '../../../../../jest/inApp';
+import { withProviders } from '../../../../../jest/withProviders';
 import { MinimumPriceModal } from './MinimumPriceModal';
 import { useMinPriceModal } from './useMinPriceModal';
 
@@ -37,7 +37,7 @@ it('names the amount that is missing, and goes on only once it is accepted', asy
   setI18nConfig({ translations: mobile, locale: 'en' });
   setCurrentCountry('GB');
   const store = createStore();
-  await render(<Step />, inApp(store));
+  await render(<Step />, withProviders(store));
 
   await fireEvent.press(screen.getByText('Next'));
   expect(screen.getByText(/minimum booking amount of £40/)).toBeOnTheScreen();

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { createStore } from '@/data/store/store';
-import { inApp } from '../../../../../jest/inApp';
+import { withProviders } from '../../../../../jest/withProviders';
 import { useBasketMinimum } from './useBasketMinimum';
 
 const massage = createUniverse(
@@ -22,6 +22,6 @@ it.each([
     type: 'BASKET_SET_ATTRIBUTE',
     payload: { universe: 'massage', zone: 1, basketContent, isMembershipRequested },
   });
-  const { result } = await renderHook(useBasketMinimum, inApp(store));
+  const { result } = await renderHook(useBasketMinimum, withProviders(store));
   expect(result.current).toMatchObject(expected);
 });

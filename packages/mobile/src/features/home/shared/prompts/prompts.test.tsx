@@ -3,7 +3,6 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { RATING_REQUEST_DATA } from '@/data/storage/keys';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { standIns } from '@/integrations/standIns';
-import { inApp } from '../../../../../jest/inApp';
 import {
   closePhone,
   marketplace,
@@ -12,6 +11,7 @@ import {
   store,
   until,
 } from '../../../../../jest/phone';
+import { withProviders } from '../../../../../jest/withProviders';
 import { PushPermissionRequest } from './PushPermissionRequest';
 import { RatingRequest } from './RatingRequest';
 import { usePushPermissionsRequest } from './usePushPermissionsRequest';
@@ -53,7 +53,7 @@ describe('the question about pushes', () => {
   const ask = () =>
     render(
       <PushPermissionRequest isOpen onClose={onClose} user={getCurrentUser(store.getState())} />,
-      inApp(store),
+      withProviders(store),
     );
 
   it.each([
@@ -69,7 +69,7 @@ describe('the question about pushes', () => {
   });
 
   it('ends also when the marketplace does not answer, and when it is put off', async () => {
-    marketplace.disturb('PUT /user', { drop: true });
+    marketplace.injectFault('PUT /user', { drop: true });
     await ask();
     await press(/Activate/);
     await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));

@@ -4,10 +4,10 @@ import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { actions } from '@/data/store/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
-import { inApp } from '../../../../../jest/inApp';
+import { createPlainStack } from '../../../../../jest/createPlainStack';
 import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { createPlainStack } from '../../../../../jest/PlainStack';
 import { closePhone, openPhone, store } from '../../../../../jest/phone';
+import { withProviders } from '../../../../../jest/withProviders';
 import { MembershipScreen } from './MembershipScreen';
 
 const Stack = createPlainStack();
@@ -22,7 +22,7 @@ const openStep = async (universe: UniverseReference) => {
         <Stack.Screen name="Prestations" component={MembershipScreen} />
       </Stack.Navigator>
     </NavigationContainer>,
-    inApp(store),
+    withProviders(store),
   );
 };
 

@@ -22,7 +22,7 @@ const getBasket = () => store.getState().basket;
 
 describe('a new request', () => {
   it('stays created when the tracking fails', async () => {
-    marketplace.replaceAnswer('POST /customer/potentials', { body: haircutPotential });
+    marketplace.mockResponse('POST /customer/potentials', { body: haircutPotential });
     const trackingCallback = jest.fn(() => Promise.reject(new Error('No tracking')));
     await store.dispatch(actions.basket.createPotential({ ...pricing, trackingCallback }));
 
@@ -42,7 +42,7 @@ describe('a new request', () => {
       requires_action: true,
       payment_intent_client_secret: 'pi',
     };
-    marketplace.replaceAnswer('POST /customer/potentials', { status: 422, body });
+    marketplace.mockResponse('POST /customer/potentials', { status: 422, body });
     const trackingCallback = jest.fn();
     await store.dispatch(actions.basket.createPotential({ ...pricing, trackingCallback }));
 
@@ -60,7 +60,7 @@ describe('a new request', () => {
   it('is checked with what the basket holds', async () => {
     const warnings = [{ code: 'duplicate', title: 'Again?', description: '' }];
     const body = { skip_preauthorization: true, stripe_client_secret: 'seti', warnings };
-    marketplace.replaceAnswer('POST /customer/potentials/validate', { body });
+    marketplace.mockResponse('POST /customer/potentials/validate', { body });
     store.dispatch(actions.basket.setBasketAttributeValue('comments', 'Ring twice'));
     await store.dispatch(actions.basket.validatePotential(pricing));
 
@@ -80,9 +80,9 @@ describe('a new request', () => {
     ['a change of the basket', () => store.dispatch(actions.basket.resetPotentialValidation()), null],
   ])('is not approved by an answer that comes after %s', async (_, overtake, stripeClientSecret) => {
     const route = 'POST /customer/potentials/validate';
-    marketplace.replaceAnswer(route, { body: { stripe_client_secret: 'late' } });
-    marketplace.replaceAnswer(route, { body: { stripe_client_secret: 'early' }, times: 1 });
-    const answer = marketplace.holdAnswer(route);
+    marketplace.mockResponse(route, { body: { stripe_client_secret: 'late' } });
+    marketplace.mockResponse(route, { body: { stripe_client_secret: 'early' }, times: 1 });
+    const answer = marketplace.holdResponse(route);
     const early = store.dispatch(actions.basket.validatePotential(pricing));
     await until(() => marketplace.requests.length === 1);
     await overtake();
@@ -94,7 +94,7 @@ describe('a new request', () => {
 
 describe('a changed booking', () => {
   it('is updated while no pro has accepted it', async () => {
-    marketplace.replaceAnswer('PUT /customer/potentials/potential_haircut', {
+    marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
       body: { data: haircutPotential },
     });
     store.dispatch(actions.basket.initializePrestationsModification(haircutPotential, haircut));
@@ -107,7 +107,7 @@ describe('a changed booking', () => {
 
   it('is proposed to the pro who has accepted it', async () => {
     const body = { data: { order: cleaningOrder } };
-    marketplace.replaceAnswer('POST /customer/orders/order_cleaning/change_requests', { body });
+    marketplace.mockResponse('POST /customer/orders/order_cleaning/change_requests', { body });
     await store.dispatch(
       actions.basket.initializeModification({ booking: cleaningOrder, universe: cleaning }),
     );
@@ -117,7 +117,7 @@ describe('a changed booking', () => {
   });
 
   it('shows why it was refused, until the next try', async () => {
-    marketplace.replaceAnswer('PUT /customer/potentials/potential_haircut', {
+    marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
       status: 422,
       body: { errors: ['Too late'] },
     });
@@ -131,7 +131,7 @@ describe('a changed booking', () => {
 
 it('leaves alone whoever changes another booking by the time the answer comes', async () => {
   const body = { data: haircutPotential };
-  marketplace.replaceAnswer('PUT /customer/potentials/potential_haircut', { body });
+  marketplace.mockResponse('PUT /customer/potentials/potential_haircut', { body });
   store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
   const update = store.dispatch(actions.basket.updatePotential(pricing));
   store.dispatch(actions.basket.reset());
@@ -152,7 +152,7 @@ describe('the change of one session', () => {
   };
 
   beforeEach(() => {
-    marketplace.replaceAnswer('GET /customer/orders/order_last', { body: { data: session } });
+    marketplace.mockResponse('GET /customer/orders/order_last', { body: { data: session } });
   });
 
   it('begins with that session', async () => {
@@ -173,7 +173,7 @@ describe('the change of one session', () => {
 
   it('gives way to that of another session', async () => {
     const next = { ...session, public_id: 'order_next' };
-    marketplace.replaceAnswer('GET /customer/orders/order_next', { body: { data: next } });
+    marketplace.mockResponse('GET /customer/orders/order_next', { body: { data: next } });
     const late = store.dispatch(actions.basket.initializeModification(modification));
     await store.dispatch(
       actions.basket.initializeModification({ ...modification, recurrenceOrderPublicId: 'order_next' }),

@@ -18,7 +18,7 @@ const fill = (fields: Partial<BasketState>) =>
 const getSlots = () => store.getState().basket.closedTimeSlots;
 const getEarliest = () => formateDateForAPI(getSlots().minAppointment ?? '');
 const inHours = (hours: number) => localDateTime().startOf('minute').add(hours, 'hour');
-const answerWith = (data: object) => marketplace.replaceAnswer(ROUTE, { body: { data }, times: 1 });
+const answerWith = (data: object) => marketplace.mockResponse(ROUTE, { body: { data }, times: 1 });
 const closing = (...slots: DateTime[]) => ({ closed_time_slots: slots.map(formateDateForAPI) });
 const hoursAhead = () => getSlots().all.map((slot) => Math.round(slot.diff(localDateTime(), 'hour', true)));
 
@@ -70,7 +70,7 @@ it('keeps what it knew of the next two days', async () => {
 describe('when an answer is late', () => {
   const overtake = async (late: object, meanwhile: () => unknown) => {
     answerWith(late);
-    const answer = marketplace.holdAnswer(ROUTE);
+    const answer = marketplace.holdResponse(ROUTE);
     const lateRequest = store.dispatch(fetchTimeSlots());
     while (marketplace.requests.length === 0) await new Promise(setImmediate);
     await meanwhile();
@@ -97,7 +97,7 @@ describe('when an answer is late', () => {
 it('keeps what it knew when the marketplace fails', async () => {
   answerWith(closing(inHours(30)));
   await store.dispatch(fetchTimeSlots());
-  marketplace.replaceAnswer(ROUTE, { status: 500, body: { errors: ['Broken'] } });
+  marketplace.mockResponse(ROUTE, { status: 500, body: { errors: ['Broken'] } });
   await store.dispatch(fetchTimeSlots());
   expect(getSlots()).toMatchObject({ isLoading: false, errors: ['Broken'] });
   expect(hoursAhead()).toEqual([30]);

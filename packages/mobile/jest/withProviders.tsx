@@ -18,8 +18,8 @@ const EXPERIMENTS = {
   refetch: NOOP,
 };
 
-/** What the app gives to all its screens: `render(<SignIn />, inApp(store))`. */
-export const inApp = (store = createStore()) => ({
+/** What the app gives to all its screens: `render(<SignIn />, withProviders(store))`. */
+export const withProviders = (store = createStore()) => ({
   wrapper: ({ children }: { children: ReactNode }) => (
     <ExperimentContext value={EXPERIMENTS}>
       <Provider store={store}>

@@ -7,8 +7,8 @@ import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
 import { universes } from '@/data/endpoints/universes';
 import { actions } from '@/data/store/actions';
+import { createPlainStack } from './createPlainStack';
 import { openMainStack } from './openMainStack';
-import { createPlainStack } from './PlainStack';
 import { store } from './phone';
 
 const { initializeModification, initializePrestationsModification } = actions.basket;
@@ -29,7 +29,7 @@ type Change = {
 };
 
 /** Opens the last step of a change, as if the customer had come from the booking and changed nothing yet. */
-export const openChange = async (
+export const openModification = async (
   lastStep: Record<string, ComponentType>,
   { bookingId, bookingType, mode, shouldUpdateAllOccurrences }: Change,
 ) => {
