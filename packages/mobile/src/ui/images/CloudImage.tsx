@@ -1,10 +1,13 @@
+import { useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
 import { fetchFromCloudImage } from './imageAddresses';
 
-type CloudImageProps = Pick<ImageProps, 'style'> & {
+export type CloudImageProps = Pick<ImageProps, 'style'> & {
   /** What a screen reader says. */
   alt?: string;
   url?: string | null;
+  /** Shown when `url` can't be loaded. */
+  fallbackUrl?: string | null;
   /** `cloudimage_token` of the server's configuration. */
   token?: string | null;
   /** The size to download. How large the picture is shown is up to `style`. */
@@ -14,18 +17,24 @@ type CloudImageProps = Pick<ImageProps, 'style'> & {
 
 /** A picture of the marketplace, cropped before it is downloaded. Its place stays empty without an address or a token. */
 export const CloudImage = ({
-  url,
+  url: wantedUrl,
+  fallbackUrl,
   token,
   cloudImageWidth: width,
   cloudImageHeight: height,
   alt,
   style,
-}: CloudImageProps) => (
-  // Browsers read the label, phones the `alt`.
-  <Image
-    source={url && token ? { uri: fetchFromCloudImage({ url, token, width, height }) } : undefined}
-    alt={alt}
-    aria-label={alt}
-    style={style}
-  />
-);
+}: CloudImageProps) => {
+  const [failedUrl, setFailedUrl] = useState<typeof wantedUrl>();
+  const url = fallbackUrl && wantedUrl === failedUrl ? fallbackUrl : wantedUrl;
+  return (
+    // Browsers read the label, phones the `alt`.
+    <Image
+      source={url && token ? { uri: fetchFromCloudImage({ url, token, width, height }) } : undefined}
+      onError={() => setFailedUrl(wantedUrl)}
+      alt={alt}
+      aria-label={alt}
+      style={style}
+    />
+  );
+};

@@ -1,5 +1,4 @@
 import type { Config } from '@tolvik/common/config';
-import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +7,7 @@ import { attempt } from '@/integrations/attempt';
 import { share } from '@/integrations/share/share';
 import { Button } from '@/ui/buttons/Button';
 import { RateStars } from '@/ui/cards/rating/RateStars';
-import { CloudImage } from '@/ui/images/CloudImage';
+import { ProCloudImage } from '@/ui/images/ProCloudImage';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { getRecommendation } from './invitations';
@@ -34,8 +33,9 @@ export const SponsorshipShareListItem = ({
   defaultProProfilePicture,
 }: SponsorshipShareListItemProps) => (
   <View style={shareRowStyles.row}>
-    <CloudImage
-      url={getProPicture(item, defaultProProfilePicture)}
+    <ProCloudImage
+      pro={item}
+      defaultPictures={defaultProProfilePicture}
       token={cloudImageToken}
       cloudImageWidth={PRO_PICTURE_SIZE}
       cloudImageHeight={PRO_PICTURE_SIZE}

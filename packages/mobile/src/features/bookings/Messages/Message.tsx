@@ -1,5 +1,4 @@
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
-import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +6,7 @@ import { isUnread, type LatestOrderMessage } from '@/data/queries/messages';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { Press } from '@/ui/buttons/Press';
-import { CloudImage } from '@/ui/images/CloudImage';
+import { ProCloudImage } from '@/ui/images/ProCloudImage';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
@@ -26,7 +25,12 @@ const styles = StyleSheet.create({
     borderColor: colors.border,
   },
   first: { borderTopWidth: 1 },
-  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
+  picture: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    borderRadius: PICTURE_SIZE / 2,
+    backgroundColor: colors.ink20,
+  },
   texts: { flex: 1, gap: 5 },
   end: { alignItems: 'flex-end', alignSelf: 'flex-start', gap: 8, paddingTop: 18 },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: colors.primary100 },
@@ -51,8 +55,9 @@ export const Message = ({ message, isFirst, onPress }: MessageProps) => {
       onPress={() => onPress(message)}
       style={[styles.row, isFirst && styles.first]}
     >
-      <CloudImage
-        url={getProPicture(pro, config?.default_pro_profile_picture ?? NO_PICTURES)}
+      <ProCloudImage
+        pro={pro}
+        defaultPictures={config?.default_pro_profile_picture ?? NO_PICTURES}
         token={config?.cloudimage_token}
         cloudImageWidth={PICTURE_SIZE}
         cloudImageHeight={PICTURE_SIZE}

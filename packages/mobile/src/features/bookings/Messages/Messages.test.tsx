@@ -9,6 +9,13 @@ import { Messages } from './Messages';
 
 const LATEST = 'GET /customer/messages/orders_latest';
 
+const findPicture = async (pro: string) => {
+  const row = await screen.findByRole('button', { name: new RegExp(pro) });
+  const [picture] = row.queryAll(({ type }) => type === 'Image');
+  if (!picture) throw new Error(`There is no picture beside ${pro}`);
+  return picture;
+};
+
 const open = () => openMainStack(store, { BookingShow: 'The conversation', Messages });
 
 const welcome: LatestMessage = {
@@ -42,9 +49,15 @@ it('leaves the place of a picture empty when neither the pro nor the configurati
     body: [{ ...welcome, order: { ...cleaningOrder, pro: { first_name: 'Fatou' } } }],
   });
   await open();
-  const row = await screen.findByRole('button', { name: /Fatou/ });
-  const pictures = row.queryAll(({ type }) => type === 'Image');
-  expect(pictures.map(({ props }) => props.source?.uri)).toEqual([undefined]);
+  expect((await findPicture('Fatou')).props.source?.uri).toBeUndefined();
+});
+
+it('shows the default picture in place of one that can not be loaded', async () => {
+  await store.dispatch(actions.config.fetch());
+  await open();
+  expect((await findPicture('Fatou')).props.source.uri).toContain('fatou.png');
+  await fireEvent(await findPicture('Fatou'), 'error');
+  expect((await findPicture('Fatou')).props.source.uri).toContain('woman.png');
 });
 
 it('stays where it is on a message about no order', async () => {

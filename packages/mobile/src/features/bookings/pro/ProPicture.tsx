@@ -1,10 +1,9 @@
 import type { Config } from '@tolvik/common/config';
-import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ImageProps } from 'react-native';
 import { isWebPage, openWebPage } from '@/integrations/browser/openAddress';
 import { Press } from '@/ui/buttons/Press';
-import { CloudImage } from '@/ui/images/CloudImage';
+import { ProCloudImage } from '@/ui/images/ProCloudImage';
 
 const t = translate('components.pro_picture');
 
@@ -32,8 +31,9 @@ export function ProPicture({
   style,
 }: ProPictureProps) {
   const picture = (
-    <CloudImage
-      url={getProPicture({ gender, profile_picture: profilePicture }, defaultProProfilePicture)}
+    <ProCloudImage
+      pro={{ gender, profile_picture: profilePicture }}
+      defaultPictures={defaultProProfilePicture}
       token={cloudImageToken}
       cloudImageWidth={size}
       cloudImageHeight={size}

@@ -1,4 +1,3 @@
-import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { getNextAvailabilityFromDate } from '@tolvik/common/slots/dayLabels';
@@ -9,7 +8,7 @@ import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
-import { CloudImage } from '@/ui/images/CloudImage';
+import { ProCloudImage } from '@/ui/images/ProCloudImage';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -43,8 +42,9 @@ export const PreviousPro = memo(function PreviousPro({
   const removal = useModalObject();
   return (
     <View role="group" aria-label={firstName} style={styles.row}>
-      <CloudImage
-        url={getProPicture(pro, config?.default_pro_profile_picture ?? NO_PICTURES)}
+      <ProCloudImage
+        pro={pro}
+        defaultPictures={config?.default_pro_profile_picture ?? NO_PICTURES}
         token={config?.cloudimage_token}
         cloudImageWidth={PICTURE_SIZE}
         cloudImageHeight={PICTURE_SIZE}
