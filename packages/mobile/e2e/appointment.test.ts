@@ -101,7 +101,7 @@ describe('an existing booking', () => {
     const { page, sandbox } = await openApp({ time: AFTER_MIDNIGHT, customer: FRENCH_CUSTOMER });
     await waitForRoute(page, 'Home');
     const request = sandbox.state.potentials.find(
-      ({ wishes, stage }) => wishes.universe === 'haircut' && stage === 'Proposed',
+      ({ details, stage }) => details.universe === 'haircut' && stage === 'Proposed',
     );
     assert.ok(request);
     sandbox.state.events.proAccepts(request.public_id);
@@ -122,6 +122,6 @@ describe('an existing booking', () => {
     await press(page, 'Confirmer');
     await waitForRoute(page, 'BookingShow', { bookingId: order.public_id });
     assert.equal(await getRoute(page), 'BookingMessages');
-    assert.equal(order.change?.wishes.appointment, '2027-03-05 20:30:00');
+    assert.equal(order.change?.details.appointment, '2027-03-05 20:30:00');
   });
 });

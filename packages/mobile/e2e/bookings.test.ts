@@ -27,7 +27,7 @@ const openHome = async (options: Parameters<typeof openApp>[0] = { customer: FRE
       await steps.press(/^Réserver/);
       await steps.arriveAt('BookingShow');
       assert.deepEqual(app.errors, []);
-      return app.sandbox.state.potentials.at(-1)?.wishes;
+      return app.sandbox.state.potentials.at(-1)?.details;
     },
   };
 };
@@ -53,13 +53,13 @@ describe('from the home tab to the booking', () => {
     await page.getByRole('button', { name: /Mercredi 10 Mars/ }).click();
     await goOnTo('AppointmentHour');
     await chooseTime();
-    const wishes = await book();
-    assert.deepEqual(wishes?.prestations, [['recurring_house_cleaning', 'ironing']]);
-    assert.equal(wishes?.weekly_recurrence, 1);
-    assert.equal(wishes?.duration, 150);
-    assert.equal(wishes?.appointment, '2027-03-10 10:00:00');
-    assert.equal(wishes?.comments, 'Sonnez deux fois');
-    assert.equal(wishes?.instant_tax_credit_interested, false);
+    const details = await book();
+    assert.deepEqual(details?.prestations, [['recurring_house_cleaning', 'ironing']]);
+    assert.equal(details?.weekly_recurrence, 1);
+    assert.equal(details?.duration, 150);
+    assert.equal(details?.appointment, '2027-03-10 10:00:00');
+    assert.equal(details?.comments, 'Sonnez deux fois');
+    assert.equal(details?.instant_tax_credit_interested, false);
   });
 
   it('of a massage for two', async () => {
@@ -85,8 +85,8 @@ describe('from the home tab to the booking', () => {
     await press(/^Vendredi/);
     await arriveAt('AppointmentHour');
     await chooseTime();
-    const wishes = await book();
-    assert.deepEqual(wishes?.prestations, [['sports_massage_60'], ['deep_tissue_massage_60']]);
+    const details = await book();
+    assert.deepEqual(details?.prestations, [['sports_massage_60'], ['deep_tissue_massage_60']]);
   });
 
   it('of a haircut, by somebody who signs in on the way', async () => {
@@ -113,7 +113,7 @@ describe('from the home tab to the booking', () => {
     await signInInstead();
     await arriveAt('PreviousPros');
     await press(/laisser Tolvik choisir/);
-    const wishes = await book();
-    assert.deepEqual(wishes?.prestations, [['woman_cut', 'woman_shampoo']]);
+    const details = await book();
+    assert.deepEqual(details?.prestations, [['woman_cut', 'woman_shampoo']]);
   });
 });

@@ -46,8 +46,8 @@ const openBooking = async (
     getOrders: () =>
       sandbox.state.orders
         .filter(
-          ({ stage, customer, wishes }) =>
-            stage === 'Accepted' && customer === 'cus_camille' && wishes.universe === universe,
+          ({ stage, customer, details }) =>
+            stage === 'Accepted' && customer === 'cus_camille' && details.universe === universe,
         )
         .map(({ public_id }) => public_id),
   };
@@ -217,7 +217,7 @@ describe('in place of a cancellation', () => {
 
   it('a woman comes', async () => {
     const app = await openBooking('cleaning', [], ({ state }) => {
-      for (const order of state.orders.filter(({ wishes }) => wishes.universe === 'cleaning'))
+      for (const order of state.orders.filter(({ details }) => details.universe === 'cleaning'))
         Object.assign(order, {
           pro: 'pro_thomas',
           stage: order.stage === 'Done' ? 'Cancelled' : order.stage,
@@ -303,7 +303,7 @@ describe('another time that a pro offers', () => {
   it('is turned down for good with the booking', async () => {
     const app = await openBooking('haircut', [], ({ state }, id) => {
       for (const potential of state.potentials)
-        if (potential.public_id === id) potential.proWishes = [{ pro: 'pro_karim', choice: 'only' }];
+        if (potential.public_id === id) potential.proChoices = [{ pro: 'pro_karim', choice: 'only' }];
     });
     await app.press('Turn down');
     await app.choose('Cancel my booking');

@@ -25,7 +25,7 @@ const openBooking = async (universe: UniverseReference) => {
     potential: potentials.find(({ public_id }) => public_id === params.bookingId),
     /** Of the session on this day: "03-22". */
     findSession: (day: string) =>
-      orders.find(({ wishes }) => wishes.weekly_recurrence && wishes.appointment?.includes(day)),
+      orders.find(({ details }) => details.weekly_recurrence && details.appointment?.includes(day)),
   };
 };
 
@@ -55,7 +55,7 @@ describe('a regular cleaning', () => {
     await page.getByText(/a été envoyée à Fatou/).waitFor();
     const change = findSession('03-22')?.change;
     assert.equal(change?.isForAll, false);
-    assert.equal(change?.wishes.duration, 180);
+    assert.equal(change?.details.duration, 180);
     // The recap is still there for a moment, and must not take the emptied basket for a new request.
     assert.ok(!sandbox.requests.some(({ path }) => path === '/customer/potentials/validate'));
     assert.deepEqual(errors, []);
@@ -78,7 +78,7 @@ describe('a regular cleaning', () => {
     await page.getByText(/a été envoyée à Fatou/).waitFor();
     const change = findSession('03-08')?.change;
     assert.equal(change?.isForAll, true);
-    assert.equal(change?.wishes.weekly_recurrence, 0.5);
+    assert.equal(change?.details.weekly_recurrence, 0.5);
   });
 
   it('says so when the session to change can’t be had', async () => {
@@ -140,5 +140,5 @@ it('a haircut gets another service', async () => {
   await goOnTo('Summary');
   await press('Valider');
   await arriveAt('BookingShow');
-  assert.deepEqual(potential?.wishes.prestations, [['woman_cut', 'woman_shampoo', 'woman_blow_dry']]);
+  assert.deepEqual(potential?.details.prestations, [['woman_cut', 'woman_shampoo', 'woman_blow_dry']]);
 });

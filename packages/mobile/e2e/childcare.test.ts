@@ -20,7 +20,7 @@ const open = async (options: Parameters<typeof openApp>[0] = {}) => {
     ...takeSteps(page),
     next: page.getByRole('button', { name: 'Suivant', exact: true }),
     pickTime: (field: string, time: string) => page.getByLabel(field, { exact: true }).selectOption(time),
-    getNewRequests: () => potentials.slice(before).map(({ wishes }) => wishes),
+    getNewRequests: () => potentials.slice(before).map(({ details }) => details),
     /** As the app sent it. */
     getSentRequest: () => {
       const sent = sandbox.requests.findLast(
@@ -257,9 +257,9 @@ describe('occasional care', () => {
     await app.press(/^Réserver/);
     await app.arriveAt('BookingShow');
     assert.deepEqual(app.errors, []);
-    const [wishes, ...others] = app.getNewRequests();
+    const [details, ...others] = app.getNewRequests();
     assert.deepEqual(others, []);
-    return wishes;
+    return details;
   };
   const ACTIVITIES = ['meal', 'games', 'other Échecs'];
   const listActivities = (activities: { kind: string; comment?: string }[] = []) =>
@@ -284,11 +284,11 @@ describe('occasional care', () => {
       await pickTime('Heure de fin', end);
       await press('Suivant');
       await chooseActivities(app);
-      const wishes = await book(app);
-      assert.deepEqual(wishes?.prestations, [[prestation]]);
-      assert.equal(wishes?.appointment, `2027-03-10 ${start}:00`);
-      assert.equal(wishes?.duration, duration);
-      assert.deepEqual(listActivities(wishes?.activities), ACTIVITIES);
+      const details = await book(app);
+      assert.deepEqual(details?.prestations, [[prestation]]);
+      assert.equal(details?.appointment, `2027-03-10 ${start}:00`);
+      assert.equal(details?.duration, duration);
+      assert.deepEqual(listActivities(details?.activities), ACTIVITIES);
     });
 
   it('lasts two hours at least', async () => {

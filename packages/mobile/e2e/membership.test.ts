@@ -111,8 +111,8 @@ describe('the tax credit of a booking', () => {
   const openCleaning = async (options: Options = {}) => {
     const app = await openApp({ language: 'en', customer: FRENCH_CUSTOMER, ...options });
     const cleaning = app.sandbox.state.orders.find(
-      ({ wishes, stage }) =>
-        wishes.universe === 'cleaning' && stage === 'Accepted' && wishes.country_code === 'FR',
+      ({ details, stage }) =>
+        details.universe === 'cleaning' && stage === 'Accepted' && details.country_code === 'FR',
     );
     await waitForRoute(app.page, 'Home');
     const params = { bookingId: cleaning?.public_id, bookingType: 'order' };
@@ -191,7 +191,7 @@ describe('the tax credit of a booking', () => {
         await customerArea.getByRole('button', { name: answer }).click();
       }
       await page.getByTestId('booking-infos-itc-wrapper').waitFor();
-      const { wishes } = sandbox.state.potentials.at(-1) ?? {};
-      assert.equal(wishes?.instant_tax_credit_interested, true);
+      const { details } = sandbox.state.potentials.at(-1) ?? {};
+      assert.equal(details?.instant_tax_credit_interested, true);
     });
 });

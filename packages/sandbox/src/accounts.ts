@@ -28,7 +28,7 @@ export const createAccounts = (first: Account[]) => {
     get: (publicId: string) => accounts.get(publicId),
     find: (email: string) =>
       [...accounts.values()].find(({ user }) => user.email.toLowerCase() === email.trim().toLowerCase()),
-    ofMembership: (publicId: string) =>
+    findByMembership: (publicId: string) =>
       [...accounts.values()].find(({ user }) => user.membership?.public_id === publicId),
     add: (account: Account) => {
       accounts.set(account.user.public_id, account);
@@ -39,14 +39,14 @@ export const createAccounts = (first: Account[]) => {
 
     openSession: (account: Account) => open(sessions, account),
     endSession: (token: string) => sessions.delete(token),
-    ofSession: (token: string) => accountOf(sessions, token),
+    findBySession: (token: string) => accountOf(sessions, token),
 
     /** For the pages of the customer area, which know their visitor by a cookie. */
     openWebSession: (account: Account) => open(webSessions, account),
-    ofWebSession: (cookie: string) => accountOf(webSessions, cookie),
+    findByWebSession: (cookie: string) => accountOf(webSessions, cookie),
 
     /** Remembers who signs in with an identity of another service. */
     link: (identity: string, { user }: Account) => identities.set(identity, user.public_id),
-    ofIdentity: (identity: string) => accountOf(identities, identity),
+    findByIdentity: (identity: string) => accountOf(identities, identity),
   };
 };

@@ -1,4 +1,4 @@
-import { later, now } from './clock.ts';
+import { addTime, now } from './clock.ts';
 import { CAMILLE, OLIVER } from './records/customers.ts';
 import { type Sandbox, startSandbox } from './server.ts';
 
@@ -23,7 +23,7 @@ const signIn = async (user: typeof CAMILLE) => {
   authorization = answer.headers.get('authorization') ?? '';
 };
 
-const inDays = (days: number, hour = 10) => `${later(now('FR'), { days }).slice(0, 10)} ${hour}:00:00`;
+const inDays = (days: number, hour = 10) => `${addTime(now('FR'), { days }).slice(0, 10)} ${hour}:00:00`;
 
 const HAIRCUT = {
   universe: 'haircut',

@@ -21,13 +21,13 @@ export const today = (country: Country) => dayOf(now(country));
 export const dayOf = (time: string) => time.slice(0, 10);
 
 /** On the wall clock: a day later is the same hour, also when the clocks change in between. */
-export const later = (time: string, by: { days?: number; minutes?: number }) => {
+export const addTime = (time: string, by: { days?: number; minutes?: number }) => {
   const moved = new Date(`${time.replace(' ', 'T')}Z`);
   moved.setUTCMinutes(moved.getUTCMinutes() + (by.days ?? 0) * 24 * 60 + (by.minutes ?? 0));
   return moved.toISOString().slice(0, 19).replace('T', ' ');
 };
 
-export const dayLater = (day: string, days: number) => dayOf(later(`${day} 00:00:00`, { days }));
+export const addDays = (day: string, days: number) => dayOf(addTime(`${day} 00:00:00`, { days }));
 
 /** 0 is Sunday, 6 is Saturday. */
 export const weekday = (day: string) => new Date(`${day}T00:00:00Z`).getUTCDay();
@@ -35,5 +35,5 @@ export const weekday = (day: string) => new Date(`${day}T00:00:00Z`).getUTCDay()
 /** Up to the next full or half hour. */
 export const nextHalfHour = (time: string) => {
   const minute = Number(time.slice(14, 16));
-  return later(`${time.slice(0, 17)}00`, { minutes: (30 - (minute % 30)) % 30 });
+  return addTime(`${time.slice(0, 17)}00`, { minutes: (30 - (minute % 30)) % 30 });
 };

@@ -21,9 +21,9 @@ type NewMessage = Partial<Pick<Message, 'title' | 'image' | 'emitted_at' | 'user
   content: string | Text;
 };
 
-export const write = (
+export const addMessage = (
   { messages }: Pick<Memory, 'messages'>,
-  { potential, pro, wishes }: Pick<Order, 'potential' | 'wishes'> & { pro?: string },
+  { potential, pro, details }: Pick<Order, 'potential' | 'details'> & { pro?: string },
   { content, ...message }: NewMessage,
 ): Message => {
   const written: Message = {
@@ -33,7 +33,7 @@ export const write = (
     user_read: message.category === 'user_to_pro',
     title: null,
     image: null,
-    emitted_at: now(wishes.country_code),
+    emitted_at: now(details.country_code),
     ...message,
     body: bodyOf(content),
   };

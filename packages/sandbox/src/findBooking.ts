@@ -1,7 +1,7 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { nextOrderOf } from './bookings/stages.ts';
-import { setOff } from './events/events.ts';
+import { triggerEvent } from './events/events.ts';
 import type { State } from './state.ts';
 
 /**
@@ -15,7 +15,7 @@ export const findBooking = (
   customer = 'cus_camille',
 ): { bookingId: string; bookingType: BookingType } => {
   const potential = state.potentials.findLast(
-    (request) => request.customer === customer && request.wishes.universe === universe,
+    (request) => request.customer === customer && request.details.universe === universe,
   );
   if (!potential) throw new Error(`${customer} has asked for no ${universe}`);
   const find = () => {
@@ -25,6 +25,6 @@ export const findBooking = (
       : { bookingId: potential.public_id, bookingType: 'potential' as const };
   };
   for (const event of events)
-    if (!setOff(state.events, event, find().bookingId)) throw new Error(`There is no event ${event}`);
+    if (!triggerEvent(state.events, event, find().bookingId)) throw new Error(`There is no event ${event}`);
   return find();
 };

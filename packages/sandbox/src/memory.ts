@@ -3,11 +3,11 @@ import type { Config } from '@tolvik/common/config';
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
 import type { createAccounts } from './accounts.ts';
 import type { Order, Potential } from './bookings/records.ts';
-import type { Worded } from './http/text.ts';
+import type { Multilingual } from './http/text.ts';
 import type { createCheckout } from './records/checkout.ts';
 import type { CreditCard } from './records/creditCards.ts';
 
-export type Message = Worded<BookingMessage> & {
+export type Message = Multilingual<BookingMessage> & {
   category: 'pro_to_user' | 'user_to_pro' | 'information';
   emitted_at: string;
   /** All sessions that came out of one request share a conversation. */
@@ -16,7 +16,7 @@ export type Message = Worded<BookingMessage> & {
   pro?: string;
 };
 
-export type Notification = Worded<InAppNotification> & {
+export type Notification = Multilingual<InAppNotification> & {
   /** The customer's public id. */
   customer: string;
 };

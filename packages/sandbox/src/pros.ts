@@ -1,30 +1,30 @@
 import type { Country } from '@tolvik/common/country';
 import type { ProAccount, Unavailability } from '@tolvik/common/pros/types';
-import { dayLater, later, today, weekday } from './clock.ts';
-import { local } from './http/text.ts';
+import { addDays, addTime, today, weekday } from './clock.ts';
+import { sandboxUrl } from './http/text.ts';
 import { PROS, type Pro } from './records/pros.ts';
 
 export const pictureOfPro = ({ hasPicture, first_name }: Pro) =>
-  hasPicture ? local(`/pictures/pros/${first_name.toLowerCase()}.png`) : '';
+  hasPicture ? sandboxUrl(`/pictures/pros/${first_name.toLowerCase()}.png`) : '';
 
-export const profileOfPro = ({ public_id }: Pro) => local(`/pros/${public_id}`);
+export const profileOfPro = ({ public_id }: Pro) => sandboxUrl(`/pros/${public_id}`);
 
 export const isAway = ({ awayInDays, country }: Pro, day: string) => {
   if (!awayInDays) return false;
-  const [first, last] = awayInDays.map((days) => dayLater(today(country), days));
+  const [first, last] = awayInDays.map((days) => addDays(today(country), days));
   return first !== undefined && last !== undefined && first <= day && day <= last;
 };
 
 const unavailabilities = ({ busy, country }: Pro): Unavailability[] =>
   busy.map(({ inDays, from, to, nearMinutes }) => {
-    const day = dayLater(today(country), inDays);
+    const day = addDays(today(country), inDays);
     const begin = `${day} ${from}:00`;
     const end = `${day} ${to}:00`;
     if (!nearMinutes) return { begin, end };
     return {
       begin,
       end,
-      near: { begin: later(begin, { minutes: -nearMinutes }), end: later(end, { minutes: nearMinutes }) },
+      near: { begin: addTime(begin, { minutes: -nearMinutes }), end: addTime(end, { minutes: nearMinutes }) },
     };
   });
 
@@ -39,7 +39,7 @@ export const toProAccount = (pro: Pro): ProAccount => {
     gender,
     status,
     profile_picture: pictureOfPro(pro),
-    next_available_day: dayLater(today(country), 1),
+    next_available_day: addDays(today(country), 1),
     is_referee: false,
     near_user: false,
     opening_hours: weekdays.map((day) => ({
@@ -51,8 +51,8 @@ export const toProAccount = (pro: Pro): ProAccount => {
     absences: awayInDays
       ? [
           {
-            off_from: dayLater(today(country), awayInDays[0]),
-            off_until: dayLater(today(country), awayInDays[1]),
+            off_from: addDays(today(country), awayInDays[0]),
+            off_until: addDays(today(country), awayInDays[1]),
           },
         ]
       : [],
@@ -85,5 +85,5 @@ export const findPros = ({ country, universe, gender }: Search) =>
   );
 
 /** Without anyone free the time is closed. */
-export const someoneIsFree = (search: Search, time: string) =>
+export const isAnyProFree = (search: Search, time: string) =>
   findPros(search).some((pro) => isFree(pro, time));

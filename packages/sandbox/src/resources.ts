@@ -1,36 +1,36 @@
-import { addressSearch } from './answers/addressSearch.ts';
-import { bookingPreviews } from './answers/bookingPreviews.ts';
-import { cancellations } from './answers/cancellations.ts';
-import { changeRequests } from './answers/changeRequests.ts';
-import { cms } from './answers/cms.ts';
-import { config } from './answers/config.ts';
-import { counterProposals } from './answers/counterProposals.ts';
-import { creditCards } from './answers/creditCards.ts';
-import { customerArea } from './answers/customerArea.ts';
-import { events } from './answers/events.ts';
-import { feedback } from './answers/feedback.ts';
-import { geolocation } from './answers/geolocation.ts';
-import { history } from './answers/history.ts';
-import { memberships } from './answers/memberships.ts';
-import { messages, sentPictures } from './answers/messages.ts';
-import { notifications } from './answers/notifications.ts';
-import { orders } from './answers/orders.ts';
-import { pages } from './answers/pages.ts';
-import { pauses } from './answers/pauses.ts';
-import { pictures } from './answers/pictures.ts';
-import { potentials } from './answers/potentials.ts';
-import { prestations } from './answers/prestations.ts';
-import { promotions } from './answers/promotions.ts';
-import { proSearch } from './answers/proSearch.ts';
-import { pros } from './answers/pros.ts';
-import { sessions } from './answers/sessions.ts';
-import { socialSignIn } from './answers/socialSignIn.ts';
-import { universes } from './answers/universes.ts';
-import { users } from './answers/users.ts';
-import type { Answers } from './http/answer.ts';
+import { addressSearch } from './handlers/addressSearch.ts';
+import { bookingPreviews } from './handlers/bookingPreviews.ts';
+import { cancellations } from './handlers/cancellations.ts';
+import { changeRequests } from './handlers/changeRequests.ts';
+import { cms } from './handlers/cms.ts';
+import { config } from './handlers/config.ts';
+import { counterProposals } from './handlers/counterProposals.ts';
+import { creditCards } from './handlers/creditCards.ts';
+import { customerArea } from './handlers/customerArea.ts';
+import { events } from './handlers/events.ts';
+import { feedback } from './handlers/feedback.ts';
+import { geolocation } from './handlers/geolocation.ts';
+import { history } from './handlers/history.ts';
+import { memberships } from './handlers/memberships.ts';
+import { messages, sentPictures } from './handlers/messages.ts';
+import { notifications } from './handlers/notifications.ts';
+import { orders } from './handlers/orders.ts';
+import { pages } from './handlers/pages.ts';
+import { pauses } from './handlers/pauses.ts';
+import { pictures } from './handlers/pictures.ts';
+import { potentials } from './handlers/potentials.ts';
+import { prestations } from './handlers/prestations.ts';
+import { promotions } from './handlers/promotions.ts';
+import { proSearch } from './handlers/proSearch.ts';
+import { pros } from './handlers/pros.ts';
+import { sessions } from './handlers/sessions.ts';
+import { socialSignIn } from './handlers/socialSignIn.ts';
+import { universes } from './handlers/universes.ts';
+import { users } from './handlers/users.ts';
+import type { Handlers } from './http/response.ts';
 
 /** The marketplace API, under /api/v1. */
-export const API: Answers = {
+export const API: Handlers = {
   ...bookingPreviews,
   ...cancellations,
   ...changeRequests,
@@ -56,7 +56,7 @@ export const API: Answers = {
 };
 
 /** The other servers that the app asks. */
-export const OTHER_SERVERS: Answers = {
+export const OTHER_SERVERS: Handlers = {
   ...addressSearch,
   ...cms,
   ...customerArea,

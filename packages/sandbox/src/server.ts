@@ -1,11 +1,11 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type Answer, answer, Refusal, toAnswer } from './http/answer.ts';
 import { corsHeaders } from './http/cors.ts';
-import { findAnswer } from './http/findAnswer.ts';
+import { findHandler } from './http/findHandler.ts';
 import { type Head, type ReceivedRequest, readHead } from './http/incoming.ts';
-import { createInterference } from './http/interference.ts';
 import { readBody } from './http/read.ts';
+import { HttpError, type HttpResponse, respond, toResponse } from './http/response.ts';
+import { createResponseOverrides } from './http/responseOverrides.ts';
 import { readSite } from './http/staticSite.ts';
 import { writeJson } from './http/text.ts';
 import { API, OTHER_SERVERS } from './resources.ts';
@@ -33,27 +33,27 @@ export const startSandbox = async ({
 }: Options = {}) => {
   const state = createState();
   const requests: ReceivedRequest[] = [];
-  const interference = createInterference();
+  const overrides = createResponseOverrides();
 
-  const ask = async ({ origin, isApi, ...head }: Head, request: IncomingMessage): Promise<Answer> => {
+  const ask = async ({ origin, isApi, ...head }: Head, request: IncomingMessage): Promise<HttpResponse> => {
     const { method, path, headers } = head;
     const received: ReceivedRequest = { ...head, body: undefined };
     requests.push(received);
-    const replacement = interference.takeReplacement(method, path);
+    const replacement = overrides.takeMock(method, path);
     received.body = await readBody(request);
     if (replacement) return replacement;
 
-    const found = findAnswer(isApi ? API : OTHER_SERVERS, method, path);
-    if (!found) return answer(404, { error: `Nothing answers ${method} ${path}` });
+    const found = findHandler(isApi ? API : OTHER_SERVERS, method, path);
+    if (!found) return respond(404, { error: `Nothing answers ${method} ${path}` });
     const token = headers.authorization;
-    return toAnswer(
+    return toResponse(
       await found.handler({
         ...received,
         params: found.params,
         language: languageOf(headers),
         country: headers['tolvik-country'] === 'GB' ? 'GB' : 'FR',
         token,
-        account: token ? state.accounts.ofSession(token) : undefined,
+        account: token ? state.accounts.findBySession(token) : undefined,
         state,
       }),
     );
@@ -65,8 +65,8 @@ export const startSandbox = async ({
     const cors = corsHeaders(headers.origin, headers['access-control-request-headers']);
     if (method === 'OPTIONS') return void response.writeHead(204, cors).end();
 
-    const { until, drop, garble, stall } = interference.takeDisturbance(method, path);
-    const isPage = staticFolder && !findAnswer(OTHER_SERVERS, method, path);
+    const { until, drop, garble, stall } = overrides.takeFault(method, path);
+    const isPage = staticFolder && !findHandler(OTHER_SERVERS, method, path);
     const site = isPage ? await readSite(staticFolder, head) : undefined;
     const { status, body, headers: own } = site ?? (await ask(head, request).catch(asFailure));
 
@@ -101,9 +101,9 @@ export const startSandbox = async ({
     state,
     /** What arrived, the oldest first. */
     requests,
-    mockResponse: interference.mockResponse,
-    injectFault: interference.injectFault,
-    holdResponse: interference.holdResponse,
+    mockResponse: overrides.mockResponse,
+    injectFault: overrides.injectFault,
+    holdResponse: overrides.holdResponse,
     close: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());
@@ -114,8 +114,8 @@ export const startSandbox = async ({
 
 const languageOf = (headers: Head['headers']) => (headers['accept-language']?.startsWith('en') ? 'en' : 'fr');
 
-const asFailure = (error: unknown): Answer => {
-  if (error instanceof Refusal) return error.answer;
+const asFailure = (error: unknown): HttpResponse => {
+  if (error instanceof HttpError) return error.response;
   console.error(error);
-  return answer(500, { error: 'The sandbox failed on this request' });
+  return respond(500, { error: 'The sandbox failed on this request' });
 };

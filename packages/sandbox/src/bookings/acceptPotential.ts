@@ -4,31 +4,36 @@ import { newId } from '../newId.ts';
 import { findPros, isFree } from '../pros.ts';
 import type { Pro } from '../records/pros.ts';
 import { planSessions } from './planSessions.ts';
-import type { Order, Potential, Wishes } from './records.ts';
+import type { BookingDetails, Order, Potential } from './records.ts';
 import { isRecurringCleaning } from './stages.ts';
 
 const WANTED = ['only', 'if_possible'];
 
 /** A wanted pro first; nobody else when the customer wants that pro alone; never an unwanted one. */
-export const choosePro = ({ wishes, proWishes, switchedToOtherPros }: Potential): Pro | undefined => {
-  const { country_code: country, universe, pro_gender: gender, appointment } = wishes;
-  const wishAbout = (pro: Pro) => proWishes.find((wish) => wish.pro === pro.public_id)?.choice ?? 'dont_care';
+export const choosePro = ({ details, proChoices, switchedToOtherPros }: Potential): Pro | undefined => {
+  const { country_code: country, universe, pro_gender: gender, appointment } = details;
+  const wishAbout = (pro: Pro) =>
+    proChoices.find((wish) => wish.pro === pro.public_id)?.choice ?? 'dont_care';
   const candidates = findPros({ country, universe, gender }).filter((pro) =>
     appointment ? isFree(pro, appointment) : pro.status === 'valid',
   );
   const wanted = candidates.find((pro) => WANTED.includes(wishAbout(pro)));
-  const isExclusive = !switchedToOtherPros && proWishes.some(({ choice }) => choice === 'only');
+  const isExclusive = !switchedToOtherPros && proChoices.some(({ choice }) => choice === 'only');
   if (wanted || isExclusive) return wanted;
   return candidates.find((pro) => wishAbout(pro) === 'dont_care');
 };
 
-export const openOrder = ({ public_id, customer }: Potential, pro: string, wishes: Wishes): Order => ({
+export const createOrder = (
+  { public_id, customer }: Potential,
+  pro: string,
+  details: BookingDetails,
+): Order => ({
   public_id: newId('order'),
   customer,
   potential: public_id,
   stage: 'Accepted',
   pro,
-  wishes: { ...wishes, other_disponibilities: [] },
+  details: { ...details, other_disponibilities: [] },
   pro_late: false,
   tip_amount: 0,
   cancellation_fees: 0,
@@ -41,14 +46,14 @@ export const acceptPotential = (
   state: Pick<Memory, 'orders' | 'accounts'>,
   potential: Potential,
   pro: string,
-  appointment = potential.wishes.appointment,
+  appointment = potential.details.appointment,
 ) => {
-  const sessions = planSessions({ ...potential.wishes, appointment });
-  const orders = sessions.map((wishes) => openOrder(potential, pro, wishes));
+  const sessions = planSessions({ ...potential.details, appointment });
+  const orders = sessions.map((details) => createOrder(potential, pro, details));
   potential.stage = 'Accepted';
   potential.counterProposals = [];
   state.orders.push(...orders);
-  if (isRecurringCleaning(potential.wishes)) {
+  if (isRecurringCleaning(potential.details)) {
     grantRecurrentMembership(state.accounts.get(potential.customer));
   }
   return orders;

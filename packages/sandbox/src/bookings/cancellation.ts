@@ -1,4 +1,4 @@
-import { later, now } from '../clock.ts';
+import { addTime, now } from '../clock.ts';
 import { endRecurrentMembership } from '../membership.ts';
 import type { Memory } from '../memory.ts';
 import type { Order } from './records.ts';
@@ -15,25 +15,25 @@ const FEES = [
 ];
 const FEE_AFTER_THE_START = { share: 1, most: 4000 };
 
-const feeOf = ({ wishes }: Order, { share, most }: { share: number; most: number }) =>
-  Math.min(Math.round(wishes.total_price * share), most);
+const feeOf = ({ details }: Order, { share, most }: { share: number; most: number }) =>
+  Math.min(Math.round(details.total_price * share), most);
 
 export const feesOf = (order: Order) => {
-  const appointment = order.wishes.appointment ?? '';
+  const appointment = order.details.appointment ?? '';
   return [
     ...FEES.map((fee) => ({
-      until: later(appointment, { minutes: -fee.hoursBefore * 60 }),
+      until: addTime(appointment, { minutes: -fee.hoursBefore * 60 }),
       amount: feeOf(order, fee),
     })),
-    { until: endOf(order.wishes) ?? appointment, amount: feeOf(order, FEE_AFTER_THE_START) },
+    { until: endOf(order.details) ?? appointment, amount: feeOf(order, FEE_AFTER_THE_START) },
   ];
 };
 
 export const isCancellable = (order: Order) =>
-  isAccepted(order) && now(order.wishes.country_code) < (endOf(order.wishes) ?? '');
+  isAccepted(order) && now(order.details.country_code) < (endOf(order.details) ?? '');
 
 const currentFee = (order: Order) =>
-  feesOf(order).find(({ until }) => now(order.wishes.country_code) < until)?.amount ?? 0;
+  feesOf(order).find(({ until }) => now(order.details.country_code) < until)?.amount ?? 0;
 
 /** Whoever the pro asked to cancel pays nothing. */
 export const cancelOrder = (order: Order, reason: string) => {
@@ -42,8 +42,8 @@ export const cancelOrder = (order: Order, reason: string) => {
 };
 
 /** With the last session of a regular cleaning goes what it granted. */
-export const endRecurrence = (state: Memory, { potential, customer, wishes }: Order) => {
-  if (isRecurringCleaning(wishes) && upcomingSessionsOf(state, potential).length === 0) {
+export const endRecurrence = (state: Memory, { potential, customer, details }: Order) => {
+  if (isRecurringCleaning(details) && upcomingSessionsOf(state, potential).length === 0) {
     endRecurrentMembership(state.accounts.get(customer));
   }
 };

@@ -1,5 +1,5 @@
 import type { Memory } from '../memory.ts';
-import { searchEnd } from './openPotential.ts';
+import { searchEnd } from './createPotential.ts';
 import type { Potential } from './records.ts';
 import { upcomingSessionsOf } from './stages.ts';
 
@@ -8,13 +8,13 @@ export const lookForAnotherPro = (state: Memory, potential: Potential) => {
   const upcoming = upcomingSessionsOf(state, potential.public_id);
   for (const order of upcoming) {
     order.stage = 'Cancelled';
-    potential.proWishes = [
-      ...potential.proWishes.filter(({ pro }) => pro !== order.pro),
+    potential.proChoices = [
+      ...potential.proChoices.filter(({ pro }) => pro !== order.pro),
       { pro: order.pro, choice: 'except' },
     ];
   }
-  const appointment = upcoming[0]?.wishes.appointment ?? potential.wishes.appointment;
-  potential.wishes = { ...potential.wishes, appointment };
+  const appointment = upcoming[0]?.details.appointment ?? potential.details.appointment;
+  potential.details = { ...potential.details, appointment };
   potential.stage = 'Received';
-  potential.no_pro_time = searchEnd(potential.wishes);
+  potential.no_pro_time = searchEnd(potential.details);
 };

@@ -1,22 +1,22 @@
 import { now } from '../clock.ts';
-import { Refusal } from '../http/answer.ts';
+import { HttpError } from '../http/response.ts';
 import { type Text, text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
-import { someoneIsFree } from '../pros.ts';
+import { isAnyProFree } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { HOUSE_CLEANINGS } from '../records/catalogue/cleaning.ts';
 import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
 import { servedZone } from '../records/zones.ts';
-import type { Wishes } from './records.ts';
+import type { BookingDetails } from './records.ts';
 import { findService } from './services.ts';
 import { isRecurringChildcare } from './stages.ts';
 
 const TIME = /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/;
 
 /** Regular childcare is asked for by the week; its first day is agreed on later. */
-const faultOfAppointment = (wishes: Wishes, before?: Wishes): Text | undefined => {
-  const { universe, country_code, appointment, pro_gender } = wishes;
-  if (isRecurringChildcare(wishes) || (before && before.appointment === appointment)) return;
+const getAppointmentError = (details: BookingDetails, before?: BookingDetails): Text | undefined => {
+  const { universe, country_code, appointment, pro_gender } = details;
+  if (isRecurringChildcare(details) || (before && before.appointment === appointment)) return;
   const offer = findOffer(country_code, universe);
   if (!offer || !TIME.test(appointment ?? '')) {
     return text('Choisissez un rendez-vous', 'Choose an appointment');
@@ -25,13 +25,13 @@ const faultOfAppointment = (wishes: Wishes, before?: Wishes): Text | undefined =
   if (time < minimumAppointment(offer, now(country_code))) {
     return text('Ce rendez-vous est trop proche', 'This appointment is too soon');
   }
-  if (!someoneIsFree({ country: country_code, universe, gender: pro_gender }, time)) {
+  if (!isAnyProFree({ country: country_code, universe, gender: pro_gender }, time)) {
     return text('Aucun pro n’est disponible à cette heure', 'No pro is available at that time');
   }
 };
 
 /** Each cleaning has lengths and options of its own. */
-const isCleaningOffered = ({ universe, prestations, duration }: Wishes) => {
+const isCleaningOffered = ({ universe, prestations, duration }: BookingDetails) => {
   if (universe !== 'cleaning') return true;
   const references = prestations.flat();
   const cleaning = HOUSE_CLEANINGS.find(({ reference }) => references.includes(reference));
@@ -43,26 +43,26 @@ const isCleaningOffered = ({ universe, prestations, duration }: Wishes) => {
 };
 
 /** What stops the marketplace from taking a request. */
-const faultsOf = (wishes: Wishes, state: Memory, before?: Wishes): Text[] => {
-  const { universe, country_code, prestations, zip_code, total_price } = wishes;
+const getErrors = (details: BookingDetails, state: Memory, before?: BookingDetails): Text[] => {
+  const { universe, country_code, prestations, zip_code, total_price } = details;
   const references = prestations.flat();
   const closed = state.settings.customer.potentials_creation?.disabled_universes;
-  const faults = [
+  const errors = [
     (!findOffer(country_code, universe) || (!before && closed?.includes(universe))) &&
       text('Ce service n’est pas proposé en ce moment', 'This service is not available at the moment'),
     (references.length === 0 ||
-      references.some((reference) => !findService(wishes, reference)) ||
-      !isCleaningOffered(wishes)) &&
+      references.some((reference) => !findService(details, reference)) ||
+      !isCleaningOffered(details)) &&
       text('Choisissez une prestation', 'Choose a service'),
     !servedZone(country_code, zip_code ?? '') &&
       text('Aucun pro ne se déplace à cette adresse', 'No pro works at this address'),
     !(total_price >= 0) && text('Le prix n’est pas valide', 'The price is not valid'),
-    faultOfAppointment(wishes, before),
+    getAppointmentError(details, before),
   ];
-  return faults.filter((fault) => fault !== undefined && fault !== false);
+  return errors.filter((error) => error !== undefined && error !== false);
 };
 
-export const checkRequest = (wishes: Wishes, state: Memory, before?: Wishes) => {
-  const faults = faultsOf(wishes, state, before);
-  if (faults.length > 0) throw new Refusal(422, { errors: faults });
+export const checkRequest = (details: BookingDetails, state: Memory, before?: BookingDetails) => {
+  const errors = getErrors(details, state, before);
+  if (errors.length > 0) throw new HttpError(422, { errors });
 };

@@ -1,9 +1,9 @@
 import type { PotentialWarning } from '@tolvik/common/basket/basketState';
-import { text, type Worded } from '../http/text.ts';
-import type { Potential, Wishes } from './records.ts';
+import { type Multilingual, text } from '../http/text.ts';
+import type { BookingDetails, Potential } from './records.ts';
 import { isWaiting } from './stages.ts';
 
-const WARNING: Worded<PotentialWarning> = {
+const WARNING: Multilingual<PotentialWarning> = {
   code: 'same_session',
   title: text('Déjà réservé ?', 'Already booked?'),
   description: text(
@@ -13,12 +13,12 @@ const WARNING: Worded<PotentialWarning> = {
 };
 
 /** Nobody is in two sessions at once: the customer may have pressed twice, or not seen an answer. */
-export const warningsOfDuplicate = ({ universe, appointment }: Wishes, known: Potential[]) =>
+export const warningsOfDuplicate = ({ universe, appointment }: BookingDetails, known: Potential[]) =>
   known.some(
     (potential) =>
       isWaiting(potential) &&
-      potential.wishes.universe === universe &&
-      potential.wishes.appointment === appointment,
+      potential.details.universe === universe &&
+      potential.details.appointment === appointment,
   )
     ? [WARNING]
     : [];

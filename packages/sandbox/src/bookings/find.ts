@@ -1,5 +1,5 @@
-import { signedIn } from '../answers/signedIn.ts';
-import { type Call, notFound } from '../http/answer.ts';
+import { requireAccount } from '../handlers/requireAccount.ts';
+import { type Call, notFound } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import type { Order, Potential } from './records.ts';
@@ -19,7 +19,7 @@ export const findOrder = ({ orders }: Bookings, id?: string): Order => find(orde
 
 /** Nobody sees the bookings of another customer. */
 const ownedBy = <Booking extends { customer: string }>(call: Call, bookings: Booking[]) => {
-  const { user } = signedIn(call);
+  const { user } = requireAccount(call);
   return bookings.filter(({ customer }) => customer === user.public_id);
 };
 

@@ -1,31 +1,31 @@
 import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import type { Account } from '../accounts.ts';
-import { Refusal } from '../http/answer.ts';
+import { HttpError } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
 import { newCard } from '../records/creditCards.ts';
-import type { Wishes } from './records.ts';
+import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare } from './stages.ts';
 
 /** Nothing is paid before the first session of a regular childcare is agreed on. */
-export const payFor = (request: Partial<PotentialRequest>, wishes: Wishes, { checkout }: Memory) => {
+export const payFor = (request: Partial<PotentialRequest>, details: BookingDetails, { checkout }: Memory) => {
   const { stripe_payment_method_id: method, stripe_payment_intent_id: intent } = request;
-  if (isRecurringChildcare(wishes)) return;
+  if (isRecurringChildcare(details)) return;
   if (!method && !intent) {
-    throw new Refusal(422, {
+    throw new HttpError(422, {
       errors: { payment: text('aucun moyen de paiement', 'no payment method') },
     });
   }
   const { bankAnswer } = checkout;
   checkout.bankAnswer = 'accepts';
   if (bankAnswer === 'refuses') {
-    throw new Refusal(422, {
+    throw new HttpError(422, {
       errors: { payment: text('votre banque a refusé le paiement', 'your bank declined the payment') },
     });
   }
   if (bankAnswer === 'asks the customer') {
-    throw new Refusal(422, {
+    throw new HttpError(422, {
       errors: { payment: text('votre banque demande une confirmation', 'your bank asks for a confirmation') },
       requires_action: true,
       payment_intent_client_secret: `${intent ?? newId('pi')}_secret`,

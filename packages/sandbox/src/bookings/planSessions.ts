@@ -1,5 +1,5 @@
-import { dayLater, later, today, weekday } from '../clock.ts';
-import type { Wishes } from './records.ts';
+import { addDays, addTime, today, weekday } from '../clock.ts';
+import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare, isRecurringCleaning } from './stages.ts';
 
 /** How many sessions of a regular cleaning are in the calendar at any time. */
@@ -7,10 +7,10 @@ const SESSIONS_AHEAD = 8;
 const CARE_DAYS_AHEAD = 28;
 
 /** A nanny first comes to meet the family. */
-const planFreeMeeting = (wishes: Wishes): Wishes => ({
-  ...wishes,
+const planFreeMeeting = (details: BookingDetails): BookingDetails => ({
+  ...details,
   free_meeting: true,
-  appointment: `${dayLater(today(wishes.country_code), 3)} 18:30:00`,
+  appointment: `${addDays(today(details.country_code), 3)} 18:30:00`,
   duration: 30,
   total_price: 0,
   total_price_after_itc: 0,
@@ -27,11 +27,9 @@ const minutesBetween = (start: string, end: string) => {
 };
 
 /** Once the family and the nanny have met: every session of the coming weeks, by the hours agreed on. */
-export const planCare = (wishes: Wishes): Wishes[] => {
-  const { schedules = [], country_code } = wishes;
-  const days = Array.from({ length: CARE_DAYS_AHEAD }, (_, index) =>
-    dayLater(today(country_code), index + 1),
-  );
+export const planCare = (details: BookingDetails): BookingDetails[] => {
+  const { schedules = [], country_code } = details;
+  const days = Array.from({ length: CARE_DAYS_AHEAD }, (_, index) => addDays(today(country_code), index + 1));
   const weekMinutes = schedules.reduce(
     (sum, { starts_at, ends_at }) => sum + minutesBetween(starts_at, ends_at),
     0,
@@ -41,9 +39,9 @@ export const planCare = (wishes: Wishes): Wishes[] => {
       .filter((schedule) => schedule.weekday === WEEKDAYS[weekday(day)])
       .map(({ starts_at, ends_at }) => {
         const duration = minutesBetween(starts_at, ends_at);
-        const price = Math.round((wishes.total_price * duration) / weekMinutes);
+        const price = Math.round((details.total_price * duration) / weekMinutes);
         return {
-          ...wishes,
+          ...details,
           appointment: `${day} ${starts_at}:00`,
           duration,
           total_price: price,
@@ -54,13 +52,13 @@ export const planCare = (wishes: Wishes): Wishes[] => {
 };
 
 /** The sessions that a request leads to, the first one first. */
-export const planSessions = (wishes: Wishes): Wishes[] => {
-  if (isRecurringChildcare(wishes)) return [planFreeMeeting(wishes)];
-  const { appointment, weekly_recurrence } = wishes;
-  if (!isRecurringCleaning(wishes) || !appointment) return [wishes];
+export const planSessions = (details: BookingDetails): BookingDetails[] => {
+  if (isRecurringChildcare(details)) return [planFreeMeeting(details)];
+  const { appointment, weekly_recurrence } = details;
+  if (!isRecurringCleaning(details) || !appointment) return [details];
   const days = Math.round(7 / (weekly_recurrence ?? 1));
   return Array.from({ length: SESSIONS_AHEAD }, (_, index) => ({
-    ...wishes,
-    appointment: later(appointment, { days: index * days }),
+    ...details,
+    appointment: addTime(appointment, { days: index * days }),
   }));
 };

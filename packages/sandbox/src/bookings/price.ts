@@ -1,21 +1,21 @@
 import { memberPrice, priceInZone, tariffOf } from '../records/catalogue/prices.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
-import type { Wishes } from './records.ts';
+import type { BookingDetails } from './records.ts';
 import { findService } from './services.ts';
 import { surchargeOf } from './surcharge.ts';
 
 /** What a booking costs with the catalogue of a day, before any reduction. */
-export const priceOf = (wishes: Wishes, day: string) => {
-  const { universe, country_code: country, zone, duration, has_membership } = wishes;
+export const priceOf = (details: BookingDetails, day: string) => {
+  const { universe, country_code: country, zone, duration, has_membership } = details;
   const tariff = tariffOf(country, day);
   // The club lowers every price but that of childcare.
   const isForMembers = has_membership && universe !== 'childcare';
-  const unit = wishes.prestations.flat().reduce((total, reference) => {
-    const service = findService(wishes, reference);
+  const unit = details.prestations.flat().reduce((total, reference) => {
+    const service = findService(details, reference);
     if (!service) return total;
     const price = isForMembers ? (service.memberPrice ?? memberPrice(service.price)) : service.price;
     return total + priceInZone(price, zone, tariff);
   }, 0);
-  const price = isPaidByTheHour(wishes) ? Math.round((unit * (duration ?? 60)) / 60) : unit;
-  return price + surchargeOf(wishes);
+  const price = isPaidByTheHour(details) ? Math.round((unit * (duration ?? 60)) / 60) : unit;
+  return price + surchargeOf(details);
 };

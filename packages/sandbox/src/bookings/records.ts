@@ -9,7 +9,7 @@ import type { Country } from '@tolvik/common/country';
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
 
 /** What the customer asked for. A session keeps its own copy, since one of many can be changed alone. */
-export type Wishes = Omit<
+export type BookingDetails = Omit<
   Serialized<PotentialRecord>,
   | 'type'
   | 'public_id'
@@ -25,7 +25,7 @@ export type Wishes = Omit<
   | 'switched_to_preferred_pro_choice'
 > & { country_code: Country; total_price: number };
 
-export type ProWish = { pro: string; choice: ProChoiceValue };
+export type ProChoice = { pro: string; choice: ProChoiceValue };
 
 /** Other times that a pro offers. */
 export type Offer = Omit<CounterProposal, 'pro'> & { pro: string };
@@ -39,8 +39,8 @@ export type Potential = {
   created_at: string;
   /** When the search for a pro ends. */
   no_pro_time: string;
-  wishes: Wishes;
-  proWishes: ProWish[];
+  details: BookingDetails;
+  proChoices: ProChoice[];
   /** The customer lets other pros answer as well. */
   switchedToOtherPros: boolean;
   /** Pros may offer times that the customer did not choose. */
@@ -55,12 +55,12 @@ export type Order = {
   potential: string;
   stage: BookingStage;
   pro: string;
-  wishes: Wishes;
+  details: BookingDetails;
   pro_late: boolean;
   tip_amount: number;
   cancellation_fees: number;
   /** Asked for by the customer, not yet answered by the pro. */
-  change: { wishes: Wishes; isForAll: boolean } | null;
+  change: { details: BookingDetails; isForAll: boolean } | null;
   /** The customer has answered the survey. */
   isReviewed: boolean;
 };

@@ -1,13 +1,13 @@
 import type { CleaningPrestationWithOptions } from '@tolvik/common/bookings/types';
-import { cleaningOptions, toCleaningPrestation } from '../answers/prestations.ts';
-import type { Text, Worded } from '../http/text.ts';
+import { cleaningOptions, toCleaningPrestation } from '../handlers/prestations.ts';
+import type { Multilingual, Text } from '../http/text.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { CLEANING_OPTIONS, HOUSE_CLEANINGS } from '../records/catalogue/cleaning.ts';
 import type { Service } from '../records/catalogue/offer.ts';
 import { tariffOf } from '../records/catalogue/prices.ts';
-import type { Wishes } from './records.ts';
+import type { BookingDetails } from './records.ts';
 
-type Booked = Pick<Wishes, 'universe' | 'country_code' | 'prestations' | 'zone'>;
+type Booked = Pick<BookingDetails, 'universe' | 'country_code' | 'prestations' | 'zone'>;
 
 /** An option costs members the same. */
 const OPTIONS = CLEANING_OPTIONS.map((option) => ({ ...option, memberPrice: option.price, minutes: 0 }));
@@ -42,7 +42,7 @@ export const nameServices = (booked: Booked): Text => {
 export const cleaningWithOptions = (
   { universe, country_code, prestations, zone }: Booked,
   day: string,
-): Worded<CleaningPrestationWithOptions>[] | null => {
+): Multilingual<CleaningPrestationWithOptions>[] | null => {
   if (universe !== 'cleaning') return null;
   const tariff = tariffOf(country_code, day);
   return prestations.map((group) => {

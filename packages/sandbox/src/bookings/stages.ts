@@ -1,6 +1,6 @@
-import { later, now } from '../clock.ts';
+import { addTime, now } from '../clock.ts';
 import type { Memory } from '../memory.ts';
-import type { Order, Potential, Wishes } from './records.ts';
+import type { BookingDetails, Order, Potential } from './records.ts';
 
 export const isWaiting = ({ stage }: Pick<Potential, 'stage'>) =>
   stage === 'Received' || stage === 'Proposed';
@@ -8,19 +8,20 @@ export const isWaiting = ({ stage }: Pick<Potential, 'stage'>) =>
 export const isAccepted = ({ stage }: Pick<Order, 'stage'>) => stage === 'Accepted';
 
 /** A session is paid for the day after. */
-export const awaitsDebit = ({ stage, wishes }: Order) =>
-  stage === 'Done' && later(wishes.appointment ?? '', { days: 1 }) > now(wishes.country_code);
+export const awaitsDebit = ({ stage, details }: Order) =>
+  stage === 'Done' && addTime(details.appointment ?? '', { days: 1 }) > now(details.country_code);
 
-export const isRecurringCleaning = ({ universe, weekly_recurrence }: Wishes) =>
+export const isRecurringCleaning = ({ universe, weekly_recurrence }: BookingDetails) =>
   universe === 'cleaning' && (weekly_recurrence ?? 0) > 0;
 
-export const isRecurringChildcare = ({ prestations }: Wishes) =>
+export const isRecurringChildcare = ({ prestations }: BookingDetails) =>
   prestations.some((group) => group.includes('recurring_childcare'));
 
-export const isRecurring = (wishes: Wishes) => isRecurringCleaning(wishes) || isRecurringChildcare(wishes);
+export const isRecurring = (details: BookingDetails) =>
+  isRecurringCleaning(details) || isRecurringChildcare(details);
 
 export const byAppointment = (one: Order, other: Order) =>
-  (one.wishes.appointment ?? '') < (other.wishes.appointment ?? '') ? -1 : 1;
+  (one.details.appointment ?? '') < (other.details.appointment ?? '') ? -1 : 1;
 
 /** All sessions that came out of a request, in the order of their days. */
 export const sessionsOf = ({ orders }: Pick<Memory, 'orders'>, potential: string) =>

@@ -1,11 +1,11 @@
 import type { BookedPro } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { today } from '../clock.ts';
-import type { Worded } from '../http/text.ts';
+import type { Multilingual } from '../http/text.ts';
 import { pictureOfPro, profileOfPro } from '../pros.ts';
 import type { Pro } from '../records/pros.ts';
 import { reviewsOf } from '../records/reviews.ts';
-import { jobTitle } from '../records/words.ts';
+import { jobTitle } from '../records/titles.ts';
 
 /** Who a pro is to a customer whom they have not met. */
 export const introducePro = (pro: Pro) => ({
@@ -18,7 +18,7 @@ export const introducePro = (pro: Pro) => ({
   orders_delivered_count: pro.sessions,
 });
 
-export const toBookedPro = (pro: Pro, universe: UniverseReference): Worded<BookedPro> => ({
+export const toBookedPro = (pro: Pro, universe: UniverseReference): Multilingual<BookedPro> => ({
   ...introducePro(pro),
   public_id: pro.public_id,
   universe_title: jobTitle(universe, pro.gender),

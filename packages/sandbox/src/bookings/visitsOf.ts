@@ -1,5 +1,5 @@
 import { addressOf } from '../address.ts';
-import type { Call } from '../http/answer.ts';
+import type { Call } from '../http/response.ts';
 import type { Visit } from '../records/visits.ts';
 import { ordersOf } from './find.ts';
 
@@ -7,11 +7,11 @@ import { ordersOf } from './find.ts';
 export const visitsOf = (call: Call): Visit[] =>
   ordersOf(call)
     .filter(({ stage }) => stage === 'Done')
-    .map(({ customer, pro, wishes }) => ({
+    .map(({ customer, pro, details }) => ({
       customer,
       pro,
-      universe: wishes.universe,
-      appointment: wishes.appointment ?? '',
-      address: addressOf(wishes),
+      universe: details.universe,
+      appointment: details.appointment ?? '',
+      address: addressOf(details),
     }))
     .sort((one, other) => other.appointment.localeCompare(one.appointment));

@@ -1,5 +1,5 @@
 import type { Language } from '@tolvik/common/country';
-import { fileAnswer } from '../http/files.ts';
+import { fileResponse } from '../http/files.ts';
 
 export const escapeHtml = (value: string) =>
   value.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
@@ -11,7 +11,7 @@ button.primary{background:#14143c;color:#fff}`;
 
 /** `content` is HTML; whatever came from outside must have been escaped. */
 export const page = (language: Language, title: string, content: string, status = 200) =>
-  fileAnswer(
+  fileResponse(
     'page.html',
     `<!doctype html><html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title><style>${STYLE}</style><h1>${escapeHtml(title)}</h1>${content}</html>`,

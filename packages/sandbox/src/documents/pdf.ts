@@ -1,4 +1,4 @@
-import { fileAnswer } from '../http/files.ts';
+import { fileResponse } from '../http/files.ts';
 
 const LINE_HEIGHT = 22;
 
@@ -38,5 +38,5 @@ export const createPdf = (title: string, lines: string[]) => {
   return Buffer.from(pdf + table + end, 'latin1');
 };
 
-export const pdfAnswer = (title: string, lines: string[]) =>
-  fileAnswer('document.pdf', createPdf(title, lines));
+export const pdfResponse = (title: string, lines: string[]) =>
+  fileResponse('document.pdf', createPdf(title, lines));

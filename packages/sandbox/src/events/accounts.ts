@@ -1,11 +1,11 @@
-import { Refusal } from '../http/answer.ts';
+import { HttpError } from '../http/response.ts';
 import type { Memory } from '../memory.ts';
 
 /** What banks and offices do for a customer, who is named by the public id or the e-mail address. */
 export const accountEvents = (state: Memory) => {
   const find = (customer: string) => {
     const account = state.accounts.get(customer) ?? state.accounts.find(customer);
-    if (!account) throw new Refusal(404, { error: `There is no customer ${customer}` });
+    if (!account) throw new HttpError(404, { error: `There is no customer ${customer}` });
     return account;
   };
 

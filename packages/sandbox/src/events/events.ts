@@ -14,7 +14,12 @@ export const createEvents = (state: Memory) => ({
 export type Events = ReturnType<typeof createEvents>;
 
 /** By name, as a person writes it at the console. */
-export const setOff = (events: Events, name: string, id: string, detail?: string): Push[] | undefined => {
+export const triggerEvent = (
+  events: Events,
+  name: string,
+  id: string,
+  detail?: string,
+): Push[] | undefined => {
   const event = Object.entries(events).find(([known]) => known === name)?.[1];
   return event?.(id, detail);
 };

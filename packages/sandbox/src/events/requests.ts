@@ -2,9 +2,9 @@ import { acceptPotential, choosePro } from '../bookings/acceptPotential.ts';
 import { findPotential } from '../bookings/find.ts';
 import type { Potential } from '../bookings/records.ts';
 import { isWaiting, sessionsOf } from '../bookings/stages.ts';
-import { later } from '../clock.ts';
-import { write } from '../conversations.ts';
-import { Refusal } from '../http/answer.ts';
+import { addTime } from '../clock.ts';
+import { addMessage } from '../conversations.ts';
+import { HttpError } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
@@ -13,7 +13,7 @@ import { findPros } from '../pros.ts';
 import { findPro, type Pro } from '../records/pros.ts';
 import { push } from './push.ts';
 
-const refuse = (error: string) => new Refusal(409, { error });
+const refuse = (error: string) => new HttpError(409, { error });
 
 const about = ({ public_id }: Potential) => ({ public_id, type: 'potential' as const });
 
@@ -25,8 +25,8 @@ export const requestEvents = (state: Memory) => {
     return potential;
   };
 
-  const theirPro = ({ wishes }: Potential): Pro => {
-    const [pro] = findPros({ country: wishes.country_code, universe: wishes.universe });
+  const theirPro = ({ details }: Potential): Pro => {
+    const [pro] = findPros({ country: details.country_code, universe: details.universe });
     if (!pro) throw refuse('Nobody does that');
     return pro;
   };
@@ -41,7 +41,7 @@ export const requestEvents = (state: Memory) => {
       const [order] = acceptPotential(state, potential, pro.public_id);
       settleNotifications(state, id);
       if (!order) return [];
-      write(state, order, {
+      addMessage(state, order, {
         category: 'information',
         title: text('Rendez-vous confirmé', 'Appointment confirmed'),
         content: text(
@@ -63,13 +63,13 @@ export const requestEvents = (state: Memory) => {
       const potential = waiting(id);
       if (!potential.wantsOtherTimes) throw refuse('The customer wants no other times');
       const pro = choosePro(potential) ?? theirPro(potential);
-      const { appointment } = potential.wishes;
+      const { appointment } = potential.details;
       if (!appointment) throw refuse('This request has no appointment');
       potential.stage = 'Proposed';
       potential.counterProposals.push({
         public_id: newId('offer'),
         pro: pro.public_id,
-        appointments: [later(appointment, { minutes: 120 }), later(appointment, { days: 1 })],
+        appointments: [addTime(appointment, { minutes: 120 }), addTime(appointment, { days: 1 })],
         comment: comment ?? null,
       });
       notify(state, {
@@ -91,7 +91,7 @@ export const requestEvents = (state: Memory) => {
 
     onlyProStaysSilent(id: string) {
       const potential = waiting(id);
-      const wish = potential.proWishes.find(({ choice }) => choice === 'only');
+      const wish = potential.proChoices.find(({ choice }) => choice === 'only');
       if (!wish) throw refuse('The customer would take any pro');
       notify(state, {
         customer: potential.customer,

@@ -1,14 +1,14 @@
 import type { NotificationCategory } from '@tolvik/common/inAppNotification';
-import { openOrder } from '../bookings/acceptPotential.ts';
+import { createOrder } from '../bookings/acceptPotential.ts';
 import { endRecurrence } from '../bookings/cancellation.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
 import { planCare, planSessions } from '../bookings/planSessions.ts';
 import type { Order } from '../bookings/records.ts';
 import { upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
-import { later, now } from '../clock.ts';
-import { write } from '../conversations.ts';
-import { local, text } from '../http/text.ts';
+import { addTime, now } from '../clock.ts';
+import { addMessage } from '../conversations.ts';
+import { sandboxUrl, text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import { notify, settleNotifications } from '../notifications.ts';
 import { findPro } from '../records/pros.ts';
@@ -20,8 +20,8 @@ const nameOfPro = ({ pro }: Order) => findPro(pro)?.first_name ?? '';
 
 /** Moves a session so that it began that long ago, or begins so soon when that is less than nothing. */
 const beginBeforeNow = (order: Order, minutes: number) => {
-  const appointment = later(now(order.wishes.country_code), { minutes: -minutes });
-  order.wishes = { ...order.wishes, appointment };
+  const appointment = addTime(now(order.details.country_code), { minutes: -minutes });
+  order.details = { ...order.details, appointment };
 };
 
 /** What pros, banks and time do to a session. */
@@ -32,7 +32,7 @@ export const sessionEvents = (state: Memory) => {
       category,
       content_interpolations: names,
       object: { public_id: order.public_id, type: 'order' },
-      url: local('/pages/booking'),
+      url: sandboxUrl('/pages/booking'),
     });
 
   const endAs = (order: Order, stage: Order['stage']) => {
@@ -58,14 +58,14 @@ export const sessionEvents = (state: Memory) => {
     /** After a first meeting the care itself begins. */
     sessionEnds(id: string) {
       const order = findOrder(state, id);
-      if ((endOf(order.wishes) ?? '') > now(order.wishes.country_code)) {
-        beginBeforeNow(order, order.wishes.duration ?? 0);
+      if ((endOf(order.details) ?? '') > now(order.details.country_code)) {
+        beginBeforeNow(order, order.details.duration ?? 0);
       }
       endAs(order, 'Done');
-      if (order.wishes.free_meeting) {
+      if (order.details.free_meeting) {
         const potential = findPotential(state, order.potential);
         state.orders.push(
-          ...planCare(potential.wishes).map((wishes) => openOrder(potential, order.pro, wishes)),
+          ...planCare(potential.details).map((details) => createOrder(potential, order.pro, details)),
         );
         return [push('order', 'customer_survey', order)];
       }
@@ -85,8 +85,8 @@ export const sessionEvents = (state: Memory) => {
     proCancels(id: string) {
       const order = findOrder(state, id);
       endAs(order, 'Pro Cancellation');
-      const { proWishes } = findPotential(state, order.potential);
-      if (proWishes.some(({ choice }) => choice === 'only')) {
+      const { proChoices } = findPotential(state, order.potential);
+      if (proChoices.some(({ choice }) => choice === 'only')) {
         tell(order, 'order_exclusive_pro_cancellation', { pro_name: nameOfPro(order) });
       }
       return [push('order', 'pro_cancellation', order)];
@@ -99,7 +99,7 @@ export const sessionEvents = (state: Memory) => {
 
     proWrites(id: string, content?: string) {
       const order = findOrder(state, id);
-      write(state, order, {
+      addMessage(state, order, {
         category: 'pro_to_user',
         content: content ?? text('Bonjour, à bientôt !', 'Hello, see you soon!'),
       });
@@ -111,9 +111,9 @@ export const sessionEvents = (state: Memory) => {
       const { change } = order;
       if (!change) return [];
       const sessions = change.isForAll ? upcomingSessionsOf(state, order.potential) : [order];
-      for (const [index, wishes] of planSessions(change.wishes).entries()) {
+      for (const [index, details] of planSessions(change.details).entries()) {
         const session = sessions[index];
-        if (session) session.wishes = { ...wishes, other_disponibilities: [] };
+        if (session) session.details = { ...details, other_disponibilities: [] };
       }
       order.change = null;
       return [push('order', 'order_change_request_accepted', order)];
@@ -123,7 +123,7 @@ export const sessionEvents = (state: Memory) => {
     proRefusesChange(id: string) {
       const order = findOrder(state, id);
       order.change = null;
-      write(state, order, {
+      addMessage(state, order, {
         category: 'pro_to_user',
         content: text(
           'Je ne suis pas disponible à ce moment-là. Gardons notre rendez-vous !',

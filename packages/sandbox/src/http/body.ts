@@ -1,4 +1,4 @@
-import { type Call, Refusal } from './answer.ts';
+import { type Call, HttpError } from './response.ts';
 import { text } from './text.ts';
 
 type Fields = Record<string, unknown>;
@@ -13,7 +13,7 @@ export const fieldsOf = ({ body }: Call): Fields => (isRecord(body) ? body : {})
 export const recordOf = (call: Call, name: string): Fields => {
   const record = fieldsOf(call)[name];
   if (isRecord(record)) return record;
-  throw new Refusal(400, {
+  throw new HttpError(400, {
     error: text(`Il manque « ${name} » dans la requête`, `The request lacks "${name}"`),
   });
 };

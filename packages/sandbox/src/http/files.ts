@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
-import { type Answer, answer } from './answer.ts';
+import { type HttpResponse, respond } from './response.ts';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -22,19 +22,19 @@ const TYPES: Record<string, string> = {
 const isNamedAfterContent = (name: string) => /[.-][0-9a-f]{32}\./.test(name);
 
 /** An answer that is no JSON. The type is that of a file with such a name. */
-export const fileAnswer = (name: string, content: Buffer | string, status = 200): Answer =>
-  answer(status, Buffer.from(content), {
+export const fileResponse = (name: string, content: Buffer | string, status = 200): HttpResponse =>
+  respond(status, Buffer.from(content), {
     'content-type': TYPES[extname(name)] ?? 'application/octet-stream',
     'cache-control': isNamedAfterContent(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
 
 /** A file of the folder, never one outside it. */
-export const readFolder = async (folder: string, path: string): Promise<Answer | undefined> => {
+export const readFolder = async (folder: string, path: string): Promise<HttpResponse | undefined> => {
   const root = resolve(folder);
   const file = join(root, path);
   if (!file.startsWith(root + sep)) return;
   try {
-    return fileAnswer(file, await readFile(file));
+    return fileResponse(file, await readFile(file));
   } catch {
     return;
   }

@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import { Refusal } from './answer.ts';
+import { HttpError } from './response.ts';
 
 export const readQuery = (search: URLSearchParams) => {
   const query: Record<string, string | string[]> = {};
@@ -22,6 +22,6 @@ export const readBody = async (request: IncomingMessage): Promise<unknown> => {
     const form: unknown = await new Response(body, { headers: { 'content-type': type } }).formData();
     return Object.fromEntries(form as Iterable<[string, unknown]>);
   } catch {
-    throw new Refusal(400, { error: 'The body of the request cannot be read' });
+    throw new HttpError(400, { error: 'The body of the request cannot be read' });
   }
 };

@@ -4,20 +4,20 @@ import type { Language } from '@tolvik/common/country';
 export type Text = Record<Language, string>;
 
 /** A record whose texts are still there in every language. */
-export type Worded<T> = T extends string
+export type Multilingual<T> = T extends string
   ? string extends T
     ? T | Text
     : T
   : T extends (infer Item)[]
-    ? Worded<Item>[]
+    ? Multilingual<Item>[]
     : T extends object
-      ? { [Key in keyof T]: Worded<T[Key]> }
+      ? { [Key in keyof T]: Multilingual<T[Key]> }
       : T;
 
 export const text = (fr: string, en: string): Text => ({ fr, en });
 
 /** The address of something that the sandbox itself serves. The answer holds it with the host that was asked. */
-export const local = (path: string) => `sandbox:${path}`;
+export const sandboxUrl = (path: string) => `sandbox:${path}`;
 
 const isText = (value: unknown): value is Text =>
   typeof value === 'object' &&

@@ -1,5 +1,5 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { local, type Text, text } from '../http/text.ts';
+import { sandboxUrl, type Text, text } from '../http/text.ts';
 
 /** A part of a text, of one of the kinds that the CMS knows. */
 export type Block = { type: 'paragraph' | 'heading4' | 'list-item' | 'o-list-item'; words: Text };
@@ -80,4 +80,4 @@ export const ARTICLES: Article[] = [
   },
 ];
 
-export const pictureOfArticle = (id: string) => local(`/pictures/articles/${id}.png`);
+export const pictureOfArticle = (id: string) => sandboxUrl(`/pictures/articles/${id}.png`);

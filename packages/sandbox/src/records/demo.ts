@@ -1,30 +1,36 @@
 import type { Country } from '@tolvik/common/country';
 import { acceptPotential } from '../bookings/acceptPotential.ts';
-import { openPotential, publish } from '../bookings/openPotential.ts';
-import type { Order, ProWish, Wishes } from '../bookings/records.ts';
-import { dayLater, later, now, today, weekday } from '../clock.ts';
-import { write } from '../conversations.ts';
+import { createPotential, publish } from '../bookings/createPotential.ts';
+import type { BookingDetails, Order, ProChoice } from '../bookings/records.ts';
+import { addDays, addTime, now, today, weekday } from '../clock.ts';
+import { addMessage } from '../conversations.ts';
 import type { Events } from '../events/events.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
-import { demoWishes, pricedOn } from './demoWishes.ts';
+import { demoBooking, pricedOn } from './demoBooking.ts';
 
 /** A working day, four to six days from now. */
 const soon = (country: Country) => {
-  const day = dayLater(today(country), 6);
-  return dayLater(day, { 6: -1, 0: -2 }[weekday(day)] ?? 0);
+  const day = addDays(today(country), 6);
+  return addDays(day, { 6: -1, 0: -2 }[weekday(day)] ?? 0);
 };
 
 /** An appointment of the last hours at which people do get a massage. */
 const justNow = (country: Country) =>
   now(country).slice(11) >= '12:00'
     ? `${today(country)} 10:00:00`
-    : `${dayLater(today(country), -1)} 18:30:00`;
+    : `${addDays(today(country), -1)} 18:30:00`;
 
-const ask = (state: Memory, customer: string, wishes: Wishes, daysAgo = 1, proWishes: ProWish[] = []) => {
-  const potential = openPotential(customer, wishes, proWishes);
-  potential.created_at = later(potential.created_at, { days: -daysAgo });
-  potential.wishes = pricedOn(potential.wishes, potential.created_at);
+const ask = (
+  state: Memory,
+  customer: string,
+  details: BookingDetails,
+  daysAgo = 1,
+  proChoices: ProChoice[] = [],
+) => {
+  const potential = createPotential(customer, details, proChoices);
+  potential.created_at = addTime(potential.created_at, { days: -daysAgo });
+  potential.details = pricedOn(potential.details, potential.created_at);
   return publish(state, potential);
 };
 
@@ -35,8 +41,8 @@ const talk = (
   lines: [minutesAgo: number, category: 'pro_to_user' | 'user_to_pro', content: string][],
 ) => {
   for (const [minutes, category, content] of lines) {
-    const emitted_at = later(now(order.wishes.country_code), { minutes: -minutes });
-    write(state, order, { category, content, emitted_at });
+    const emitted_at = addTime(now(order.details.country_code), { minutes: -minutes });
+    addMessage(state, order, { category, content, emitted_at });
   }
 };
 
@@ -45,10 +51,10 @@ const regularCleaning = (state: Memory) => {
   const cleaning = ask(
     state,
     'cus_camille',
-    demoWishes('cus_camille', {
+    demoBooking('cus_camille', {
       universe: 'cleaning',
       prestations: [['recurring_house_cleaning', 'ironing']],
-      appointment: `${dayLater(soon('FR'), -7)} 09:00:00`,
+      appointment: `${addDays(soon('FR'), -7)} 09:00:00`,
       duration: 150,
       weekly_recurrence: 1,
       comments: 'Le chat s’appelle Moka.',
@@ -59,11 +65,11 @@ const regularCleaning = (state: Memory) => {
   if (!first || !next) return;
   first.stage = 'Done';
   first.isReviewed = true;
-  write(state, next, {
+  addMessage(state, next, {
     category: 'information',
     title: text('Rendez-vous confirmé', 'Appointment confirmed'),
     content: text('Fatou a accepté votre demande.', 'Fatou accepted your request.'),
-    emitted_at: later(now('FR'), { days: -8 }),
+    emitted_at: addTime(now('FR'), { days: -8 }),
   });
   talk(state, next, [
     [2900, 'user_to_pro', 'Bonjour Fatou, pouvez-vous commencer par la cuisine la prochaine fois ?'],
@@ -74,7 +80,7 @@ const regularCleaning = (state: Memory) => {
 
 /** A nanny is about to meet the family. */
 const regularChildcare = (state: Memory) => {
-  const care = demoWishes('cus_camille', {
+  const care = demoBooking('cus_camille', {
     universe: 'childcare',
     prestations: [['recurring_childcare']],
     schedules: (['monday', 'tuesday', 'thursday', 'friday'] as const).map((day) => ({
@@ -92,20 +98,20 @@ const regularChildcare = (state: Memory) => {
 
 /** Called off on the day itself, which costs a fee. */
 const cancelledManicure = (state: Memory) => {
-  const manicure = demoWishes('cus_camille', {
+  const manicure = demoBooking('cus_camille', {
     universe: 'beauty',
     prestations: [['manicure', 'nail_polish']],
-    appointment: `${dayLater(today('FR'), -2)} 17:30:00`,
+    appointment: `${addDays(today('FR'), -2)} 17:30:00`,
   });
   const [session] = acceptPotential(state, ask(state, 'cus_camille', manicure, 4), 'pro_ines');
   if (session) Object.assign(session, { stage: 'Cancelled', cancellation_fees: 500 });
 };
 
 const massageByMeiOnly = (state: Memory) => {
-  const massage = demoWishes('cus_camille', {
+  const massage = demoBooking('cus_camille', {
     universe: 'massage',
     prestations: [['relaxing_massage_60']],
-    appointment: `${dayLater(soon('FR'), 1)} 20:30:00`,
+    appointment: `${addDays(soon('FR'), 1)} 20:30:00`,
   });
   ask(state, 'cus_camille', massage, 1, [{ pro: 'pro_mei', choice: 'only' }]);
 };
@@ -119,10 +125,10 @@ const camille = (state: Memory, events: Events) => {
   const haircut = ask(
     state,
     'cus_camille',
-    demoWishes('cus_camille', {
+    demoBooking('cus_camille', {
       universe: 'haircut',
       prestations: [['woman_cut', 'woman_shampoo']],
-      appointment: `${dayLater(soon('FR'), 1)} 18:00:00`,
+      appointment: `${addDays(soon('FR'), 1)} 18:00:00`,
     }),
   );
   events.proOffersOtherTimes(haircut.public_id, 'Je termine plus tard ce jour-là.');
@@ -130,7 +136,7 @@ const camille = (state: Memory, events: Events) => {
   const massage = ask(
     state,
     'cus_camille',
-    demoWishes('cus_camille', {
+    demoBooking('cus_camille', {
       universe: 'massage',
       prestations: [['relaxing_massage_60']],
       appointment: justNow('FR'),
@@ -145,7 +151,7 @@ const oliver = (state: Memory) => {
   const cleaning = ask(
     state,
     'cus_oliver',
-    demoWishes('cus_oliver', {
+    demoBooking('cus_oliver', {
       universe: 'cleaning',
       prestations: [['spot_house_cleaning', 'house_cleaning_products']],
       appointment: `${soon('GB')} 10:00:00`,
@@ -162,10 +168,10 @@ const oliver = (state: Memory) => {
   ask(
     state,
     'cus_oliver',
-    demoWishes('cus_oliver', {
+    demoBooking('cus_oliver', {
       universe: 'massage',
       prestations: [['deep_tissue_massage_60']],
-      appointment: `${dayLater(soon('GB'), 1)} 19:00:00`,
+      appointment: `${addDays(soon('GB'), 1)} 19:00:00`,
     }),
   );
 };

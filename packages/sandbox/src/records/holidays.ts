@@ -1,5 +1,5 @@
 import type { Country } from '@tolvik/common/country';
-import { dayLater, weekday } from '../clock.ts';
+import { addDays, weekday } from '../clock.ts';
 
 /** The Sunday after the first full moon of spring, by the anonymous Gregorian rule. */
 const easter = (year: number) => {
@@ -18,11 +18,11 @@ const french = (year: number) => {
   const sunday = easter(year);
   return [
     `${year}-01-01`,
-    dayLater(sunday, 1),
+    addDays(sunday, 1),
     `${year}-05-01`,
     `${year}-05-08`,
-    dayLater(sunday, 39),
-    dayLater(sunday, 50),
+    addDays(sunday, 39),
+    addDays(sunday, 50),
     `${year}-07-14`,
     `${year}-08-15`,
     `${year}-11-01`,
@@ -31,7 +31,7 @@ const french = (year: number) => {
   ];
 };
 
-const firstMonday = (from: string): string => (weekday(from) === 1 ? from : firstMonday(dayLater(from, 1)));
+const firstMonday = (from: string): string => (weekday(from) === 1 ? from : firstMonday(addDays(from, 1)));
 
 /** The two days off of Christmas, by the weekday of the 25th: those that fall on a weekend are taken after it. */
 const CHRISTMAS: Record<number, [number, number]> = { 0: [26, 27], 5: [25, 28], 6: [27, 28] };
@@ -41,8 +41,8 @@ const british = (year: number) => {
   const [christmas, boxingDay] = CHRISTMAS[weekday(`${year}-12-25`)] ?? [25, 26];
   return [
     [0, 6].includes(weekday(newYear)) ? firstMonday(newYear) : newYear,
-    dayLater(easter(year), -2),
-    dayLater(easter(year), 1),
+    addDays(easter(year), -2),
+    addDays(easter(year), 1),
     firstMonday(`${year}-05-01`),
     firstMonday(`${year}-05-25`),
     firstMonday(`${year}-08-25`),

@@ -1,10 +1,10 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { addressOf } from '../address.ts';
-import { openOrder } from '../bookings/acceptPotential.ts';
-import { openPotential } from '../bookings/openPotential.ts';
+import { createOrder } from '../bookings/acceptPotential.ts';
+import { createPotential } from '../bookings/createPotential.ts';
 import type { Order, Potential } from '../bookings/records.ts';
-import { later } from '../clock.ts';
-import { demoWishes, pricedOn } from './demoWishes.ts';
+import { addTime } from '../clock.ts';
+import { demoBooking, pricedOn } from './demoBooking.ts';
 import { pastVisits } from './visits.ts';
 
 const USUAL: Record<UniverseReference, string[]> = {
@@ -21,13 +21,13 @@ export const pastBookings = () => {
   const potentials: Potential[] = [];
   const orders: Order[] = [];
   for (const { customer, pro, universe, appointment, address } of pastVisits()) {
-    const created_at = later(appointment, { days: -4 });
+    const created_at = addTime(appointment, { days: -4 });
     const particulars = { universe, prestations: [USUAL[universe]], appointment, ...addressOf(address) };
-    const wishes = pricedOn(demoWishes(customer, particulars), created_at);
-    const potential = openPotential(customer, wishes);
+    const details = pricedOn(demoBooking(customer, particulars), created_at);
+    const potential = createPotential(customer, details);
     Object.assign(potential, { stage: 'Accepted', created_at });
     potentials.push(potential);
-    orders.push({ ...openOrder(potential, pro, wishes), stage: 'Done', isReviewed: true });
+    orders.push({ ...createOrder(potential, pro, details), stage: 'Done', isReviewed: true });
   }
   return { potentials, orders };
 };

@@ -1,9 +1,9 @@
 import type { ProReview } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { dayLater } from '../clock.ts';
-import { type Text, text, type Worded } from '../http/text.ts';
+import { addDays } from '../clock.ts';
+import { type Multilingual, type Text, text } from '../http/text.ts';
 import type { Pro } from './pros.ts';
-import { universeTitle } from './words.ts';
+import { universeTitle } from './titles.ts';
 
 type Comment = { rate: number; author: string; comment: Text };
 
@@ -38,7 +38,7 @@ const COMMENTS: Comment[] = [
 ];
 
 /** Three of the comments, other ones for each pro, the newest first. */
-export const reviewsOf = (pro: Pro, universe: UniverseReference, today: string): Worded<ProReview>[] =>
+export const reviewsOf = (pro: Pro, universe: UniverseReference, today: string): Multilingual<ProReview>[] =>
   [0, 1, 2].flatMap((index) => {
     const comment = COMMENTS[(pro.id + index) % COMMENTS.length];
     if (!comment || pro.reviews === 0) return [];
@@ -46,7 +46,7 @@ export const reviewsOf = (pro: Pro, universe: UniverseReference, today: string):
       id: `${pro.public_id}_${index}`,
       pro_rate: comment.rate,
       pro_comment: comment.comment,
-      created_at: `${dayLater(today, -9 - 17 * index)} 19:20:00`,
+      created_at: `${addDays(today, -9 - 17 * index)} 19:20:00`,
       order: {
         user: { first_name: comment.author },
         prestations_humanized: universeTitle(universe),

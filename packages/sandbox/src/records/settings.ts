@@ -1,17 +1,17 @@
 import type { Config } from '@tolvik/common/config';
-import { local } from '../http/text.ts';
+import { sandboxUrl } from '../http/text.ts';
 import { COMBOS, MEMBER_COMBOS } from './catalogue/combos.ts';
 
 /** What the app reads at each start. A test changes its own sandbox's copy. */
 export const createSettings = (): Config => ({
   routes: {
-    cleaning_charter: local('/pages/cleaning-charter'),
-    cleaning_guide_pdf: local('/pages/cleaning-guide.pdf'),
-    customer_area: local('/customer-area'),
-    terms_of_service: local('/pages/terms'),
-    terms_of_service_wellness: local('/pages/terms-wellness'),
-    terms_of_service_care: local('/pages/terms-care'),
-    privacy_policy: local('/pages/privacy'),
+    cleaning_charter: sandboxUrl('/pages/cleaning-charter'),
+    cleaning_guide_pdf: sandboxUrl('/pages/cleaning-guide.pdf'),
+    customer_area: sandboxUrl('/customer-area'),
+    terms_of_service: sandboxUrl('/pages/terms'),
+    terms_of_service_wellness: sandboxUrl('/pages/terms-wellness'),
+    terms_of_service_care: sandboxUrl('/pages/terms-care'),
+    privacy_policy: sandboxUrl('/pages/privacy'),
   },
   customer: {
     version: { minimum: '1.0.0', strict: false, message: '' },
@@ -20,9 +20,9 @@ export const createSettings = (): Config => ({
   },
   cloudimage_token: 'pictures',
   default_pro_profile_picture: {
-    man: local('/pictures/pros/man.png'),
-    woman: local('/pictures/pros/woman.png'),
-    dont_care: local('/pictures/pros/dont_care.png'),
+    man: sandboxUrl('/pictures/pros/man.png'),
+    woman: sandboxUrl('/pictures/pros/woman.png'),
+    dont_care: sandboxUrl('/pictures/pros/dont_care.png'),
   },
   prestations_combo_prices: structuredClone(COMBOS),
   prestations_member_combo_prices: structuredClone(MEMBER_COMBOS),

@@ -1,15 +1,15 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation, PrestationOption, Universe } from '@tolvik/common/catalogue/types';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
-import { cleaningOptions, toCleaningPrestation } from '../../../../sandbox/src/answers/prestations.ts';
-import { type Worded, writeJson } from '../../../../sandbox/src/http/text.ts';
+import { cleaningOptions, toCleaningPrestation } from '../../../../sandbox/src/handlers/prestations.ts';
+import { type Multilingual, writeJson } from '../../../../sandbox/src/http/text.ts';
 import { findOffer } from '../../../../sandbox/src/records/catalogue/catalogue.ts';
 import { HOUSE_CLEANINGS } from '../../../../sandbox/src/records/catalogue/cleaning.ts';
 import { COMBOS, MEMBER_COMBOS } from '../../../../sandbox/src/records/catalogue/combos.ts';
 import { toUniverse } from '../../../../sandbox/src/records/catalogue/toUniverse.ts';
 
 /** What the local marketplace sells in the first zone of France, as the app receives it. */
-const receive = <Received>(record: Worded<Received>): Received =>
+const receive = <Received>(record: Multilingual<Received>): Received =>
   JSON.parse(writeJson(record, getI18nLocale(), window.location.origin));
 
 const find = <Item extends { reference: string }>(items: Item[], reference: string) => {

@@ -1,11 +1,11 @@
 import type { AllowanceTable, IncomeLevel, MaritalStatus } from '@tolvik/common/childcare/types';
-import { local, type Text, text } from '../../http/text.ts';
+import { sandboxUrl, type Text, text } from '../../http/text.ts';
 import { question, service, type UniverseOffer } from './offer.ts';
 
 const activity = (kind: string, title: Text) => ({
   kind,
   title,
-  ...(kind !== 'other' && { image_url: { triple: local(`/pictures/activities/${kind}.png`) } }),
+  ...(kind !== 'other' && { image_url: { triple: sandboxUrl(`/pictures/activities/${kind}.png`) } }),
 });
 
 /** What the allowance gives each month for a child under three, by income bracket; half of it until six. */

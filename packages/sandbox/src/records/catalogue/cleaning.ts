@@ -1,6 +1,6 @@
 import type { PrestationOption } from '@tolvik/common/catalogue/types';
 import type { Country } from '@tolvik/common/country';
-import { local, type Text, text, type Worded } from '../../http/text.ts';
+import { type Multilingual, sandboxUrl, type Text, text } from '../../http/text.ts';
 import { question, type Service, type SubcategoryOffer, service, type UniverseOffer } from './offer.ts';
 
 /** Priced by the hour. */
@@ -88,14 +88,14 @@ export const HOUSE_CLEANINGS: HouseCleaning[] = [
   },
 ];
 
-type OptionOffer = Worded<Omit<PrestationOption, 'pricing'>> & { title: Text; price: number };
+type OptionOffer = Multilingual<Omit<PrestationOption, 'pricing'>> & { title: Text; price: number };
 
 const option = (reference: OptionReference, title: Text, price: number, content: Text): OptionOffer => ({
   reference,
   title,
   price,
-  icon: local(`/pictures/options/${reference}.svg`),
-  info: { title, content, image_urls: { mobile: local(`/pictures/catalogue/${reference}.png`) } },
+  icon: sandboxUrl(`/pictures/options/${reference}.svg`),
+  info: { title, content, image_urls: { mobile: sandboxUrl(`/pictures/catalogue/${reference}.png`) } },
 });
 
 /** Their hourly price comes on top of the cleaning's. */

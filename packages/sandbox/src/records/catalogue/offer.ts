@@ -1,6 +1,6 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Prestation, Question, Universe } from '@tolvik/common/catalogue/types';
-import { type Text, text, type Worded } from '../../http/text.ts';
+import { type Multilingual, type Text, text } from '../../http/text.ts';
 
 /** How the marketplace writes its catalogue down. `toUniverse` makes of it what the app reads. */
 export type UniverseOffer = {
@@ -11,8 +11,8 @@ export type UniverseOffer = {
   noticeHours: number;
   minimumPrice?: number;
   /** What is added for this universe alone. */
-  own?: Worded<Partial<Universe>>;
-  questions: Worded<Question>[];
+  own?: Multilingual<Partial<Universe>>;
+  questions: Multilingual<Question>[];
   categories: CategoryOffer[];
   /** The funnel's own view of the categories, where it differs. */
   funnelCategories?: CategoryOffer[];
@@ -46,10 +46,10 @@ export type Service = {
   picture?: string;
   included?: Text;
   warning?: Text;
-  questions?: Worded<Question>[];
+  questions?: Multilingual<Question>[];
   /** Its rank among the favourites of the home screen. */
   spotlight?: number;
-} & Worded<
+} & Multilingual<
   Pick<Prestation, 'subtitle' | 'popular' | 'bonus' | 'complex' | 'disabled' | 'kinds'> & {
     pro_prices?: number;
   }
@@ -64,4 +64,4 @@ export const service = (
   more: Omit<Service, 'reference' | 'title' | 'minutes' | 'price'> = {},
 ): Service => ({ reference, title: text(fr, en), minutes, price, ...more });
 
-export const question = (title: Text, content: Text): Worded<Question> => ({ title, content });
+export const question = (title: Text, content: Text): Multilingual<Question> => ({ title, content });

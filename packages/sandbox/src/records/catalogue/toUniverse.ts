@@ -1,15 +1,19 @@
 import type { Prestation, Universe, UniverseCategory } from '@tolvik/common/catalogue/types';
 import type { Country } from '@tolvik/common/country';
-import { dayOf, later, nextHalfHour, now, today } from '../../clock.ts';
-import { local, text, type Worded } from '../../http/text.ts';
+import { addTime, dayOf, nextHalfHour, now, today } from '../../clock.ts';
+import { type Multilingual, sandboxUrl, text } from '../../http/text.ts';
 import { holidays } from '../holidays.ts';
 import { ZONES } from '../zones.ts';
 import type { CategoryOffer, Service, SubcategoryOffer, UniverseOffer } from './offer.ts';
 import { byZone, memberPrice, priceInZone, type Tariff, tariffOf } from './prices.ts';
 
-const pictureOf = (name: string) => local(`/pictures/catalogue/${name}.png`);
+const pictureOf = (name: string) => sandboxUrl(`/pictures/catalogue/${name}.png`);
 
-const toPrestation = (offer: Service, subcategory: SubcategoryOffer, tariff: Tariff): Worded<Prestation> => {
+const toPrestation = (
+  offer: Service,
+  subcategory: SubcategoryOffer,
+  tariff: Tariff,
+): Multilingual<Prestation> => {
   const { reference, title, subtitle, minutes, price, popular, bonus, complex, disabled, kinds } = offer;
   return {
     reference,
@@ -43,7 +47,7 @@ const toPrestation = (offer: Service, subcategory: SubcategoryOffer, tariff: Tar
   };
 };
 
-const toCategory = (offer: CategoryOffer, tariff: Tariff): Worded<UniverseCategory> => ({
+const toCategory = (offer: CategoryOffer, tariff: Tariff): Multilingual<UniverseCategory> => ({
   reference: offer.reference,
   title: offer.title,
   funnel_title: offer.funnelTitle ?? offer.title,
@@ -51,7 +55,7 @@ const toCategory = (offer: CategoryOffer, tariff: Tariff): Worded<UniverseCatego
   subcategories: offer.subcategories.map((subcategory) => ({
     reference: subcategory.reference,
     title: subcategory.title,
-    image_urls: { mobile: local(`/pictures/heads/${subcategory.picture}.png`) },
+    image_urls: { mobile: sandboxUrl(`/pictures/heads/${subcategory.picture}.png`) },
     prestations: subcategory.services.map((service) => toPrestation(service, subcategory, tariff)),
   })),
 });
@@ -61,11 +65,11 @@ export const minimumAppointment = (
   { hours: [opening, closing], noticeHours }: UniverseOffer,
   from: string,
 ) => {
-  const earliest = nextHalfHour(later(from, { minutes: noticeHours * 60 }));
+  const earliest = nextHalfHour(addTime(from, { minutes: noticeHours * 60 }));
   const hour = Number(earliest.slice(11, 13));
   const opens = `${String(opening).padStart(2, '0')}:00:00`;
   if (hour < opening) return `${dayOf(earliest)} ${opens}`;
-  if (hour >= closing - 1) return `${dayOf(later(earliest, { days: 1 }))} ${opens}`;
+  if (hour >= closing - 1) return `${dayOf(addTime(earliest, { days: 1 }))} ${opens}`;
   return earliest;
 };
 
@@ -77,7 +81,7 @@ export const toUniverse = (
   offer: UniverseOffer,
   country: Country,
   day = today(country),
-): Worded<Universe> => {
+): Multilingual<Universe> => {
   const tariff = tariffOf(country, day);
   const [opening, closing] = offer.hours;
   const minimumPrice = offer.minimumPrice && priceInZone(offer.minimumPrice, 1, tariff);

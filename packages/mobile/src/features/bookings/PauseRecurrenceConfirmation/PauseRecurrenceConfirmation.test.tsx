@@ -24,7 +24,7 @@ const openPause = async (daysAfterSession: number) => {
   const { bookingId } = findBooking(marketplace, 'cleaning');
   const session = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
   const appointment = localDateTime().add(10, 'hour');
-  if (session) session.wishes.appointment = appointment.format('YYYY-MM-DD HH:mm:ss');
+  if (session) session.details.appointment = appointment.format('YYYY-MM-DD HH:mm:ss');
   const startDate = appointment.startOf('day').add(daysAfterSession, 'day');
   const booking = bookingMapper((await orders.get(bookingId)).data);
   await openMainStack(store, { BookingShow: 'About the booking', PauseRecurrenceConfirmation });

@@ -277,7 +277,7 @@ describe('a booking is made and paid once', () => {
     answer();
     await arrive();
     expect(countBookings()).toBe(before + 1);
-    expect(marketplace.state.potentials.at(-1)?.wishes.universe).toBe('haircut');
+    expect(marketplace.state.potentials.at(-1)?.details.universe).toBe('haircut');
   });
 });
 

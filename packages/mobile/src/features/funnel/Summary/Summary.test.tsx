@@ -33,13 +33,13 @@ it('changes a request that no pro has accepted yet at once', async () => {
   await press('Confirm');
   await screen.findByText('About the booking');
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === bookingId);
-  expect(potential?.wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
+  expect(potential?.details.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
 });
 
 it.each([false, true])(
   'asks first, then the pro, once a pro has accepted, a member: %s',
   async (isMember) => {
-    for (const { wishes } of marketplace.state.potentials) wishes.has_membership = isMember;
+    for (const { details } of marketplace.state.potentials) details.has_membership = isMember;
     const bookingId = await openHaircut(['proAccepts']);
     const route = `POST /customer/orders/${bookingId}/change_requests`;
     await addColour();
@@ -54,7 +54,7 @@ it.each([false, true])(
     await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
     await screen.findByText('Messages of the pro');
     const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
-    expect(shownPrice).toBe(`New price: ${formatPrice(order?.change?.wishes.total_price ?? 0)}`);
-    expect(order?.change?.wishes.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
+    expect(shownPrice).toBe(`New price: ${formatPrice(order?.change?.details.total_price ?? 0)}`);
+    expect(order?.change?.details.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
   },
 );

@@ -35,7 +35,7 @@ it('keeps the booking in sight when it can’t be refreshed', async () => {
 });
 
 it('shows an old booking at the prices of the day when it was made', async () => {
-  const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
+  const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
   if (potential) potential.created_at = '2025-03-04 15:30:00';
   await openBooking('massage');
@@ -44,7 +44,7 @@ it('shows an old booking at the prices of the day when it was made', async () =>
 });
 
 it('asks once for the catalogue of an order that does not say when it was made', async () => {
-  const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
+  const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
   if (potential) potential.created_at = '';
   await openBooking('massage');
@@ -81,7 +81,7 @@ it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
 it('offers another change as soon as the pro has refused the last one', async () => {
   const { bookingId: id } = findBooking(marketplace, 'haircut', ['proAccepts']);
   const order = marketplace.state.orders.find(({ public_id }) => public_id === id);
-  if (order) order.change = { wishes: order.wishes, isForAll: false };
+  if (order) order.change = { details: order.details, isForAll: false };
   await openBooking('haircut');
   await screen.findAllByRole('button', { name: 'Modification requested', disabled: true });
 

@@ -61,15 +61,15 @@ describe('a notification', () => {
   });
 
   it('tells that it is too late, and opens nothing', async () => {
-    const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
-    if (order) order.wishes = { ...order.wishes, appointment: '2026-01-01 10:00:00' };
+    const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
+    if (order) order.details = { ...order.details, appointment: '2026-01-01 10:00:00' };
     await openFromNotification();
     await screen.findByText(TOO_LATE);
     expect(screen.queryByText('Did you enjoy your session?')).toBeNull();
   });
 
   it('only tells of the tip that was given already', async () => {
-    const order = marketplace.state.orders.findLast(({ wishes }) => wishes.universe === 'massage');
+    const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
     if (order) order.tip_amount = 500;
     await openFromNotification();
     await screen.findByText(THANKS);

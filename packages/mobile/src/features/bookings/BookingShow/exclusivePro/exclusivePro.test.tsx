@@ -13,8 +13,8 @@ afterEach(closePhone);
 
 /** Follows the notification that Mei, whom Camille wants alone, does not answer. */
 const followNotification = async (sinceThen: Partial<Potential> = {}) => {
-  const haircut = marketplace.state.potentials.findLast(({ wishes }) => wishes.universe === 'haircut');
-  Object.assign(haircut ?? {}, { proWishes: [{ pro: 'pro_mei', choice: 'only' }], ...sinceThen });
+  const haircut = marketplace.state.potentials.findLast(({ details }) => details.universe === 'haircut');
+  Object.assign(haircut ?? {}, { proChoices: [{ pro: 'pro_mei', choice: 'only' }], ...sinceThen });
   await openBooking('haircut', [], { notification: 'proposal_exclusive_pro_no_response' });
   await screen.findByText('My request');
 };
@@ -48,7 +48,7 @@ it('leads to the cancellation, with its reason', async () => {
 it.each<[string, Partial<Potential>]>([
   ['already goes to other pros', { switchedToOtherPros: true }],
   ['is over', { stage: 'No Pros' }],
-  ['may go to anybody', { proWishes: [] }],
+  ['may go to anybody', { proChoices: [] }],
 ])('does not ask when the request %s', async (_, sinceThen) => {
   await followNotification(sinceThen);
   expect(screen.queryByText(QUESTION)).toBeNull();

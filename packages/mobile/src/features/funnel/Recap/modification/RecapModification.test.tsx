@@ -75,7 +75,7 @@ it('changes a request that no pro has accepted yet at once', async () => {
   await press('Confirm modifications');
   await screen.findByText('Your reservation has been modified.');
   expect(screen.getByText('About the booking')).toBeVisible();
-  expect(potential.wishes.duration).toBe(240);
+  expect(potential.details.duration).toBe(240);
 });
 
 it('leads to the booking, although the customer has gone back meanwhile', async () => {

@@ -30,11 +30,11 @@ it('finds for every appointment the price that the marketplace asks', async () =
   await store.dispatch(actions.users.signin(CAMILLE));
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   const appointments = marketplace.state.potentials.filter(
-    ({ customer, wishes }) => customer === 'cus_camille' && wishes.appointment,
+    ({ customer, details }) => customer === 'cus_camille' && details.appointment,
   );
   expect(appointments.length).toBeGreaterThan(10);
-  for (const { public_id, wishes } of appointments) {
+  for (const { public_id, details } of appointments) {
     await openBasketOf(public_id);
-    expect({ ...wishes, total_price: getTotal() }).toEqual(wishes);
+    expect({ ...details, total_price: getTotal() }).toEqual(details);
   }
 });

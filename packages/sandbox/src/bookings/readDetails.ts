@@ -1,0 +1,84 @@
+import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
+import type { Account } from '../accounts.ts';
+import { ADDRESS_FIELDS } from '../address.ts';
+import { invalid } from '../http/response.ts';
+import { text } from '../http/text.ts';
+import { pick } from '../pick.ts';
+import { findPromotion } from '../records/promotions.ts';
+import { servedZone } from '../records/zones.ts';
+import { isPaidByTheHour, priceAfterTaxCredit } from './paidByTheHour.ts';
+import type { BookingDetails } from './records.ts';
+import { minutesOf } from './services.ts';
+
+/** What a booking keeps of its request as it was sent. */
+const KEPT_FIELDS = [
+  'salutation',
+  'first_name',
+  'last_name',
+  'phone',
+  ...ADDRESS_FIELDS,
+  'comments',
+  'pro_gender',
+  'booking_for_self',
+  'free_parking',
+  'weekly_recurrence',
+  'duration',
+  'total_price',
+  'instant_tax_credit_interested',
+  'children_count',
+  'youngest_child_age',
+  'activities',
+  'schedules',
+  'include_holidays',
+] as const;
+
+/** "0.woman_cut,0.woman_shampoo,1.man_cut" names the person before each prestation. */
+const readGroups = (groups: string) => {
+  const people: string[][] = [];
+  for (const entry of groups.split(',').filter(Boolean)) {
+    const [person, reference = ''] = entry.split('.');
+    const index = Number(person);
+    people[index] = [...(people[index] ?? []), reference];
+  }
+  return people.filter(Boolean);
+};
+
+/** One code is enough: a gift card comes with its value, a promotion is looked up. */
+const readCodes = ({ promo_code, gift_code, promo_value }: Partial<PotentialRequest>) => ({
+  promotion: findPromotion(promo_code)?.reduction,
+  gift_code: gift_code || null,
+  gift_value: gift_code ? promo_value : null,
+});
+
+/** Reads a request. In a change, what the request leaves out stays as it was. */
+export const readDetails = (
+  request: Partial<PotentialRequest>,
+  { user }: Pick<Account, 'user'>,
+  before?: BookingDetails,
+): BookingDetails => {
+  const universe = request.universe ?? before?.universe;
+  if (!universe) throw invalid(text('Choisissez un service', 'Choose a service'));
+  const country = request.country_code ?? before?.country_code ?? user.country_code;
+  const details: BookingDetails = {
+    total_price: 0,
+    ...before,
+    ...pick(request, KEPT_FIELDS),
+    ...('promo_code' in request && readCodes(request)),
+    universe,
+    prestations: request.prestation_groups
+      ? readGroups(request.prestation_groups)
+      : (before?.prestations ?? []),
+    country_code: country,
+    email: user.email,
+    zone: servedZone(country, request.zip_code ?? before?.zip_code ?? '')?.number ?? 1,
+    appointment: request.appointment || null,
+    other_disponibilities: request.other_disponibilities?.split(',').filter(Boolean) ?? [],
+    // What was booked at the prices of the club stays so, and the other way round.
+    has_membership: before?.has_membership ?? Boolean(user.membership || request.membership_requested),
+  };
+  return {
+    ...details,
+    duration: isPaidByTheHour(details) ? details.duration : minutesOf(details),
+    total_price_after_itc: priceAfterTaxCredit(details),
+  };
+};

@@ -1,0 +1,39 @@
+import { ordersOf, potentialsOf } from '../bookings/find.ts';
+import { isAccepted, isWaiting, nextOrderOf } from '../bookings/stages.ts';
+import { previewOrder, previewPotential } from '../bookings/toPreview.ts';
+import type { Call, Handlers } from '../http/response.ts';
+
+const byDay = (one: { appointment?: string | null }, other: { appointment?: string | null }) =>
+  (one.appointment ?? '').localeCompare(other.appointment ?? '');
+
+/** Of a regular booking only the next session is listed. */
+const pending = (call: Call) => {
+  const potentials = potentialsOf(call);
+  const next = potentials.map((potential) => nextOrderOf(call.state, potential));
+  return [
+    ...next
+      .filter((order) => order !== undefined)
+      .filter(isAccepted)
+      .map(previewOrder),
+    ...potentials.filter(isWaiting).map(previewPotential),
+  ].sort(byDay);
+};
+
+/** A request that became a session is shown as that session alone. */
+const notPending = (call: Call) =>
+  [
+    ...ordersOf(call)
+      .filter((order) => !isAccepted(order))
+      .map(previewOrder),
+    ...potentialsOf(call)
+      .filter((potential) => !isWaiting(potential) && potential.stage !== 'Accepted')
+      .map(previewPotential),
+  ]
+    .sort(byDay)
+    .reverse();
+
+export const bookingPreviews: Handlers = {
+  'GET /customer/bookings/next': (call) => ({ data: pending(call)[0] ?? null }),
+  'GET /customer/bookings/pending': pending,
+  'GET /customer/bookings/not_pending': notPending,
+};

@@ -1,0 +1,64 @@
+import { escapeHtml, page } from '../documents/page.ts';
+import { type Call, type Handlers, HttpError, respond } from '../http/response.ts';
+import { text } from '../http/text.ts';
+import { sessionCookie } from './sessions.ts';
+
+const ROOT = '/customer-area/credit-impot-instantane';
+
+/** The app of a browser names the session in the address: its frame can't send the header that a phone does. */
+const sessionOf = ({ headers, query }: Call) =>
+  /(?:^|;\s*)_tolvik_session=([\w-]+)/.exec(String(query.cookie ?? headers.cookie ?? ''))?.[1] ?? '';
+
+/** The customer of the web session that POST /session opened. */
+const visitor = (call: Call) => call.state.accounts.findByWebSession(sessionOf(call));
+
+/** Tells the app, whose web view holds the page; in a browser that is the page around it. */
+const SCRIPT = `<script>
+const tell = (message) => window.ReactNativeWebView
+  ? window.ReactNativeWebView.postMessage(message)
+  : window.parent.postMessage(message, '*');
+const activate = async () => {
+  const response = await fetch('${ROOT}/activation' + location.search, { method: 'POST' });
+  if (response.ok) tell('instant_tax_credit_opt_in');
+  else document.querySelector('[role=alert]').textContent = (await response.json()).error;
+};
+</script>`;
+
+const button = (onClick: string, label: string, look = '') =>
+  `<button class="${look}" onclick="${onClick}">${label}</button>`;
+
+export const customerArea: Handlers = {
+  [`GET ${ROOT}/comment-ca-marche`]: (call) => {
+    const isFrench = call.language === 'fr';
+    const say = (fr: string, en: string) => (isFrench ? fr : en);
+    const name = visitor(call)?.user.first_name;
+    const { status, body, headers } = page(
+      call.language,
+      say('L’avance immédiate du crédit d’impôt', 'The instant tax credit'),
+      `${name ? `<p>${say('Bonjour', 'Hello')} ${escapeHtml(name)},</p>` : ''}<p>${say(
+        'Ne payez que la moitié de vos heures de ménage : l’État avance le reste.',
+        'Pay only half of your cleaning hours: the state advances the rest.',
+      )}</p><p role="alert"></p>
+      ${button('activate()', say('Activer l’avance immédiate', 'Switch it on'), 'primary')}
+      ${button("tell('instant_tax_credit_opt_out')", say('Non merci', 'No thanks'))}
+      ${button("tell('instant_tax_credit_government_info')", say('En savoir plus', 'Find out more'))}
+      ${button("tell('instant_tax_credit_urssaf_account_activation')", say('Activer mon compte', 'Activate my account'))}
+      ${SCRIPT}`,
+    );
+    // The app names the session for this page alone: the page's own requests need it as a cookie.
+    return respond(
+      status,
+      body,
+      name ? { ...headers, 'set-cookie': sessionCookie(sessionOf(call)) } : headers,
+    );
+  },
+
+  [`POST ${ROOT}/activation`]: (call) => {
+    const account = visitor(call);
+    if (!account) {
+      throw new HttpError(401, { error: text('Votre session a expiré', 'Your session has expired') });
+    }
+    account.user.tolvik_care_pairing_initialized = true;
+    return {};
+  },
+};

@@ -1,0 +1,80 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import type {
+  AdministrativeDocumentRecord,
+  AdministrativeDocuments,
+} from '@tolvik/common/administrativeDocuments';
+import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
+import { visitsOf } from '../bookings/visitsOf.ts';
+import { today } from '../clock.ts';
+import { pdfResponse } from '../documents/pdf.ts';
+import { type Call, type Handlers, notFound } from '../http/response.ts';
+import { sandboxUrl, text } from '../http/text.ts';
+import { findPro } from '../records/pros.ts';
+import type { Visit } from '../records/visits.ts';
+import { requireAccount } from './requireAccount.ts';
+
+const distinct = <T>(list: T[], key: (item: T) => string) => {
+  const keys = list.map(key);
+  return list.filter((_, index) => keys.indexOf(keys[index] ?? '') === index);
+};
+
+type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
+
+/** One for each pro and finished year of cleaning or childcare; for the family allowance, each month of childcare. */
+const certificatesOf = (call: Call): Certificate[] => {
+  const now = today('FR');
+  const certificates = visitsOf(call).flatMap((visit): Certificate[] => {
+    const [year, month] = [visit.appointment.slice(0, 4), visit.appointment.slice(0, 7)];
+    return [
+      ...(isPaidByTheHour(visit) && year < now.slice(0, 4)
+        ? [{ kind: 'tax' as const, period: year, visit }]
+        : []),
+      ...(visit.universe === 'childcare' && month < now.slice(0, 7)
+        ? [{ kind: 'caf' as const, period: month, visit }]
+        : []),
+    ];
+  });
+  return distinct(certificates, fileName);
+};
+
+const fileName = ({ kind, period, visit }: Certificate) => `${kind}-${period}-${visit.pro}.pdf`;
+
+const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
+  const [year, month] = certificate.period.split('-');
+  return {
+    address: certificate.visit.address.address,
+    pro_first_name: findPro(certificate.visit.pro)?.first_name ?? '',
+    pdf_url: sandboxUrl(`/api/v1/customer/administrative_documents/${fileName(certificate)}`),
+    year: Number(year),
+    ...(month && { month: Number(month) }),
+  };
+};
+
+/** What is drawn from the sessions that have taken place. */
+export const history: Handlers = {
+  'GET /customer/previous_addresses': (call): { data: PostalAddress[] } => ({
+    data: distinct(visitsOf(call), ({ address }) => address.address).map(({ address }) => address),
+  }),
+
+  'GET /customer/administrative_documents': (call): { data: AdministrativeDocuments } => {
+    const certificates = certificatesOf(call);
+    const ofKind = (wanted: Certificate['kind']) =>
+      certificates.filter(({ kind }) => kind === wanted).map(describe);
+    return { data: { tax: ofKind('tax'), caf: ofKind('caf') } };
+  },
+
+  'GET /customer/administrative_documents/:file': (call) => {
+    const found = certificatesOf(call).find((certificate) => fileName(certificate) === call.params.file);
+    if (!found) {
+      throw notFound(text('Ce document n’existe pas', 'There is no such document'));
+    }
+    const { user } = requireAccount(call);
+    const { address, pro_first_name } = describe(found);
+    return pdfResponse(found.kind === 'tax' ? 'Attestation fiscale' : 'Attestation CAF', [
+      `Période : ${found.period}`,
+      `Bénéficiaire : ${user.first_name} ${user.last_name}`,
+      `Intervenant : ${pro_first_name}`,
+      `Adresse : ${address}`,
+    ]);
+  },
+};

@@ -1,0 +1,24 @@
+import { type Call, type Handlers, notFound } from '../http/response.ts';
+import { sandboxUrl, text } from '../http/text.ts';
+import { requireAccount } from './requireAccount.ts';
+
+/** The account whose paid membership the path names; nobody reaches another customer's. */
+const memberOf = (call: Call) => {
+  const account = requireAccount(call);
+  const { membership } = account.user;
+  if (membership?.public_id === call.params.id && membership?.origin === 'paid') return account;
+  throw notFound(text('Cet abonnement n’existe pas', 'There is no such subscription'));
+};
+
+export const memberships: Handlers = {
+  'GET /customer/memberships/:id/billing_portal': (call) => {
+    memberOf(call);
+    const exit = encodeURIComponent(String(call.query.exit_url ?? ''));
+    return { data: { url: sandboxUrl(`/pages/billing-portal?member=${call.params.id}&exit_url=${exit}`) } };
+  },
+
+  'DELETE /customer/memberships/:id': (call) => {
+    memberOf(call).user.membership = null;
+    return {};
+  },
+};

@@ -1,0 +1,28 @@
+import type { InAppNotification } from '@tolvik/common/inAppNotification';
+import { recordOf } from '../http/body.ts';
+import { type Handlers, notFound } from '../http/response.ts';
+import { type Multilingual, text } from '../http/text.ts';
+import { requireAccount } from './requireAccount.ts';
+
+export const notifications: Handlers = {
+  'GET /customer/notifications': (call): { data: Multilingual<InAppNotification>[] } => {
+    const { user } = requireAccount(call);
+    return {
+      data: call.state.notifications
+        .filter(({ customer }) => customer === user.public_id)
+        .map(({ customer, ...notification }) => notification),
+    };
+  },
+
+  'PUT /customer/notifications/:id': (call) => {
+    const { user } = requireAccount(call);
+    const notification = call.state.notifications.find(
+      ({ id, customer }) => id === call.params.id && customer === user.public_id,
+    );
+    if (!notification) {
+      throw notFound(text('Cette notification n’existe pas', 'There is no such notification'));
+    }
+    notification.read = recordOf(call, 'notification').read === true;
+    return {};
+  },
+};

@@ -1,0 +1,84 @@
+import { orderOf } from '../bookings/find.ts';
+import { nameServices } from '../bookings/services.ts';
+import { isAccepted } from '../bookings/stages.ts';
+import { mayBeTipped, toOrder } from '../bookings/toOrder.ts';
+import { addTime, now } from '../clock.ts';
+import { pdfResponse } from '../documents/pdf.ts';
+import { type Handlers, invalid, notFound } from '../http/response.ts';
+import { text } from '../http/text.ts';
+import { settleNotifications } from '../notifications.ts';
+import { pictureOfPro } from '../pros.ts';
+import { findPro } from '../records/pros.ts';
+import { jobTitle } from '../records/titles.ts';
+
+/** How late a pro is before the delay can be reported, and for how long it can. */
+const LATE_MINUTES = { from: 5, until: 120 };
+
+const LANGUAGES = [{ name: text('Français', 'French') }, { name: text('Anglais', 'English') }];
+
+export const orders: Handlers = {
+  'GET /customer/orders/:id': (call) => ({ data: toOrder(orderOf(call), call.state) }),
+
+  'PUT /customer/orders/:id/alert_pro_late': (call) => {
+    const order = orderOf(call);
+    const { appointment, country_code } = order.details;
+    const start = appointment ?? '';
+    const isLate =
+      isAccepted(order) &&
+      addTime(start, { minutes: LATE_MINUTES.from }) < now(country_code) &&
+      now(country_code) < addTime(start, { minutes: LATE_MINUTES.until });
+    if (!isLate) {
+      throw invalid(text('Votre pro n’est pas en retard', 'Your pro is not late'));
+    }
+    order.pro_late = true;
+    return {};
+  },
+
+  'POST /customer/orders/:id/tip': (call) => {
+    const order = orderOf(call);
+    const amount = Number(call.query.amount);
+    if (!mayBeTipped(order)) {
+      throw invalid(text('Il n’est plus possible de donner un pourboire', 'It is too late for a tip'));
+    }
+    if (!Number.isInteger(amount) || amount <= 0) {
+      throw invalid(text('Ce montant n’est pas valide', 'This amount is not valid'));
+    }
+    order.tip_amount = amount;
+    settleNotifications(call.state, order.public_id);
+    return { data: toOrder(order, call.state) };
+  },
+
+  'GET /customer/orders/:id/pro_account': (call) => {
+    const order = orderOf(call);
+    const pro = findPro(order.pro);
+    if (!pro) throw notFound(text('Ce pro n’est plus là', 'This pro has left'));
+    return {
+      data: {
+        first_name: pro.first_name,
+        profile_picture: pictureOfPro(pro),
+        universe_title: jobTitle(order.details.universe, pro.gender),
+        gender: pro.gender,
+        distance_km: (pro.id % 7) + 1,
+        age: pro.age,
+        intro: pro.intro,
+        languages: LANGUAGES,
+      },
+    };
+  },
+
+  'GET /customer/orders/:id/download_invoices': (call) => {
+    const { public_id, stage, details } = orderOf(call);
+    if (stage !== 'Done') {
+      throw notFound(text('Il n’y a pas encore de facture', 'There is no invoice yet'));
+    }
+    const { fr, en } = nameServices(details);
+    const isFrench = call.language === 'fr';
+    const currency = details.country_code === 'GB' ? 'GBP' : 'EUR';
+    return pdfResponse(isFrench ? 'Facture' : 'Invoice', [
+      `${public_id} - ${details.appointment}`,
+      isFrench ? fr : en,
+      `${details.first_name} ${details.last_name}, ${details.address}`,
+      `Total : ${(details.total_price / 100).toFixed(2)} ${currency}`,
+    ]);
+  },
+};

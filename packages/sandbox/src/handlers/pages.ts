@@ -1,0 +1,65 @@
+import type { Language } from '@tolvik/common/country';
+import { escapeHtml, page } from '../documents/page.ts';
+import { pdfResponse } from '../documents/pdf.ts';
+import type { Call, Handlers } from '../http/response.ts';
+import { PAGES } from '../records/pages.ts';
+import { findPro } from '../records/pros.ts';
+
+const show = (name: string, language: Language) => {
+  const found = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
+  if (!found) return page(language, '404', '', 404);
+  const paragraphs = found.paragraphs.map((paragraph) => `<p>${paragraph[language]}</p>`);
+  return page(language, found.title[language], paragraphs.join(''));
+};
+
+const memberOf = ({ query, state }: Call) => state.accounts.findByMembership(String(query.member));
+
+/** Stands in for the portal of the payment service, where a member manages the subscription. */
+const showBillingPortal = (call: Call) => {
+  const say = (fr: string, en: string) => (call.language === 'fr' ? fr : en);
+  const exit = String(call.query.exit_url ?? '');
+  const link = /^https?:\/\//.test(exit)
+    ? `<a class="button" href="${escapeHtml(exit)}">${say('Retour à Tolvik', 'Back to Tolvik')}</a>`
+    : '';
+  const state = memberOf(call)
+    ? `<p>${say('Abonnement en cours', 'You are subscribed')}</p>
+      <form method="post"><button>${say('Résilier', 'End my subscription')}</button></form>`
+    : `<p>${say('Aucun abonnement', 'No subscription')}</p>`;
+  return page(call.language, 'Tolvik Club', state + link);
+};
+
+export const pages: Handlers = {
+  'GET /pages/:name': ({ params: { name = '' }, language }) => show(name, language),
+
+  // Where the app knows these pages of the web site to be.
+  'GET /conditions-generales': ({ language }) => show('terms', language),
+  'GET /politique-confidentialite': ({ language }) => show('privacy', language),
+  'GET /carte-cadeau/acheter': ({ language }) => show('gift-card', language),
+
+  'GET /pages/cleaning-guide.pdf': ({ language }) =>
+    language === 'fr'
+      ? pdfResponse('Guide du ménage', [
+          '1. Préparer les produits',
+          '2. Dégager le sol',
+          '3. Dire ses priorités',
+        ])
+      : pdfResponse('Cleaning guide', [
+          '1. Have the products ready',
+          '2. Clear the floor',
+          '3. Say what matters most',
+        ]),
+
+  'GET /pros/:id': ({ params: { id = '' }, language }) => {
+    const pro = findPro(id);
+    return pro
+      ? page(language, pro.first_name, `<p>${pro.intro[language]}</p>`)
+      : page(language, '404', '', 404);
+  },
+
+  'GET /pages/billing-portal': showBillingPortal,
+  'POST /pages/billing-portal': (call) => {
+    const member = memberOf(call);
+    if (member) member.user.membership = null;
+    return showBillingPortal(call);
+  },
+};

@@ -1,0 +1,44 @@
+import type { Pause } from '@tolvik/common/bookings/types';
+import { cancelOrder } from '../bookings/cancellation.ts';
+import { potentialOf } from '../bookings/find.ts';
+import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
+import { addDays, dayOf, today } from '../clock.ts';
+import { fieldsOf, textOf } from '../http/body.ts';
+import { type Handlers, invalid } from '../http/response.ts';
+import { text } from '../http/text.ts';
+
+const LONGEST_PAUSE_DAYS = 60;
+const DAY = /^\d{4}-\d\d-\d\d$/;
+
+export const pauses: Handlers = {
+  'GET /customer/potentials/:id/pauses': (call): { data: Pause[] } => {
+    const { pauses, details } = potentialOf(call);
+    return { data: pauses.filter(({ end_date }) => end_date >= today(details.country_code)) };
+  },
+
+  /** The sessions in between are off; the others stay as they are. */
+  'POST /customer/potentials/:id/pauses': (call) => {
+    const potential = potentialOf(call);
+    const fields = fieldsOf(call);
+    const [start, end] = [textOf(fields, 'start_date'), textOf(fields, 'end_date')];
+    if (!isRecurringCleaning(potential.details)) {
+      throw invalid(
+        text('Seul un ménage régulier peut être suspendu', 'Only a regular cleaning can be paused'),
+      );
+    }
+    if (potential.pauses.some(({ end_date }) => end_date >= today(potential.details.country_code))) {
+      throw invalid(text('Une pause est déjà prévue', 'There is a pause already'));
+    }
+    if (!DAY.test(start) || !DAY.test(end) || end <= start || end > addDays(start, LONGEST_PAUSE_DAYS)) {
+      throw invalid(
+        text('Une pause dure de deux jours à deux mois', 'A pause lasts from two days to two months'),
+      );
+    }
+    potential.pauses.push({ start_date: start, end_date: end });
+    for (const order of upcomingSessionsOf(call.state, potential.public_id)) {
+      const day = dayOf(order.details.appointment ?? '');
+      if (start <= day && day <= end) cancelOrder(order, 'pause');
+    }
+    return {};
+  },
+};

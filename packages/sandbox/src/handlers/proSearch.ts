@@ -1,0 +1,35 @@
+import { lookForAnotherPro } from '../bookings/changePro.ts';
+import { potentialOf } from '../bookings/find.ts';
+import type { Potential } from '../bookings/records.ts';
+import { toPotential } from '../bookings/toPotential.ts';
+import { fieldsOf } from '../http/body.ts';
+import { type Call, type Handlers, invalid } from '../http/response.ts';
+import { text } from '../http/text.ts';
+import { settleNotifications } from '../notifications.ts';
+
+const searchAgain = (call: Call, potential: Potential) => {
+  lookForAnotherPro(call.state, potential);
+  return { data: toPotential(potential, call.state) };
+};
+
+/** What a customer changes about who comes. */
+export const proSearch: Handlers = {
+  'PUT /customer/potentials/:id/find_new_pro': (call) => searchAgain(call, potentialOf(call)),
+
+  'PUT /customer/potentials/:id/pro_gender': (call) => {
+    const potential = potentialOf(call);
+    const { pro_gender } = fieldsOf(call);
+    if (pro_gender !== 'man' && pro_gender !== 'woman' && pro_gender !== 'dont_care') {
+      throw invalid(text('Choisissez un homme ou une femme', 'Choose a man or a woman'));
+    }
+    potential.details = { ...potential.details, pro_gender };
+    return searchAgain(call, potential);
+  },
+
+  'PUT /customer/potentials/:id/exclusive_accept_other_pros': (call) => {
+    const potential = potentialOf(call);
+    potential.switchedToOtherPros = true;
+    settleNotifications(call.state, potential.public_id);
+    return { data: toPotential(potential, call.state) };
+  },
+};

@@ -1,0 +1,43 @@
+import type { Promotion } from '@tolvik/common/pricing/types';
+import { type Handlers, invalid } from '../http/response.ts';
+import { type Multilingual, type Text, text } from '../http/text.ts';
+import { findPromotion, type PromotionCode } from '../records/promotions.ts';
+
+type Basket = { code?: unknown; universe?: unknown; total_price?: unknown };
+
+/** Why the code does nothing for this basket. */
+const reasonAgainst = (found: PromotionCode | undefined, basket: Basket): Text | undefined => {
+  if (!found) return text('Ce code n’existe pas', 'This code does not exist');
+  const { expired, universes, minimumPrice = 0 } = found;
+  if (expired) return text('Ce code a expiré', 'This code has expired');
+  if (universes && !universes.some((universe) => universe === basket.universe)) {
+    return text('Ce code ne vaut pas pour ce service', 'This code is not valid for this service');
+  }
+  if (Number(basket.total_price) < minimumPrice) {
+    const price = minimumPrice / 100;
+    return text(`Ce code vaut à partir de ${price} €`, `This code needs a basket of at least ${price}`);
+  }
+};
+
+export const promotions: Handlers = {
+  /** A refusal is an answer too: only its message tells the customer why. */
+  'POST /promotions/check': ({ body }): Multilingual<Promotion> => {
+    const basket: Basket = body ?? {};
+    const { code } = basket;
+    if (typeof code !== 'string' || !code) {
+      throw invalid(text('Saisissez un code', 'Enter a code'));
+    }
+    const found = findPromotion(code);
+    const reason = reasonAgainst(found, basket);
+    return found && !reason
+      ? { ...found.reduction, success: true, message: '' }
+      : {
+          success: false,
+          code,
+          message: reason ?? '',
+          amount: 0,
+          relative: false,
+          calculation_type: 'fixed',
+        };
+  },
+};

@@ -1,0 +1,14 @@
+import type { Account } from '../accounts.ts';
+import { type Call, HttpError } from '../http/response.ts';
+import { text } from '../http/text.ts';
+
+/** The customer who asks; a request without a valid session goes no further. */
+export const requireAccount = ({ account }: Call): Account => {
+  if (account) return account;
+  throw new HttpError(401, {
+    error: text(
+      'Vous devez vous connecter ou vous enregistrer pour continuer',
+      'You need to sign in or sign up before continuing',
+    ),
+  });
+};

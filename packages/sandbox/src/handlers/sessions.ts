@@ -1,0 +1,33 @@
+import { recordOf, textOf } from '../http/body.ts';
+import { type Handlers, HttpError, respond } from '../http/response.ts';
+import { text } from '../http/text.ts';
+import { requireAccount } from './requireAccount.ts';
+import { toUser } from './toUser.ts';
+
+export const sessionCookie = (session: string) =>
+  `_tolvik_session=${session}; Path=/; HttpOnly; SameSite=Lax`;
+
+export const sessions: Handlers = {
+  /** With credentials it signs a customer in; without a body it gives the signed-in one a cookie for web pages. */
+  'POST /session': (call) => {
+    const { accounts } = call.state;
+    if (call.body === undefined) {
+      const cookie = sessionCookie(accounts.openWebSession(requireAccount(call)));
+      // Browsers hide `set-cookie` from pages, so it comes a second time under a name of our own.
+      return respond(200, {}, { 'set-cookie': cookie, 'x-set-cookie': cookie });
+    }
+    const user = recordOf(call, 'user');
+    const account = accounts.find(textOf(user, 'email'));
+    if (!account?.password || account.password !== user.password) {
+      throw new HttpError(401, {
+        error: text('Email ou mot de passe incorrect', 'Incorrect email or password'),
+      });
+    }
+    return respond(200, toUser(account, call.state), { authorization: accounts.openSession(account) });
+  },
+
+  'DELETE /session': ({ token, state }) => {
+    if (token) state.accounts.endSession(token);
+    return {};
+  },
+};

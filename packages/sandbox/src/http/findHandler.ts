@@ -1,0 +1,10 @@
+import type { Handlers } from './response.ts';
+import { matchRoute, mostSpecific } from './routes.ts';
+
+export const findHandler = (handlers: Handlers, method: string, path: string) => {
+  for (const route of Object.keys(handlers).sort(mostSpecific)) {
+    const params = matchRoute(route, method, path);
+    const handler = handlers[route];
+    if (params && handler) return { params, handler };
+  }
+};

@@ -1,0 +1,44 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { addressOf } from '../address.ts';
+import { isPaidByTheHour, priceAfterTaxCredit } from '../bookings/paidByTheHour.ts';
+import { priceOf } from '../bookings/price.ts';
+import type { BookingDetails } from '../bookings/records.ts';
+import { minutesOf } from '../bookings/services.ts';
+import { today } from '../clock.ts';
+import { CUSTOMERS } from './customers.ts';
+import { servedZone } from './zones.ts';
+
+const HOURLY_MINUTES = 120;
+
+type Particulars = Partial<BookingDetails> & { universe: UniverseReference; prestations: string[][] };
+
+/** The price holds from the day on which somebody asks. */
+export const pricedOn = (details: BookingDetails, day: string): BookingDetails => {
+  const priced = { ...details, total_price: priceOf(details, day) };
+  return { ...priced, total_price_after_itc: priceAfterTaxCredit(priced) };
+};
+
+/** A booking as one of the first customers would ask for it, at home unless told otherwise. */
+export const demoBooking = (customer: string, particulars: Particulars): BookingDetails => {
+  const user = CUSTOMERS.find((account) => account.user.public_id === customer)?.user;
+  if (!user) throw new Error(`${customer} is not one of the first customers`);
+  const country = user.country_code;
+  const details: BookingDetails = {
+    ...addressOf(user),
+    first_name: user.first_name,
+    last_name: user.last_name,
+    email: user.email,
+    booking_for_self: true,
+    comments: '',
+    pro_gender: 'dont_care',
+    other_disponibilities: [],
+    weekly_recurrence: null,
+    country_code: country,
+    zone: servedZone(country, particulars.zip_code ?? String(user.zip_code))?.number ?? 1,
+    has_membership: Boolean(user.membership),
+    total_price: 0,
+    ...particulars,
+  };
+  details.duration ??= isPaidByTheHour(details) ? HOURLY_MINUTES : minutesOf(details);
+  return pricedOn(details, today(country));
+};
