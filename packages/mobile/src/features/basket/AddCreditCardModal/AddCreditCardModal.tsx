@@ -5,12 +5,12 @@ import { Alert } from '@/ui/alerts/Alert';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Modal } from '@/ui/modals/route/Modal';
 import { CardForm } from '../shared/payment/PaymentMethods/CardForm';
-import { useCardDialog } from '../useCardDialog';
+import { useCreditCardDialog } from '../useCreditCardDialog';
 
 const t = translate('modals.add_credit_card');
 
 export function AddCreditCardModal() {
-  const { close, succeed } = useCardDialog();
+  const { close, succeed } = useCreditCardDialog();
   const [isComplete, setIsComplete] = useState(false);
   const { createCreditCards, isCreatingCreditCards, createCreditCardsError } = useCreateCreditCards(() =>
     succeed(t('.add_success')),

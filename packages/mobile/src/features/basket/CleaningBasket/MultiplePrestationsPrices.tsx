@@ -1,8 +1,8 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { getRecurrentFrequencyText } from '../shared/cleaning/getFrequencyText';
-import { BookablePrices, type PricedCleaning } from './BookablePrices';
+import { type CleaningPricesProps, PricesWithPromoCode } from './PricesWithPromoCode';
 
-type MultiplePrestationsPricesProps = PricedCleaning & {
+type MultiplePrestationsPricesProps = CleaningPricesProps & {
   weeklyRecurrence?: number | null;
   weeklyRecurrences?: Universe['weekly_recurrences'];
 };
@@ -13,7 +13,7 @@ export const MultiplePrestationsPrices = ({
   weeklyRecurrences,
   ...priced
 }: MultiplePrestationsPricesProps) => (
-  <BookablePrices
+  <PricesWithPromoCode
     {...priced}
     isRecurrent
     frequencyText={getRecurrentFrequencyText(weeklyRecurrence, weeklyRecurrences)}

@@ -1,13 +1,13 @@
 import { getSpotFrequencyText } from '../shared/cleaning/getFrequencyText';
-import { BookablePrices, type PricedCleaning } from './BookablePrices';
+import { type CleaningPricesProps, PricesWithPromoCode } from './PricesWithPromoCode';
 
 /** For a cleaning that takes place once, or one session of a regular one. */
-export function SinglePrestationsPrices(priced: PricedCleaning) {
+export function SinglePrestationsPrices(priced: CleaningPricesProps) {
   const { duration, hasMembership, prices } = priced;
   const { reduction, hourlyPriceReduction } = prices.membership;
   const membershipReduction = duration ? reduction : hourlyPriceReduction;
   return (
-    <BookablePrices
+    <PricesWithPromoCode
       {...priced}
       isRecurrent={false}
       frequencyText={getSpotFrequencyText()}

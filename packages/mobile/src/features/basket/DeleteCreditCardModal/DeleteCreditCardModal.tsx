@@ -8,7 +8,7 @@ import { Modal } from '@/ui/modals/route/Modal';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { onlyShowLast4Numbers } from '../shared/payment/PaymentMethods/onlyShowLast4Numbers';
-import { useCardDialog } from '../useCardDialog';
+import { useCreditCardDialog } from '../useCreditCardDialog';
 
 const t = translate('modals.delete_credit_card');
 
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({ texts: { gap: 20 } });
 
 export function DeleteCreditCardModal() {
   const { stripeId = '', last4 } = useMainStackRoute<'DeleteCreditCardModal'>().params ?? {};
-  const { close, succeed } = useCardDialog();
+  const { close, succeed } = useCreditCardDialog();
   const { deleteCreditCards, isDeletingCreditCards, deleteCreditCardsError } = useDeleteCreditCards(() =>
     succeed(t('.delete_success')),
   );

@@ -7,7 +7,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { colors } from '@/ui/tokens/colors';
 import { getPromotionAlertContent } from '../promotionAlert';
-import { useIsPaying } from '../shared/payment/usePaymentRun';
+import { useIsPaying } from '../shared/payment/usePaymentMutation';
 import { type BasketToCheck, usePromoCodeCheck } from './usePromoCodeCheck';
 
 const t = translate('components.promo_code');

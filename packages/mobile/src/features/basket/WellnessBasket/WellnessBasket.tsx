@@ -10,7 +10,7 @@ import { BasketSections } from '../shared/lines/BasketSections';
 import { MembershipCard } from '../shared/MembershipCard/wellness/MembershipCard';
 import { ProChoices } from '../shared/ProChoices/ProChoices';
 import { PrestationsPrices, type PrestationsPricesProps } from '../shared/wellness/PrestationsPrices';
-import { getPayable } from '../shared/wellness/payable';
+import { getWellnessAmounts } from '../shared/wellness/wellnessAmounts';
 
 export type WellnessBasketProps = BasketViewProps &
   MembershipProps &
@@ -20,7 +20,7 @@ export type WellnessBasketProps = BasketViewProps &
 export const WellnessBasket = memo(function WellnessBasket(props: WellnessBasketProps) {
   const { address, universe, prices, hasMembership, mode } = props;
   const wantedProChoices = props.proChoices.filter(isWanted);
-  const { giftValue, hasAmount } = getPayable(prices, hasMembership);
+  const { giftValue, hasAmount } = getWellnessAmounts(prices, hasMembership);
   return (
     <BasketSections footer={props.children}>
       {address?.address ? <Address {...props} /> : null}

@@ -3,7 +3,7 @@ import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
-import { readCustomer } from '@/features/funnel/shared/readCustomer';
+import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUser';
 
 /**
  * Asks for regular care, which is always for the customer and costs nothing yet. Gives the request, or null when it
@@ -12,7 +12,7 @@ import { readCustomer } from '@/features/funnel/shared/readCustomer';
 export const requestCare =
   (): Operation<Promise<PotentialRecord | null>, RootState> => async (dispatch, getState) => {
     const { setBasketAttributeValue, createPotential } = actions.basket;
-    dispatch(setBasketAttributeValue('customer', readCustomer(getState().users.current)));
+    dispatch(setBasketAttributeValue('customer', getCustomerFromUser(getState().users.current)));
     await dispatch(createPotential({ hasMembership: false, config: getCurrentConfig(getState()) }));
     return getState().basket.potentialCreation.result;
   };

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { getCreatedOrUpdatedPotential } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppSelector } from '@/data/store/store';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
-import { LastStep } from '@/features/funnel/shared/LastStep';
+import { FreezeAfterSubmit } from '@/features/funnel/shared/FreezeAfterSubmit';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
 import { Button } from '@/ui/buttons/Button';
@@ -56,8 +56,8 @@ export function ChildcareRecurrentSummary() {
   const navigation = useMainStackNavigation();
   useLayoutEffect(() => navigation.setParams({ hideBackButton: true }), [navigation]);
   return (
-    <LastStep>
+    <FreezeAfterSubmit>
       <CreatedRequest />
-    </LastStep>
+    </FreezeAfterSubmit>
   );
 }

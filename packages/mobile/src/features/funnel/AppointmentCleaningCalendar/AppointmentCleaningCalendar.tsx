@@ -9,7 +9,7 @@ import { SCREENS } from '@/navigation/screens';
 import { Calendar } from '@/ui/calendar/Calendar';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
-import { useForgetClosedTimes } from '../shared/appointment/useForgetClosedTimes';
+import { useRemoveClosedTimes } from '../shared/appointment/useRemoveClosedTimes';
 import { useTimeSlots } from '../shared/appointment/useTimeSlots';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { useCleaningStepTitle } from '../shared/useCleaningStepTitle';
@@ -23,7 +23,7 @@ export function AppointmentCleaningCalendar() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const isLoading = useTimeSlots();
-  useForgetClosedTimes();
+  useRemoveClosedTimes();
   const { appointmentDate, weekly_recurrence, mode, updateAllOccurrences } = useAppSelector(
     ({ basket }) => basket,
   );

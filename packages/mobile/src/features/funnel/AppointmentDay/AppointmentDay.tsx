@@ -10,7 +10,7 @@ import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { colors } from '@/ui/tokens/colors';
 import { ExclusiveToPreferredModal } from '../shared/appointment/ExclusiveToPreferredModal';
 import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
-import { useForgetClosedTimes } from '../shared/appointment/useForgetClosedTimes';
+import { useRemoveClosedTimes } from '../shared/appointment/useRemoveClosedTimes';
 import { useTimeSlots } from '../shared/appointment/useTimeSlots';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { Caption } from './Caption';
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.ba
 
 export function AppointmentDay() {
   const isLoading = useTimeSlots();
-  useForgetClosedTimes();
+  useRemoveClosedTimes();
   const appointment = useAppSelector(getAppointment);
   const booking = useAppSelector(getPreviousBookingOrNull);
   const minimumAppointment = useAppSelector(getMinimumAppointment);
@@ -32,7 +32,8 @@ export function AppointmentDay() {
   const universe = useAppSelector(getUniverseRef);
   const selectedPros = useAppSelector(getWantedPros);
   const getAvailableProsFor = useAvailablePros();
-  const { choose, isAskingForOtherPros, keepToPros, acceptOtherPros } = useDayChoice(getAvailableProsFor);
+  const { choose, isAskingForOtherPros, declineOtherPros, acceptOtherPros } =
+    useDayChoice(getAvailableProsFor);
 
   if (isLoading) {
     return (
@@ -48,8 +49,8 @@ export function AppointmentDay() {
         selectedPros={selectedPros}
         universe={universe}
         isOpen={isAskingForOtherPros}
-        onClose={keepToPros}
-        onCancel={keepToPros}
+        onClose={declineOtherPros}
+        onCancel={declineOtherPros}
         onSubmit={acceptOtherPros}
       />
       <DescriptionHeader title={t('.titles.main')} />

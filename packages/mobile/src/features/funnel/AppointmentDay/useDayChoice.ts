@@ -42,7 +42,7 @@ export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly Pr
   return {
     choose,
     isAskingForOtherPros: isOpen,
-    keepToPros: close,
+    declineOtherPros: close,
     acceptOtherPros: () => {
       close();
       dispatch(actions.basket.switchProChoices(ONLY, IF_POSSIBLE));

@@ -17,7 +17,7 @@ import { closePhone, marketplace, openPhone, store } from '../../../../jest/phon
 import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { withProviders } from '../../../../jest/withProviders';
 import { AppointmentHour } from './AppointmentHour';
-import * as hourLook from './hourLook';
+import * as hourAppearance from './hourAppearance';
 
 // Drawn behind the step, and asking the marketplace for more than the step does.
 jest.mock('@/features/basket/shared/Basket/Basket', () => ({ Basket: () => null }));
@@ -94,7 +94,7 @@ afterEach(() => {
 describe('a tap on an hour', () => {
   it('chooses it or gives it up, and draws no other hour again', async () => {
     await openStep();
-    const draw = jest.spyOn(hourLook, 'getHourLook');
+    const draw = jest.spyOn(hourAppearance, 'getHourAppearance');
     await tap('10:00');
     await tap('12:30');
     expect(draw).toHaveBeenCalledTimes(2);

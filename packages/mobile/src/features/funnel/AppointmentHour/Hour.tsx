@@ -11,7 +11,7 @@ import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { Text } from '@/ui/typography/Text';
 import { AvailableProIcon } from '../shared/appointment/AvailableProIcon';
-import { getHourLook } from './hourLook';
+import { getHourAppearance } from './hourAppearance';
 import { NearProIcon } from './NearProIcon';
 
 const t = translate('appointment.hour.legends');
@@ -72,7 +72,7 @@ export const Hour = memo(function Hour({
 }: HourProps) {
   const hasNearPro = nearPros.length > 0;
   const hasAvailablePro = availablePros.length > 0;
-  const { fill, isFilled } = getHourLook({
+  const { fill, isFilled } = getHourAppearance({
     isPrimary,
     isSecondary,
     isPreviousPrimary,

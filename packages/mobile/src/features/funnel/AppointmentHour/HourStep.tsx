@@ -7,7 +7,7 @@ import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
-import { useForgetClosedTimes } from '../shared/appointment/useForgetClosedTimes';
+import { useRemoveClosedTimes } from '../shared/appointment/useRemoveClosedTimes';
 import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { ModificationErrors } from '../shared/modification/ModificationErrors';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -22,7 +22,7 @@ const t = translate('screens.appointment_hour');
 
 /** The customer's first choice of a time, and the others that would do. */
 export function HourStep({ appointmentDate, universe }: { appointmentDate: DateTime; universe: Universe }) {
-  useForgetClosedTimes();
+  useRemoveClosedTimes();
   const mode = useAppSelector(getBasketMode);
   const { primary } = useAppSelector(getAppointment);
   const isLoading = useAppSelector(({ basket }) => basket.closedTimeSlots.isLoading);

@@ -55,8 +55,8 @@ export function HoursOfDay({ universe, selectedDate, shownDate, onDayChange }: H
         selectedPros={wantedPros}
         universe={universe.reference}
         isOpen={choice.isAskingForOtherPros}
-        onClose={choice.keepToPros}
-        onCancel={choice.keepToPros}
+        onClose={choice.declineOtherPros}
+        onCancel={choice.declineOtherPros}
         onSubmit={choice.acceptOtherPros}
       />
       <Caption selectedPros={wantedPros} nearPros={nearPros} />

@@ -30,7 +30,7 @@ export const useHourChoice = (selectedDate: DateTime, hasNearProForSelectedDay: 
       [open, selectSlot],
     ),
     isAskingForOtherPros: isOpen,
-    keepToPros: close,
+    declineOtherPros: close,
     acceptOtherPros: () => {
       dispatch(actions.basket.switchProChoices(ONLY, IF_POSSIBLE));
       if (slotWithoutPros) selectSlot(slotWithoutPros);

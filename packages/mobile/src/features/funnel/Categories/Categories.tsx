@@ -20,16 +20,19 @@ export function Categories() {
   const basketContent = useAppSelector(getBasketContent);
   const universe = useAppSelector(getCurrentUniverse);
   const severalMassages = useModalObject();
-  const notAtHomeHere = useModalObject();
-  const notBoth = useModalObject();
+  const coachNotAvailable = useModalObject();
+  const visioAndAtHome = useModalObject();
   const { onAdd, onRemove } = useChoosePersons(severalMassages.open);
-  const next = useGoToPrestations({ explainNotAtHomeHere: notAtHomeHere.open, explainNotBoth: notBoth.open });
+  const next = useGoToPrestations({
+    showCoachNotAvailable: coachNotAvailable.open,
+    showVisioAndAtHome: visioAndAtHome.open,
+  });
 
   if (!universe) return null;
   return (
     <PotentialStepWrapper onNext={next} nextDisabled={basketContent.length === 0} withScroll={false}>
-      <SportsCoachingNotAvailableModal {...notAtHomeHere} />
-      <SportsCoachingVisioAtHomeModal {...notBoth} />
+      <SportsCoachingNotAvailableModal {...coachNotAvailable} />
+      <SportsCoachingVisioAtHomeModal {...visioAndAtHome} />
       <SeveralMassagesModal {...severalMassages} />
       <ScreenLayout title={t(`.titles.${universe.reference}`)}>
         <CategoriesList

@@ -10,7 +10,7 @@ const t = translate('screens.categories');
 
 const ANIMATION_DURATION = 200;
 const BUTTON_SIZE = 30;
-const MOST_PERSONS = 5;
+const MAX_PERSONS = 5;
 const LABEL_HEIGHT = 15;
 const EASING = Easing.inOut(Easing.cubic);
 
@@ -56,7 +56,7 @@ export function PersonsCounter({ reference, title, count, onAdd, onRemove }: Per
         <IconButton
           iconName="more"
           size={BUTTON_SIZE}
-          isDisabled={count >= MOST_PERSONS}
+          isDisabled={count >= MAX_PERSONS}
           label={t('.increase', { title })}
           onPress={() => onAdd(reference)}
         />

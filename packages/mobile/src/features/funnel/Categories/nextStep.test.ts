@@ -1,6 +1,6 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { getNextStep, needsGoodConduct } from './nextStep';
+import { getNextStep, needsGoodConductModal } from './nextStep';
 
 const AT_HOME = 'at_home_coaching_60min';
 const VISIO = 'remote_coaching_40min';
@@ -13,7 +13,7 @@ it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
   ['a coach at home', 'prestations', 'sports_coaching', [AT_HOME], 'creation', true],
   [
     'a coach at home where none comes',
-    'not_at_home_here',
+    'coach_not_available',
     'sports_coaching',
     [AT_HOME, VISIO],
     'creation',
@@ -29,7 +29,7 @@ it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
   ],
   [
     'coaches at home and by video',
-    'not_both_at_home_and_visio',
+    'visio_and_at_home',
     'sports_coaching',
     [AT_HOME, VISIO],
     'creation',
@@ -41,7 +41,7 @@ it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
 });
 
 it('asks for good conduct where a woman comes to men only', () => {
-  expect(needsGoodConduct('woman', persons('massage_man', 'massage_man'))).toBe(true);
-  expect(needsGoodConduct('woman', persons('massage_man', 'massage_woman'))).toBe(false);
-  expect(needsGoodConduct('dont_care', persons('massage_man'))).toBe(false);
+  expect(needsGoodConductModal('woman', persons('massage_man', 'massage_man'))).toBe(true);
+  expect(needsGoodConductModal('woman', persons('massage_man', 'massage_woman'))).toBe(false);
+  expect(needsGoodConductModal('dont_care', persons('massage_man'))).toBe(false);
 });

@@ -12,7 +12,7 @@ import type { ProGender } from '@tolvik/common/pros/types';
 
 type Choice = Pick<BasketState, 'universe' | 'basketContent' | 'mode'>;
 
-export type NextStep = 'ask_gender' | 'not_at_home_here' | 'not_both_at_home_and_visio' | 'prestations';
+export type NextStep = 'ask_gender' | 'coach_not_available' | 'visio_and_at_home' | 'prestations';
 
 /**
  * What the customer meets after the choice of the persons. Whether a coach comes to the address was asked
@@ -26,12 +26,12 @@ export const getNextStep = (
   if (!isSportsCoachingReference(universe)) return 'prestations';
 
   const isAtHome = containsCategories(SPORTS_COACHING_AT_HOME_CATEGORIES, basketContent);
-  if (isAtHome && !isSportsCoachAvailable && !isModificationMode(mode)) return 'not_at_home_here';
+  if (isAtHome && !isSportsCoachAvailable && !isModificationMode(mode)) return 'coach_not_available';
   if (isAtHome && containsCategories(SPORTS_COACHING_VISIO_CATEGORIES, basketContent))
-    return 'not_both_at_home_and_visio';
+    return 'visio_and_at_home';
   return 'prestations';
 };
 
 /** A woman who comes to men only gets their word first. */
-export const needsGoodConduct = (gender: ProGender, content: BasketContent) =>
+export const needsGoodConductModal = (gender: ProGender, content: BasketContent) =>
   gender === 'woman' && content.every(({ reference }) => reference === CATEGORIES.MASSAGE_MAN);

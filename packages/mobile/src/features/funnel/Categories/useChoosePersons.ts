@@ -8,7 +8,7 @@ import type { RootState } from '@/data/store/store';
 const setBasketContent = actions.basket.setBasketAttribute('basketContent');
 
 /** Each person is one entry of the basket. */
-export const useChoosePersons = (explainSeveralMassages: () => void) => {
+export const useChoosePersons = (showSeveralMassages: () => void) => {
   const store = useStore<RootState>();
   const hasSeenSeveralMassagesModal = useRef(false);
 
@@ -19,9 +19,9 @@ export const useChoosePersons = (explainSeveralMassages: () => void) => {
       store.dispatch(setBasketContent(content));
       if (!isMassageReference(universe) || content.length < 2 || hasSeenSeveralMassagesModal.current) return;
       hasSeenSeveralMassagesModal.current = true;
-      explainSeveralMassages();
+      showSeveralMassages();
     },
-    [store, explainSeveralMassages],
+    [store, showSeveralMassages],
   );
 
   const onRemove = useCallback(

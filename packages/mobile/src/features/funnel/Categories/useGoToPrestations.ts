@@ -6,14 +6,14 @@ import { actions } from '@/data/store/actions';
 import type { RootState } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { getNextStep, needsGoodConduct } from './nextStep';
+import { getNextStep, needsGoodConductModal } from './nextStep';
 
 const { setBasketAttributeValue } = actions.basket;
 
-type Notices = { explainNotAtHomeHere: () => void; explainNotBoth: () => void };
+type Notices = { showCoachNotAvailable: () => void; showVisioAndAtHome: () => void };
 
 /** Leads on to the prestations, past what must be said or asked before. */
-export const useGoToPrestations = ({ explainNotAtHomeHere, explainNotBoth }: Notices) => {
+export const useGoToPrestations = ({ showCoachNotAvailable, showVisioAndAtHome }: Notices) => {
   const navigation = useMainStackNavigation();
   const store = useStore<RootState>();
 
@@ -25,7 +25,7 @@ export const useGoToPrestations = ({ explainNotAtHomeHere, explainNotBoth }: Not
   };
 
   const handleProGenderSelect = (proGender: ProGender) => {
-    if (needsGoodConduct(proGender, store.getState().basket.basketContent))
+    if (needsGoodConductModal(proGender, store.getState().basket.basketContent))
       navigation.navigate('GoodConductModal', { onConfirm: () => goWith(proGender) });
     else goWith(proGender);
   };
@@ -36,9 +36,9 @@ export const useGoToPrestations = ({ explainNotAtHomeHere, explainNotBoth }: Not
 
     if (step === 'prestations') goToPrestations();
     if (step === 'ask_gender') navigation.navigate('ProGenderModal', { onSelect: handleProGenderSelect });
-    if (step === 'not_both_at_home_and_visio') explainNotBoth();
-    if (step === 'not_at_home_here') {
-      explainNotAtHomeHere();
+    if (step === 'visio_and_at_home') showVisioAndAtHome();
+    if (step === 'coach_not_available') {
+      showCoachNotAvailable();
       const content = removeCategoriesFromBasket(SPORTS_COACHING_AT_HOME_CATEGORIES, basket.basketContent);
       store.dispatch(setBasketAttributeValue('basketContent', content));
     }

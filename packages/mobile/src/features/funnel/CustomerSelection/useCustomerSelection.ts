@@ -4,7 +4,7 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { readCustomer } from '../shared/readCustomer';
+import { getCustomerFromUser } from '../shared/getCustomerFromUser';
 import { type LovedOne, toBasketCustomer } from './lovedOne';
 
 /** Whom the pro comes for: the customer, or somebody whom the customer names. */
@@ -18,7 +18,7 @@ export const useCustomerSelection = () => {
     last_name: '',
     phoneCountry: getCurrentCountry(),
   }));
-  const customer = isForSelf ? readCustomer(user) : toBasketCustomer(lovedOne);
+  const customer = isForSelf ? getCustomerFromUser(user) : toBasketCustomer(lovedOne);
 
   const goOn = () => {
     if (!customer) return;

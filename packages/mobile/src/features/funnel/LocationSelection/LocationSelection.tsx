@@ -10,7 +10,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { KnownAddresses } from './KnownAddresses';
+import { PreviousAddressesSection } from './PreviousAddressesSection';
 import { TaxCreditInvitation } from './TaxCreditInvitation';
 import { UnavailabilityModal } from './UnavailabilityModal';
 import { useLocationSelection } from './useLocationSelection';
@@ -58,7 +58,7 @@ export function LocationSelection() {
           setAddressError={setAddressError}
           onSubmitEditing={() => canSubmit && submit()}
         />
-        <KnownAddresses onChoose={submit} />
+        <PreviousAddressesSection onChoose={submit} />
         <TaxCreditInvitation universe={universe} />
       </View>
       <UnavailabilityModal

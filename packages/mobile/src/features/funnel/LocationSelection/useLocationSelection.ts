@@ -5,11 +5,11 @@ import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
 import { useNearbySearch } from './useNearbySearch';
 
-export const useLocationSelection = (onUnserved: () => void) => {
+export const useLocationSelection = (onNoPros: () => void) => {
   const basketAddress = useAppSelector(({ basket }) => basket.address);
   const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
   const [address, setAddress] = useState<PostalAddress>(basketAddress);
-  const { isSearching, errors, search, stop } = useNearbySearch({ onUnserved });
+  const { isSearching, errors, search, stop } = useNearbySearch({ onNoPros });
 
   const edit = (edited: PostalAddress) => {
     stop();

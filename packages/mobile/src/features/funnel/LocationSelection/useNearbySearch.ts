@@ -13,7 +13,7 @@ import { searchNearby } from './searchNearby';
 type Status = 'idle' | 'searching' | 'failed';
 
 /** Looks for pros around an address, then opens the first step. Only the newest search may lead the customer on. */
-export const useNearbySearch = ({ onUnserved }: { onUnserved: () => void }) => {
+export const useNearbySearch = ({ onNoPros }: { onNoPros: () => void }) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const universe = useAppSelector(({ basket }) => basket.universe);
@@ -37,7 +37,7 @@ export const useNearbySearch = ({ onUnserved }: { onUnserved: () => void }) => {
     if (!isLatest()) return;
     setStatus(outcome === 'failed' ? 'failed' : 'idle');
     if (outcome === 'failed') return;
-    if (outcome === 'unserved') return onUnserved();
+    if (outcome === 'unserved') return onNoPros();
     dispatch(keepNearbyPros());
     openFirstStep(navigation, { universe, ...outcome });
   };

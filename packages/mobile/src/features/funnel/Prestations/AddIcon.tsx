@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import Svg, { Circle, Line } from 'react-native-svg';
+import { AnimatedAddIcon } from './AnimatedAddIcon';
 import { CIRCLE, SHAPES } from './addIconShapes';
-import { MovingAddIcon } from './MovingAddIcon';
 
 export const ICON_SIZE = 30;
 
@@ -16,7 +16,7 @@ export function AddIcon({ isChecked }: { isChecked: boolean }) {
   return (
     <Svg width={ICON_SIZE} height={ICON_SIZE}>
       {hasMoved ? (
-        <MovingAddIcon isChecked={isChecked} />
+        <AnimatedAddIcon isChecked={isChecked} />
       ) : (
         <>
           <Circle {...CIRCLE} fill={fill} stroke={outline} />

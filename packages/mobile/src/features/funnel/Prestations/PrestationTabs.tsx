@@ -1,11 +1,11 @@
 import type { Prestation, Subcategory } from '@tolvik/common/catalogue/types';
 import type { ReactNode } from 'react';
-import { SubcategoryHead } from './SubcategoryHead';
+import { SubcategoryHeader } from './SubcategoryHeader';
 import { TabHeader } from './tabs/TabHeader';
 import { TabHeaders } from './tabs/TabHeaders';
 import { TabPane } from './tabs/TabPane';
 import { Tabs } from './tabs/Tabs';
-import { useGrowingCount } from './useGrowingCount';
+import { useRenderedRowCount } from './useRenderedRowCount';
 
 type PrestationTabsProps = {
   subcategories: Subcategory[];
@@ -14,7 +14,9 @@ type PrestationTabsProps = {
 
 /** The services under the headings of the catalogue, one after the other. */
 export function PrestationTabs({ subcategories, renderRow }: PrestationTabsProps) {
-  const count = useGrowingCount(subcategories.reduce((sum, { prestations }) => sum + prestations.length, 0));
+  const count = useRenderedRowCount(
+    subcategories.reduce((sum, { prestations }) => sum + prestations.length, 0),
+  );
   let before = 0;
   const panes = subcategories.map((subcategory) => {
     const shown = subcategory.prestations.slice(0, Math.max(0, count - before));
@@ -30,7 +32,7 @@ export function PrestationTabs({ subcategories, renderRow }: PrestationTabsProps
       </TabHeaders>
       {panes.map(({ subcategory, shown }, index) => (
         <TabPane key={subcategory.reference} index={index}>
-          <SubcategoryHead subcategory={subcategory} />
+          <SubcategoryHeader subcategory={subcategory} />
           {shown.map(renderRow)}
         </TabPane>
       ))}

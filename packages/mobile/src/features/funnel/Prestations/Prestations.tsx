@@ -10,12 +10,12 @@ import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
 import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
-import { RuleModals } from './dialogs/RuleModals';
+import { PrestationModals } from './dialogs/PrestationModals';
 import { getCategory } from './getCategory';
 import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
 import { PrestationsList } from './PrestationsList';
+import { useAddOrRemovePrestation } from './useAddOrRemovePrestation';
 import { useLeavePrestations } from './useLeavePrestations';
-import { usePrestationTap } from './usePrestationTap';
 
 /** What one person of a wellness booking gets done. Each person has a screen of their own. */
 export function Prestations() {
@@ -32,7 +32,7 @@ export function Prestations() {
     ...minimum,
     onMinPriceAccepted: leave,
   });
-  const { addOrRemovePrestation, dialogs } = usePrestationTap(index);
+  const { addOrRemovePrestation, dialogs } = useAddOrRemovePrestation(index);
 
   const { basketContent } = minimum;
   const entry = basketContent[index];
@@ -47,7 +47,7 @@ export function Prestations() {
 
   return (
     <PotentialStepWrapper onNext={next} nextDisabled={entry.prestations.length === 0} withScroll={false}>
-      <RuleModals
+      <PrestationModals
         dialogs={dialogs}
         addOrRemovePrestation={addOrRemovePrestation}
         selected={entry.prestations}

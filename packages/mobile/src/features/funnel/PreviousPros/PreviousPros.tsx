@@ -11,7 +11,7 @@ import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { getNextRoute } from './getNextRoute';
 import { PreviousPro } from './PreviousPro';
-import { isProWanted } from './proWishes';
+import { isProWanted } from './previousProChoices';
 import { SkipChoicesCard } from './SkipChoicesCard';
 import { usePreviousPros } from './usePreviousPros';
 

@@ -6,7 +6,7 @@ import type { ProAccount, ProChoice } from '@tolvik/common/pros/types';
 import { useMemo } from 'react';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { excludePro, forgetWantedPros, getProsToShow, togglePro } from './proWishes';
+import { excludePro, getProsToShow, removeWantedPros, togglePro } from './previousProChoices';
 
 const SKIP_CARD_POSITION = 2;
 
@@ -29,7 +29,7 @@ export const usePreviousPros = () => {
     return {
       toggle: (pro: ProAccount) => change((choices) => togglePro(choices, pro)),
       hide: (pro: ProAccount) => change((choices) => excludePro(choices, pro)),
-      skip: () => change(forgetWantedPros),
+      skip: () => change(removeWantedPros),
     };
   }, [dispatch]);
 

@@ -1,10 +1,10 @@
 import { getMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
-import { LastStep } from '../shared/LastStep';
+import { FreezeAfterSubmit } from '../shared/FreezeAfterSubmit';
 import { RecapCreation } from './creation/RecapCreation';
 import { RecapModification } from './modification/RecapModification';
 
-function RecapOfBasket() {
+function RecapByMode() {
   const mode = useAppSelector(getMode);
   if (mode === 'creation') return <RecapCreation />;
   return mode === 'modification' ? <RecapModification /> : null;
@@ -12,7 +12,7 @@ function RecapOfBasket() {
 
 /** A last look at what is about to be booked, or changed. */
 export const Recap = () => (
-  <LastStep>
-    <RecapOfBasket />
-  </LastStep>
+  <FreezeAfterSubmit>
+    <RecapByMode />
+  </FreezeAfterSubmit>
 );

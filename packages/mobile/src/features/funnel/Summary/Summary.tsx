@@ -8,7 +8,7 @@ import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { LastStep } from '../shared/LastStep';
+import { FreezeAfterSubmit } from '../shared/FreezeAfterSubmit';
 import { ModificationErrors } from '../shared/modification/ModificationErrors';
 import { useModificationRequest } from '../shared/modification/useModificationRequest';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -57,7 +57,7 @@ function ChangedPrestations() {
 
 /** What an existing booking would be made of, before it is changed. */
 export const Summary = () => (
-  <LastStep>
+  <FreezeAfterSubmit>
     <ChangedPrestations />
-  </LastStep>
+  </FreezeAfterSubmit>
 );

@@ -2,7 +2,7 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { isPayingNow } from '@/features/basket/shared/payment/usePaymentRun';
+import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { SCREENS } from '@/navigation/screens';
 import { useIsStillInFront } from '@/navigation/useIsStillInFront';

@@ -7,27 +7,31 @@ import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/univers
 import { useAppSelector } from '@/data/store/store';
 import { colors } from '@/ui/tokens/colors';
 import { Title } from '@/ui/typography/Title';
+import type { BasketScreenProps } from './basketScreenProps';
 import { CurrentChildcareBasket } from './CurrentChildcareBasket';
 import { CurrentCleaningBasket } from './CurrentCleaningBasket';
 import { CurrentWellnessBasket } from './CurrentWellnessBasket';
-import type { ScreenInputs } from './screenInputs';
 import { useBasketPrices } from './useBasketPrices';
 
 const t = translate('components.basket_preview');
 
-type BasketProps = ScreenInputs & { scrollable?: boolean; withTitle?: boolean };
+type BasketProps = BasketScreenProps & { scrollable?: boolean; withTitle?: boolean };
 
 const styles = StyleSheet.create({ container: { backgroundColor: colors.background, elevation: 0 } });
 
 /** Each universe has prices and a basket of its own kind. */
-const drawBasket = (universe: Universe | undefined, prices: BasketPrices, screenInputs: ScreenInputs) => {
+const drawBasket = (
+  universe: Universe | undefined,
+  prices: BasketPrices,
+  basketScreenProps: BasketScreenProps,
+) => {
   if (!universe) return null;
   if (isCleaning(universe) && prices.kind === 'cleaning')
-    return <CurrentCleaningBasket {...screenInputs} universe={universe} prices={prices} />;
+    return <CurrentCleaningBasket {...basketScreenProps} universe={universe} prices={prices} />;
   if (isWellness(universe) && prices.kind === 'wellness')
-    return <CurrentWellnessBasket {...screenInputs} universe={universe} prices={prices} />;
+    return <CurrentWellnessBasket {...basketScreenProps} universe={universe} prices={prices} />;
   if (isChildcare(universe) && prices.kind === 'childcare')
-    return <CurrentChildcareBasket {...screenInputs} prices={prices} />;
+    return <CurrentChildcareBasket {...basketScreenProps} prices={prices} />;
   return null;
 };
 
@@ -35,9 +39,9 @@ const drawBasket = (universe: Universe | undefined, prices: BasketPrices, screen
  * The whole request so far, line by line. It waits until the rest of the screen has answered to a tap:
  * on most steps it is out of sight.
  */
-export function Basket({ scrollable = true, withTitle = true, ...screenInputs }: BasketProps) {
+export function Basket({ scrollable = true, withTitle = true, ...basketScreenProps }: BasketProps) {
   const universe = useAppSelector(getCurrentUniverse);
-  const basket = drawBasket(universe, useBasketPrices(), screenInputs);
+  const basket = drawBasket(universe, useBasketPrices(), basketScreenProps);
   if (!basket) return null;
 
   const content = (

@@ -4,13 +4,13 @@ import { shallowEqual } from 'react-redux';
 import { getFirstPrestation } from '@/data/store/slices/basket/selectors/prestations';
 import { useAppSelector } from '@/data/store/store';
 import { ChildcareBasket } from '../../ChildcareBasket/ChildcareBasket';
-import type { ScreenInputs } from './screenInputs';
-import { useCommonInputs } from './useBasketInputs';
+import type { BasketScreenProps } from './basketScreenProps';
+import { useCommonBasketProps } from './useBasketProps';
 
 export function CurrentChildcareBasket({
   prices,
-  ...screenInputs
-}: ScreenInputs & { prices: ChildcarePrices }) {
+  ...basketScreenProps
+}: BasketScreenProps & { prices: ChildcarePrices }) {
   const prestation = useAppSelector(getFirstPrestation);
   const choices = useAppSelector(
     ({ basket: { activities, childrenParams, duration, schedules } }) => ({
@@ -22,6 +22,6 @@ export function CurrentChildcareBasket({
     }),
     shallowEqual,
   );
-  const basket = useDeferredValue({ ...useCommonInputs(), ...choices, prestation, prices });
-  return <ChildcareBasket {...screenInputs} {...basket} />;
+  const basket = useDeferredValue({ ...useCommonBasketProps(), ...choices, prestation, prices });
+  return <ChildcareBasket {...basketScreenProps} {...basket} />;
 }

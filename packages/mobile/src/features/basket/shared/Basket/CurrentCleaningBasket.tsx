@@ -4,12 +4,12 @@ import { useDeferredValue } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/data/store/store';
 import { CleaningBasket } from '../../CleaningBasket/CleaningBasket';
-import type { ScreenInputs } from './screenInputs';
-import { useCommonInputs, useMembershipInputs } from './useBasketInputs';
+import type { BasketScreenProps } from './basketScreenProps';
+import { useCommonBasketProps, useMembershipProps } from './useBasketProps';
 
-type Props = ScreenInputs & { universe: Universe; prices: CleaningPrices };
+type Props = BasketScreenProps & { universe: Universe; prices: CleaningPrices };
 
-export function CurrentCleaningBasket({ universe, prices, ...screenInputs }: Props) {
+export function CurrentCleaningBasket({ universe, prices, ...basketScreenProps }: Props) {
   const choices = useAppSelector(
     ({ basket }) => ({
       appointmentDate: basket.appointmentDate,
@@ -23,12 +23,12 @@ export function CurrentCleaningBasket({ universe, prices, ...screenInputs }: Pro
     shallowEqual,
   );
   const basket = useDeferredValue({
-    ...useCommonInputs(),
-    ...useMembershipInputs(universe.reference),
+    ...useCommonBasketProps(),
+    ...useMembershipProps(universe.reference),
     ...choices,
     universeReference: universe.reference,
     weeklyRecurrences: universe.weekly_recurrences,
     prices,
   });
-  return <CleaningBasket {...screenInputs} {...basket} />;
+  return <CleaningBasket {...basketScreenProps} {...basket} />;
 }

@@ -8,12 +8,12 @@ import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { useGetWellnessPropsForModification } from '../../WellnessBasket/useGetWellnessPropsForModification';
 import { WellnessBasket } from '../../WellnessBasket/WellnessBasket';
-import type { ScreenInputs } from './screenInputs';
-import { useCommonInputs, useMembershipInputs } from './useBasketInputs';
+import type { BasketScreenProps } from './basketScreenProps';
+import { useCommonBasketProps, useMembershipProps } from './useBasketProps';
 
-type Props = ScreenInputs & { universe: Universe; prices: WellnessPrices };
+type Props = BasketScreenProps & { universe: Universe; prices: WellnessPrices };
 
-export function CurrentWellnessBasket({ universe, prices, ...screenInputs }: Props) {
+export function CurrentWellnessBasket({ universe, prices, ...basketScreenProps }: Props) {
   const config = useAppSelector(getCurrentConfig);
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const basketContentDuration = useAppSelector(getPrestationDuration);
@@ -36,8 +36,8 @@ export function CurrentWellnessBasket({ universe, prices, ...screenInputs }: Pro
     zone,
   });
   const basket = useDeferredValue({
-    ...useCommonInputs(),
-    ...useMembershipInputs(universe.reference),
+    ...useCommonBasketProps(),
+    ...useMembershipProps(universe.reference),
     ...comparison,
     universe,
     prices,
@@ -45,5 +45,5 @@ export function CurrentWellnessBasket({ universe, prices, ...screenInputs }: Pro
     basketContentDuration,
     proGender,
   });
-  return <WellnessBasket {...screenInputs} {...basket} />;
+  return <WellnessBasket {...basketScreenProps} {...basket} />;
 }

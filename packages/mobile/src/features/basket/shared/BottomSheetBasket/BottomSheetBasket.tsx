@@ -9,7 +9,7 @@ import { BasketPreview, type NextButtonProps } from './BasketPreview';
 import { useCollapsedHeight } from './metrics';
 import { Sheet } from './Sheet';
 import { COLLAPSED, useBasketSheet } from './useBasketSheet';
-import { useFades } from './useFades';
+import { useFadeStyles } from './useFadeStyles';
 
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: 20 },
@@ -21,12 +21,12 @@ const styles = StyleSheet.create({
 
 /** The basket at the foot of a step: a row with the price and the button, or all of it once it is drawn up. */
 export const BottomSheetBasket = memo(function BottomSheetBasket({
-  onCover,
+  onCoveredChange,
   ...nextButton
-}: NextButtonProps & { onCover: (isCovered: boolean) => void }) {
-  const { sheet, isExpanded, settle, expand, collapse } = useBasketSheet(onCover);
+}: NextButtonProps & { onCoveredChange: (isCovered: boolean) => void }) {
+  const { sheet, isExpanded, settle, expand, collapse } = useBasketSheet(onCoveredChange);
   const position = useSharedValue(COLLAPSED);
-  const fades = useFades(position);
+  const fades = useFadeStyles(position);
   const collapsedHeight = useCollapsedHeight();
   const snapPoints = useMemo(() => [collapsedHeight, '90%'], [collapsedHeight]);
 

@@ -10,8 +10,8 @@ import { useMainStackRoute } from '@/navigation/hooks';
 export const COLLAPSED = 0;
 const EXPANDED = 1;
 
-/** Opens and closes the sheet, and follows where it settles. `onCover` hears whether it lies over the step. */
-export const useBasketSheet = (onCover: (isCovered: boolean) => void) => {
+/** Opens and closes the sheet, and follows where it settles. `onCoveredChange` hears whether it lies over the step. */
+export const useBasketSheet = (onCoveredChange: (isCovered: boolean) => void) => {
   const universeReference = useAppSelector(getCurrentUniverse)?.reference;
   const currentScreen = useMainStackRoute().name;
   const sheet = useRef<BottomSheet>(null);
@@ -27,9 +27,9 @@ export const useBasketSheet = (onCover: (isCovered: boolean) => void) => {
 
   useEffect(() => {
     if (!isExpanded) return;
-    onCover(true);
-    return () => onCover(false);
-  }, [isExpanded, onCover]);
+    onCoveredChange(true);
+    return () => onCoveredChange(false);
+  }, [isExpanded, onCoveredChange]);
 
   // Android's back button closes what lies on top before it leaves the step.
   useFocusEffect(

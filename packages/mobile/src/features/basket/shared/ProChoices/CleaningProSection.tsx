@@ -1,7 +1,7 @@
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
-import type { WantedPro } from './choiceTexts';
 import { EligibleProsCount } from './EligibleProsCount';
 import { ProChoices } from './ProChoices';
+import type { WantedPro } from './proChoiceTexts';
 
 export const CleaningProSection = ({ wantedProChoices }: { wantedProChoices: WantedPro[] }) =>
   wantedProChoices.length > 0 ? (

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
-import { getBasketText, getBasketTitle, type WantedPro } from './choiceTexts';
+import { getBasketText, getBasketTitle, type WantedPro } from './proChoiceTexts';
 
 const t = translate('basket.previous_pros');
 

@@ -6,9 +6,9 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { AmountLine } from '../lines/AmountLine';
 import { Calculation } from '../lines/containers';
+import { LinesBelowSeparator } from '../lines/LinesBelowSeparator';
 import { PromotionLine } from '../lines/PromotionLine';
 import { ReductionLine } from '../lines/ReductionLine';
-import { RuledLines } from '../lines/RuledLines';
 import { ServiceFeeIncludedText } from '../lines/ServiceFeeIncludedText';
 import { TaxModal } from './TaxModal';
 
@@ -42,7 +42,7 @@ export function PricesWithTax({
       <TaxModal isOpen={taxModal.isOpen} onClose={taxModal.close} />
       <Calculation>
         {hasReductions ? (
-          <RuledLines>
+          <LinesBelowSeparator>
             {membershipReduction > 0 ? (
               <ReductionLine
                 title={t('.membership.reductions')}
@@ -53,28 +53,28 @@ export function PricesWithTax({
             ) : null}
             <PromotionLine promoValue={promoValue} promotion={promotion} duration={duration} />
             {giftValue !== 0 ? <ReductionLine title={t('.gift_card')} value={giftValue} /> : null}
-          </RuledLines>
+          </LinesBelowSeparator>
         ) : null}
-        <RuledLines>
+        <LinesBelowSeparator>
           <AmountLine kind="sum" label={t('.total')} amount={formatTotal(totalPriceToShow)} />
-        </RuledLines>
+        </LinesBelowSeparator>
         {hasTaxCredit ? (
           <>
-            <RuledLines>
+            <LinesBelowSeparator>
               <AmountLine
                 label={
                   <TextButton onPress={() => taxModal.open()}>{t('.cleaning.services.tax.label')}</TextButton>
                 }
                 amount={`- ${duration ? formatPrice(taxAmount) : formatPricePerHour(taxAmount)}`}
               />
-            </RuledLines>
-            <RuledLines>
+            </LinesBelowSeparator>
+            <LinesBelowSeparator>
               <AmountLine
                 kind="total"
                 label={t('.after_tax_credit')}
                 amount={formatTotal(totalPriceAfterTax)}
               />
-            </RuledLines>
+            </LinesBelowSeparator>
           </>
         ) : null}
       </Calculation>

@@ -4,12 +4,12 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { attempt } from '@/integrations/attempt';
 import { payment } from '@/integrations/payment/payment';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useCodeAfterRefusal } from '../../PromoCode/useCodeAfterRefusal';
+import { useRecheckPromoCode } from '../../PromoCode/useRecheckPromoCode';
 import { openBooking } from './openBooking';
 import type { TypedCard } from './PaymentMethods/CardForm';
 import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
 import { potentialErrors } from './potentialErrors';
-import { isPayingNow, usePaymentRun } from './usePaymentRun';
+import { isPayingNow, usePaymentMutation } from './usePaymentMutation';
 import { useReportPaymentPage } from './useReportPaymentPage';
 
 type PaymentInputs = {
@@ -33,8 +33,8 @@ export const usePayment = ({
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { potentialCreation, potentialValidation } = useAppSelector(({ basket }) => basket);
-  const { pay, isPaying, isPaid, failure } = usePaymentRun();
-  const checkCodeAfterRefusal = useCodeAfterRefusal();
+  const { pay, isPaying, isPaid, failure } = usePaymentMutation();
+  const recheckPromoCode = useRecheckPromoCode();
   const [chosen, setChosen] = useState<PaymentChoice>({});
   const [typedCard, setTypedCard] = useState<TypedCard>();
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);
@@ -79,7 +79,7 @@ export const usePayment = ({
     setNewCreditCardForm: setTypedCard,
     submitPayment: async () => {
       const booking = await pay(choice);
-      if (!booking) return checkCodeAfterRefusal();
+      if (!booking) return recheckPromoCode();
       dispatch(
         openBooking({ booking, currentScreen, needsTaxCreditAccount: shouldNavigateToITCWebViewOnSuccess }),
       );

@@ -9,15 +9,15 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
 import { Calculation } from '../lines/containers';
+import { LinesBelowSeparator } from '../lines/LinesBelowSeparator';
 import { ReductionLine } from '../lines/ReductionLine';
-import { RuledLines } from '../lines/RuledLines';
 import { Surcharges } from '../lines/Surcharges';
 import { Category, type ShownCategory } from './Category';
 import { getServicesTitle } from './getServicesTitle';
-import { getPayable, getReductions } from './payable';
 import { Tip } from './Tip';
 import { Total } from './Total';
 import { isTipValid } from './tips';
+import { getReductions, getWellnessAmounts } from './wellnessAmounts';
 
 const t = translate('basket');
 
@@ -44,7 +44,7 @@ export function PrestationsPrices({
   previousTotalPrice,
   hasMembership,
 }: PrestationsPricesProps) {
-  const { totalPrice, hasAmount } = getPayable(prices, hasMembership);
+  const { totalPrice, hasAmount } = getWellnessAmounts(prices, hasMembership);
   const reductions = getReductions(prices, hasMembership);
   const hasTip = isTipValid(prices.tipAmount);
   return (
@@ -78,17 +78,17 @@ export function PrestationsPrices({
       />
       <Calculation>
         {reductions.length > 0 || hasTip ? (
-          <RuledLines>
+          <LinesBelowSeparator>
             {reductions.map(({ title, label, value }) => (
               <ReductionLine key={title} title={title} label={label} value={value} />
             ))}
             {hasTip ? <Tip tipAmount={prices.tipAmount} /> : null}
-          </RuledLines>
+          </LinesBelowSeparator>
         ) : null}
         {hasAmount ? (
-          <RuledLines>
+          <LinesBelowSeparator>
             <Total totalPrice={totalPrice} previousTotalPrice={previousTotalPrice} />
-          </RuledLines>
+          </LinesBelowSeparator>
         ) : null}
       </Calculation>
     </Accordion>

@@ -1,13 +1,13 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import { translate } from '@tolvik/common/texts/translate';
-import { SavingOfMember } from '@/features/basket/shared/MembershipCard/cleaning/SavingOfMember';
 import {
   Emphasis,
   MembershipCardContainer,
   MembershipCardContentContainer,
   MembershipCardTextContainer,
-} from '@/features/basket/shared/MembershipCard/pieces';
+} from '@/features/basket/shared/MembershipCard/cardParts';
+import { MemberSaving } from '@/features/basket/shared/MembershipCard/cleaning/MemberSaving';
 import type { PricedCleaningBooking } from './priceCleaningBooking';
 
 const t = translate('basket.membership.card.recurring.after_booking');
@@ -27,11 +27,7 @@ export const MembershipCard = ({ cleaningPrestation, prices }: MembershipCardPro
             {t('.recurring_cleaning.text_3', { pricePerMonth: formatMembershipPrice() })}
           </MembershipCardTextContainer>
         ) : (
-          <SavingOfMember
-            texts={t}
-            prestation={prestation}
-            saving={formatPrice(prices.membership.reduction)}
-          />
+          <MemberSaving texts={t} prestation={prestation} saving={formatPrice(prices.membership.reduction)} />
         )}
       </MembershipCardContentContainer>
     </MembershipCardContainer>

@@ -15,8 +15,8 @@ import { SameSessionModal } from '../../shared/validation/SameSessionModal';
 import { RecapTitle } from '../RecapTitle';
 import { CancellationConditions } from './CancellationConditions';
 import { Comments } from './Comments';
+import { EditableRecapBasket } from './EditableRecapBasket';
 import { RecapSection } from './RecapSection';
-import { RequestWithAddress } from './RequestWithAddress';
 import { TaxCreditSection } from './TaxCreditSection';
 import { useRecapCreation } from './useRecapCreation';
 
@@ -40,7 +40,7 @@ export function RecapCreation() {
   return (
     <ScreenLayout ref={screen}>
       <RecapTitle universeReference={universe} title={t(`.titles.main.${universe}`)} />
-      <RequestWithAddress notes={notes} />
+      <EditableRecapBasket notes={notes} />
       <RecapSection>
         <Comments universe={universe} notes={notes} />
       </RecapSection>

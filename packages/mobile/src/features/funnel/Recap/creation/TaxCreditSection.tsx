@@ -4,7 +4,7 @@ import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
-import { useIsPaying } from '@/features/basket/shared/payment/usePaymentRun';
+import { useIsPaying } from '@/features/basket/shared/payment/usePaymentMutation';
 import { InstantTaxCredit } from '@/features/membership/shared/taxCredit/InstantTaxCredit';
 import { RecapSection } from './RecapSection';
 

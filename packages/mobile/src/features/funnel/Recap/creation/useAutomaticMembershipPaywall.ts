@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { useAppSelector } from '@/data/store/store';
-import { isPayingNow } from '@/features/basket/shared/payment/usePaymentRun';
+import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { useShouldAutomaticallyShowMembershipPaywall } from '@/features/membership/shared/useShouldAutomaticallyShowMembershipPaywall';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';

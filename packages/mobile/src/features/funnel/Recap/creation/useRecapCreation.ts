@@ -9,7 +9,7 @@ import { useBook } from '../../shared/validation/useBook';
 import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
 import { useAutomaticMembershipPaywall } from './useAutomaticMembershipPaywall';
 import { useNotes } from './useNotes';
-import { useTimeSlotsAfterRefusal } from './useTimeSlotsAfterRefusal';
+import { useRefetchTimeSlots } from './useRefetchTimeSlots';
 
 const currentScreen = 'Recap';
 
@@ -35,7 +35,7 @@ export const useRecapCreation = () => {
   const { startValidation, ...firstCheck } = usePotentialCreation();
   const checkRequest = useEffectEvent(startValidation);
   useEffect(() => checkRequest(), []);
-  useTimeSlotsAfterRefusal(firstCheck.validationErrors.length > 0);
+  useRefetchTimeSlots(firstCheck.validationErrors.length > 0);
   useAutomaticMembershipPaywall();
 
   const refusals = [...payment.paymentErrors, ...secondCheck.validationErrors];

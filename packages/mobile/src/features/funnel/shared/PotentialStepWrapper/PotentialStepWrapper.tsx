@@ -8,7 +8,7 @@ import { useIsInSight } from '@/navigation/useIsInSight';
 import { CoveredBottomContext } from '@/ui/layout/CoveredBottomContext';
 import { TopScrollView } from '@/ui/layout/TopScrollView';
 import { colors } from '@/ui/tokens/colors';
-import { KeyboardSpace } from './KeyboardSpace';
+import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 import { StepFooter } from './StepFooter';
 import { useKeyboardVisible } from './useKeyboardVisible';
 
@@ -59,7 +59,7 @@ function FocusedStep({
     isNextLoading: nextLoading,
   };
   return (
-    <KeyboardSpace withKeyboard={withKeyboard}>
+    <KeyboardAvoidingContainer withKeyboard={withKeyboard}>
       <View style={styles.step}>
         <View
           {...(isCovered && COVERED)}
@@ -76,9 +76,9 @@ function FocusedStep({
           </CoveredBottomContext>
           {button && !withBasket ? <StepFooter {...button} /> : null}
         </View>
-        {button && showsBasket ? <BottomSheetBasket {...button} onCover={setIsCovered} /> : null}
+        {button && showsBasket ? <BottomSheetBasket {...button} onCoveredChange={setIsCovered} /> : null}
       </View>
-    </KeyboardSpace>
+    </KeyboardAvoidingContainer>
   );
 }
 

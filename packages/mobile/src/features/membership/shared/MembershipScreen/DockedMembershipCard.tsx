@@ -8,8 +8,8 @@ import {
 } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
-import { useMembershipInputs } from '@/features/basket/shared/Basket/useBasketInputs';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
+import { useMembershipProps } from '@/features/basket/shared/Basket/useBasketProps';
 import { BORDER_RADIUS_BOTTOM_SHEET } from '@/features/basket/shared/BottomSheetBasket/metrics';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { MembershipUniverseCard } from './MembershipUniverseCard';
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 
 /** What the club saves on the services that the customer is choosing. */
 export function DockedMembershipCard({ universe }: { universe: Universe }) {
-  const { shouldShowMembershipCard, hasMembership, ...card } = useMembershipInputs(universe.reference, {
+  const { shouldShowMembershipCard, hasMembership, ...card } = useMembershipProps(universe.reference, {
     isDisplayedAsPreview: true,
   });
   const choices = {

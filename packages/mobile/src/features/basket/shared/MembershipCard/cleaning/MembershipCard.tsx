@@ -1,6 +1,6 @@
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
-import { ClubCard } from '../ClubCard';
+import { MembershipCardFrame } from '../MembershipCardFrame';
 import type { MembershipCardProps } from '../membershipCardProps';
 import { MembershipCardContent } from './MembershipCardContent';
 
@@ -18,7 +18,7 @@ export const MembershipCard = ({
   cleaningPrestation,
   ...card
 }: CleaningMembershipCardProps) => (
-  <ClubCard
+  <MembershipCardFrame
     {...card}
     renderContent={(getMoreInfoPress) => (
       <MembershipCardContent

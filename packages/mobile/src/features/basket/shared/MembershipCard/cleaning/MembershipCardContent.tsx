@@ -5,7 +5,7 @@ import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPr
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
-import type { ClubSentenceProps } from './clubSentence';
+import type { ClubSentenceProps } from './clubSentenceProps';
 import { NoMembershipYet } from './NoMembershipYet';
 import { PaidMembership } from './PaidMembership';
 import { RecurrentMembership } from './RecurrentMembership';

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { OfferedMembership } from '../OfferedMembership';
-import type { ClubSentenceProps } from './clubSentence';
-import { GivenMembership } from './GivenMembership';
+import { MembershipOffer } from '../MembershipOffer';
+import type { ClubSentenceProps } from './clubSentenceProps';
+import { FreeMembership } from './FreeMembership';
 
 const SCOPE = 'basket.membership.card.recurring.no_membership_yet';
 const t = translate(SCOPE);
@@ -19,9 +19,9 @@ export const NoMembershipYet = ({
   ...sentence
 }: NoMembershipYetProps) =>
   isRecurring ? (
-    <GivenMembership texts={t} mode={mode} getMoreInfoPress={getMoreInfoPress} {...sentence} />
+    <FreeMembership texts={t} mode={mode} getMoreInfoPress={getMoreInfoPress} {...sentence} />
   ) : (
-    <OfferedMembership
+    <MembershipOffer
       texts={isMembershipRequested ? subscribed : notSubscribed}
       saving={saving}
       isRequested={isMembershipRequested}

@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
+import { Emphasis, MembershipCardTextContainer } from '../cardParts';
 import { MoreInfoLink } from '../MoreInfoLink';
-import { Emphasis, MembershipCardTextContainer } from '../pieces';
-import type { ClubSentenceProps } from './clubSentence';
-import { SavingOfMember } from './SavingOfMember';
+import type { ClubSentenceProps } from './clubSentenceProps';
+import { MemberSaving } from './MemberSaving';
 
 const t = translate('basket.membership.card.recurring.has_paid_membership');
 
@@ -23,5 +23,5 @@ export const PaidMembership = ({
       {t('.recurring_cleaning.text_4', { pricePerMonth })}
     </MembershipCardTextContainer>
   ) : (
-    <SavingOfMember texts={t} prestation={prestation} saving={saving} />
+    <MemberSaving texts={t} prestation={prestation} saving={saving} />
   );

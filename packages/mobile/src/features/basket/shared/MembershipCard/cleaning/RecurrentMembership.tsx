@@ -1,13 +1,13 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { ClubSentenceProps } from './clubSentence';
-import { GivenMembership } from './GivenMembership';
-import { SavingOfMember } from './SavingOfMember';
+import type { ClubSentenceProps } from './clubSentenceProps';
+import { FreeMembership } from './FreeMembership';
+import { MemberSaving } from './MemberSaving';
 
 const t = translate('basket.membership.card.recurring.has_recurrent_membership');
 
 export const RecurrentMembership = ({ isRecurring, saving, ...sentence }: ClubSentenceProps) =>
   isRecurring ? (
-    <GivenMembership texts={t} {...sentence} />
+    <FreeMembership texts={t} {...sentence} />
   ) : (
-    <SavingOfMember texts={t} prestation={sentence.prestation} saving={saving} />
+    <MemberSaving texts={t} prestation={sentence.prestation} saving={saving} />
   );

@@ -1,6 +1,6 @@
 import type { BasketContent, Universe } from '@tolvik/common/catalogue/types';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
-import { ClubCard } from '../ClubCard';
+import { MembershipCardFrame } from '../MembershipCardFrame';
 import type { MembershipCardProps } from '../membershipCardProps';
 import { MembershipCardContent } from './MembershipCardContent';
 
@@ -17,7 +17,7 @@ export const MembershipCard = ({
   prices,
   ...card
 }: WellnessMembershipCardProps) => (
-  <ClubCard
+  <MembershipCardFrame
     {...card}
     universeReference={universe.reference}
     renderContent={(getMoreInfoPress) => (

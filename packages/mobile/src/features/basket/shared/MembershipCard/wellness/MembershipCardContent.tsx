@@ -7,8 +7,8 @@ import { MEMBERSHIP_REDUCTIONS_PERCENTAGE } from '@tolvik/common/pricing/clubPri
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
-import { OfferedMembership } from '../OfferedMembership';
-import { SavingOfMember } from './SavingOfMember';
+import { MembershipOffer } from '../MembershipOffer';
+import { MemberSaving } from './MemberSaving';
 
 type MembershipCardContentProps = {
   user?: User | null;
@@ -34,11 +34,11 @@ export function MembershipCardContent({
     : formatPercentage(MEMBERSHIP_REDUCTIONS_PERCENTAGE);
   // What was booked at member prices stays so, whatever became of the membership.
   const isMember = mode === 'creation' ? Boolean(user?.membership) : isMembershipRequested;
-  if (isMember) return <SavingOfMember isFilled={isFilled} saving={saving} />;
+  if (isMember) return <MemberSaving isFilled={isFilled} saving={saving} />;
 
   const scope = `basket.membership.card.money_saved_${isFilled ? 'with' : 'without'}_services`;
   return (
-    <OfferedMembership
+    <MembershipOffer
       texts={translate(`${scope}.${isMembershipRequested ? 'with_requested' : 'without'}_membership`)}
       saving={saving}
       isRequested={isMembershipRequested}

@@ -6,8 +6,8 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Separator } from '@/ui/cards/Separator';
 import { Text } from '@/ui/typography/Text';
 import { AmountLine } from '../../lines/AmountLine';
-import { EndLine } from '../EndLine';
 import { openAllowancePage } from '../openAllowancePage';
+import { RightAlignedLine } from '../RightAlignedLine';
 
 const t = translate('basket');
 
@@ -53,10 +53,10 @@ export const MonthlyPrices = ({ prices }: { prices: ChildcarePrices }) => (
       label={t('.total')}
       amount={t('.childcare.total_monthly', { total: formatPrice(prices.monthlyEstimation) })}
     />
-    <EndLine>
+    <RightAlignedLine>
       <Text>{t('.childcare.equals')}</Text>
       <Text.MDBold>{formatPricePerHour(prices.totalHourlyPriceAfterTax)}</Text.MDBold>
-    </EndLine>
+    </RightAlignedLine>
     <Text.SM centered>
       {t('.childcare.pro_earns', { pricePerHour: formatPricePerHour(prices.proPrice) })}
     </Text.SM>

@@ -5,10 +5,10 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { Calculation } from '../../lines/containers';
+import { LinesBelowSeparator } from '../../lines/LinesBelowSeparator';
 import { PromotionLine } from '../../lines/PromotionLine';
 import { ReductionLine } from '../../lines/ReductionLine';
-import { RuledLines } from '../../lines/RuledLines';
-import { EndLine } from '../EndLine';
+import { RightAlignedLine } from '../RightAlignedLine';
 
 const t = translate('basket');
 
@@ -26,30 +26,30 @@ export function HourlyCalculationPrices({ prices, duration, promotion }: HourlyC
   return (
     <Calculation>
       {isSurcharged || promoValue !== 0 || giftValue !== 0 ? (
-        <RuledLines>
+        <LinesBelowSeparator>
           {isSurcharged ? (
-            <EndLine>
+            <RightAlignedLine>
               <Text.MDBold>{t('.total')}</Text.MDBold>
               <Text.MDBold>{formatPricePerHour(totalHourlyPrice)}</Text.MDBold>
-            </EndLine>
+            </RightAlignedLine>
           ) : null}
           <PromotionLine promoValue={promoValue} promotion={promotion} duration={duration} />
           {giftValue !== 0 ? <ReductionLine title={t('.gift_card')} value={giftValue} /> : null}
-        </RuledLines>
+        </LinesBelowSeparator>
       ) : null}
-      <RuledLines>
-        <EndLine>
+      <LinesBelowSeparator>
+        <RightAlignedLine>
           <Text>{t('.after_tax_credit').trim()}</Text>
           <Text>{formatPricePerHour(totalHourlyPriceAfterTax)}</Text>
-        </EndLine>
-      </RuledLines>
+        </RightAlignedLine>
+      </LinesBelowSeparator>
       {duration ? (
-        <RuledLines>
-          <EndLine>
+        <LinesBelowSeparator>
+          <RightAlignedLine>
             <Title>{formatPrice(prices.totalPrice)}</Title>
             <Text.MDBold>{t('.total_duration', { duration: formatDuration(duration) })}</Text.MDBold>
-          </EndLine>
-        </RuledLines>
+          </RightAlignedLine>
+        </LinesBelowSeparator>
       ) : null}
     </Calculation>
   );

@@ -1,0 +1,34 @@
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
+import type { Universe } from '@tolvik/common/catalogue/types';
+import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
+import type { Promotion } from '@tolvik/common/pricing/types';
+import type { User } from '@/data/session/user';
+import { PromoCode } from '../PromoCode/PromoCode';
+import { PrestationsPrices, type PrestationsPricesProps } from '../shared/cleaning/PrestationsPrices';
+
+/** What both kinds of cleaning are priced with. */
+export type CleaningPricesProps = Omit<
+  PrestationsPricesProps,
+  'isRecurrent' | 'frequencyText' | 'promotion'
+> & {
+  promotion: Promotion;
+  mode: BasketMode;
+  universeReference: Universe['reference'];
+  user?: User | null;
+};
+
+type PricesWithPromoCodeProps = CleaningPricesProps &
+  Pick<PrestationsPricesProps, 'isRecurrent' | 'frequencyText'>;
+
+/** The prices of a cleaning; while it is being booked, a code may lower them. */
+export function PricesWithPromoCode(props: PricesWithPromoCodeProps) {
+  const { giftValue } = getCleaningAmounts(props.prices, props.hasMembership);
+  return (
+    <>
+      <PrestationsPrices {...props} />
+      {props.mode === 'creation' && props.cleaningPrestation ? (
+        <PromoCode {...props} hasGift={Boolean(giftValue)} />
+      ) : null}
+    </>
+  );
+}

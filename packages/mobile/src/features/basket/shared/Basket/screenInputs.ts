@@ -1,8 +1,0 @@
-import type { ReactNode } from 'react';
-import type { AddressProps } from '../Address/Address';
-
-/** What only the screen that shows the basket can say. */
-export type ScreenInputs = Omit<AddressProps, 'address'> & {
-  /** Stands under the basket. */
-  children?: ReactNode;
-};

@@ -1,0 +1,61 @@
+import { translate } from '@tolvik/common/texts/translate';
+import type { ReactNode } from 'react';
+import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
+import { useIsPaying } from '../payment/usePaymentMutation';
+import { MembershipCardContainer, MembershipCardContentContainer, MembershipCardSwitch } from './cardParts';
+import type { MembershipCardProps } from './membershipCardProps';
+
+const t = translate('basket.membership.card');
+
+type MembershipCardFrameProps = Omit<MembershipCardProps, 'mode'> & {
+  universeReference: string;
+  renderContent: (getMoreInfoPress: () => void) => ReactNode;
+};
+
+/** The frame of every card of the club: what it says differs from universe to universe. */
+export function MembershipCardFrame({
+  isMembershipRequested,
+  setIsMembershipRequested,
+  openMembershipPaywall,
+  canSubscribeToMembership = false,
+  user,
+  screenName,
+  universeReference,
+  style,
+  renderContent,
+}: MembershipCardFrameProps) {
+  const isPaying = useIsPaying();
+  const track = (
+    eventType: 'MembershipSwitchClick' | 'MoreDetailsMembershipClick',
+    additionalData?: Record<string, unknown>,
+  ) =>
+    trackMembershipEvent({ eventType, currentScreen: screenName, user, universeReference, additionalData });
+
+  // Where nobody keeps the wish, the club is not for sale.
+  const hasSwitch = canSubscribeToMembership && setIsMembershipRequested !== undefined;
+  const turn = () => {
+    setIsMembershipRequested?.(!isMembershipRequested);
+    track('MembershipSwitchClick', { turningOn: !isMembershipRequested });
+  };
+  const getMoreInfoPress = () => {
+    if (!openMembershipPaywall || isPaying) return;
+    openMembershipPaywall();
+    track('MoreDetailsMembershipClick');
+  };
+
+  return (
+    <MembershipCardContainer hasSwitch={hasSwitch} style={style}>
+      <MembershipCardContentContainer hasSwitch={hasSwitch}>
+        {renderContent(getMoreInfoPress)}
+      </MembershipCardContentContainer>
+      {hasSwitch ? (
+        <MembershipCardSwitch
+          isChecked={isMembershipRequested}
+          isDisabled={isPaying}
+          onChange={turn}
+          accessibilityLabel={t('.more_info_link.tolvik_club')}
+        />
+      ) : null}
+    </MembershipCardContainer>
+  );
+}

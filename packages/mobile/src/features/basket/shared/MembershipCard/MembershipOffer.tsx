@@ -1,0 +1,26 @@
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
+import type { Translate } from '@tolvik/common/texts/translate';
+import { MembershipCardTextContainer, Saving } from './cardParts';
+import { MoreInfoLink } from './MoreInfoLink';
+
+type MembershipOfferProps = {
+  texts: Translate;
+  saving: string;
+  /** The customer has said yes. */
+  isRequested: boolean;
+  mode: BasketMode;
+  getMoreInfoPress: () => void;
+};
+
+/** What the club would save, and what it costs. */
+export const MembershipOffer = ({ texts, saving, isRequested, ...link }: MembershipOfferProps) => (
+  <MembershipCardTextContainer>
+    {isRequested ? texts('basket.membership.card.reductions.happy') : null}
+    {texts('.text_1')}
+    <Saving>{saving}</Saving>
+    {texts('.text_2')}
+    <MoreInfoLink {...link} withTheWord />
+    {texts('.text_3', { pricePerMonth: formatMembershipPrice() })}
+  </MembershipCardTextContainer>
+);

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Separator } from '@/ui/cards/Separator';
+
+const styles = StyleSheet.create({ rule: { marginBottom: 10 } });
+
+/** A step of the calculation, under a line of its own. */
+export const LinesBelowSeparator = ({ children }: { children: ReactNode }) => (
+  <View>
+    <Separator style={styles.rule} />
+    {children}
+  </View>
+);

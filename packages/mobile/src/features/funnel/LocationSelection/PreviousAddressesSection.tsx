@@ -1,0 +1,23 @@
+import type { PostalAddress } from '@tolvik/common/address';
+import { translate } from '@tolvik/common/texts/translate';
+import { View } from 'react-native';
+import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
+import { useAppSelector } from '@/data/store/store';
+import { Title } from '@/ui/typography/Title';
+import { PreviousAddresses } from './PreviousAddresses';
+import { PreviousAddressNotSignedIn } from './PreviousAddressNotSignedIn';
+
+const t = translate('screens.location_selection.previous_addresses');
+
+/** One tap books again where the customer booked before. */
+export function PreviousAddressesSection({ onChoose }: { onChoose: (address: PostalAddress) => void }) {
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
+  if (!hasCatalogue) return null;
+  return (
+    <View>
+      <Title.SM role="heading">{t('.title')}</Title.SM>
+      {isSignedIn ? <PreviousAddresses isSignedIn onClick={onChoose} /> : <PreviousAddressNotSignedIn />}
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import type { Subcategory } from '@tolvik/common/catalogue/types';
+import { StyleSheet, View } from 'react-native';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
+import { CloudImage } from '@/ui/images/CloudImage';
+import { Title } from '@/ui/typography/Title';
+
+const HEIGHT = 135;
+
+const styles = StyleSheet.create({
+  head: { marginHorizontal: 20, marginTop: 20 },
+  picture: { width: '100%', height: HEIGHT, borderRadius: 10 },
+  // What the picture shows is on its right.
+  onPicture: { position: 'absolute', top: 15, left: 15, right: '35%' },
+});
+
+/** Its name, over its picture where there is one. */
+export function SubcategoryHeader({ subcategory: { title, image_urls } }: { subcategory: Subcategory }) {
+  const config = useAppSelector(getCurrentConfig);
+  const url = image_urls?.mobile;
+  return (
+    <View style={styles.head}>
+      {url && config ? (
+        <CloudImage
+          url={url}
+          token={config.cloudimage_token}
+          cloudImageWidth={335}
+          cloudImageHeight={HEIGHT}
+          alt={title}
+          style={styles.picture}
+        />
+      ) : null}
+      <Title.LG role="heading" style={url ? styles.onPicture : undefined}>
+        {title}
+      </Title.LG>
+    </View>
+  );
+}

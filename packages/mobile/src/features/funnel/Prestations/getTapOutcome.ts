@@ -1,0 +1,58 @@
+import { getAllBasketPrestations } from '@tolvik/common/catalogue/basketContent';
+import {
+  canIncludePrestation,
+  shouldNotRemovePrestation,
+  updateBasketContentByIndex,
+} from '@tolvik/common/catalogue/prestationSelection';
+import { isThaiMassagePrestation } from '@tolvik/common/catalogue/thaiMassage';
+import type { BasketContent } from '@tolvik/common/catalogue/types';
+import type { ProGender } from '@tolvik/common/pros/types';
+
+const MAX_BONUSES = 2;
+
+type Basket = {
+  basketContent: BasketContent;
+  proGender?: ProGender | null;
+  /** Every bonus that the catalogue knows. */
+  bonusReferences: string[];
+};
+
+export type Tap = {
+  /** Whose prestations are being chosen. */
+  index: number;
+  reference: string;
+  isBonus?: boolean;
+  /** The customer was asked already. */
+  force?: boolean;
+};
+
+export type TapOutcome =
+  | { type: 'ignored' | 'confirm_removal' | 'too_many_bonuses' | 'cannot_add' }
+  | { type: 'changed'; basketContent: BasketContent; shouldOpenThaiMassageModal: boolean };
+
+/** What a tap on a prestation does: it joins or leaves the basket, unless something must be said first. */
+export const getTapOutcome = (
+  { basketContent, proGender, bonusReferences }: Basket,
+  { index, reference, isBonus = false, force = false }: Tap,
+): TapOutcome => {
+  const entry = basketContent[index];
+  if (!entry) return { type: 'ignored' };
+
+  const isAdding = !entry.prestations.includes(reference);
+  if (!force && shouldNotRemovePrestation(reference, entry)) return { type: 'confirm_removal' };
+  if (isAdding && isBonus) {
+    const bonuses = getAllBasketPrestations(basketContent).filter((booked) =>
+      bonusReferences.includes(booked),
+    );
+    if (bonuses.length >= MAX_BONUSES) return { type: 'too_many_bonuses' };
+  }
+  if (isAdding && !canIncludePrestation(reference, entry)) return { type: 'cannot_add' };
+
+  return {
+    type: 'changed',
+    basketContent: updateBasketContentByIndex(index, reference, isAdding, basketContent),
+    // Hardly any woman gives Thai massages.
+    shouldOpenThaiMassageModal:
+      isAdding && !isBonus && proGender === 'woman' && isThaiMassagePrestation(reference),
+  };
+};

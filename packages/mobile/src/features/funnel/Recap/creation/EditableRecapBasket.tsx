@@ -1,0 +1,26 @@
+import { memo, type RefObject, useCallback, useState } from 'react';
+import { RecapBasket } from '../RecapBasket';
+import type { Notes } from './useNotes';
+
+/** The whole request, with how to get to the door to fill in. */
+export const EditableRecapBasket = memo(function EditableRecapBasket({ notes }: { notes: RefObject<Notes> }) {
+  const [{ addressDetails, hasFreeParking }, setNotes] = useState(notes.current);
+  const change = useCallback(
+    (changed: Partial<Notes>) => {
+      Object.assign(notes.current, changed);
+      setNotes({ ...notes.current });
+    },
+    [notes],
+  );
+  return (
+    <RecapBasket
+      addressDetails={addressDetails}
+      setAddressDetails={useCallback((details: string) => change({ addressDetails: details }), [change])}
+      hasFreeParking={hasFreeParking}
+      toggleHasFreeParking={useCallback(
+        () => change({ hasFreeParking: !notes.current.hasFreeParking }),
+        [change, notes],
+      )}
+    />
+  );
+});

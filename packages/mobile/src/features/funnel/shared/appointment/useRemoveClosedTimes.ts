@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { actions } from '@/data/store/actions';
+import { getClosedTimesInBasket } from '@/data/store/slices/basket/selectors/appointment';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useIsInSight } from '@/navigation/useIsInSight';
+
+/** A chosen time that has closed since is offered nowhere any more, so that the customer can't give it up. */
+export const useRemoveClosedTimes = () => {
+  const dispatch = useAppDispatch();
+  const closedTimes = useAppSelector(getClosedTimesInBasket);
+  const isInSight = useIsInSight();
+  useEffect(() => {
+    if (!isInSight) return;
+    for (const time of closedTimes) dispatch(actions.basket.updateAppointment(time, false, false));
+  }, [isInSight, closedTimes, dispatch]);
+};
