@@ -1,4 +1,4 @@
-/** Draws the marketplace's pictures anew: node packages/sandbox/pictures/draw.ts */
+/** Regenerates the marketplace's pictures: node packages/sandbox/pictures/draw.ts */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
@@ -14,7 +14,7 @@ const read = (set: string): Icons =>
 const EMOJI = read('fluent-emoji');
 const PICTOGRAMS = read('ph');
 
-/** Rendered on its own first: the renderer fails on some of the shadows once they are turned or scaled. */
+/** Renders the emoji to a PNG first: the SVG renderer fails on some shadows when they are rotated or scaled. */
 const emoji = (name: string, { x, y, size, turn = 0 }: Place) => {
   const icon = EMOJI.icons[name];
   if (!icon) throw new Error(`There is no emoji named ${name}`);
@@ -29,7 +29,7 @@ type Place = { x: number; y: number; size: number; turn?: number };
 const drawAt = (places: Place[], names: string[]) =>
   places.map((place, index) => (names[index] ? emoji(names[index], place) : '')).join('');
 
-/** One big emoji in a disc, and up to two smaller ones around it. */
+/** One big emoji in a circle, and up to two small ones around it. */
 const drawScene = ({ colours: [background, disc], emojis }: Scene, width: number, height: number) => {
   const places: Place[] = [
     { x: width / 2, y: height / 2, size: height * 0.56 },
@@ -42,7 +42,7 @@ const drawScene = ({ colours: [background, disc], emojis }: Scene, width: number
     ${drawAt(places, emojis)}</svg>`;
 };
 
-/** A wide one: the name of the services stands in its free corner. */
+/** A wide header image. The left side stays free for the title that the app puts there. */
 const drawHead = ({ colours: [background, disc], emojis }: Scene) => {
   const places: Place[] = [
     { x: 520, y: 150, size: 165 },

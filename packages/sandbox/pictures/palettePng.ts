@@ -4,7 +4,7 @@ const PLAIN_COLOURS = 4;
 
 type Colour = [red: number, green: number, blue: number, alpha: number];
 
-/** Splits the colours at the middle of their widest channel until there are as many groups as the palette holds. */
+/** Median cut: splits a group of colours at the middle of its widest channel until there are `size` groups. */
 const medianCut = (colours: Colour[], size: number) => {
   const groups = [colours];
   const widest = (group: Colour[]) => {
@@ -35,7 +35,7 @@ const chunk = (type: string, data: Buffer) => {
   return Buffer.concat([frame.subarray(0, 4), named, frame.subarray(4)]);
 };
 
-/** A PNG of at most `size` colours: a third of the bytes, and nobody sees it on a drawing. */
+/** Encodes a PNG with at most `size` colours: a third of the file size, with no visible difference for drawings. */
 export const palettePng = (pixels: Buffer, width: number, height: number, size = 96) => {
   const counts = new Map<number, number>();
   for (let at = 0; at < pixels.length; at += 4) {
@@ -48,7 +48,7 @@ export const palettePng = (pixels: Buffer, width: number, height: number, size =
     (colour >>> 8) & 255,
     colour & 255,
   ];
-  // Large plain areas keep their exact colour, however close another one comes.
+  // The most frequent colours stay exact, because a small change would show on large plain areas.
   const colours = [...counts].sort(([, one], [, other]) => other - one).map(([colour]) => split(colour));
   const plain = colours.splice(0, PLAIN_COLOURS).map((colour) => [colour]);
   const groups = [...plain, ...medianCut(colours, size - plain.length)].filter((group) => group.length > 0);

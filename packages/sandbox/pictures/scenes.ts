@@ -1,4 +1,4 @@
-/** A background, the disc on it, and the emojis, the big one first. */
+/** The colours of the background and of the circle, and the emojis, starting with the big one. */
 export type Scene = { colours: [background: string, disc: string]; emojis: string[] };
 
 const PEACH: Scene['colours'] = ['#ffe3d3', '#fff3ea'];
@@ -52,7 +52,7 @@ export const ARTICLES: Record<string, Scene> = {
   back_to_school: scene(SAND, 'backpack', 'books', 'pencil'),
 };
 
-/** The first three stand in for pros without a picture of their own. */
+/** The first three are default pictures, for pros without a picture. */
 export const PORTRAITS: Record<string, Scene> = {
   man: scene(SKY, 'man'),
   woman: scene(PEACH, 'woman'),
@@ -81,7 +81,7 @@ export const ACTIVITIES: Record<string, string> = {
   bedtime: 'crescent-moon',
 };
 
-/** Pictograms, drawn as vectors. */
+/** Icons, saved as SVG. */
 export const OPTIONS: Record<string, string> = {
   ironing: 't-shirt',
   house_cleaning_products: 'spray-bottle',

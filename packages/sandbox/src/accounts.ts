@@ -3,11 +3,11 @@ import type { UserRecord } from '@tolvik/common/user';
 
 export type Account = {
   user: UserRecord;
-  /** Someone who only ever signed in through another service has none. */
+  /** Unset if the customer only signs in through Facebook, Google or Apple. */
   password?: string;
-  /** The tax credit is taken off each payment, now that the office has agreed. */
+  /** The tax office has approved the instant tax credit: each payment is reduced by it. */
   hasTaxCredit?: boolean;
-  /** The phone that asked last, with its push subscription. */
+  /** The phone that sent the last request, with its push subscription. */
   device?: Record<string, unknown>;
 };
 
@@ -34,18 +34,18 @@ export const createAccounts = (first: Account[]) => {
       accounts.set(account.user.public_id, account);
       return account;
     },
-    /** All its sessions end with it. */
+    /** Also ends all sessions of the account, because they refer to it by its id. */
     remove: ({ user }: Account) => accounts.delete(user.public_id),
 
     openSession: (account: Account) => open(sessions, account),
     endSession: (token: string) => sessions.delete(token),
     findBySession: (token: string) => accountOf(sessions, token),
 
-    /** For the pages of the customer area, which know their visitor by a cookie. */
+    /** For the web pages of the customer area, which identify the customer by a cookie. */
     openWebSession: (account: Account) => open(webSessions, account),
     findByWebSession: (cookie: string) => accountOf(webSessions, cookie),
 
-    /** Remembers who signs in with an identity of another service. */
+    /** Links a Facebook, Google or Apple identity to the account. */
     link: (identity: string, { user }: Account) => identities.set(identity, user.public_id),
     findByIdentity: (identity: string) => accountOf(identities, identity),
   };

@@ -10,7 +10,7 @@ export type Address = {
   has_pets?: boolean;
 };
 
-/** The place itself, without what a pro needs to know of it. */
+/** The location alone, without the notes for the pro. */
 export const PLACE_FIELDS = [
   'address',
   'street_number',
@@ -22,6 +22,6 @@ export const PLACE_FIELDS = [
 ] as const;
 export const ADDRESS_FIELDS = [...PLACE_FIELDS, 'address_details', 'has_pets'] as const;
 
-/** What of a record says where its person lives. */
+/** The address fields of a customer or a booking. */
 export const addressOf = (record: Record<string, unknown>) =>
   Object.fromEntries(ADDRESS_FIELDS.map((field) => [field, record[field]])) as Address;

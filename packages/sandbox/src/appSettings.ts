@@ -1,9 +1,9 @@
-/** The settings with which the app asks the marketplace at this address for everything. */
+/** App settings that send all requests of the app to the marketplace at this URL. */
 export const getAppSettings = (url: string) => ({
   TOLVIK_BASE_URL: url,
   IP_API_URL: url,
   WOOSMAP_API_URL: url,
   PRISMIC_API_URL: `${url}/cms/api/v2`,
-  // The account's name goes before the host, which an IP address does not take.
+  // The app puts the account's name before the host, as a subdomain: that fails with an IP address.
   IMAGE_CDN_URL: url.replace('127.0.0.1', 'localhost'),
 });

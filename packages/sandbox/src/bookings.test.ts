@@ -52,7 +52,7 @@ const request = async (fields: object = {}) => {
   return body.public_id as string;
 };
 
-/** Books, and lets a pro accept. */
+/** Sends a booking request and lets a pro accept it. */
 const book = async (fields?: object) => {
   const potential = await request(fields);
   const [push] = sandbox.state.events.proAccepts(potential);
@@ -66,7 +66,7 @@ beforeEach(async () => {
 afterEach(() => sandbox.close());
 
 describe('a request', () => {
-  it('becomes the order that takes its place', async () => {
+  it('becomes an order when a pro accepts it', async () => {
     const id = await request();
     const next = `GET /customer/potentials/${id}/orders/next`;
     expect((await ask(next)).body).toEqual({ data: {} });
@@ -87,16 +87,16 @@ describe('a request', () => {
       'an option of another cleaning',
       { ...CLEANING, prestation_groups: '0.recurring_house_cleaning,0.fridge_and_oven' },
     ],
-    ['a length of another cleaning', { ...CLEANING, duration: 480 }],
-    ['an address where nobody works', { zip_code: '29990' }],
-    ['no way to pay', { stripe_payment_method_id: undefined }],
+    ['a duration of another cleaning', { ...CLEANING, duration: 480 }],
+    ['an address where no pro works', { zip_code: '29990' }],
+    ['no payment method', { stripe_payment_method_id: undefined }],
   ])('is refused with %s', async (_, fault) => {
     const potential = { ...HAIRCUT, appointment: inDays(5), ...fault };
     const { status, body } = await ask('POST /customer/potentials', { potential });
     expect([status, Object.values(body.errors).length]).toEqual([422, 1]);
   });
 
-  it('is refused at a time that the slots show as closed', async () => {
+  it('is refused for a time slot that was listed as closed', async () => {
     const { data } = (await ask('GET /customer/time_slots?universe=haircut&pro_gender=woman')).body;
     const [appointment] = data.closed_time_slots;
     const potential = { ...HAIRCUT, pro_gender: 'woman', appointment };
@@ -106,10 +106,10 @@ describe('a request', () => {
   });
 
   it.each([
-    ['the same service and time', {}, 1],
-    ['the same service at another time', { appointment: inDays(6) }, 0],
-    ['another service', CLEANING, 0],
-  ])('that waits is a reason to ask about %s', async (_, fields, count) => {
+    [1, 'the same service and time', {}],
+    [0, 'the same service at another time', { appointment: inDays(6) }],
+    [0, 'another service', CLEANING],
+  ])('causes %d warning(s) about a second request for %s', async (count, _, fields) => {
     const id = await request();
     const potential = { ...HAIRCUT, appointment: inDays(5), ...fields };
     const validate = () => ask('POST /customer/potentials/validate', { potential });
@@ -118,7 +118,7 @@ describe('a request', () => {
     expect((await validate()).body.warnings).toEqual([]);
   });
 
-  it('is paid once the customer has confirmed to the bank', async () => {
+  it('is accepted after the customer confirms the payment with the bank', async () => {
     sandbox.state.events.bankAsksTheCustomer();
     const potential = { ...HAIRCUT, appointment: inDays(5) };
     const first = await ask('POST /customer/potentials', { potential });
@@ -128,7 +128,7 @@ describe('a request', () => {
     expect((await ask('POST /customer/potentials', { potential: second })).status).toBe(200);
   });
 
-  it('takes the time that a pro offers instead', async () => {
+  it('becomes an order at one of the other times that a pro offers', async () => {
     const id = await request();
     sandbox.state.events.proOffersOtherTimes(id);
     const [offer] = (await ask(`GET /customer/potentials/${id}/counter_proposals`)).body.data;
@@ -141,7 +141,7 @@ describe('a request', () => {
 });
 
 describe('a booking', () => {
-  it('is not there for another customer', async () => {
+  it('is hidden from other customers', async () => {
     const { potential, order } = await book();
     await signIn(OLIVER);
     for (const route of [
@@ -160,7 +160,7 @@ describe('a booking', () => {
     [5, 1000],
     [3, 2000],
     [1, 3000],
-  ])('costs, cancelled %d hours before the appointment, %d cents', async (hours, fee) => {
+  ])('cancelled %d hours before the appointment costs %d cents', async (hours, fee) => {
     const { order: id } = await book();
     sandbox.state.events.sessionIsNear(id, String(hours));
     await ask(`DELETE /customer/orders/${id}/cancel`, { reason: 'other' });
@@ -171,7 +171,7 @@ describe('a booking', () => {
     });
   });
 
-  it('keeps the prices of the club that it was made with', async () => {
+  it('keeps its member prices after the customer leaves the club', async () => {
     const id = await request();
     const { membership } = (await ask('GET /user')).body;
     await ask(`DELETE /customer/memberships/${membership.public_id}`);
@@ -180,7 +180,7 @@ describe('a booking', () => {
     expect(data).toMatchObject({ has_membership: true, appointment: inDays(6) });
   });
 
-  it('leaves its pro and is found again under the request', async () => {
+  it('gets a new order with another pro when the customer changes the pro', async () => {
     const { potential, order } = await book({ ...CLEANING });
     const before = (await ask(`GET /customer/orders/${order}`)).body.data;
     await ask(`PUT /customer/potentials/${potential}/find_new_pro`, { cancellation_reason: 'other' });
@@ -193,9 +193,9 @@ describe('a booking', () => {
   });
 
   it.each([
-    [true, [14, 14, 14]],
-    [false, [14, 10, 10]],
-  ])('moves all its sessions (%s) or one, once the pro agrees', async (update_recurrence, hours) => {
+    ['all its sessions', true, [14, 14, 14]],
+    ['one session', false, [14, 10, 10]],
+  ])('moves %s when the pro accepts the change', async (_, update_recurrence, hours) => {
     const { order } = await book({ ...CLEANING });
     const potential = { ...CLEANING, appointment: inDays(5, 14), update_recurrence };
     const { data } = (await ask(`POST /customer/orders/${order}/change_requests`, { potential })).body;
@@ -207,7 +207,7 @@ describe('a booking', () => {
     );
   });
 
-  it('of regular childcare begins with a free meeting, then follows the week', async () => {
+  it('of regular childcare starts with a free meeting, followed by the weekly sessions', async () => {
     const { order } = await book({
       universe: 'childcare',
       prestation_groups: '0.recurring_childcare',
@@ -230,7 +230,7 @@ describe('a booking', () => {
     );
   });
 
-  it('is tipped once, after the session', async () => {
+  it('accepts one tip, after the session', async () => {
     const { order } = await book();
     const tip = () => ask(`POST /customer/orders/${order}/tip?amount=500`);
     expect((await tip()).status).toBe(422);
@@ -241,7 +241,7 @@ describe('a booking', () => {
 });
 
 describe('a conversation', () => {
-  it('carries texts and photos, and knows what was read', async () => {
+  it('holds texts and photos, and tracks which messages were read', async () => {
     const { order } = await book();
     const form = new FormData();
     form.append('message', 'Is <b>10</b> fine?');
@@ -266,12 +266,15 @@ it.each([
   ['WELCOME10', 'haircut', 2000, false],
   ['CLEAN5', 'haircut', 5000, false],
   ['SUMMER', 'haircut', 5000, false],
-])('the code %s on %s for %d cents is accepted: %s', async (code, universe, total_price, success) => {
-  const { status, body } = await ask('POST /promotions/check', { code, universe, total_price });
-  expect([status, body.success, body.message === '']).toEqual([200, success, success]);
-});
+])(
+  'checks the promotion code %s for %s at %d cents, valid: %s',
+  async (code, universe, total_price, success) => {
+    const { status, body } = await ask('POST /promotions/check', { code, universe, total_price });
+    expect([status, body.success, body.message === '']).toEqual([200, success, success]);
+  },
+);
 
-it('lets a person set events off from the console', async () => {
+it('triggers events through HTTP requests', async () => {
   const id = await request();
   const set = (path: string) => fetch(`${sandbox.url}/sandbox/events/${path}`, { method: 'POST' });
   expect(await (await set(`noProIsFound/${id}`)).json()).toEqual({

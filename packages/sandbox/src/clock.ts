@@ -4,15 +4,12 @@ const ZONES: Record<Country, string> = { FR: 'Europe/Paris', GB: 'Europe/London'
 
 let ahead = 0;
 
-/** For tests: it is this time of day now, and the clock goes on from there. Without a time it is right again. */
+/** For tests: sets the clock, which then keeps running. Without an argument, the clock is right again. */
 export const setClock = (instant?: Date) => {
   ahead = instant ? instant.getTime() - Date.now() : 0;
 };
 
-/**
- * Times are what a clock on the wall of the country shows: "YYYY-MM-DD HH:mm:ss". Texts of this form sort and
- * compare as the times do.
- */
+/** All times are local times of the country, written as "YYYY-MM-DD HH:mm:ss": such strings sort chronologically. */
 export const now = (country: Country) =>
   new Date(Date.now() + ahead).toLocaleString('sv-SE', { timeZone: ZONES[country] });
 
@@ -20,7 +17,7 @@ export const today = (country: Country) => dayOf(now(country));
 
 export const dayOf = (time: string) => time.slice(0, 10);
 
-/** On the wall clock: a day later is the same hour, also when the clocks change in between. */
+/** Adds to a local time. One day later is the same hour, even if daylight saving time starts or ends in between. */
 export const addTime = (time: string, by: { days?: number; minutes?: number }) => {
   const moved = new Date(`${time.replace(' ', 'T')}Z`);
   moved.setUTCMinutes(moved.getUTCMinutes() + (by.days ?? 0) * 24 * 60 + (by.minutes ?? 0));
@@ -29,10 +26,10 @@ export const addTime = (time: string, by: { days?: number; minutes?: number }) =
 
 export const addDays = (day: string, days: number) => dayOf(addTime(`${day} 00:00:00`, { days }));
 
-/** 0 is Sunday, 6 is Saturday. */
+/** From 0 for Sunday to 6 for Saturday. */
 export const weekday = (day: string) => new Date(`${day}T00:00:00Z`).getUTCDay();
 
-/** Up to the next full or half hour. */
+/** Rounds up to the next full or half hour. */
 export const nextHalfHour = (time: string) => {
   const minute = Number(time.slice(14, 16));
   return addTime(`${time.slice(0, 17)}00`, { minutes: (30 - (minute % 30)) % 30 });

@@ -41,7 +41,7 @@ export const addMessage = (
   return written;
 };
 
-/** The newest first. */
+/** Newest first. */
 export const conversationOf = (
   { messages }: Pick<Memory, 'messages'>,
   { potential, pro }: { potential: string; pro?: string },

@@ -5,7 +5,7 @@ import { triggerEvent } from './events/events.ts';
 import type { State } from './state.ts';
 
 /**
- * For tests: the customer's latest request of a universe, or its session, once all this has happened to it.
+ * For tests: finds the customer's latest booking of a universe, after triggering events on it:
  * `findBooking(sandbox, 'haircut', ['proAccepts', 'sessionEnds'])`
  */
 export const findBooking = (

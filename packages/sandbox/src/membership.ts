@@ -2,7 +2,7 @@ import type { Account } from './accounts.ts';
 import { now } from './clock.ts';
 import { newId } from './newId.ts';
 
-/** A regular cleaning makes its customer a member, for as long as it lasts. */
+/** A regular cleaning includes a free membership. */
 export const grantRecurrentMembership = (account?: Account) => {
   if (!account || account.user.membership) return;
   account.user.membership = {
@@ -18,14 +18,14 @@ export const endRecurrentMembership = (account?: Account) => {
   if (account?.user.membership?.origin === 'recurrent') account.user.membership = null;
 };
 
-/** Asked for along with a booking; the first debit makes it active. */
+/** The customer asked for the membership in a booking request. The first debit activates it. */
 export const requestMembership = ({ user }: Account) => {
   user.membership ??= {
     public_id: newId('mem'),
     origin: 'paid',
     status: 'requested',
     created_at: now(user.country_code),
-    // The payment service knows the customer from the first debit on.
+    // The subscription is created with the first debit.
     has_subscription_id: false,
   };
 };

@@ -10,9 +10,9 @@ import type { CreditCard } from './records/creditCards.ts';
 export type Message = Multilingual<BookingMessage> & {
   category: 'pro_to_user' | 'user_to_pro' | 'information';
   emitted_at: string;
-  /** All sessions that came out of one request share a conversation. */
+  /** All sessions of a request share one conversation. */
   potential: string;
-  /** With whom; a message of the marketplace has none and stays when the pro changes. */
+  /** Unset for messages of the marketplace, which stay visible after a change of pro. */
   pro?: string;
 };
 
@@ -21,11 +21,11 @@ export type Notification = Multilingual<InAppNotification> & {
   customer: string;
 };
 
-/** What one sandbox remembers between requests. */
+/** The state of one sandbox. */
 export type Memory = {
   accounts: ReturnType<typeof createAccounts>;
   settings: Config;
-  /** Server-side switches, by name. */
+  /** Feature flags by name. */
   features: Record<string, boolean>;
   checkout: ReturnType<typeof createCheckout>;
   potentials: Potential[];
@@ -34,7 +34,7 @@ export type Memory = {
   messages: Message[];
   sentPictures: Map<string, { type: string; content: Buffer }>;
   notifications: Notification[];
-  /** Only taken in, for tests to look at. */
+  /** Only recorded, for tests to read. */
   trackingEvents: unknown[];
   surveyAnswers: unknown[];
   callBackRequests: string[];

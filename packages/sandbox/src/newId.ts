@@ -1,4 +1,4 @@
 import { randomBytes } from 'node:crypto';
 
-/** Short enough to be copied from the console into a request. */
+/** Short, so that a developer can copy an id from the console. */
 export const newId = (kind: string) => `${kind}_${randomBytes(4).toString('hex')}`;

@@ -16,7 +16,7 @@ export const notify = ({ notifications }: Pick<Memory, 'notifications'>, news: N
   });
 };
 
-/** What they ask for has been done, or can't be done any more. */
+/** Marks the notifications about a booking as done: the customer has reacted, or no longer can. */
 export const settleNotifications = ({ notifications }: Pick<Memory, 'notifications'>, booking: string) => {
   for (const notification of notifications) {
     if (notification.object.public_id !== booking) continue;

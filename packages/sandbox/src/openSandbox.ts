@@ -1,7 +1,7 @@
 import { CUSTOMERS } from './records/customers.ts';
 import { startSandbox } from './server.ts';
 
-/** On this port or the next free one: the app then finds its build for that address again. */
+/** Prefers the same port each time: the bundler's cache is only valid for one server URL. */
 const startOnFreePort = (port: number, host?: string): ReturnType<typeof startSandbox> =>
   startSandbox({ port, host, log: true }).catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error;
@@ -9,7 +9,7 @@ const startOnFreePort = (port: number, host?: string): ReturnType<typeof startSa
     return startOnFreePort(port + 1, host);
   });
 
-/** Opens the marketplace for a person to use: says where it is and who can sign in. */
+/** Starts the marketplace for a developer, and prints its URL and the customers to sign in with. */
 export const openSandbox = async ({ port = 4000, host }: { port?: number; host?: string } = {}) => {
   const sandbox = await startOnFreePort(port, host);
 

@@ -28,7 +28,7 @@ const unavailabilities = ({ busy, country }: Pro): Unavailability[] =>
     };
   });
 
-/** The pro with the calendar that the app needs to offer times. */
+/** The pro in the format of the API, with the calendar from which the app computes free times. */
 export const toProAccount = (pro: Pro): ProAccount => {
   const { id, public_id, first_name, gender, status, weekdays, hours, awayInDays, country } = pro;
   const [start, end] = hours;
@@ -59,7 +59,7 @@ export const toProAccount = (pro: Pro): ProAccount => {
   };
 };
 
-/** Whether the pro can start at that time ("YYYY-MM-DD HH:mm:ss"). */
+/** Whether the pro can start at that time. */
 export const isFree = (pro: Pro, time: string) => {
   const day = time.slice(0, 10);
   const hour = Number(time.slice(11, 13));
@@ -75,7 +75,7 @@ export const isFree = (pro: Pro, time: string) => {
 
 export type Search = { country: Country; universe: string; gender?: unknown };
 
-/** Who does that kind of work there. Any other gender than "man" and "woman" means that both will do. */
+/** The pros of a universe in a country. `gender` filters only if it is "man" or "woman". */
 export const findPros = ({ country, universe, gender }: Search) =>
   PROS.filter(
     (pro) =>
@@ -84,6 +84,5 @@ export const findPros = ({ country, universe, gender }: Search) =>
       ((gender !== 'man' && gender !== 'woman') || pro.gender === gender),
   );
 
-/** Without anyone free the time is closed. */
 export const isAnyProFree = (search: Search, time: string) =>
   findPros(search).some((pro) => isFree(pro, time));

@@ -55,7 +55,7 @@ export const API: Handlers = {
   ...users,
 };
 
-/** The other servers that the app asks. */
+/** The other servers that the app sends requests to. */
 export const OTHER_SERVERS: Handlers = {
   ...addressSearch,
   ...cms,

@@ -42,7 +42,7 @@ const FORM = {
 };
 
 describe('the server', () => {
-  it('reads the request as the app writes it and speaks its language', async () => {
+  it('parses array parameters and answers in the language of the request', async () => {
     const answer = await ask(
       'GET /customer/prestations?universe=cleaning&zone=1&prestations%5B%5D=a&prestations%5B%5D=b',
       {
@@ -64,52 +64,52 @@ describe('the server', () => {
   it.each([
     ['http://localhost:8081', 'http://localhost:8081'],
     ['https://elsewhere.example', null],
-  ])('lets pages of this machine only read its answers: %s', async (origin, allowed) => {
+  ])('allows cross-origin requests only from localhost: %s', async (origin, allowed) => {
     const answer = await ask('GET /config', { headers: { origin } });
     expect(answer.headers.get('access-control-allow-origin')).toBe(allowed);
   });
 
-  it('refuses unknown paths and unreadable bodies in JSON', async () => {
+  it('answers unknown paths and invalid bodies with a JSON error', async () => {
     const unknown = await ask('GET /nowhere');
     expect([unknown.status, await unknown.json()]).toEqual([404, { error: expect.any(String) }]);
     const broken = await fetch(`${sandbox.url}/api/v1/session`, { method: 'POST', body: '{"user":' });
     expect([broken.status, await broken.json()]).toEqual([400, { error: expect.any(String) }]);
   });
 
-  it('prefers a path written out to one with a name in its place', async () => {
+  it('prefers a fixed path to one with a parameter', async () => {
     const answer = await fetch(`${sandbox.url}/pages/cleaning-guide.pdf`);
     expect(answer.headers.get('content-type')).toBe('application/pdf');
   });
 
-  it('gives a replaced answer as often as told, then its own again', async () => {
+  it('sends a mock response the given number of times', async () => {
     sandbox.mockResponse('GET /universes/:reference/at/:date', { status: 502, body: '<html>', times: 1 });
     const path = 'GET /universes/cleaning/at/2026-01-01T10:00:00';
     expect(await (await ask(path)).text()).toBe('<html>');
     expect(await (await ask(path)).json()).toMatchObject({ reference: 'cleaning' });
   });
 
-  it('drops and garbles answers until told to stop', async () => {
-    const heal = sandbox.injectFault('GET /config', { drop: true });
+  it('drops and truncates responses until the fault is removed', async () => {
+    const removeDrop = sandbox.injectFault('GET /config', { drop: true });
     await expect(ask('GET /config')).rejects.toThrow();
-    heal();
-    const mend = sandbox.injectFault('GET /config', { garble: true });
+    removeDrop();
+    const removeGarble = sandbox.injectFault('GET /config', { garble: true });
     await expect((await ask('GET /config')).json()).rejects.toThrow();
-    mend();
+    removeGarble();
     expect(await (await ask('GET /config')).json()).toHaveProperty('routes');
   });
 
-  it('holds one answer back, while later ones pass it', async () => {
-    const letGo = sandbox.holdResponse('GET /config');
+  it('holds back one response, while later ones are sent', async () => {
+    const release = sandbox.holdResponse('GET /config');
     const arrived: string[] = [];
     const first = ask('GET /config').then(() => arrived.push('first'));
     while (sandbox.requests.length === 0) await new Promise(setImmediate);
     await ask('GET /config').then(() => arrived.push('second'));
-    letGo();
+    release();
     await first;
     expect(arrived).toEqual(['second', 'first']);
   });
 
-  it('never serves a file from outside the folder of the site', async () => {
+  it('serves no file from outside the static folder', async () => {
     const site = await startSandbox({ staticFolder: __dirname });
     expect((await fetch(`${site.url}/server.ts`)).status).toBe(200);
     expect((await fetch(`${site.url}/..%2Fpackage.json`)).status).toBe(404);
@@ -127,7 +127,7 @@ describe('an account', () => {
     expect((await ask('GET /user', { headers: tablet })).status).toBe(401);
   });
 
-  it('is made by a complete form, once', async () => {
+  it('requires a complete form and an unused e-mail address', async () => {
     const answer = await ask('POST /user', { body: { user: FORM } });
     const headers = { authorization: answer.headers.get('authorization') ?? '' };
     expect(await (await ask('GET /user', { headers })).json()).toMatchObject({
@@ -144,7 +144,7 @@ describe('an account', () => {
     ]);
   });
 
-  it('changes only what is the customer’s to change', async () => {
+  it('ignores changes to fields that the customer can’t edit', async () => {
     const headers = await oliver();
     const user = await (await ask('GET /user', { headers })).json();
     const sent = { ...user, first_name: 'Olly', membership: { origin: 'paid' }, public_id: 'cus_camille' };
@@ -152,7 +152,7 @@ describe('an account', () => {
     expect(data).toEqual({ ...user, first_name: 'Olly' });
   });
 
-  it('keeps its address while a booking is under way', async () => {
+  it('keeps its address while the customer has a pending booking', async () => {
     const headers = await camille();
     const user = await (await ask('GET /user', { headers })).json();
     const change = (fields: object) => ask('PUT /user', { headers, body: { user: { ...user, ...fields } } });
@@ -160,7 +160,7 @@ describe('an account', () => {
     expect((await change({ phone: '+33600000000' })).status).toBe(200);
   });
 
-  it('opens from another service only once its form is complete', async () => {
+  it('is created by a social sign-in only after the sign-up form is complete', async () => {
     const omniauth = { provider: 'google', access_token: 'new-lea' };
     const unknown = await ask('POST /user/create_with_token', { body: { omniauth } });
     expect([unknown.status, await unknown.json()]).toEqual([
@@ -174,7 +174,7 @@ describe('an account', () => {
     });
   });
 
-  it('reaches no membership and no document of another customer', async () => {
+  it('has no access to memberships and documents of other customers', async () => {
     const stranger = await oliver();
     const owner = await camille();
     expect((await ask('DELETE /customer/memberships/mem_camille', { headers: stranger })).status).toBe(404);

@@ -2,8 +2,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { corsHeaders } from './http/cors.ts';
 import { findHandler } from './http/findHandler.ts';
-import { type Head, type ReceivedRequest, readHead } from './http/incoming.ts';
 import { readBody } from './http/read.ts';
+import { type Head, type ReceivedRequest, readHead } from './http/readHead.ts';
 import { HttpError, type HttpResponse, respond, toResponse } from './http/response.ts';
 import { createResponseOverrides } from './http/responseOverrides.ts';
 import { readSite } from './http/staticSite.ts';
@@ -12,19 +12,19 @@ import { API, OTHER_SERVERS } from './resources.ts';
 import { createState } from './state.ts';
 
 export type Options = {
-  /** 0 takes any free port. */
+  /** 0 chooses a free port. */
   port?: number;
-  /** The address to listen on. By default only this machine reaches the marketplace. */
+  /** The address to listen on. By default, only this machine can connect. */
   host?: string;
-  /** Prints a line for each request. */
+  /** Logs each request. */
   log?: boolean;
-  /** A browser build of the app, served from the root. */
+  /** The browser build of the app, served under /. */
   staticFolder?: string;
 };
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** Starts a marketplace of its own. */
+/** Starts a marketplace with its own state. */
 export const startSandbox = async ({
   port = 0,
   host = '127.0.0.1',
@@ -35,16 +35,19 @@ export const startSandbox = async ({
   const requests: ReceivedRequest[] = [];
   const overrides = createResponseOverrides();
 
-  const ask = async ({ origin, isApi, ...head }: Head, request: IncomingMessage): Promise<HttpResponse> => {
+  const callHandler = async (
+    { origin, isApi, ...head }: Head,
+    request: IncomingMessage,
+  ): Promise<HttpResponse> => {
     const { method, path, headers } = head;
     const received: ReceivedRequest = { ...head, body: undefined };
     requests.push(received);
-    const replacement = overrides.takeMock(method, path);
+    const mock = overrides.takeMock(method, path);
     received.body = await readBody(request);
-    if (replacement) return replacement;
+    if (mock) return mock;
 
     const found = findHandler(isApi ? API : OTHER_SERVERS, method, path);
-    if (!found) return respond(404, { error: `Nothing answers ${method} ${path}` });
+    if (!found) return respond(404, { error: `No handler for ${method} ${path}` });
     const token = headers.authorization;
     return toResponse(
       await found.handler({
@@ -59,7 +62,7 @@ export const startSandbox = async ({
     );
   };
 
-  const reply = async (request: IncomingMessage, response: ServerResponse) => {
+  const sendResponse = async (request: IncomingMessage, response: ServerResponse) => {
     const head = readHead(request);
     const { method, path, headers, origin } = head;
     const cors = corsHeaders(headers.origin, headers['access-control-request-headers']);
@@ -68,26 +71,30 @@ export const startSandbox = async ({
     const { until, drop, garble, stall } = overrides.takeFault(method, path);
     const isPage = staticFolder && !findHandler(OTHER_SERVERS, method, path);
     const site = isPage ? await readSite(staticFolder, head) : undefined;
-    const { status, body, headers: own } = site ?? (await ask(head, request).catch(asFailure));
+    const {
+      status,
+      body,
+      headers: ownHeaders,
+    } = site ?? (await callHandler(head, request).catch(toErrorResponse));
 
     await until;
     if (log && !site) console.log(`${method} ${path} ${drop ? 'dropped' : status}`);
     if (drop) return void response.destroy();
     const content = Buffer.isBuffer(body) ? body : Buffer.from(writeJson(body, languageOf(headers), origin));
-    response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', ...cors, ...own });
+    response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', ...cors, ...ownHeaders });
     const half = content.subarray(0, content.length / 2);
     if (stall) return void response.write(half);
     response.end(garble ? half : content);
   };
 
   const server = createServer((request, response) => {
-    reply(request, response).catch((error) => {
+    sendResponse(request, response).catch((error) => {
       console.error(error);
       response.destroy();
     });
   });
-  // When a connection breaks that has served before, browsers send the request again by themselves. What a lost answer
-  // does to the app could then not be told from what it does to the browser.
+  // One request for each connection: if a reused connection breaks, browsers repeat the request by
+  // themselves, which would hide how the app handles a lost response.
   server.maxRequestsPerSocket = 1;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -99,7 +106,7 @@ export const startSandbox = async ({
     url: `http://${host}:${openPort}`,
     port: openPort,
     state,
-    /** What arrived, the oldest first. */
+    /** All received requests, oldest first. */
     requests,
     mockResponse: overrides.mockResponse,
     injectFault: overrides.injectFault,
@@ -114,7 +121,7 @@ export const startSandbox = async ({
 
 const languageOf = (headers: Head['headers']) => (headers['accept-language']?.startsWith('en') ? 'en' : 'fr');
 
-const asFailure = (error: unknown): HttpResponse => {
+const toErrorResponse = (error: unknown): HttpResponse => {
   if (error instanceof HttpError) return error.response;
   console.error(error);
   return respond(500, { error: 'The sandbox failed on this request' });

@@ -23,7 +23,7 @@ const createMemory = (): Memory => ({
   callBackRequests: [],
 });
 
-/** What one sandbox remembers, and the events that change it from outside the app. */
+/** The state of one sandbox, and the events that change it from outside the app. */
 export const createState = () => {
   const memory = createMemory();
   const events = createEvents(memory);

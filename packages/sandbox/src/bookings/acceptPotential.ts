@@ -9,18 +9,21 @@ import { isRecurringCleaning } from './stages.ts';
 
 const WANTED = ['only', 'if_possible'];
 
-/** A wanted pro first; nobody else when the customer wants that pro alone; never an unwanted one. */
+/**
+ * Prefers a pro whom the customer chose. After the choice "only", returns no other pro. Never returns an excluded
+ * pro.
+ */
 export const choosePro = ({ details, proChoices, switchedToOtherPros }: Potential): Pro | undefined => {
   const { country_code: country, universe, pro_gender: gender, appointment } = details;
-  const wishAbout = (pro: Pro) =>
-    proChoices.find((wish) => wish.pro === pro.public_id)?.choice ?? 'dont_care';
+  const choiceFor = (pro: Pro) =>
+    proChoices.find((choice) => choice.pro === pro.public_id)?.choice ?? 'dont_care';
   const candidates = findPros({ country, universe, gender }).filter((pro) =>
     appointment ? isFree(pro, appointment) : pro.status === 'valid',
   );
-  const wanted = candidates.find((pro) => WANTED.includes(wishAbout(pro)));
+  const wanted = candidates.find((pro) => WANTED.includes(choiceFor(pro)));
   const isExclusive = !switchedToOtherPros && proChoices.some(({ choice }) => choice === 'only');
   if (wanted || isExclusive) return wanted;
-  return candidates.find((pro) => wishAbout(pro) === 'dont_care');
+  return candidates.find((pro) => choiceFor(pro) === 'dont_care');
 };
 
 export const createOrder = (
@@ -41,7 +44,7 @@ export const createOrder = (
   isReviewed: false,
 });
 
-/** The pro takes the request: its sessions are in the calendar from now on. */
+/** Turns the request into orders, one for each session. */
 export const acceptPotential = (
   state: Pick<Memory, 'orders' | 'accounts'>,
   potential: Potential,

@@ -5,18 +5,18 @@ import type { Order } from './records.ts';
 import { isAccepted, isRecurringCleaning, upcomingSessionsOf } from './stages.ts';
 import { endOf } from './toPotential.ts';
 
-/** Until so many hours before the appointment a cancellation costs a share of the price, up to a maximum in cents. */
+/** Cancellation fees: a share of the price, up to a maximum in cents. They rise as the appointment comes closer. */
 const FEES = [
-  { hoursBefore: 24, share: 0, most: 0 },
-  { hoursBefore: 8, share: 1, most: 500 },
-  { hoursBefore: 4, share: 1, most: 1000 },
-  { hoursBefore: 2, share: 0.5, most: 2000 },
-  { hoursBefore: 0, share: 0.8, most: 3000 },
+  { hoursBefore: 24, share: 0, maximum: 0 },
+  { hoursBefore: 8, share: 1, maximum: 500 },
+  { hoursBefore: 4, share: 1, maximum: 1000 },
+  { hoursBefore: 2, share: 0.5, maximum: 2000 },
+  { hoursBefore: 0, share: 0.8, maximum: 3000 },
 ];
-const FEE_AFTER_THE_START = { share: 1, most: 4000 };
+const FEE_AFTER_THE_START = { share: 1, maximum: 4000 };
 
-const feeOf = ({ details }: Order, { share, most }: { share: number; most: number }) =>
-  Math.min(Math.round(details.total_price * share), most);
+const feeOf = ({ details }: Order, { share, maximum }: { share: number; maximum: number }) =>
+  Math.min(Math.round(details.total_price * share), maximum);
 
 export const feesOf = (order: Order) => {
   const appointment = order.details.appointment ?? '';
@@ -35,13 +35,13 @@ export const isCancellable = (order: Order) =>
 const currentFee = (order: Order) =>
   feesOf(order).find(({ until }) => now(order.details.country_code) < until)?.amount ?? 0;
 
-/** Whoever the pro asked to cancel pays nothing. */
+/** The cancellation is free if the pro asked for it. */
 export const cancelOrder = (order: Order, reason: string) => {
   order.cancellation_fees = reason === 'asked_by_pro' ? 0 : currentFee(order);
   order.stage = 'Cancelled';
 };
 
-/** With the last session of a regular cleaning goes what it granted. */
+/** The membership that came with a regular cleaning ends with its last session. */
 export const endRecurrence = (state: Memory, { potential, customer, details }: Order) => {
   if (isRecurringCleaning(details) && upcomingSessionsOf(state, potential).length === 0) {
     endRecurrentMembership(state.accounts.get(customer));

@@ -3,7 +3,7 @@ import { searchEnd } from './createPotential.ts';
 import type { Potential } from './records.ts';
 import { upcomingSessionsOf } from './stages.ts';
 
-/** The sessions with the present pro are off, and the request waits for another one. */
+/** Cancels the sessions with the present pro, excludes that pro, and opens the request again. */
 export const lookForAnotherPro = (state: Memory, potential: Potential) => {
   const upcoming = upcomingSessionsOf(state, potential.public_id);
   for (const order of upcoming) {

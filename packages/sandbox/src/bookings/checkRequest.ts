@@ -13,7 +13,7 @@ import { isRecurringChildcare } from './stages.ts';
 
 const TIME = /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/;
 
-/** Regular childcare is asked for by the week; its first day is agreed on later. */
+/** Regular childcare has a weekly schedule and no appointment: the first day is agreed on later. */
 const getAppointmentError = (details: BookingDetails, before?: BookingDetails): Text | undefined => {
   const { universe, country_code, appointment, pro_gender } = details;
   if (isRecurringChildcare(details) || (before && before.appointment === appointment)) return;
@@ -30,7 +30,7 @@ const getAppointmentError = (details: BookingDetails, before?: BookingDetails): 
   }
 };
 
-/** Each cleaning has lengths and options of its own. */
+/** Each kind of cleaning has its own durations and options. */
 const isCleaningOffered = ({ universe, prestations, duration }: BookingDetails) => {
   if (universe !== 'cleaning') return true;
   const references = prestations.flat();
@@ -42,7 +42,7 @@ const isCleaningOffered = ({ universe, prestations, duration }: BookingDetails) 
   );
 };
 
-/** What stops the marketplace from taking a request. */
+/** The reasons to refuse a request. `before` is the present booking if the request changes one. */
 const getErrors = (details: BookingDetails, state: Memory, before?: BookingDetails): Text[] => {
   const { universe, country_code, prestations, zip_code, total_price } = details;
   const references = prestations.flat();

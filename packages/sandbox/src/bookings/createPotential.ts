@@ -7,10 +7,9 @@ import { newId } from '../newId.ts';
 import { PROS } from '../records/pros.ts';
 import type { BookingDetails, Potential, ProChoice } from './records.ts';
 
-/** How long the marketplace looks for a pro. */
 const SEARCH_HOURS = 12;
 
-/** The search for a pro begins now, and ends before the appointment. */
+/** When the search for a pro ends: at the appointment at the latest. */
 export const searchEnd = ({ country_code, appointment }: BookingDetails) => {
   const end = addTime(now(country_code), { minutes: SEARCH_HOURS * 60 });
   return appointment && appointment < end ? appointment : end;
@@ -22,7 +21,7 @@ export const readProChoices = ({ pro_choices_attributes = [] }: Partial<Potentia
     return pro ? [{ pro: pro.public_id, choice }] : [];
   });
 
-/** From here on pros see the request. */
+/** Saves the request, so that pros can accept it, and writes a first message to the customer. */
 export const publish = (state: Memory, potential: Potential) => {
   state.potentials.push(potential);
   addMessage(

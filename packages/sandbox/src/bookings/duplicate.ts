@@ -12,8 +12,8 @@ const WARNING: Multilingual<PotentialWarning> = {
   ),
 };
 
-/** Nobody is in two sessions at once: the customer may have pressed twice, or not seen an answer. */
-export const warningsOfDuplicate = ({ universe, appointment }: BookingDetails, known: Potential[]) =>
+/** Warns about a second request for the same time: the customer may have pressed twice, or lost the first response. */
+export const getDuplicateWarnings = ({ universe, appointment }: BookingDetails, known: Potential[]) =>
   known.some(
     (potential) =>
       isWaiting(potential) &&

@@ -17,7 +17,7 @@ const find = <Booking extends { public_id: string }>(bookings: Booking[], id: st
 export const findPotential = ({ potentials }: Bookings, id?: string): Potential => find(potentials, id);
 export const findOrder = ({ orders }: Bookings, id?: string): Order => find(orders, id);
 
-/** Nobody sees the bookings of another customer. */
+/** Only the customer's own bookings. */
 const ownedBy = <Booking extends { customer: string }>(call: Call, bookings: Booking[]) => {
   const { user } = requireAccount(call);
   return bookings.filter(({ customer }) => customer === user.public_id);
@@ -26,6 +26,6 @@ const ownedBy = <Booking extends { customer: string }>(call: Call, bookings: Boo
 export const potentialsOf = (call: Call) => ownedBy(call, call.state.potentials);
 export const ordersOf = (call: Call) => ownedBy(call, call.state.orders);
 
-/** The booking that the path names. */
+/** The booking whose id is in the path. */
 export const potentialOf = (call: Call) => find(potentialsOf(call), call.params.id);
 export const orderOf = (call: Call) => find(ordersOf(call), call.params.id);

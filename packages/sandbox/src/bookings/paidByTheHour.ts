@@ -1,10 +1,10 @@
 import type { BookingDetails } from './records.ts';
 
-/** Cleaning and childcare; all else is priced by what is done. */
+/** Cleaning and childcare. All other services have a fixed price. */
 export const isPaidByTheHour = ({ universe }: Pick<BookingDetails, 'universe'>) =>
   universe === 'cleaning' || universe === 'childcare';
 
-/** The state gives half of the price of cleaning and childcare back, in France only. */
+/** The French state pays half of the price of cleaning and childcare. */
 export const priceAfterTaxCredit = (
   details: Pick<BookingDetails, 'universe' | 'country_code' | 'total_price'>,
 ) => (isPaidByTheHour(details) && details.country_code === 'FR' ? Math.round(details.total_price / 2) : null);

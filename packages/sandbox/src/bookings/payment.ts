@@ -8,7 +8,7 @@ import { newCard } from '../records/creditCards.ts';
 import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare } from './stages.ts';
 
-/** Nothing is paid before the first session of a regular childcare is agreed on. */
+/** Regular childcare is free to request: the first payment follows the first session. */
 export const payFor = (request: Partial<PotentialRequest>, details: BookingDetails, { checkout }: Memory) => {
   const { stripe_payment_method_id: method, stripe_payment_intent_id: intent } = request;
   if (isRecurringChildcare(details)) return;
@@ -33,7 +33,7 @@ export const payFor = (request: Partial<PotentialRequest>, details: BookingDetai
   }
 };
 
-/** A card that pays a booking is there for the next one. */
+/** Saves the card for the next booking, if the customer wants that. */
 export const rememberCard = (
   { stripe_payment_method_id: method, remember_credit_card }: Partial<PotentialRequest>,
   { user }: Account,

@@ -2,11 +2,11 @@ import { addDays, addTime, today, weekday } from '../clock.ts';
 import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare, isRecurringCleaning } from './stages.ts';
 
-/** How many sessions of a regular cleaning are in the calendar at any time. */
+/** How many sessions of a regular cleaning are created in advance. */
 const SESSIONS_AHEAD = 8;
-const CARE_DAYS_AHEAD = 28;
+const CHILDCARE_DAYS_AHEAD = 28;
 
-/** A nanny first comes to meet the family. */
+/** Regular childcare starts with a free meeting of the nanny and the family. */
 const planFreeMeeting = (details: BookingDetails): BookingDetails => ({
   ...details,
   free_meeting: true,
@@ -26,10 +26,12 @@ const minutesBetween = (start: string, end: string) => {
   return until - from;
 };
 
-/** Once the family and the nanny have met: every session of the coming weeks, by the hours agreed on. */
-export const planCare = (details: BookingDetails): BookingDetails[] => {
+/** The childcare sessions of the coming weeks, by the weekly schedule. They start after the free meeting. */
+export const planChildcare = (details: BookingDetails): BookingDetails[] => {
   const { schedules = [], country_code } = details;
-  const days = Array.from({ length: CARE_DAYS_AHEAD }, (_, index) => addDays(today(country_code), index + 1));
+  const days = Array.from({ length: CHILDCARE_DAYS_AHEAD }, (_, index) =>
+    addDays(today(country_code), index + 1),
+  );
   const weekMinutes = schedules.reduce(
     (sum, { starts_at, ends_at }) => sum + minutesBetween(starts_at, ends_at),
     0,
@@ -51,7 +53,7 @@ export const planCare = (details: BookingDetails): BookingDetails[] => {
   );
 };
 
-/** The sessions that a request leads to, the first one first. */
+/** The sessions that are created when a pro accepts the request, in chronological order. */
 export const planSessions = (details: BookingDetails): BookingDetails[] => {
   if (isRecurringChildcare(details)) return [planFreeMeeting(details)];
   const { appointment, weekly_recurrence } = details;

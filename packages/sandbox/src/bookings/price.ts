@@ -4,11 +4,11 @@ import type { BookingDetails } from './records.ts';
 import { findService } from './services.ts';
 import { surchargeOf } from './surcharge.ts';
 
-/** What a booking costs with the catalogue of a day, before any reduction. */
+/** The price of a booking on a given day, without promotions. */
 export const priceOf = (details: BookingDetails, day: string) => {
   const { universe, country_code: country, zone, duration, has_membership } = details;
   const tariff = tariffOf(country, day);
-  // The club lowers every price but that of childcare.
+  // Members of the club pay less for everything except childcare.
   const isForMembers = has_membership && universe !== 'childcare';
   const unit = details.prestations.flat().reduce((total, reference) => {
     const service = findService(details, reference);

@@ -10,7 +10,7 @@ import { isPaidByTheHour, priceAfterTaxCredit } from './paidByTheHour.ts';
 import type { BookingDetails } from './records.ts';
 import { minutesOf } from './services.ts';
 
-/** What a booking keeps of its request as it was sent. */
+/** Fields of the request that are saved unchanged. */
 const KEPT_FIELDS = [
   'salutation',
   'first_name',
@@ -32,7 +32,7 @@ const KEPT_FIELDS = [
   'include_holidays',
 ] as const;
 
-/** "0.woman_cut,0.woman_shampoo,1.man_cut" names the person before each prestation. */
+/** Groups prestations by person: "0.woman_cut,0.woman_shampoo,1.man_cut" starts each one with the person's number. */
 const readGroups = (groups: string) => {
   const people: string[][] = [];
   for (const entry of groups.split(',').filter(Boolean)) {
@@ -43,14 +43,14 @@ const readGroups = (groups: string) => {
   return people.filter(Boolean);
 };
 
-/** One code is enough: a gift card comes with its value, a promotion is looked up. */
+/** A request has a promotion code or a gift card. The app sends the value of a gift card, but not of a promotion. */
 const readCodes = ({ promo_code, gift_code, promo_value }: Partial<PotentialRequest>) => ({
   promotion: findPromotion(promo_code)?.reduction,
   gift_code: gift_code || null,
   gift_value: gift_code ? promo_value : null,
 });
 
-/** Reads a request. In a change, what the request leaves out stays as it was. */
+/** Reads a booking request. If it changes a booking, `before` provides the fields that the request leaves out. */
 export const readDetails = (
   request: Partial<PotentialRequest>,
   { user }: Pick<Account, 'user'>,
@@ -73,7 +73,8 @@ export const readDetails = (
     zone: servedZone(country, request.zip_code ?? before?.zip_code ?? '')?.number ?? 1,
     appointment: request.appointment || null,
     other_disponibilities: request.other_disponibilities?.split(',').filter(Boolean) ?? [],
-    // What was booked at the prices of the club stays so, and the other way round.
+    // A change keeps the price list of the original booking, even if the customer has joined or left the club
+    // since.
     has_membership: before?.has_membership ?? Boolean(user.membership || request.membership_requested),
   };
   return {

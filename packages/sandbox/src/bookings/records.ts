@@ -8,7 +8,7 @@ import type {
 import type { Country } from '@tolvik/common/country';
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
 
-/** What the customer asked for. A session keeps its own copy, since one of many can be changed alone. */
+/** What the customer booked. Each session has its own copy, because a single session can be changed. */
 export type BookingDetails = Omit<
   Serialized<PotentialRecord>,
   | 'type'
@@ -27,10 +27,10 @@ export type BookingDetails = Omit<
 
 export type ProChoice = { pro: string; choice: ProChoiceValue };
 
-/** Other times that a pro offers. */
+/** A counter-proposal: other times that a pro offers. */
 export type Offer = Omit<CounterProposal, 'pro'> & { pro: string };
 
-/** A request. Once a pro has accepted it, its sessions are orders. */
+/** A booking request. When a pro accepts it, an order is created for each session. */
 export type Potential = {
   public_id: string;
   /** The customer's public id. */
@@ -41,9 +41,9 @@ export type Potential = {
   no_pro_time: string;
   details: BookingDetails;
   proChoices: ProChoice[];
-  /** The customer lets other pros answer as well. */
+  /** The customer first wanted one pro only, and now accepts others. */
   switchedToOtherPros: boolean;
-  /** Pros may offer times that the customer did not choose. */
+  /** Pros may propose other times. */
   wantsOtherTimes: boolean;
   counterProposals: Offer[];
   pauses: Pause[];
@@ -59,7 +59,7 @@ export type Order = {
   pro_late: boolean;
   tip_amount: number;
   cancellation_fees: number;
-  /** Asked for by the customer, not yet answered by the pro. */
+  /** The change that the customer asked for and the pro has not answered yet. */
   change: { details: BookingDetails; isForAll: boolean } | null;
   /** The customer has answered the survey. */
   isReviewed: boolean;

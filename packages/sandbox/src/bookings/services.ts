@@ -9,10 +9,10 @@ import type { BookingDetails } from './records.ts';
 
 type Booked = Pick<BookingDetails, 'universe' | 'country_code' | 'prestations' | 'zone'>;
 
-/** An option costs members the same. */
+/** Members pay the full price for options. */
 const OPTIONS = CLEANING_OPTIONS.map((option) => ({ ...option, memberPrice: option.price, minutes: 0 }));
 
-/** What the universe sells under a reference. */
+/** Finds a service or a cleaning option by its reference. */
 export const findService = (
   { universe, country_code }: Pick<Booked, 'universe' | 'country_code'>,
   reference: string,
@@ -30,7 +30,7 @@ export const minutesOf = (booked: Booked) =>
 
 const list = (titles: string[]) => titles.join(', ');
 
-/** The names of everything booked, in one line. */
+/** The titles of all booked services, separated by commas. */
 export const nameServices = (booked: Booked): Text => {
   const titles = booked.prestations
     .flat()
@@ -38,7 +38,7 @@ export const nameServices = (booked: Booked): Text => {
   return { fr: list(titles.map(({ fr }) => fr)), en: list(titles.map(({ en }) => en)) };
 };
 
-/** A cleaning as its own screens read it, at the prices of the day on which it was asked for. */
+/** A cleaning and its options in the format of the cleaning screens, with the prices of the day of the request. */
 export const cleaningWithOptions = (
   { universe, country_code, prestations, zone }: Booked,
   day: string,

@@ -7,7 +7,7 @@ export const isWaiting = ({ stage }: Pick<Potential, 'stage'>) =>
 
 export const isAccepted = ({ stage }: Pick<Order, 'stage'>) => stage === 'Accepted';
 
-/** A session is paid for the day after. */
+/** The customer is debited the day after the session. */
 export const awaitsDebit = ({ stage, details }: Order) =>
   stage === 'Done' && addTime(details.appointment ?? '', { days: 1 }) > now(details.country_code);
 
@@ -23,14 +23,14 @@ export const isRecurring = (details: BookingDetails) =>
 export const byAppointment = (one: Order, other: Order) =>
   (one.details.appointment ?? '') < (other.details.appointment ?? '') ? -1 : 1;
 
-/** All sessions that came out of a request, in the order of their days. */
+/** All sessions of a request, in chronological order. */
 export const sessionsOf = ({ orders }: Pick<Memory, 'orders'>, potential: string) =>
   orders.filter((order) => order.potential === potential).sort(byAppointment);
 
 export const upcomingSessionsOf = (state: Pick<Memory, 'orders'>, potential: string) =>
   sessionsOf(state, potential).filter(isAccepted);
 
-/** The session to show for a request: the next one, else the last. A request that waits for a pro has none. */
+/** The session that represents the request: the next one, or the last one if all are over. */
 export const nextOrderOf = (state: Pick<Memory, 'orders'>, potential: Potential) =>
   isWaiting(potential)
     ? undefined

@@ -7,8 +7,8 @@ import type { Pro } from '../records/pros.ts';
 import { reviewsOf } from '../records/reviews.ts';
 import { jobTitle } from '../records/titles.ts';
 
-/** Who a pro is to a customer whom they have not met. */
-export const introducePro = (pro: Pro) => ({
+/** The public profile of a pro. */
+export const toProProfile = (pro: Pro) => ({
   first_name: pro.first_name,
   gender: pro.gender,
   profile_picture: pictureOfPro(pro),
@@ -19,7 +19,7 @@ export const introducePro = (pro: Pro) => ({
 });
 
 export const toBookedPro = (pro: Pro, universe: UniverseReference): Multilingual<BookedPro> => ({
-  ...introducePro(pro),
+  ...toProProfile(pro),
   public_id: pro.public_id,
   universe_title: jobTitle(universe, pro.gender),
   reviews: reviewsOf(pro, universe, today(pro.country)),

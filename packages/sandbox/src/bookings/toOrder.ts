@@ -13,14 +13,14 @@ import { describeDetails, describeProChoices, endOf } from './toPotential.ts';
 const CHANGE_NOTICE_HOURS = 2;
 const TIP_HOURS = 24;
 
-/** The pro needs some time to answer. */
+/** The pro needs time to answer before the appointment. */
 export const mayBeChanged = (order: Order) =>
   isAccepted(order) &&
   !order.change &&
   addTime(now(order.details.country_code), { minutes: CHANGE_NOTICE_HOURS * 60 }) <
     (order.details.appointment ?? '');
 
-/** Once, up to a day after the session. */
+/** The customer can give one tip, soon after the session. */
 export const mayBeTipped = (order: Order) => {
   const end = endOf(order.details);
   return (
@@ -47,7 +47,7 @@ const describeSessions = (order: Order, state: Memory) => {
   };
 };
 
-/** The session as the app reads it. */
+/** The order in the format of the API. */
 export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<OrderRecord>> => {
   const { details, stage } = order;
   const potential = findPotential(state, order.potential);
@@ -59,7 +59,7 @@ export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<Or
     type: 'order',
     public_id: order.public_id,
     stage,
-    // Only the fee is left to pay of what was called off.
+    // For a cancelled session, the customer only pays the fee.
     total_price: stage === 'Cancelled' ? order.cancellation_fees : details.total_price,
     potential_public_id: order.potential,
     potential: {

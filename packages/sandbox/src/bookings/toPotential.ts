@@ -11,7 +11,7 @@ import { isWaiting } from './stages.ts';
 export const endOf = ({ appointment, duration }: BookingDetails) =>
   appointment ? addTime(appointment, { minutes: duration ?? 0 }) : null;
 
-/** What requests and orders tell alike. */
+/** The fields that requests and orders have in common. */
 export const describeDetails = (
   details: BookingDetails,
   { customer, created_at }: Potential,
@@ -29,15 +29,15 @@ export const describeDetails = (
   };
 };
 
-/** Once others are asked too, nobody is wanted alone. */
+/** Once the customer accepts other pros too, the choice "only" becomes "if_possible". */
 export const describeProChoices = ({ proChoices, switchedToOtherPros }: Potential) =>
-  proChoices.flatMap(({ pro, choice: wish }) => {
+  proChoices.flatMap(({ pro, choice: original }) => {
     const found = findPro(pro);
-    const choice = switchedToOtherPros && wish === 'only' ? 'if_possible' : wish;
+    const choice = switchedToOtherPros && original === 'only' ? 'if_possible' : original;
     return found ? [{ pro: toProAccount(found), choice }] : [];
   });
 
-/** The request as the app reads it. */
+/** The request in the format of the API. */
 export const toPotential = (
   potential: Potential,
   state: Memory,

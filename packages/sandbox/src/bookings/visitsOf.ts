@@ -3,7 +3,7 @@ import type { Call } from '../http/response.ts';
 import type { Visit } from '../records/visits.ts';
 import { ordersOf } from './find.ts';
 
-/** The sessions that have taken place, the newest first. Pros, addresses and certificates are drawn from them. */
+/** Past sessions, newest first. The previous pros, previous addresses and certificates are derived from them. */
 export const visitsOf = (call: Call): Visit[] =>
   ordersOf(call)
     .filter(({ stage }) => stage === 'Done')

@@ -9,7 +9,7 @@ h1{font-size:26px;line-height:1.2}button,a.button{display:block;box-sizing:borde
 border:1px solid #14143c;border-radius:28px;background:#fff;color:#14143c;font:600 16px system-ui,sans-serif;text-align:center;text-decoration:none}
 button.primary{background:#14143c;color:#fff}`;
 
-/** `content` is HTML; whatever came from outside must have been escaped. */
+/** `content` is HTML: escape all user input in it. */
 export const page = (language: Language, title: string, content: string, status = 200) =>
   fileResponse(
     'page.html',

@@ -2,7 +2,7 @@ import { fileResponse } from '../http/files.ts';
 
 const LINE_HEIGHT = 22;
 
-/** Characters outside the page's encoding, which knows French and English ones, become a question mark. */
+/** The font's encoding covers French and English. Other characters become a question mark. */
 const toPdfText = (line: string) => {
   const latin = line
     .replaceAll('’', "'")
@@ -11,7 +11,7 @@ const toPdfText = (line: string) => {
   return `(${latin.replace(/[\\()]/g, '\\$&')})`;
 };
 
-/** One page of text under a title. */
+/** Creates a PDF of one page: a title and lines of text. */
 export const createPdf = (title: string, lines: string[]) => {
   const content = [
     'BT /F1 20 Tf 60 770 Td',

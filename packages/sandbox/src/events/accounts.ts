@@ -1,7 +1,7 @@
 import { HttpError } from '../http/response.ts';
 import type { Memory } from '../memory.ts';
 
-/** What banks and offices do for a customer, who is named by the public id or the e-mail address. */
+/** What banks and the tax office do. `customer` is a public id or an e-mail address. */
 export const accountEvents = (state: Memory) => {
   const find = (customer: string) => {
     const account = state.accounts.get(customer) ?? state.accounts.find(customer);
@@ -10,7 +10,7 @@ export const accountEvents = (state: Memory) => {
   };
 
   return {
-    /** The first debit, on the day after the appointment, makes the membership active. */
+    /** The first debit, on the day after the appointment, activates the membership. */
     membershipIsDebited(customer: string) {
       const { membership } = find(customer).user;
       if (membership) Object.assign(membership, { status: 'active', has_subscription_id: true });
@@ -24,7 +24,7 @@ export const accountEvents = (state: Memory) => {
       return [];
     },
 
-    /** What becomes of the next payment. */
+    /** The bank declines the next payment. */
     bankRefuses() {
       state.checkout.bankAnswer = 'refuses';
       return [];

@@ -4,7 +4,7 @@ import type { Push } from './push.ts';
 import { requestEvents } from './requests.ts';
 import { sessionEvents } from './sessions.ts';
 
-/** Sets off what the app never does by itself. Each event gives the pushes that the phone would receive. */
+/** Events that the app can't cause itself. Each returns the push notifications that the phone would receive. */
 export const createEvents = (state: Memory) => ({
   ...requestEvents(state),
   ...sessionEvents(state),
@@ -13,7 +13,7 @@ export const createEvents = (state: Memory) => ({
 
 export type Events = ReturnType<typeof createEvents>;
 
-/** By name, as a person writes it at the console. */
+/** Triggers an event by its name, for the HTTP endpoint. */
 export const triggerEvent = (
   events: Events,
   name: string,

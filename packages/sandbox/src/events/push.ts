@@ -1,6 +1,6 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
 
-/** What the phone is told, so that the app reads the booking again. */
+/** The data of a push notification. The app refetches the booking when it receives one. */
 export type Push = { type: BookingType; event: string; id: string };
 
 export const push = (type: BookingType, event: string, { public_id }: { public_id: string }): Push => ({

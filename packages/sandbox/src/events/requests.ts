@@ -17,7 +17,7 @@ const refuse = (error: string) => new HttpError(409, { error });
 
 const about = ({ public_id }: Potential) => ({ public_id, type: 'potential' as const });
 
-/** What pros and time do to a request that waits. */
+/** What happens to a request while it waits for a pro. */
 export const requestEvents = (state: Memory) => {
   const waiting = (id: string) => {
     const potential = findPotential(state, id);
@@ -25,14 +25,14 @@ export const requestEvents = (state: Memory) => {
     return potential;
   };
 
-  const theirPro = ({ details }: Potential): Pro => {
+  const findAnyPro = ({ details }: Potential): Pro => {
     const [pro] = findPros({ country: details.country_code, universe: details.universe });
-    if (!pro) throw refuse('Nobody does that');
+    if (!pro) throw refuse('No pro offers this service');
     return pro;
   };
 
   return {
-    /** After a change of pro it is another one who takes the booking over. */
+    /** If the request already has sessions, the customer changed the pro: the push then announces a replacement. */
     proAccepts(id: string) {
       const potential = waiting(id);
       const pro = choosePro(potential);
@@ -62,7 +62,7 @@ export const requestEvents = (state: Memory) => {
     proOffersOtherTimes(id: string, comment?: string) {
       const potential = waiting(id);
       if (!potential.wantsOtherTimes) throw refuse('The customer wants no other times');
-      const pro = choosePro(potential) ?? theirPro(potential);
+      const pro = choosePro(potential) ?? findAnyPro(potential);
       const { appointment } = potential.details;
       if (!appointment) throw refuse('This request has no appointment');
       potential.stage = 'Proposed';
@@ -91,12 +91,12 @@ export const requestEvents = (state: Memory) => {
 
     onlyProStaysSilent(id: string) {
       const potential = waiting(id);
-      const wish = potential.proChoices.find(({ choice }) => choice === 'only');
-      if (!wish) throw refuse('The customer would take any pro');
+      const wanted = potential.proChoices.find(({ choice }) => choice === 'only');
+      if (!wanted) throw refuse('The customer would take any pro');
       notify(state, {
         customer: potential.customer,
         category: 'proposal_exclusive_pro_no_response',
-        content_interpolations: { first_name: findPro(wish.pro)?.first_name ?? '' },
+        content_interpolations: { first_name: findPro(wanted.pro)?.first_name ?? '' },
         object: about(potential),
         action_required: true,
       });

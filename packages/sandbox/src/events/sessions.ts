@@ -2,7 +2,7 @@ import type { NotificationCategory } from '@tolvik/common/inAppNotification';
 import { createOrder } from '../bookings/acceptPotential.ts';
 import { endRecurrence } from '../bookings/cancellation.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
-import { planCare, planSessions } from '../bookings/planSessions.ts';
+import { planChildcare, planSessions } from '../bookings/planSessions.ts';
 import type { Order } from '../bookings/records.ts';
 import { upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
@@ -18,15 +18,15 @@ const LATE_BY_MINUTES = 10;
 
 const nameOfPro = ({ pro }: Order) => findPro(pro)?.first_name ?? '';
 
-/** Moves a session so that it began that long ago, or begins so soon when that is less than nothing. */
-const beginBeforeNow = (order: Order, minutes: number) => {
+/** Moves the start of a session to that many minutes ago. A negative number moves it into the future. */
+const startMinutesAgo = (order: Order, minutes: number) => {
   const appointment = addTime(now(order.details.country_code), { minutes: -minutes });
   order.details = { ...order.details, appointment };
 };
 
-/** What pros, banks and time do to a session. */
+/** What happens to a session: the actions of pros and banks, and the passing of time. */
 export const sessionEvents = (state: Memory) => {
-  const tell = (order: Order, category: NotificationCategory, names: Record<string, string> = {}) =>
+  const notifyCustomer = (order: Order, category: NotificationCategory, names: Record<string, string> = {}) =>
     notify(state, {
       customer: order.customer,
       category,
@@ -35,45 +35,45 @@ export const sessionEvents = (state: Memory) => {
       url: sandboxUrl('/pages/booking'),
     });
 
-  const endAs = (order: Order, stage: Order['stage']) => {
+  const finish = (order: Order, stage: Order['stage']) => {
     order.stage = stage;
     settleNotifications(state, order.public_id);
     endRecurrence(state, order);
   };
 
   return {
-    /** It should have begun ten minutes ago, and nobody is at the door. */
+    /** Moves the start to ten minutes ago, so that the customer can report the delay. */
     proIsLate(id: string) {
       const order = findOrder(state, id);
-      beginBeforeNow(order, LATE_BY_MINUTES);
+      startMinutesAgo(order, LATE_BY_MINUTES);
       return [push('order', 'preparation_message', order)];
     },
 
-    /** It begins in so many hours: to cancel it costs a fee by now. */
+    /** Moves the start to a few hours from now, when a cancellation costs a fee. */
     sessionIsNear(id: string, hours = '5') {
-      beginBeforeNow(findOrder(state, id), -60 * Number(hours));
+      startMinutesAgo(findOrder(state, id), -60 * Number(hours));
       return [];
     },
 
-    /** After a first meeting the care itself begins. */
+    /** After the free meeting of regular childcare, this also creates the childcare sessions. */
     sessionEnds(id: string) {
       const order = findOrder(state, id);
       if ((endOf(order.details) ?? '') > now(order.details.country_code)) {
-        beginBeforeNow(order, order.details.duration ?? 0);
+        startMinutesAgo(order, order.details.duration ?? 0);
       }
-      endAs(order, 'Done');
+      finish(order, 'Done');
       if (order.details.free_meeting) {
         const potential = findPotential(state, order.potential);
         state.orders.push(
-          ...planCare(potential.details).map((details) => createOrder(potential, order.pro, details)),
+          ...planChildcare(potential.details).map((details) => createOrder(potential, order.pro, details)),
         );
         return [push('order', 'customer_survey', order)];
       }
-      tell(order, 'order_tip', { pro_first_name: nameOfPro(order) });
+      notifyCustomer(order, 'order_tip', { pro_first_name: nameOfPro(order) });
       return [push('order', 'customer_survey', order), push('order', 'user_tip', order)];
     },
 
-    /** The customer's answer to the survey. */
+    /** The customer answers the survey. */
     sessionIsRated(id: string, rate = '5') {
       const order = findOrder(state, id);
       order.isReviewed = true;
@@ -84,16 +84,16 @@ export const sessionEvents = (state: Memory) => {
 
     proCancels(id: string) {
       const order = findOrder(state, id);
-      endAs(order, 'Pro Cancellation');
+      finish(order, 'Pro Cancellation');
       const { proChoices } = findPotential(state, order.potential);
       if (proChoices.some(({ choice }) => choice === 'only')) {
-        tell(order, 'order_exclusive_pro_cancellation', { pro_name: nameOfPro(order) });
+        notifyCustomer(order, 'order_exclusive_pro_cancellation', { pro_name: nameOfPro(order) });
       }
       return [push('order', 'pro_cancellation', order)];
     },
 
     proDoesNotCome(id: string) {
-      endAs(findOrder(state, id), 'Not Honored');
+      finish(findOrder(state, id), 'Not Honored');
       return [];
     },
 
@@ -135,19 +135,19 @@ export const sessionEvents = (state: Memory) => {
 
     proChangesBooking(id: string) {
       const order = findOrder(state, id);
-      tell(order, 'order_pro_change_applied', { pro_title: '', pro_name: nameOfPro(order) });
+      notifyCustomer(order, 'order_pro_change_applied', { pro_title: '', pro_name: nameOfPro(order) });
       return [push('order', 'pro_change_applied', order)];
     },
 
     debitFails(id: string) {
       const order = findOrder(state, id);
-      tell(order, 'order_debit_failed');
+      notifyCustomer(order, 'order_debit_failed');
       return [push('order', 'debit_failed', order)];
     },
 
     preauthorizationFails(id: string) {
       const order = findOrder(state, id);
-      tell(order, 'order_debit_preauthorization_failed');
+      notifyCustomer(order, 'order_debit_preauthorization_failed');
       return [push('order', 'debit_preauthorization_failed', order)];
     },
   };

@@ -12,7 +12,7 @@ const words = (value: string) =>
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 
-/** Every typed word begins a word of the address. */
+/** Each typed word must be the start of a word in the address. */
 const matches = (typed: string[], { street, city, zipCode }: Street) => {
   const known = words(`${street} ${city} ${zipCode}`);
   return typed.every((word) => known.some((other) => other.startsWith(word)));
@@ -44,7 +44,7 @@ const details = (street: Street, number: string) => ({
   geometry: { location: { lat: street.lat, lng: street.lng } },
 });
 
-/** Knows a few streets, each with any house number. */
+/** An address search that knows a few streets and accepts any house number. */
 export const addressSearch: Handlers = {
   'GET /localities/autocomplete': ({ query }) => {
     const [first = '', ...others] = words(String(query.input ?? ''));

@@ -6,7 +6,7 @@ import type { Call, Handlers } from '../http/response.ts';
 const byDay = (one: { appointment?: string | null }, other: { appointment?: string | null }) =>
   (one.appointment ?? '').localeCompare(other.appointment ?? '');
 
-/** Of a regular booking only the next session is listed. */
+/** A regular booking is listed once, with its next session. */
 const pending = (call: Call) => {
   const potentials = potentialsOf(call);
   const next = potentials.map((potential) => nextOrderOf(call.state, potential));
@@ -19,7 +19,7 @@ const pending = (call: Call) => {
   ].sort(byDay);
 };
 
-/** A request that became a session is shown as that session alone. */
+/** Accepted requests are left out: their sessions are listed instead. */
 const notPending = (call: Call) =>
   [
     ...ordersOf(call)

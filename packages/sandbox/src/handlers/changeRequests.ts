@@ -8,7 +8,7 @@ import { requestOf } from './potentials.ts';
 import { requireAccount } from './requireAccount.ts';
 
 export const changeRequests: Handlers = {
-  /** Waits for the pro's answer: the order stays as it is until then. */
+  /** The order changes only when the pro accepts. */
   'POST /customer/orders/:id/change_requests': (call) => {
     const order = orderOf(call);
     if (!mayBeChanged(order)) {

@@ -22,7 +22,7 @@ const bodyOf = ({ body = [], title }: Article, language: Language) => [
   },
 ];
 
-/** Each language code has documents of its own, with their own ids. */
+/** In the CMS, each translation of an article is a document with its own id. */
 const toDocument = (article: Article, lang: string) => {
   const language = lang.startsWith('en') ? 'en' : 'fr';
   return {
@@ -53,7 +53,7 @@ const toDocument = (article: Article, lang: string) => {
   };
 };
 
-/** The part of the CMS that its client needs for the newsfeed and its articles. */
+/** The CMS endpoints that its client library calls for the newsfeed and the articles. */
 export const cms: Handlers = {
   'GET /cms/api/v2': () => ({
     refs: [{ id: 'master', ref: 'published', label: 'Master', isMasterRef: true }],

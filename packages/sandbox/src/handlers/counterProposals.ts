@@ -2,14 +2,14 @@ import type { CounterProposal } from '@tolvik/common/bookings/types';
 import { acceptPotential } from '../bookings/acceptPotential.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { isWaiting } from '../bookings/stages.ts';
-import { introducePro } from '../bookings/toBookedPro.ts';
+import { toProProfile } from '../bookings/toBookedPro.ts';
 import { fieldsOf, recordOf } from '../http/body.ts';
 import { type Call, type Handlers, HttpError, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { settleNotifications } from '../notifications.ts';
 import { findPro } from '../records/pros.ts';
 
-/** The offer that the path names, with the request that it answers. */
+/** The counter-proposal whose id is in the path, and the request that it belongs to. */
 const offerOf = (call: Call) => {
   for (const potential of potentialsOf(call).filter(isWaiting)) {
     const offer = potential.counterProposals.find(({ public_id }) => public_id === call.params.id);
@@ -24,7 +24,7 @@ export const counterProposals: Handlers = {
   'GET /customer/potentials/:id/counter_proposals': (call): { data: CounterProposal[] } => ({
     data: potentialOf(call).counterProposals.flatMap(({ pro, ...offer }) => {
       const found = findPro(pro);
-      return found ? [{ ...offer, pro: introducePro(found) }] : [];
+      return found ? [{ ...offer, pro: toProProfile(found) }] : [];
     }),
   }),
 
@@ -44,7 +44,7 @@ export const counterProposals: Handlers = {
     const { potential, offer } = offerOf(call);
     const { option, counter_proposal_auto } = recordOf(call, 'proposal');
     potential.counterProposals = potential.counterProposals.filter((other) => other !== offer);
-    // Whoever did not insist on one pro waits for the others anyway.
+    // Only matters if the customer wanted a single pro: otherwise the search includes other pros anyway.
     if (option === 'accept_other_pros' && potential.proChoices.some(({ choice }) => choice === 'only'))
       potential.switchedToOtherPros = true;
     if (option === 'cancel') potential.stage = 'Cancelled';

@@ -13,7 +13,7 @@ const cardsOf = (call: Call) => {
   return call.state.creditCards.filter(({ customer }) => customer === user.public_id);
 };
 
-/** The last card stays as long as something is to be paid with it. */
+/** The last card can't be removed while the customer has bookings to pay. */
 const isRemovable = (call: Call) =>
   cardsOf(call).length > 1 ||
   !potentialsOf(call).some(
@@ -49,7 +49,7 @@ export const creditCards: Handlers = {
     return {};
   },
 
-  /** For a payment through the phone's own wallet. */
+  /** For Apple Pay and Google Pay. */
   'POST /customer/potentials/payment_intents': (call) => {
     requireAccount(call);
     const { amount } = recordOf(call, 'payment_intent');

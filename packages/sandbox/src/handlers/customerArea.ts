@@ -5,14 +5,17 @@ import { sessionCookie } from './sessions.ts';
 
 const ROOT = '/customer-area/credit-impot-instantane';
 
-/** The app of a browser names the session in the address: its frame can't send the header that a phone does. */
+/**
+ * The browser build sends the session in the URL: an iframe can't send the cookie header that the phone's web view
+ * sends.
+ */
 const sessionOf = ({ headers, query }: Call) =>
   /(?:^|;\s*)_tolvik_session=([\w-]+)/.exec(String(query.cookie ?? headers.cookie ?? ''))?.[1] ?? '';
 
-/** The customer of the web session that POST /session opened. */
+/** The customer whose web session was opened by POST /session. */
 const visitor = (call: Call) => call.state.accounts.findByWebSession(sessionOf(call));
 
-/** Tells the app, whose web view holds the page; in a browser that is the page around it. */
+/** Sends messages to the app: through the web view on phones, to the parent page in browsers. */
 const SCRIPT = `<script>
 const tell = (message) => window.ReactNativeWebView
   ? window.ReactNativeWebView.postMessage(message)
@@ -45,7 +48,7 @@ export const customerArea: Handlers = {
       ${button("tell('instant_tax_credit_urssaf_account_activation')", say('Activer mon compte', 'Activate my account'))}
       ${SCRIPT}`,
     );
-    // The app names the session for this page alone: the page's own requests need it as a cookie.
+    // The app sends the session only when it loads the page. The page's own requests need it as a cookie.
     return respond(
       status,
       body,

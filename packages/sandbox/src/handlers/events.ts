@@ -8,7 +8,7 @@ const handle = ({ state, params: { name = '', id = '' }, query }: Call) => {
   return { pushes };
 };
 
-/** For a person at the console, who plays the pros and the bank. */
+/** Lets a developer trigger events from a terminal. */
 export const events: Handlers = {
   'POST /sandbox/events/:name': handle,
   'POST /sandbox/events/:name/:id': handle,

@@ -2,7 +2,7 @@ import { fieldsOf, recordOf } from '../http/body.ts';
 import { type Handlers, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
 
-/** What the app only reports. */
+/** Tracking events and survey answers. */
 export const feedback: Handlers = {
   'POST /tracking_events': (call) => {
     call.state.trackingEvents.push(recordOf(call, 'tracking_event'));

@@ -13,14 +13,17 @@ import { findPro } from '../records/pros.ts';
 import type { Visit } from '../records/visits.ts';
 import { requireAccount } from './requireAccount.ts';
 
-const distinct = <T>(list: T[], key: (item: T) => string) => {
+const uniqueBy = <T>(list: T[], key: (item: T) => string) => {
   const keys = list.map(key);
   return list.filter((_, index) => keys.indexOf(keys[index] ?? '') === index);
 };
 
 type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
 
-/** One for each pro and finished year of cleaning or childcare; for the family allowance, each month of childcare. */
+/**
+ * A tax certificate for each pro and past year of cleaning or childcare, and a family allowance certificate
+ * for each pro and past month of childcare.
+ */
 const certificatesOf = (call: Call): Certificate[] => {
   const now = today('FR');
   const certificates = visitsOf(call).flatMap((visit): Certificate[] => {
@@ -34,7 +37,7 @@ const certificatesOf = (call: Call): Certificate[] => {
         : []),
     ];
   });
-  return distinct(certificates, fileName);
+  return uniqueBy(certificates, fileName);
 };
 
 const fileName = ({ kind, period, visit }: Certificate) => `${kind}-${period}-${visit.pro}.pdf`;
@@ -50,10 +53,10 @@ const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
   };
 };
 
-/** What is drawn from the sessions that have taken place. */
+/** Previous addresses and certificates, derived from past sessions. */
 export const history: Handlers = {
   'GET /customer/previous_addresses': (call): { data: PostalAddress[] } => ({
-    data: distinct(visitsOf(call), ({ address }) => address.address).map(({ address }) => address),
+    data: uniqueBy(visitsOf(call), ({ address }) => address.address).map(({ address }) => address),
   }),
 
   'GET /customer/administrative_documents': (call): { data: AdministrativeDocuments } => {

@@ -2,7 +2,7 @@ import { type Call, type Handlers, notFound } from '../http/response.ts';
 import { sandboxUrl, text } from '../http/text.ts';
 import { requireAccount } from './requireAccount.ts';
 
-/** The account whose paid membership the path names; nobody reaches another customer's. */
+/** The signed-in customer, if the membership in the path is theirs and a paid one. */
 const memberOf = (call: Call) => {
   const account = requireAccount(call);
   const { membership } = account.user;

@@ -59,7 +59,7 @@ export const messages: Handlers = {
   },
 };
 
-/** The photos that customers sent, under addresses that nobody can guess. */
+/** The photos that customers sent. Their URLs need no session, because the ids can't be guessed. */
 export const sentPictures: Handlers = {
   'GET /sent-pictures/:id': ({ state, params }) => {
     const picture = state.sentPictures.get(params.id ?? '');

@@ -11,7 +11,7 @@ import { pictureOfPro } from '../pros.ts';
 import { findPro } from '../records/pros.ts';
 import { jobTitle } from '../records/titles.ts';
 
-/** How late a pro is before the delay can be reported, and for how long it can. */
+/** When the customer can report a late pro, in minutes after the start. */
 const LATE_MINUTES = { from: 5, until: 120 };
 
 const LANGUAGES = [{ name: text('Français', 'French') }, { name: text('Anglais', 'English') }];

@@ -14,7 +14,7 @@ const show = (name: string, language: Language) => {
 
 const memberOf = ({ query, state }: Call) => state.accounts.findByMembership(String(query.member));
 
-/** Stands in for the portal of the payment service, where a member manages the subscription. */
+/** Stands in for the payment service's billing portal, where members manage their subscription. */
 const showBillingPortal = (call: Call) => {
   const say = (fr: string, en: string) => (call.language === 'fr' ? fr : en);
   const exit = String(call.query.exit_url ?? '');
@@ -31,7 +31,7 @@ const showBillingPortal = (call: Call) => {
 export const pages: Handlers = {
   'GET /pages/:name': ({ params: { name = '' }, language }) => show(name, language),
 
-  // Where the app knows these pages of the web site to be.
+  // Pages of the web site whose paths are fixed in the app.
   'GET /conditions-generales': ({ language }) => show('terms', language),
   'GET /politique-confidentialite': ({ language }) => show('privacy', language),
   'GET /carte-cadeau/acheter': ({ language }) => show('gift-card', language),

@@ -16,7 +16,7 @@ export const pauses: Handlers = {
     return { data: pauses.filter(({ end_date }) => end_date >= today(details.country_code)) };
   },
 
-  /** The sessions in between are off; the others stay as they are. */
+  /** Cancels the sessions within the pause. */
   'POST /customer/potentials/:id/pauses': (call) => {
     const potential = potentialOf(call);
     const fields = fieldsOf(call);

@@ -13,6 +13,6 @@ const picture = async (path = '') =>
 export const pictures: Handlers = {
   'GET /pictures/*': ({ params }) => picture(params.rest),
 
-  /** The image service: the address of the picture follows as it is. Pictures are small enough to go uncropped. */
+  /** The image service: its path ends with the URL of the picture. Returns the picture uncropped. */
   'GET /v7/*': ({ params }) => picture(params.rest?.split('/pictures/')[1]),
 };

@@ -1,7 +1,7 @@
 import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
 import { checkRequest } from '../bookings/checkRequest.ts';
 import { createPotential, publish, readProChoices } from '../bookings/createPotential.ts';
-import { warningsOfDuplicate } from '../bookings/duplicate.ts';
+import { getDuplicateWarnings } from '../bookings/duplicate.ts';
 import { potentialOf, potentialsOf } from '../bookings/find.ts';
 import { payFor, rememberCard } from '../bookings/payment.ts';
 import { readDetails } from '../bookings/readDetails.ts';
@@ -13,7 +13,7 @@ import { type Multilingual, text } from '../http/text.ts';
 import { requestMembership } from '../membership.ts';
 import { requireAccount } from './requireAccount.ts';
 
-/** A request about a basket. What can't be used of it is refused by the checks that follow. */
+/** The booking request in the body, not validated yet. */
 export const requestOf = (call: Call): Partial<PotentialRequest> => recordOf(call, 'potential');
 
 export const potentials: Handlers = {
@@ -24,7 +24,7 @@ export const potentials: Handlers = {
     return {
       skip_preauthorization: checkout.skipPreauthorization,
       stripe_client_secret: null,
-      warnings: [...checkout.warnings, ...warningsOfDuplicate(details, potentialsOf(call))],
+      warnings: [...checkout.warnings, ...getDuplicateWarnings(details, potentialsOf(call))],
     };
   },
 
@@ -55,7 +55,7 @@ export const potentials: Handlers = {
 
   'GET /customer/potentials/:id': (call) => ({ data: toPotential(potentialOf(call), call.state) }),
 
-  /** The next order takes the place of a request that a pro has accepted. */
+  /** The order to show in place of a request that a pro has accepted. */
   'GET /customer/potentials/:id/orders/next': (call) => ({
     data: { public_id: nextOrderOf(call.state, potentialOf(call))?.public_id },
   }),

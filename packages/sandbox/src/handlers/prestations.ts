@@ -4,7 +4,7 @@ import { type Multilingual, sandboxUrl, text } from '../http/text.ts';
 import { CLEANING_OPTIONS, HOUSE_CLEANINGS, type HouseCleaning } from '../records/catalogue/cleaning.ts';
 import { priceInZone, type Tariff } from '../records/catalogue/prices.ts';
 
-/** The state gives half of it back, in France only. */
+/** The French state pays half of the price. */
 const afterTaxCredit = (price: number, { country }: Tariff) => (country === 'FR' ? price / 2 : price);
 
 export const toCleaningPrestation = (
@@ -36,13 +36,13 @@ export const cleaningOptions = (zone: number, tariff: Tariff): Multilingual<Pres
     return { ...option, pricing: { user_price: inZone, member_price: inZone } };
   });
 
-/** Without a cleaning, the options of all of them. */
+/** Without a list of cleanings, the options of every cleaning match. */
 const isOptionOf = (cleanings: string[], option: string) =>
   HOUSE_CLEANINGS.filter(({ reference }) => cleanings.length === 0 || cleanings.includes(reference)).some(
     ({ options }) => options.some((offered) => offered === option),
   );
 
-/** The hint that goes with a length, by the size of a home that it suits. */
+/** The hint under a duration: the size of home that it suits. */
 const hint = (minutes: number) => {
   const squareMetres = Math.round((minutes / 60) * 25);
   return text(

@@ -12,7 +12,7 @@ const searchAgain = (call: Call, potential: Potential) => {
   return { data: toPotential(potential, call.state) };
 };
 
-/** What a customer changes about who comes. */
+/** Searches for another pro, or for more pros. */
 export const proSearch: Handlers = {
   'PUT /customer/potentials/:id/find_new_pro': (call) => searchAgain(call, potentialOf(call)),
 

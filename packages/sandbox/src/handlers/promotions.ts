@@ -5,8 +5,8 @@ import { findPromotion, type PromotionCode } from '../records/promotions.ts';
 
 type Basket = { code?: unknown; universe?: unknown; total_price?: unknown };
 
-/** Why the code does nothing for this basket. */
-const reasonAgainst = (found: PromotionCode | undefined, basket: Basket): Text | undefined => {
+/** Why the code is refused; undefined if it is valid. */
+const getRefusalReason = (found: PromotionCode | undefined, basket: Basket): Text | undefined => {
   if (!found) return text('Ce code n’existe pas', 'This code does not exist');
   const { expired, universes, minimumPrice = 0 } = found;
   if (expired) return text('Ce code a expiré', 'This code has expired');
@@ -20,7 +20,7 @@ const reasonAgainst = (found: PromotionCode | undefined, basket: Basket): Text |
 };
 
 export const promotions: Handlers = {
-  /** A refusal is an answer too: only its message tells the customer why. */
+  /** A refused code also gets a 200: the app shows its `message`. */
   'POST /promotions/check': ({ body }): Multilingual<Promotion> => {
     const basket: Basket = body ?? {};
     const { code } = basket;
@@ -28,7 +28,7 @@ export const promotions: Handlers = {
       throw invalid(text('Saisissez un code', 'Enter a code'));
     }
     const found = findPromotion(code);
-    const reason = reasonAgainst(found, basket);
+    const reason = getRefusalReason(found, basket);
     return found && !reason
       ? { ...found.reduction, success: true, message: '' }
       : {

@@ -12,8 +12,8 @@ import { servedZone } from '../records/zones.ts';
 const SLOT_MINUTES = 30;
 const DAYS_SHOWN = 14;
 
-/** The pros who came to this customer, the last one first, each with the number of visits. */
-const prosWhoCame = (call: Call) => {
+/** The pros who came to this customer, latest first, with their number of visits. */
+const previousPros = (call: Call) => {
   const counts = new Map<string, number>();
   for (const { pro } of visitsOf(call)) counts.set(pro, (counts.get(pro) ?? 0) + 1);
   return [...counts].flatMap(([publicId, count]) => {
@@ -32,13 +32,13 @@ export const pros: Handlers = {
   }),
 
   'GET /customer/pro_accounts/previous': (call): { data: ProAccount[] } => ({
-    data: prosWhoCame(call)
+    data: previousPros(call)
       .filter(({ pro }) => pro.universes.some((universe) => universe === call.query.universe))
       .map(({ pro }) => toProAccount(pro)),
   }),
 
   'GET /customer/pro_accounts/shareable': (call): ShareablePro[] =>
-    prosWhoCame(call)
+    previousPros(call)
       .filter(({ pro }) => pro.status === 'valid')
       .map(({ pro, count }) => ({
         reference: pro.public_id,
@@ -51,7 +51,7 @@ export const pros: Handlers = {
         universes: pro.universes,
       })),
 
-  /** A time is closed when no pro of the universe, or of the wished gender, can start then. */
+  /** A time slot is closed if no pro of the universe and of the chosen gender is free. */
   'GET /customer/time_slots': ({ country, query }): { data: TimeSlots } => {
     const offer = findOffer(country, query.universe);
     if (!offer) return { data: { closed_time_slots: [] } };

@@ -2,7 +2,7 @@ import type { Account } from '../accounts.ts';
 import { type Call, HttpError } from '../http/response.ts';
 import { text } from '../http/text.ts';
 
-/** The customer who asks; a request without a valid session goes no further. */
+/** The signed-in customer. Answers 401 if the request has no valid session. */
 export const requireAccount = ({ account }: Call): Account => {
   if (account) return account;
   throw new HttpError(401, {

@@ -8,12 +8,12 @@ export const sessionCookie = (session: string) =>
   `_tolvik_session=${session}; Path=/; HttpOnly; SameSite=Lax`;
 
 export const sessions: Handlers = {
-  /** With credentials it signs a customer in; without a body it gives the signed-in one a cookie for web pages. */
+  /** With credentials, signs the customer in. Without a body, gives a signed-in customer a cookie for web pages. */
   'POST /session': (call) => {
     const { accounts } = call.state;
     if (call.body === undefined) {
       const cookie = sessionCookie(accounts.openWebSession(requireAccount(call)));
-      // Browsers hide `set-cookie` from pages, so it comes a second time under a name of our own.
+      // Browsers hide `set-cookie` from scripts, so the browser build reads a copy of it.
       return respond(200, {}, { 'set-cookie': cookie, 'x-set-cookie': cookie });
     }
     const user = recordOf(call, 'user');

@@ -2,7 +2,7 @@ import { recordOf, textOf } from '../http/body.ts';
 import { type Handlers, HttpError, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { profileOf } from '../records/socialIdentities.ts';
-import { createAccount } from './newAccount.ts';
+import { createAccount } from './createAccount.ts';
 import { toUser } from './toUser.ts';
 
 const PROVIDERS = ['facebook', 'google', 'apple'];

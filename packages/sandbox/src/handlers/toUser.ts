@@ -3,7 +3,7 @@ import type { Account } from '../accounts.ts';
 import { isAccepted, isWaiting } from '../bookings/stages.ts';
 import type { Memory } from '../memory.ts';
 
-/** The customer as the app reads it. */
+/** The customer in the format of the API. */
 export const toUser = ({ user }: Account, { potentials, orders }: Memory): UserRecord => {
   const isTheirs = ({ customer }: { customer: string }) => customer === user.public_id;
   return {

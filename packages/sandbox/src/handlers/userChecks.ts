@@ -17,7 +17,7 @@ const REQUIRED: [field: string, message: Text][] = [
 
 const ZIP_CODES: Record<Country, RegExp> = { FR: /^\d{5}$/, GB: /^[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$/ };
 
-/** What is wrong with the profile that a customer wants to have. `own` is the customer's present e-mail address. */
+/** The errors in a new or edited profile. `own` is the customer's present e-mail address. */
 export const getProfileErrors = (
   profile: Record<string, unknown>,
   { accounts }: Memory,

@@ -3,7 +3,7 @@ import { recordOf, textOf } from '../http/body.ts';
 import { type Handlers, HttpError, invalid, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
-import { createAccount } from './newAccount.ts';
+import { createAccount } from './createAccount.ts';
 import { requireAccount } from './requireAccount.ts';
 import { toUser } from './toUser.ts';
 import { EMAIL_INVALID, EMAIL_TAKEN, getProfileErrors, isEmail } from './userChecks.ts';
@@ -12,7 +12,7 @@ const SHORTEST_PASSWORD = 6;
 
 const DEVICE_FIELDS = ['one_signal_user_id', 'app_version', 'device_os', 'device_os_version', 'device_model'];
 
-/** The app sends back the whole record; the rest of it is not the customer's to change. */
+/** The app sends the whole user record back. Changes to other fields are ignored. */
 const EDITABLE_FIELDS = [
   'salutation',
   'first_name',

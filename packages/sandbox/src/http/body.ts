@@ -6,10 +6,10 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What the body holds; nothing when it is no record. */
+/** The fields of the body; none if the body is not an object. */
 export const fieldsOf = ({ body }: Call): Fields => (isRecord(body) ? body : {});
 
-/** The record that the body holds under a name, as in `{user: {...}}`. */
+/** An object inside the body, such as `user` in `{user: {...}}`. Answers 400 if it is missing. */
 export const recordOf = (call: Call, name: string): Fields => {
   const record = fieldsOf(call)[name];
   if (isRecord(record)) return record;

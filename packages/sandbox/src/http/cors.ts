@@ -1,6 +1,6 @@
 const LOOPBACK = /^https?:\/\/(localhost|[\w-]+\.localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** Pages of this machine may call the sandbox and read the headers that carry a session; no other page may. */
+/** Only pages on localhost may call the sandbox and read the headers that carry a session. */
 export const corsHeaders = (origin: string | undefined, wantedHeaders: string | undefined) => {
   const headers: Record<string, string> = { vary: 'Origin' };
   if (!origin || !LOOPBACK.test(origin)) return headers;

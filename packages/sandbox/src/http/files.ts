@@ -18,17 +18,17 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The browser build names a file after its content: it can be kept for good. */
+/** The browser build puts a hash of the content into some file names: such files can be cached forever. */
 const isNamedAfterContent = (name: string) => /[.-][0-9a-f]{32}\./.test(name);
 
-/** An answer that is no JSON. The type is that of a file with such a name. */
+/** A response other than JSON. The content type follows from the file extension. */
 export const fileResponse = (name: string, content: Buffer | string, status = 200): HttpResponse =>
   respond(status, Buffer.from(content), {
     'content-type': TYPES[extname(name)] ?? 'application/octet-stream',
     'cache-control': isNamedAfterContent(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
 
-/** A file of the folder, never one outside it. */
+/** Reads a file of the folder. Paths that lead outside the folder are refused. */
 export const readFolder = async (folder: string, path: string): Promise<HttpResponse | undefined> => {
   const root = resolve(folder);
   const file = join(root, path);

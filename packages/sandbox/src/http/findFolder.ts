@@ -2,8 +2,8 @@ import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
 /**
- * Looks for a folder of the repository from the working directory upwards. Tests compile this package to modules
- * that don't know where they stand.
+ * Looks for a folder of the repository, from the working directory upwards. `import.meta.dirname` is not
+ * available, because Jest compiles this package to CommonJS.
  */
 export const findFolder = (path: string, from = process.cwd()): string | undefined => {
   const folder = join(from, path);

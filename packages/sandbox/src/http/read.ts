@@ -10,7 +10,7 @@ export const readQuery = (search: URLSearchParams) => {
   return query;
 };
 
-/** The JSON of the body, or the fields of a form, whose files are `File` values. */
+/** Parses JSON or a multipart form, whose files become `File` objects. */
 export const readBody = async (request: IncomingMessage): Promise<unknown> => {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk);

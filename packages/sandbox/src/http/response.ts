@@ -3,28 +3,28 @@ import type { Account } from '../accounts.ts';
 import type { Memory } from '../memory.ts';
 import type { Text } from './text.ts';
 
-/** One request, read and understood, as the answers see it. */
+/** A parsed HTTP request, as the handlers receive it. */
 export type Call = {
   params: Record<string, string>;
-  /** `key[]=a&key[]=b` is the list `key`. */
+  /** `key[]=a&key[]=b` becomes the array `key`. */
   query: Record<string, string | string[]>;
   headers: Record<string, string>;
   body: unknown;
   country: Country;
   language: Language;
-  /** The session token, when the request carries one. */
+  /** The session token. */
   token?: string;
-  /** Whom the token belongs to, while its session lasts. */
+  /** The signed-in customer, if the session is still valid. */
   account?: Account;
   state: Memory;
 };
 
 export type HttpResponse = { status: number; body: unknown; headers: Record<string, string | string[]> };
 
-/** What a handler returns is the JSON body of a 200, unless it is made by `answer`. */
+/** Returns the JSON body of a 200, or a response made by `respond`. */
 export type Handler = (call: Call) => unknown;
 
-/** By method and path, such as "GET /customer/orders/:id". */
+/** Handlers by method and path, such as "GET /customer/orders/:id". */
 export type Handlers = Record<string, Handler>;
 
 class CompleteResponse implements HttpResponse {
@@ -45,7 +45,7 @@ export const respond = (status: number, body: unknown, headers: HttpResponse['he
 export const toResponse = (result: unknown): HttpResponse =>
   result instanceof CompleteResponse ? result : respond(200, result ?? {});
 
-/** Thrown by a handler to refuse a request. */
+/** A handler throws this to answer with an error status. */
 export class HttpError extends Error {
   response: HttpResponse;
 
@@ -55,7 +55,7 @@ export class HttpError extends Error {
   }
 }
 
-/** For a request that can't be granted: a form shows the reason. */
+/** The app shows the reason in the form. */
 export const invalid = (reason: Text) => new HttpError(422, { errors: [reason] });
 
 export const notFound = (reason: Text) => new HttpError(404, { error: reason });

@@ -3,28 +3,28 @@ import { matchRoute } from './routes.ts';
 
 export type MockResponse = {
   status?: number;
-  /** A text goes out as it is, such as the page of a proxy; anything else as JSON. */
+  /** A string is sent as it is, such as an HTML error page. Anything else is sent as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** After that many requests the sandbox answers again by itself. */
+  /** How many requests get this response; all of them by default. */
   times?: number;
 };
 
 export type Fault = {
-  /** The answer waits for this. */
+  /** Delays the response until this promise settles. */
   until?: Promise<unknown>;
-  /** The connection ends without an answer. */
+  /** Closes the connection without a response. */
   drop?: boolean;
-  /** The JSON of the answer is cut off half-way. */
+  /** Cuts the JSON off in the middle. */
   garble?: boolean;
-  /** The answer stops half-way, and the connection stays open. */
+  /** Sends half of the response and keeps the connection open. */
   stall?: boolean;
 };
 
-/** What a test changes in the answers of its own sandbox. The newest change of a route holds. */
+/** Mock responses and faults that a test adds to its sandbox. For each route, the latest one applies. */
 export const createResponseOverrides = () => {
-  const replacements: { route: string; response: HttpResponse; left: number }[] = [];
-  const disturbances: { route: string; how: Fault; left: number }[] = [];
+  const mocks: { route: string; response: HttpResponse; left: number }[] = [];
+  const faults: { route: string; fault: Fault; left: number }[] = [];
 
   const addTo = <T>(list: T[], item: T) => {
     list.unshift(item);
@@ -35,36 +35,36 @@ export const createResponseOverrides = () => {
   };
 
   return {
-    /** Gives the function that puts the sandbox's own answer back. */
+    /** Returns a function that removes the mock. */
     mockResponse: (
       route: string,
       { status = 200, body = {}, headers = {}, times = Number.POSITIVE_INFINITY }: MockResponse,
     ) => {
       const sent = typeof body === 'string' ? Buffer.from(body) : body;
-      return addTo(replacements, { route, response: { status, body: sent, headers }, left: times });
+      return addTo(mocks, { route, response: { status, body: sent, headers }, left: times });
     },
 
-    /** Gives the function that ends the disturbance. */
-    injectFault: (route: string, how: Fault) =>
-      addTo(disturbances, { route, how, left: Number.POSITIVE_INFINITY }),
+    /** Returns a function that removes the fault. */
+    injectFault: (route: string, fault: Fault) =>
+      addTo(faults, { route, fault, left: Number.POSITIVE_INFINITY }),
 
-    /** Holds the next answer back, and no later one. Gives the function that lets it go. */
+    /** Delays the next response, and no later ones. Returns a function that releases it. */
     holdResponse: (route: string) => {
       const { promise, resolve } = Promise.withResolvers<void>();
-      addTo(disturbances, { route, how: { until: promise }, left: 1 });
+      addTo(faults, { route, fault: { until: promise }, left: 1 });
       return resolve;
     },
 
     takeMock(method: string, path: string) {
-      const found = replacements.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
+      const found = mocks.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
       if (found) found.left -= 1;
       return found?.response;
     },
 
     takeFault(method: string, path: string): Fault {
-      const found = disturbances.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
+      const found = faults.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
       if (found) found.left -= 1;
-      return found?.how ?? {};
+      return found?.fault ?? {};
     },
   };
 };

@@ -1,6 +1,6 @@
 const segments = (path: string) => path.split('/').filter(Boolean);
 
-/** The named parts of a path that follows the pattern; nothing when it doesn't. */
+/** The parameters in a path; undefined if the path doesn't match the pattern. */
 export const matchPath = (pattern: string, path: string): Record<string, string> | undefined => {
   const wanted = segments(pattern);
   const given = segments(path);
@@ -16,19 +16,19 @@ export const matchPath = (pattern: string, path: string): Record<string, string>
   return params;
 };
 
-/** As `matchPath`, with the method in front of both: "GET /config". */
+/** Like `matchPath`, for a route with a method such as "GET /config". */
 export const matchRoute = (route: string, method: string, path: string) => {
   const [routeMethod, pattern = ''] = route.split(' ');
   return routeMethod === method ? matchPath(pattern, path) : undefined;
 };
 
-/** A path written out wins over one with a name in the same place. */
+/** Sorts fixed paths before paths with parameters, and wildcards last. */
 export const mostSpecific = (one: string, other: string) => {
   const weigh = (route: string) => route.replace(/:\w+/g, '~').replace('*', '~~');
   return weigh(one) < weigh(other) ? -1 : 1;
 };
 
-/** A broken escape stays as it came. */
+/** Returns the value unchanged if it is not valid URL encoding. */
 export const decode = (value: string) => {
   try {
     return decodeURIComponent(value);

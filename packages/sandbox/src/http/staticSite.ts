@@ -1,9 +1,9 @@
 import { extname } from 'node:path';
 import { readFolder } from './files.ts';
-import type { Head } from './incoming.ts';
+import type { Head } from './readHead.ts';
 import { decode } from './routes.ts';
 
-/** A file of the site. Any other page of it is drawn by the app itself, from index.html. */
+/** A file of the browser build. Paths without a file extension get index.html, where the app does the routing. */
 export const readSite = async (folder: string, { method, path, isApi }: Head) => {
   if (isApi || method !== 'GET') return;
   const file = await readFolder(folder, decode(path));

@@ -1,9 +1,9 @@
 import type { Language } from '@tolvik/common/country';
 
-/** A text of the marketplace. The answer holds the one that the request asks for. */
+/** A text in each language. The response contains the one in the language of the request. */
 export type Text = Record<Language, string>;
 
-/** A record whose texts are still there in every language. */
+/** A record of the API whose texts are still `Text` objects. */
 export type Multilingual<T> = T extends string
   ? string extends T
     ? T | Text
@@ -16,7 +16,7 @@ export type Multilingual<T> = T extends string
 
 export const text = (fr: string, en: string): Text => ({ fr, en });
 
-/** The address of something that the sandbox itself serves. The answer holds it with the host that was asked. */
+/** The URL of a path on this server. `writeJson` fills in the host of the request. */
 export const sandboxUrl = (path: string) => `sandbox:${path}`;
 
 const isText = (value: unknown): value is Text =>

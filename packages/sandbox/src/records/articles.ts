@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { sandboxUrl, type Text, text } from '../http/text.ts';
 
-/** A part of a text, of one of the kinds that the CMS knows. */
+/** A block of rich text, with one of the CMS's block types. */
 export type Block = { type: 'paragraph' | 'heading4' | 'list-item' | 'o-list-item'; words: Text };
 
 export type Article = {
@@ -9,10 +9,10 @@ export type Article = {
   universe: UniverseReference;
   published: string;
   title: Text;
-  /** The text of its card. */
+  /** The text on the card in the newsfeed. */
   preview: Block[];
   button: Text;
-  /** What the article says; a card without it leads to a booking at once. */
+  /** The full article. Without one, the card starts a booking. */
   body?: Block[];
 };
 
@@ -24,7 +24,7 @@ const heading = block('heading4');
 const item = block('list-item');
 const step = block('o-list-item');
 
-/** The newest one first. */
+/** Newest first. */
 export const ARTICLES: Article[] = [
   {
     id: 'spring',

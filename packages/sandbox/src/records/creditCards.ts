@@ -1,6 +1,6 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 
-/** As the payment service shows a saved card. */
+/** A saved card, as the payment service describes it. */
 export type CreditCard = Omit<SavedCreditCard, 'removable'> & { customer: string };
 
 const VALID_YEARS = 3;

@@ -1,12 +1,12 @@
 import type { Account } from '../accounts.ts';
 
-/** To sign in as a customer in France, who is a member of the club. */
+/** Credentials of the French demo customer, who is a member of the club. */
 export const CAMILLE = { email: 'camille@tolvik.test', password: 'bonjour2024' };
 
-/** To sign in as a customer in the United Kingdom. */
+/** Credentials of the British demo customer. */
 export const OLIVER = { email: 'oliver@tolvik.test', password: 'hello2024' };
 
-/** One for each country, to sign in with at once. */
+/** One demo customer for each country. */
 export const CUSTOMERS: Account[] = [
   {
     password: CAMILLE.password,

@@ -10,18 +10,18 @@ import type { Memory } from '../memory.ts';
 import { demoBooking, pricedOn } from './demoBooking.ts';
 
 /** A working day, four to six days from now. */
-const soon = (country: Country) => {
+const nextWorkingDay = (country: Country) => {
   const day = addDays(today(country), 6);
   return addDays(day, { 6: -1, 0: -2 }[weekday(day)] ?? 0);
 };
 
-/** An appointment of the last hours at which people do get a massage. */
-const justNow = (country: Country) =>
+/** A recent appointment at a plausible hour: this morning, or yesterday evening if it is not noon yet. */
+const recentTime = (country: Country) =>
   now(country).slice(11) >= '12:00'
     ? `${today(country)} 10:00:00`
     : `${addDays(today(country), -1)} 18:30:00`;
 
-const ask = (
+const requestBooking = (
   state: Memory,
   customer: string,
   details: BookingDetails,
@@ -34,8 +34,8 @@ const ask = (
   return publish(state, potential);
 };
 
-/** What was said, the oldest first, each so many minutes ago. */
-const talk = (
+/** Adds messages to a conversation, oldest first. */
+const addConversation = (
   state: Memory,
   order: Order,
   lines: [minutesAgo: number, category: 'pro_to_user' | 'user_to_pro', content: string][],
@@ -46,15 +46,15 @@ const talk = (
   }
 };
 
-/** Every week; the first session has taken place. */
+/** A weekly cleaning whose first session is over. */
 const regularCleaning = (state: Memory) => {
-  const cleaning = ask(
+  const cleaning = requestBooking(
     state,
     'cus_camille',
     demoBooking('cus_camille', {
       universe: 'cleaning',
       prestations: [['recurring_house_cleaning', 'ironing']],
-      appointment: `${addDays(soon('FR'), -7)} 09:00:00`,
+      appointment: `${addDays(nextWorkingDay('FR'), -7)} 09:00:00`,
       duration: 150,
       weekly_recurrence: 1,
       comments: 'Le chat s’appelle Moka.',
@@ -71,14 +71,14 @@ const regularCleaning = (state: Memory) => {
     content: text('Fatou a accepté votre demande.', 'Fatou accepted your request.'),
     emitted_at: addTime(now('FR'), { days: -8 }),
   });
-  talk(state, next, [
+  addConversation(state, next, [
     [2900, 'user_to_pro', 'Bonjour Fatou, pouvez-vous commencer par la cuisine la prochaine fois ?'],
     [2870, 'pro_to_user', 'Bonjour Camille, bien sûr !'],
     [95, 'pro_to_user', 'Avez-vous encore du produit pour les vitres ? Sinon j’en apporte.'],
   ]);
 };
 
-/** A nanny is about to meet the family. */
+/** Regular childcare before the free meeting with the nanny. */
 const regularChildcare = (state: Memory) => {
   const care = demoBooking('cus_camille', {
     universe: 'childcare',
@@ -93,17 +93,17 @@ const regularChildcare = (state: Memory) => {
     youngest_child_age: 'between_3_and_6',
     with_homework: true,
   });
-  acceptPotential(state, ask(state, 'cus_camille', care, 3), 'pro_yasmine');
+  acceptPotential(state, requestBooking(state, 'cus_camille', care, 3), 'pro_yasmine');
 };
 
-/** Called off on the day itself, which costs a fee. */
+/** Cancelled on the day of the appointment, which costs a fee. */
 const cancelledManicure = (state: Memory) => {
   const manicure = demoBooking('cus_camille', {
     universe: 'beauty',
     prestations: [['manicure', 'nail_polish']],
     appointment: `${addDays(today('FR'), -2)} 17:30:00`,
   });
-  const [session] = acceptPotential(state, ask(state, 'cus_camille', manicure, 4), 'pro_ines');
+  const [session] = acceptPotential(state, requestBooking(state, 'cus_camille', manicure, 4), 'pro_ines');
   if (session) Object.assign(session, { stage: 'Cancelled', cancellation_fees: 500 });
 };
 
@@ -111,9 +111,9 @@ const massageByMeiOnly = (state: Memory) => {
   const massage = demoBooking('cus_camille', {
     universe: 'massage',
     prestations: [['relaxing_massage_60']],
-    appointment: `${addDays(soon('FR'), 1)} 20:30:00`,
+    appointment: `${addDays(nextWorkingDay('FR'), 1)} 20:30:00`,
   });
-  ask(state, 'cus_camille', massage, 1, [{ pro: 'pro_mei', choice: 'only' }]);
+  requestBooking(state, 'cus_camille', massage, 1, [{ pro: 'pro_mei', choice: 'only' }]);
 };
 
 const camille = (state: Memory, events: Events) => {
@@ -122,24 +122,24 @@ const camille = (state: Memory, events: Events) => {
   cancelledManicure(state);
   massageByMeiOnly(state);
 
-  const haircut = ask(
+  const haircut = requestBooking(
     state,
     'cus_camille',
     demoBooking('cus_camille', {
       universe: 'haircut',
       prestations: [['woman_cut', 'woman_shampoo']],
-      appointment: `${addDays(soon('FR'), 1)} 18:00:00`,
+      appointment: `${addDays(nextWorkingDay('FR'), 1)} 18:00:00`,
     }),
   );
   events.proOffersOtherTimes(haircut.public_id, 'Je termine plus tard ce jour-là.');
 
-  const massage = ask(
+  const massage = requestBooking(
     state,
     'cus_camille',
     demoBooking('cus_camille', {
       universe: 'massage',
       prestations: [['relaxing_massage_60']],
-      appointment: justNow('FR'),
+      appointment: recentTime('FR'),
     }),
     2,
   );
@@ -148,35 +148,35 @@ const camille = (state: Memory, events: Events) => {
 };
 
 const oliver = (state: Memory) => {
-  const cleaning = ask(
+  const cleaning = requestBooking(
     state,
     'cus_oliver',
     demoBooking('cus_oliver', {
       universe: 'cleaning',
       prestations: [['spot_house_cleaning', 'house_cleaning_products']],
-      appointment: `${soon('GB')} 10:00:00`,
+      appointment: `${nextWorkingDay('GB')} 10:00:00`,
       duration: 180,
     }),
   );
   const [session] = acceptPotential(state, cleaning, 'pro_grace');
   if (session) {
-    talk(state, session, [
+    addConversation(state, session, [
       [300, 'user_to_pro', 'Hi Grace, the concierge has a key for you.'],
       [40, 'pro_to_user', 'Perfect, thank you Oliver. See you soon!'],
     ]);
   }
-  ask(
+  requestBooking(
     state,
     'cus_oliver',
     demoBooking('cus_oliver', {
       universe: 'massage',
       prestations: [['deep_tissue_massage_60']],
-      appointment: `${addDays(soon('GB'), 1)} 19:00:00`,
+      appointment: `${addDays(nextWorkingDay('GB'), 1)} 19:00:00`,
     }),
   );
 };
 
-/** What is under way when the marketplace opens. */
+/** Creates the demo customers' current bookings. */
 export const startDemo = (state: Memory, events: Events) => {
   camille(state, events);
   oliver(state);

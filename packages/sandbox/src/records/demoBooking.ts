@@ -12,13 +12,13 @@ const HOURLY_MINUTES = 120;
 
 type Particulars = Partial<BookingDetails> & { universe: UniverseReference; prestations: string[][] };
 
-/** The price holds from the day on which somebody asks. */
+/** Applies the prices of the day of the request. */
 export const pricedOn = (details: BookingDetails, day: string): BookingDetails => {
   const priced = { ...details, total_price: priceOf(details, day) };
   return { ...priced, total_price_after_itc: priceAfterTaxCredit(priced) };
 };
 
-/** A booking as one of the first customers would ask for it, at home unless told otherwise. */
+/** The details of a demo customer's booking, at home unless `particulars` say otherwise. */
 export const demoBooking = (customer: string, particulars: Particulars): BookingDetails => {
   const user = CUSTOMERS.find((account) => account.user.public_id === customer)?.user;
   if (!user) throw new Error(`${customer} is not one of the first customers`);

@@ -1,7 +1,7 @@
 import type { Country } from '@tolvik/common/country';
 import { addDays, weekday } from '../clock.ts';
 
-/** The Sunday after the first full moon of spring, by the anonymous Gregorian rule. */
+/** Easter Sunday, by the anonymous Gregorian algorithm. */
 const easter = (year: number) => {
   const a = year % 19;
   const b = Math.floor(year / 100);
@@ -33,7 +33,7 @@ const french = (year: number) => {
 
 const firstMonday = (from: string): string => (weekday(from) === 1 ? from : firstMonday(addDays(from, 1)));
 
-/** The two days off of Christmas, by the weekday of the 25th: those that fall on a weekend are taken after it. */
+/** The two days off at Christmas, by the weekday of 25 December. Days on a weekend move to the next weekdays. */
 const CHRISTMAS: Record<number, [number, number]> = { 0: [26, 27], 5: [25, 28], 6: [27, 28] };
 
 const british = (year: number) => {
@@ -51,7 +51,7 @@ const british = (year: number) => {
   ];
 };
 
-/** Of the year of that day and of the next one. */
+/** The holidays of that day's year and of the next year. */
 export const holidays = (country: Country, day: string) => {
   const year = Number(day.slice(0, 4));
   const ofYear = country === 'GB' ? british : french;

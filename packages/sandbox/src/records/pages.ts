@@ -1,6 +1,6 @@
 import { type Text, text } from '../http/text.ts';
 
-/** The public pages that the app opens, by the end of their address. */
+/** The public web pages that the app opens, by the last part of their URL. */
 export const PAGES: Record<string, { title: Text; paragraphs: Text[] }> = {
   terms: {
     title: text('Conditions générales d’utilisation', 'Terms of service'),

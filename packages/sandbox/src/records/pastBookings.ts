@@ -7,7 +7,7 @@ import { addTime } from '../clock.ts';
 import { demoBooking, pricedOn } from './demoBooking.ts';
 import { pastVisits } from './visits.ts';
 
-const USUAL: Record<UniverseReference, string[]> = {
+const USUAL_SERVICES: Record<UniverseReference, string[]> = {
   cleaning: ['spot_house_cleaning', 'ironing'],
   childcare: ['babysitting_day'],
   massage: ['relaxing_massage_60'],
@@ -16,13 +16,18 @@ const USUAL: Record<UniverseReference, string[]> = {
   sports_coaching: [],
 };
 
-/** One finished booking for each past visit. */
+/** A finished booking for each past visit. */
 export const pastBookings = () => {
   const potentials: Potential[] = [];
   const orders: Order[] = [];
   for (const { customer, pro, universe, appointment, address } of pastVisits()) {
     const created_at = addTime(appointment, { days: -4 });
-    const particulars = { universe, prestations: [USUAL[universe]], appointment, ...addressOf(address) };
+    const particulars = {
+      universe,
+      prestations: [USUAL_SERVICES[universe]],
+      appointment,
+      ...addressOf(address),
+    };
     const details = pricedOn(demoBooking(customer, particulars), created_at);
     const potential = createPotential(customer, details);
     Object.assign(potential, { stage: 'Accepted', created_at });

@@ -3,9 +3,9 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 
 export type PromotionCode = {
   reduction: BookingPromotion;
-  /** Every universe unless told. */
+  /** The universes where the code is valid; all by default. */
   universes?: UniverseReference[];
-  /** The code needs a basket of at least that much. */
+  /** The lowest basket total for which the code is valid, in cents. */
   minimumPrice?: number;
   expired?: boolean;
 };

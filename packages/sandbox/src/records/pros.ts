@@ -7,16 +7,16 @@ export type Pro = {
   public_id: string;
   first_name: string;
   gender: 'man' | 'woman';
-  /** Without a picture of their own for some. */
+  /** If false, the app shows a default picture. */
   hasPicture: boolean;
-  /** "valid" while the pro works with us. */
+  /** "valid" while the pro works for the marketplace. */
   status: 'valid' | 'left';
   country: Country;
   universes: UniverseReference[];
-  /** Working days, 0 for Sunday, and the first and last hour. */
+  /** Working days, from 0 for Sunday to 6 for Saturday. */
   weekdays: number[];
   hours: [start: number, end: number];
-  /** Busy on some of the coming days, counted from today. `near` is how long before and after the pro is close by. */
+  /** When the pro has other appointments. For `nearMinutes` before and after, the pro is close to the customer. */
   busy: { inDays: number; from: string; to: string; nearMinutes?: number }[];
   awayInDays?: [first: number, last: number];
   rating: number;
@@ -30,7 +30,7 @@ const MONDAY_TO_FRIDAY = [1, 2, 3, 4, 5];
 const TUESDAY_TO_SATURDAY = [2, 3, 4, 5, 6];
 const EVERY_DAY = [0, 1, 2, 3, 4, 5, 6];
 
-const USUAL = {
+const DEFAULTS = {
   hasPicture: true,
   status: 'valid' as const,
   weekdays: EVERY_DAY,
@@ -41,8 +41,8 @@ const USUAL = {
   age: 34,
 };
 
-type Particulars = Omit<Pro, 'id' | 'public_id' | keyof typeof USUAL> &
-  Partial<Pick<Pro, keyof typeof USUAL>>;
+type Particulars = Omit<Pro, 'id' | 'public_id' | keyof typeof DEFAULTS> &
+  Partial<Pick<Pro, keyof typeof DEFAULTS>>;
 
 const PARTICULARS: Particulars[] = [
   {
@@ -187,7 +187,7 @@ const PARTICULARS: Particulars[] = [
 ];
 
 export const PROS: Pro[] = PARTICULARS.map((particulars, index) => ({
-  ...USUAL,
+  ...DEFAULTS,
   id: 101 + index,
   public_id: `pro_${particulars.first_name.toLowerCase()}`,
   ...particulars,

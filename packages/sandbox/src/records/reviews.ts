@@ -37,7 +37,7 @@ const COMMENTS: Comment[] = [
   { rate: 5, author: 'Emma', comment: text('Parfait.', 'Perfect.') },
 ];
 
-/** Three of the comments, other ones for each pro, the newest first. */
+/** Three reviews, newest first. Each pro gets a different selection. */
 export const reviewsOf = (pro: Pro, universe: UniverseReference, today: string): Multilingual<ProReview>[] =>
   [0, 1, 2].flatMap((index) => {
     const comment = COMMENTS[(pro.id + index) % COMMENTS.length];

@@ -2,7 +2,7 @@ import type { Config } from '@tolvik/common/config';
 import { sandboxUrl } from '../http/text.ts';
 import { COMBOS, MEMBER_COMBOS } from './catalogue/combos.ts';
 
-/** What the app reads at each start. A test changes its own sandbox's copy. */
+/** The remote configuration that the app fetches at each start. Tests can change the copy in their sandbox. */
 export const createSettings = (): Config => ({
   routes: {
     cleaning_charter: sandboxUrl('/pages/cleaning-charter'),
@@ -28,5 +28,5 @@ export const createSettings = (): Config => ({
   prestations_member_combo_prices: structuredClone(MEMBER_COMBOS),
 });
 
-/** Server-side switches, by name. The app's own table holds wherever this one says nothing. */
+/** Feature flags by name. The app has defaults for those that are missing here. */
 export const createFeatures = (): Record<string, boolean> => ({});

@@ -1,18 +1,18 @@
-/** What a service such as Facebook, Google or Apple tells about the person behind an access token. */
+/** The profile that Facebook, Google or Apple returns for an access token. */
 export type SocialProfile = { email?: string; first_name?: string; last_name?: string; salutation?: string };
 
 /**
- * Access tokens to try the social sign-in with, for every provider:
+ * Access tokens for testing the social sign-in. They work for each provider:
  *
- * | token | what happens |
+ * | token | result |
  * |---|---|
  * | known-camille, known-oliver | signs the demo customer in |
- * | new-lea, new-james | nobody yet: the sign-up form opens with what the service tells |
- * | no-email | nobody yet, who refused to share the e-mail address |
- * | expired | the service no longer accepts the token |
- * | any other | nobody yet, with an address made of the token |
+ * | new-lea, new-james | no account yet: the sign-up form opens, filled in with the profile |
+ * | no-email | no account yet, and a profile without an e-mail address |
+ * | expired | the provider refuses the token |
+ * | any other | no account yet, and an e-mail address made from the token |
  *
- * A new person who completed the sign-up is known from then on.
+ * After the sign-up, the same token signs the new customer in.
  */
 export const SOCIAL_PROFILES: Record<string, SocialProfile> = {
   'known-camille': { email: 'camille@tolvik.test', first_name: 'Camille', last_name: 'Laurent' },

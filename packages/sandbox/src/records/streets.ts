@@ -8,7 +8,7 @@ export type Street = {
   zipCode: string;
   lat: number;
   lng: number;
-  /** A place without a street: it can be found, but no pro can be sent there. */
+  /** A place without a street address: the search finds it, but it can't be booked for. */
   isPlace?: boolean;
 };
 
@@ -19,7 +19,7 @@ const street = (
   [lat, lng]: [number, number],
 ): Street => ({ id, country, street, city, zipCode, lat, lng });
 
-/** What the address search knows, with at least one address in each price zone and one where nobody works. */
+/** The addresses that the search knows: at least one in each price zone, and one where no pro works. */
 export const STREETS: Street[] = [
   street('FR', 'rivoli', ['Rue de Rivoli', 'Paris', '75001'], [48.8559, 2.3601]),
   street('FR', 'martyrs', ['Rue des Martyrs', 'Paris', '75009'], [48.8778, 2.3396]),

@@ -2,7 +2,7 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { type Address, addressOf } from '../address.ts';
 import { CUSTOMERS } from './customers.ts';
 
-/** A session that has taken place. */
+/** A past session. */
 export type Visit = {
   customer: string;
   pro: string;
@@ -37,7 +37,7 @@ const visits = (
     return { customer, pro: `pro_${pro}`, universe, appointment, address: address ?? homeOf(customer) };
   });
 
-/** The newest first. */
+/** Newest first. */
 export const pastVisits = (): Visit[] => [
   ...visits('cus_camille', [
     [1, 'fatou', 'cleaning'],

@@ -1,7 +1,7 @@
 import type { Zone } from '@tolvik/common/catalogue/types';
 import type { Country } from '@tolvik/common/country';
 
-/** Zone 1 is the dearest, and serves as the fallback of every address that no zone lists. */
+/** Zone 1 has the highest prices, and is the fallback for addresses outside all zones. */
 export const ZONES: Record<Country, Zone[]> = {
   FR: [
     { number: 1, area_codes: ['75', '92', '78000'] },
@@ -15,7 +15,7 @@ export const ZONES: Record<Country, Zone[]> = {
   ],
 };
 
-/** The zone that lists the address, whole code before area; none where no pro works. */
+/** The zone of a postcode, first by the whole code, then by its area. Undefined if no pro works there. */
 export const servedZone = (country: Country, zipCode: string) => {
   const area = country === 'GB' ? (/^[A-Z]{1,2}/.exec(zipCode)?.[0] ?? '') : zipCode.slice(0, 2);
   const zones = ZONES[country];

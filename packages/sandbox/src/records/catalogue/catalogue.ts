@@ -7,7 +7,7 @@ import { massages } from './massage.ts';
 import type { UniverseOffer } from './offer.ts';
 import { sportsCoaching } from './sportsCoaching.ts';
 
-/** In the order in which the home screen shows them. */
+/** In the order of the home screen. */
 export const CATALOGUE: Record<Country, UniverseOffer[]> = {
   FR: [cleaning('FR'), childcare, massages, haircut, beauty, sportsCoaching],
   GB: [cleaning('GB'), massages, haircut, beauty],

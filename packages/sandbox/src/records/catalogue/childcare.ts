@@ -8,13 +8,13 @@ const activity = (kind: string, title: Text) => ({
   ...(kind !== 'other' && { image_url: { triple: sandboxUrl(`/pictures/activities/${kind}.png`) } }),
 });
 
-/** What the allowance gives each month for a child under three, by income bracket; half of it until six. */
+/** The monthly allowance for a child under three, by income bracket. From three to six it is half. */
 const MONTHLY_ALLOWANCE = { low: 51000, middle: 32000, high: 19000 };
 
-/** Upper bounds of the two lower brackets for a couple with one child. */
+/** The highest annual incomes of the lower two brackets, for a couple with one child. */
 const INCOME_BOUNDS = { low: 2300000, middle: 5100000 };
 
-/** Each further child raises the bounds; a parent alone has them 40 % higher. */
+/** The income limits rise with each further child, and are 40 % higher for single parents. */
 const incomeLevels = (status: MaritalStatus, children: number): Record<string, IncomeLevel> => {
   const factor = (1 + (children - 1) * 0.15) * (status === 'single' ? 1.4 : 1);
   const bound = (cents: number) => Math.round((cents * factor) / 10000) * 10000;
@@ -65,7 +65,7 @@ export const childcare: UniverseOffer = {
       text('Oui, la moitié des sommes versées vous revient.', 'Yes, you get half of what you pay back.'),
     ),
   ],
-  own: {
+  extraFields: {
     childcare_activities: [
       activity('homework', text('Aide aux devoirs', 'Homework')),
       activity('games', text('Jeux', 'Games')),

@@ -3,7 +3,7 @@ import type { Country } from '@tolvik/common/country';
 import { type Multilingual, sandboxUrl, type Text, text } from '../../http/text.ts';
 import { question, type Service, type SubcategoryOffer, service, type UniverseOffer } from './offer.ts';
 
-/** Priced by the hour. */
+/** A kind of cleaning, with prices for an hour. */
 export type HouseCleaning = {
   reference: string;
   title: Text;
@@ -14,9 +14,9 @@ export type HouseCleaning = {
   recurrent: boolean;
   popular: boolean;
   countries: Country[];
-  /** In minutes; the first is the shortest session. */
+  /** In minutes, shortest first. */
   durations: number[];
-  /** What can be added to it. */
+  /** The options that can be booked with it. */
   options: OptionReference[];
 };
 
@@ -98,7 +98,7 @@ const option = (reference: OptionReference, title: Text, price: number, content:
   info: { title, content, image_urls: { mobile: sandboxUrl(`/pictures/catalogue/${reference}.png`) } },
 });
 
-/** Their hourly price comes on top of the cleaning's. */
+/** Their hourly price is added to that of the cleaning. */
 export const CLEANING_OPTIONS = [
   option(
     'ironing',

@@ -9,7 +9,7 @@ const combo = (prestations: string[], combo_with: string[], price_adjustment: nu
   price_adjustment,
 });
 
-/** What gets cheaper when it is booked along with something else. */
+/** Services that cost less when they are booked together with others. */
 export const COMBOS: Combo[] = [
   combo(['woman_blow_dry', 'woman_curls'], ['woman_cut'], -1500),
   { ...combo(['woman_cut', 'haircare_mask'], [], -500), combo_include_complex_prestations: true },

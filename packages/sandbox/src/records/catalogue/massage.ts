@@ -97,7 +97,7 @@ const FACE_CARE: SubcategoryOffer = {
   ],
 };
 
-/** Each length of a massage is priced and booked on its own. */
+/** The price list: each massage has an entry for each duration. */
 const pricedByLength = (massages: Massage[]): SubcategoryOffer[] =>
   LENGTHS.map((minutes) => ({
     reference: `${minutes}min`,
@@ -123,7 +123,7 @@ const pricedByLength = (massages: Massage[]): SubcategoryOffer[] =>
     }),
   }));
 
-/** The funnel shows one entry for a massage and lets the customer choose its length. */
+/** The booking funnel: each massage has one entry, and the customer then chooses the duration. */
 const groupedByMassage = (massages: Massage[]): SubcategoryOffer => ({
   reference: 'massages',
   title: text('Massages', 'Massages'),

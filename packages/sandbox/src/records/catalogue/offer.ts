@@ -2,19 +2,19 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Prestation, Question, Universe } from '@tolvik/common/catalogue/types';
 import { type Multilingual, type Text, text } from '../../http/text.ts';
 
-/** How the marketplace writes its catalogue down. `toUniverse` makes of it what the app reads. */
+/** A universe as the marketplace stores it. `toUniverse` converts it to the format of the API. */
 export type UniverseOffer = {
   reference: UniverseReference;
   /** First and last hour of the day. */
   hours: [opening: number, closing: number];
-  /** Between the request and the first possible appointment. */
+  /** The shortest time between the request and the appointment. */
   noticeHours: number;
   minimumPrice?: number;
-  /** What is added for this universe alone. */
-  own?: Multilingual<Partial<Universe>>;
+  /** Fields that only this universe has. */
+  extraFields?: Multilingual<Partial<Universe>>;
   questions: Multilingual<Question>[];
   categories: CategoryOffer[];
-  /** The funnel's own view of the categories, where it differs. */
+  /** The categories in the booking funnel, if they differ. */
   funnelCategories?: CategoryOffer[];
 };
 
@@ -29,14 +29,14 @@ export type CategoryOffer = {
 export type SubcategoryOffer = {
   reference: string;
   title: Text;
-  /** Name of the picture that its header and its services show. */
+  /** File name of the picture for the header and the services. */
   picture: string;
-  /** What the pro brings and does, for every service that says nothing of its own. */
+  /** What the pro brings and does. A service can override it. */
   included: Text;
   services: Service[];
 };
 
-/** A bookable service. `price` is in cents, in zone 1 of France. */
+/** A bookable service. `price` is in cents, for zone 1 in France. */
 export type Service = {
   reference: string;
   title: Text;
@@ -47,7 +47,7 @@ export type Service = {
   included?: Text;
   warning?: Text;
   questions?: Multilingual<Question>[];
-  /** Its rank among the favourites of the home screen. */
+  /** The position among the popular services on the home screen. */
   spotlight?: number;
 } & Multilingual<
   Pick<Prestation, 'subtitle' | 'popular' | 'bonus' | 'complex' | 'disabled' | 'kinds'> & {

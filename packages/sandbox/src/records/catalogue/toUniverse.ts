@@ -60,7 +60,7 @@ const toCategory = (offer: CategoryOffer, tariff: Tariff): Multilingual<Universe
   })),
 });
 
-/** The first half hour after the notice at which somebody works. */
+/** The first half hour within business hours after the notice period. */
 export const minimumAppointment = (
   { hours: [opening, closing], noticeHours }: UniverseOffer,
   from: string,
@@ -74,8 +74,8 @@ export const minimumAppointment = (
 };
 
 /**
- * The universe as it was on a day: prices rise each first of January. What concerns new appointments is always
- * that of now, since a booking made that day can still be moved.
+ * The universe with the prices of a given day. The rules for appointments are always today's, because a
+ * booking of that day can still be moved.
  */
 export const toUniverse = (
   offer: UniverseOffer,
@@ -97,6 +97,6 @@ export const toUniverse = (
     membership_minimum_price: minimumPrice && memberPrice(minimumPrice),
     weekly_recurrences: { weekly: 1, biweekly: 0.5, every_4_weeks: 0.25, several: 2 },
     questions: offer.questions,
-    ...offer.own,
+    ...offer.extraFields,
   };
 };

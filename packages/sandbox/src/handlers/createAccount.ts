@@ -5,7 +5,7 @@ import { textOf } from '../http/body.ts';
 import { type Call, HttpError } from '../http/response.ts';
 import { getProfileErrors } from './userChecks.ts';
 
-/** Opens an account for somebody who gave a sign-up form, or says all that is wrong with the form. */
+/** Creates an account from a sign-up form, or answers with all errors of the form. */
 export const createAccount = (
   { state, country }: Call,
   form: Record<string, unknown>,

@@ -3,7 +3,7 @@ import { readQuery } from './read.ts';
 
 const API_ROOT = '/api/v1';
 
-/** What stands in a request before its body. */
+/** The parts of a request that are known before its body is read. */
 export const readHead = (request: IncomingMessage) => {
   const method = request.method ?? 'GET';
   const origin = `http://${request.headers.host ?? '127.0.0.1'}`;
@@ -13,9 +13,9 @@ export const readHead = (request: IncomingMessage) => {
     method,
     origin,
     isApi,
-    /** Without the root of the API: "/config". */
+    /** Without the prefix of the API, such as "/config". */
     path: isApi ? url.pathname.slice(API_ROOT.length) : url.pathname,
-    /** As it arrived, with its query. */
+    /** The original path, with its query. */
     url: request.url ?? '/',
     query: readQuery(url.searchParams),
     headers: Object.fromEntries(
