@@ -8,7 +8,8 @@ export type BookingMessage = {
   category: 'pro_to_user' | 'user_to_pro' | (string & {});
   user_read: boolean;
   title?: string | null;
-  body: { text: string; html: string };
+  /** A photo may come alone. */
+  body?: { text?: string | null; html?: string | null } | null;
   image?: string | null;
   emitted_at: string;
 };

@@ -11,7 +11,8 @@ export type ProAccount = {
   id: number;
   public_id: string;
   first_name: string;
-  gender: 'man' | 'woman';
+  /** Where it is missing, texts speak of a woman. */
+  gender?: 'man' | 'woman' | null;
   profile_picture?: string | null;
   /** The pro accepts no bookings before this day. */
   next_available_day?: string | null;

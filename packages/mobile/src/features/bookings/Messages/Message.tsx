@@ -65,7 +65,7 @@ export const Message = ({ message, isFirst, onPress }: MessageProps) => {
       />
       <View style={styles.texts}>
         <Text.MDBold>{pro?.first_name}</Text.MDBold>
-        <Said numberOfLines={1}>{body.text}</Said>
+        <Said numberOfLines={1}>{body?.text}</Said>
       </View>
       <View style={styles.end}>
         <Text.SM color={isNew ? colors.primary100 : colors.ink50}>

@@ -1,4 +1,5 @@
 import type { Config } from '@tolvik/common/config';
+import type { ProAccount } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ImageProps } from 'react-native';
 import { isWebPage, openWebPage } from '@/integrations/browser/openAddress';
@@ -11,7 +12,7 @@ const PRO_PICTURE_DEFAULT_SIZE = 91;
 
 type ProPictureProps = Pick<ImageProps, 'style'> & {
   firstName: string;
-  gender: 'man' | 'woman';
+  gender: ProAccount['gender'];
   /** The pro's public page: a press on the picture opens it. */
   profileUrl?: string | null;
   profilePicture?: string | null;

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/data/store/store';
 import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermissionRequest';
 import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
+import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { useIsDrawn } from '@/ui/layout/useIsDrawn';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
@@ -36,7 +37,8 @@ export function Home() {
           {isSignedIn ? <NotificationsZone /> : <View testID={NOTIFICATIONS_ZONE_LOADED_TEST_ID} />}
         </View>
         <NextBooking />
-        {isDrawn ? <Ideas onUniversePress={onUniversePress} /> : null}
+        {/* The news come from another server: bookings start without them too. */}
+        <ErrorBoundary>{isDrawn ? <Ideas onUniversePress={onUniversePress} /> : null}</ErrorBoundary>
       </ScrollView>
 
       {isDrawn ? (

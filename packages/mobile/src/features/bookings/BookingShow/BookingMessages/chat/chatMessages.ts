@@ -44,7 +44,7 @@ export const toChatMessages = (messages: BookingMessage[], booking: Booking): Ch
       _id: message.id,
       createdAt: localDateTime(message.emitted_at),
       title: message.title,
-      text: message.body.html,
+      text: message.body?.html ?? '',
       image: message.image,
       user,
       system: user === SYSTEM_USER,
