@@ -7,20 +7,20 @@ import type { User } from '@/data/session/user';
 import type { MainStackRouteName } from '@/navigation/params';
 import type { AddressProps } from './shared/Address/Address';
 
-/** What the basket of every universe shows. */
+/** Props shared by the baskets of all universes. */
 export type BasketViewProps = AddressProps & {
   appointment: AppointmentSelection;
   mode: BasketMode;
   proChoices: ProChoice[];
   promotion: Promotion;
   user?: User | null;
-  /** What the screen adds under its basket. */
+  /** Rendered below the basket. */
   children?: ReactNode;
 };
 
-/** Where the club has a say in the prices. */
+/** Props of the baskets with member prices. */
 export type MembershipProps = {
-  /** The customer is a member, or asks to be one. */
+  /** The customer is a member, or wants to join with this booking. */
   hasMembership: boolean;
   shouldShowMembershipCard: boolean;
   canSubscribeToMembership?: boolean;

@@ -10,12 +10,16 @@ it.each([
   ['no code', {}, []],
   ['a refused code', { promotion: refused }, ['This code has expired']],
   ['a failed check', { promotion: { ...refused, message: '' }, error: 'No network' }, ['No network']],
-  ['both', { promotion: refused, error: refusal }, ['Unknown code', 'This code has expired']],
-])('tells why a code is worth nothing: %s', (_, checked, content) => {
+  [
+    'a refused code whose new check failed',
+    { promotion: refused, error: refusal },
+    ['Unknown code', 'This code has expired'],
+  ],
+])('lists the errors of %s', (_, checked, content) => {
   expect(getPromotionAlertContent(checked)).toEqual({ type: 'error', content });
 });
 
-it('still counts on a code whose second check fails', () => {
+it('keeps the success message of an accepted code when a later check fails', () => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   const promotion = { ...refused, success: true, code: 'HELLO' };
   expect(getPromotionAlertContent({ promotion, error: refusal })).toEqual({

@@ -10,7 +10,7 @@ type CheckedPromotion = {
   error?: unknown;
 };
 
-/** A code that was accepted says so, even when a later check of it fails. */
+/** An accepted code keeps its success message, even if a later check fails. */
 export const getPromotionAlertContent = ({ promotion, error }: CheckedPromotion) =>
   promotion?.success
     ? { type: 'success' as const, content: t('.success', { code: promotion.code }) }

@@ -1,7 +1,7 @@
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useToast } from '@/ui/toasts/useToast';
 
-/** How a dialog about a saved card ends. */
+/** Closes the dialogs that add or delete a credit card. */
 export const useCreditCardDialog = () => {
   const navigation = useMainStackNavigation();
   const { addToast } = useToast();
@@ -9,7 +9,7 @@ export const useCreditCardDialog = () => {
     close: navigation.goBack,
     succeed: (content: string) => {
       addToast({ type: 'success', content });
-      // Whoever has closed the dialog meanwhile stays where they are.
+      // If the customer has already closed the dialog, going back would close the screen below.
       if (navigation.isFocused()) navigation.goBack();
     },
   };

@@ -8,7 +8,7 @@ import { AddCreditCardModal } from './AddCreditCardModal';
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
-it('lets no update restart the app while the bank confirms the card', async () => {
+it('postpones app updates while the bank confirms the card', async () => {
   await openMainStack(store, { AddCreditCardModal });
   await fireEvent.changeText(screen.getByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
   standIns.payment.answer('confirmSetupIntent', { after: 100 });

@@ -25,7 +25,7 @@ beforeEach(() => {
   setDateLocale();
 });
 
-const show = async (choices: Partial<ChildcareBasketProps>) => {
+const renderBasket = async (choices: Partial<ChildcareBasketProps>) => {
   const { appointment, promotion, activities, schedules } = INITIAL_BASKET;
   const chosen = { appointment, promotion, activities, schedules, ...choices };
   const prestations = chosen.prestation ? [chosen.prestation] : [];
@@ -52,13 +52,13 @@ const range = (weekday: ChildcareSchedule['weekday'], starts_at: string, ends_at
   starts_at,
   ends_at,
 });
-const on = (date: string) => ({ primary: localDateTime(date), secondary: [] });
+const appointmentOn = (date: string) => ({ primary: localDateTime(date), secondary: [] });
 
-it('tells a month of regular care, from its cost to what remains to pay', async () => {
-  const texts = await show({
+it('shows the monthly price of regular childcare, before and after child benefit and tax credit', async () => {
+  const texts = await renderBasket({
     prestation: 'recurring_childcare',
     schedules: [range('sunday', '10:00', '12:00'), range('monday', '16:00', '18:00')],
-    appointment: on('2027-09-06'),
+    appointment: appointmentOn('2027-09-06'),
     childrenCount: 4,
     youngestChildAge: 'between_3_and_6',
   });
@@ -82,17 +82,17 @@ it('tells a month of regular care, from its cost to what remains to pay', async 
   ]);
 });
 
-it('waits for the hours of regular care', async () => {
-  expect(await show({ prestation: 'recurring_childcare' })).toEqual([
+it('shows no monthly price before the hours of regular childcare are chosen', async () => {
+  expect(await renderBasket({ prestation: 'recurring_childcare' })).toEqual([
     ...['Regular child care at home', '€24.00/h before tax credit'],
     ...['Address', 'No additional info'],
   ]);
 });
 
-it('tells one appointment, with what a Sunday adds to each of its hours', async () => {
-  const texts = await show({
+it('shows the price of one appointment, with the hourly surcharge for a Sunday', async () => {
+  const texts = await renderBasket({
     prestation: 'babysitting_day',
-    appointment: on('2027-05-23T14:00:00'),
+    appointment: appointmentOn('2027-05-23T14:00:00'),
     duration: 180,
     childrenCount: 1,
     activities: [{ kind: 'games', title: 'Games' }],
@@ -106,6 +106,9 @@ it('tells one appointment, with what a Sunday adds to each of its hours', async 
   expect(texts.at(-1)).toBe('Sun 23 May from 14:00 to 17:00');
 });
 
-it('asks for an appointment before any care is chosen', async () => {
-  expect((await show({})).slice(2)).toEqual(['Availabilities', "You haven't set your availabilities"]);
+it('says that no appointment is set while the basket is empty', async () => {
+  expect((await renderBasket({})).slice(2)).toEqual([
+    'Availabilities',
+    "You haven't set your availabilities",
+  ]);
 });

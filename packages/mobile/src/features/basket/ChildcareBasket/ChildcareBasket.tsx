@@ -4,7 +4,7 @@ import type { ChildcareBasketProps } from './childcareBasketProps';
 import { RecurringBasket } from './RecurringBasket';
 import { SpotBasket } from './SpotBasket';
 
-/** Regular care is told by the month, any other by the appointment. */
+/** Regular childcare has a monthly price, occasional childcare a price per appointment. */
 export const ChildcareBasket = memo(function ChildcareBasket(props: ChildcareBasketProps) {
   return props.prestation === RECURRING_CHILDCARE ? (
     <RecurringBasket {...props} />

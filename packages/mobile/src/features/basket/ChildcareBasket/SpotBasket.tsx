@@ -7,7 +7,7 @@ import { BasketSections } from '../shared/lines/BasketSections';
 import { ProChoices } from '../shared/ProChoices/ProChoices';
 import type { ChildcareBasketProps } from './childcareBasketProps';
 
-/** Each section takes what it needs of the basket. */
+/** Every section gets the whole basket and reads only the props that it needs. */
 export function SpotBasket({ prestation, children, ...basket }: ChildcareBasketProps) {
   const { prices, mode } = basket;
   const wantedProChoices = basket.proChoices.filter(isWanted);

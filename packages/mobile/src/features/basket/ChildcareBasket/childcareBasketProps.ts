@@ -4,12 +4,12 @@ import type { BasketViewProps } from '../basketViewProps';
 
 export type ChildcareBasketProps = BasketViewProps & {
   prices: ChildcarePrices;
-  /** The reference of the care that was chosen. */
+  /** The reference of the chosen prestation. */
   prestation?: string;
   schedules: ChildcareSchedule[];
-  /** Of an occasional appointment, in minutes. */
+  /** Length of an occasional appointment, in minutes. */
   duration?: number | null;
-  /** Four stands for four or more. */
+  /** 4 means four or more. */
   childrenCount?: number;
   youngestChildAge?: YoungestChildAge;
   activities: BasketActivity[];

@@ -11,7 +11,7 @@ import { CleaningBasket, type CleaningBasketProps } from './CleaningBasket';
 
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
-const show = async (choices: Partial<CleaningBasketProps>) => {
+const renderBasket = async (choices: Partial<CleaningBasketProps>) => {
   await render(
     <NavigationContainer>
       <CleaningBasket
@@ -42,7 +42,7 @@ it.each([
   ['modification', true, 1, 'Once per week', 'Date of your first appointment'],
   ['modification', false, 1, 'Once', 'Date of the session'],
 ] as const)(
-  'tells a regular cleaning in the mode "%s", all sessions being meant: %s',
+  'shows the frequency and the date title in the mode "%s" (change all sessions: %s)',
   async (mode, shouldUpdateAllOccurrences, weeklyRecurrence, frequency, appointment) => {
     const basket = {
       mode,
@@ -50,19 +50,19 @@ it.each([
       weeklyRecurrence,
       cleaningPrestation: regularCleaning,
     };
-    const { texts } = await show(basket);
+    const { texts } = await renderBasket(basket);
     expect(texts).toEqual(expect.arrayContaining([frequency, appointment]));
   },
 );
 
-it('shows only what there is to tell on the way to the recap', async () => {
-  const { titles, texts } = await show({ address: { zip_code: '75003' } });
+it('hides an address without a street, and the pros before the recap', async () => {
+  const { titles, texts } = await renderBasket({ address: { zip_code: '75003' } });
   expect(titles).toEqual(['Cleaning', 'Date of the session']);
   expect(texts).toContain('Choose your services');
 });
 
-it('tells on the recap who may come', async () => {
-  const { titles } = await show({ screenName: 'Recap', address: { address: '12 rue de Bretagne' } });
+it('shows on the recap that several pros are available', async () => {
+  const { titles } = await renderBasket({ screenName: 'Recap', address: { address: '12 rue de Bretagne' } });
   expect(titles).toEqual([
     '12 rue de Bretagne',
     'Cleaning',

@@ -25,18 +25,18 @@ export type CleaningBasketProps = BasketViewProps &
     universeReference: Universe['reference'];
     weeklyRecurrence?: number | null;
     weeklyRecurrences?: Universe['weekly_recurrences'];
-    /** Whether a change is meant for all sessions of a regular cleaning. */
+    /** Whether a change applies to all sessions of a regular cleaning. */
     shouldUpdateAllOccurrences: boolean;
   };
 
-/** Each section takes what it needs of the props. */
+/** Every section gets all props and reads only those that it needs. */
 export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasketProps) {
   const { address, cleaningPrestation, mode, screenName, hasMembership } = props;
   const isCreation = mode === 'creation';
   const isRecurring =
     Boolean(cleaningPrestation?.is_recurrent) && (isCreation || props.shouldUpdateAllOccurrences);
   const wantedProChoices = props.proChoices.filter(isWanted);
-  // Only who has chosen all the rest wonders who will come.
+  // Without wanted pros, this section only appears on the recap of a new booking.
   const showsPros = wantedProChoices.length > 0 || (isCreation && screenName === 'Recap');
   return (
     <BasketSections footer={props.children}>

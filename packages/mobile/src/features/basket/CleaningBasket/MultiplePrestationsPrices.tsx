@@ -7,7 +7,7 @@ type MultiplePrestationsPricesProps = CleaningPricesProps & {
   weeklyRecurrences?: Universe['weekly_recurrences'];
 };
 
-/** For a cleaning that comes back: amounts are those of a session. */
+/** For a regular cleaning. The amounts are per session. */
 export const MultiplePrestationsPrices = ({
   weeklyRecurrence,
   weeklyRecurrences,

@@ -6,7 +6,7 @@ import type { User } from '@/data/session/user';
 import { PromoCode } from '../PromoCode/PromoCode';
 import { PrestationsPrices, type PrestationsPricesProps } from '../shared/cleaning/PrestationsPrices';
 
-/** What both kinds of cleaning are priced with. */
+/** Props shared by one-off and regular cleaning. */
 export type CleaningPricesProps = Omit<
   PrestationsPricesProps,
   'isRecurrent' | 'frequencyText' | 'promotion'
@@ -20,7 +20,7 @@ export type CleaningPricesProps = Omit<
 type PricesWithPromoCodeProps = CleaningPricesProps &
   Pick<PrestationsPricesProps, 'isRecurrent' | 'frequencyText'>;
 
-/** The prices of a cleaning; while it is being booked, a code may lower them. */
+/** The prices of a cleaning, and in a new booking the promo code below them. */
 export function PricesWithPromoCode(props: PricesWithPromoCodeProps) {
   const { giftValue } = getCleaningAmounts(props.prices, props.hasMembership);
   return (

@@ -1,7 +1,7 @@
 import { getSpotFrequencyText } from '../shared/cleaning/getFrequencyText';
 import { type CleaningPricesProps, PricesWithPromoCode } from './PricesWithPromoCode';
 
-/** For a cleaning that takes place once, or one session of a regular one. */
+/** For a one-off cleaning, or for one session of a regular cleaning. */
 export function SinglePrestationsPrices(priced: CleaningPricesProps) {
   const { duration, hasMembership, prices } = priced;
   const { reduction, hourlyPriceReduction } = prices.membership;

@@ -12,7 +12,7 @@ import { CleaningPromoModal } from './CleaningPromoModal';
 const NOTICE = /only available for your first regular cleaning/;
 const VALID = { ...INITIAL_BASKET.promotion, success: true, code: 'CLEAN5' };
 
-it('speaks once each time that a valid code and a regular cleaning come together', async () => {
+it('opens once each time a valid promo code is combined with a regular cleaning', async () => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   const store = createStore();
   const choose = (name: 'promotion' | 'cleaningPrestation', value: unknown) =>

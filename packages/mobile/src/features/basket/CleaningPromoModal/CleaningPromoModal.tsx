@@ -7,7 +7,7 @@ import { useRecurringCleaningPromo } from './useRecurringCleaningPromo';
 
 const t = translate('basket.cleaning.modal.alert_promo_code');
 
-/** Tells, over any screen, that a code lowers only the first session of a regular cleaning. */
+/** Explains, on top of any screen, that a promo code reduces only the first session of a regular cleaning. */
 export function CleaningPromoModal() {
   const { cleaningPrestation, promotion } = useAppSelector((state) => state.basket);
   const { isOpen, close } = useRecurringCleaningPromo({

@@ -4,14 +4,14 @@ import { useBoolean } from '@/data/hooks/useBoolean';
 
 type Choice = { isPromotionValid?: boolean; cleaningPrestation?: Pick<CleaningPrestation, 'is_recurrent'> };
 
-/** Opens each time that a valid code and a regular cleaning come together. */
+/** Opens the modal each time a valid promo code is combined with a regular cleaning. */
 export const useRecurringCleaningPromo = ({ isPromotionValid = false, cleaningPrestation }: Choice) => {
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
-  const isConcerned = isPromotionValid && cleaningPrestation?.is_recurrent === true;
+  const hasCodeForRegularCleaning = isPromotionValid && cleaningPrestation?.is_recurrent === true;
 
   useEffect(() => {
-    if (isConcerned) open();
-  }, [isConcerned, open]);
+    if (hasCodeForRegularCleaning) open();
+  }, [hasCodeForRegularCleaning, open]);
 
   return { isOpen, close };
 };

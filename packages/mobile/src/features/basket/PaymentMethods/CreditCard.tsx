@@ -25,8 +25,8 @@ type CreditCardProps = CreditCardReference & {
 const styles = StyleSheet.create({
   card: { width: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 100, padding: 15, gap: 10 },
-  // On narrow phones the number reaches as far as the button above it.
-  underButton: { paddingTop: 30 },
+  // Leaves room for the delete button: on narrow phones, the card number would run under it.
+  belowButton: { paddingTop: 30 },
   icon: { width: 55, height: 35 },
   texts: { flexShrink: 1, gap: 5 },
   remove: {
@@ -55,7 +55,7 @@ export const CreditCard = memo(function CreditCard({
       accessibilityLabel={t('.credit_card_label', { brand, last4 })}
       style={[styles.card, style]}
     >
-      <View style={[styles.row, removable && styles.underButton]}>
+      <View style={[styles.row, removable && styles.belowButton]}>
         <Image
           source={getCardIcon(brand) ?? images.paymentCardIcons.cb}
           alt={t('.card_icon', { brand })}

@@ -3,7 +3,7 @@ import { CreditCards } from './CreditCards';
 
 const Stack = createStackNavigator<{ CreditCards: undefined }>();
 
-/** The header is that of the stack around it. */
+/** The parent stack shows the header. */
 export const PaymentMethodsStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
     <Stack.Screen name="CreditCards" component={CreditCards} />

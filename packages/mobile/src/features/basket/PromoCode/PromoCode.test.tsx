@@ -15,7 +15,7 @@ import { PromoCode } from './PromoCode';
 const Stack = createPlainStack();
 const CHECK = 'POST /promotions/check';
 
-/** A step is gone while the dialog covers it, as in the app. */
+/** Unmounts while the modal is open: the test navigator renders only the current screen. */
 function Step() {
   const promotion = useAppSelector(({ basket }) => basket.promotion);
   const user = useAppSelector(getCurrentUser);
@@ -54,18 +54,18 @@ const enter = async (code: string) => {
   await fireEvent.press(screen.getByRole('button', { name: 'Add ' }));
 };
 
-it('keeps a good code, which is measured again by the price that it has not lowered', async () => {
+it('keeps a valid code, and checks it again with the price before the discount', async () => {
   await openStep();
   await enter('WELCOME10');
   expect(await screen.findByText('Code WELCOME10 successfully applied 🎉')).toBeOnTheScreen();
   expect(screen.queryByText('Add a discount code')).toBeNull();
 
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
-  // Camille is in the club.
+  // Camille pays member prices.
   await waitFor(() => expect(getTotals()).toEqual([7500, 5650]));
 });
 
-it('says why a code is refused until the customer has read it', async () => {
+it('shows why a code was refused until the customer closes the message', async () => {
   await openStep();
   await enter('SUMMER');
   expect(await screen.findByText('This code has expired')).toBeOnTheScreen();
@@ -74,7 +74,7 @@ it('says why a code is refused until the customer has read it', async () => {
   expect(getPromotion()).toBe(INITIAL_BASKET.promotion);
 });
 
-it('says that a code could not be checked, though the section that asked is gone', async () => {
+it('shows that a check failed, although the component that sent it has unmounted', async () => {
   marketplace.injectFault(CHECK, { drop: true });
   await openStep();
   await enter('WELCOME10');
@@ -82,29 +82,29 @@ it('says that a code could not be checked, though the section that asked is gone
   expect(getPromotion()).toBe(INITIAL_BASKET.promotion);
 });
 
-describe('while an answer is on its way', () => {
-  let answer: () => void;
+describe('while a response is pending', () => {
+  let respond: () => void;
   beforeEach(async () => {
-    answer = marketplace.holdResponse(CHECK);
+    respond = marketplace.holdResponse(CHECK);
     await openStep();
     await enter('WELCOME10');
     await waitFor(() => expect(getTotals()).toHaveLength(1));
   });
-  const receive = async () => {
-    answer();
+  const receiveResponse = async () => {
+    respond();
     await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   };
 
-  it('believes a newer one', async () => {
+  it('keeps the result of a newer check', async () => {
     await enter('SPRING20');
     await waitFor(() => expect(getPromotion().code).toBe('SPRING20'));
-    await receive();
+    await receiveResponse();
     expect(getPromotion().code).toBe('SPRING20');
   });
 
-  it('gives nothing to a basket that was emptied since', async () => {
+  it('ignores the response after the basket was reset', async () => {
     await act(() => store.dispatch(actions.basket.reset()));
-    await receive();
+    await receiveResponse();
     expect(getPromotion()).toBe(INITIAL_BASKET.promotion);
     expect(screen.queryByLabelText('Loading')).toBeNull();
   });

@@ -13,7 +13,7 @@ import { type BasketToCheck, usePromoCodeCheck } from './usePromoCodeCheck';
 const t = translate('components.promo_code');
 
 type PromoCodeProps = BasketToCheck & {
-  /** A gift card takes the place of a code. */
+  /** A gift card can't be combined with a promo code. */
   hasGift: boolean;
 };
 
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-end' },
 });
 
-/** Where the customer adds a code to a new request, and reads what became of it. */
+/** Lets the customer add a promo code to a new booking, and shows whether it was accepted. */
 export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

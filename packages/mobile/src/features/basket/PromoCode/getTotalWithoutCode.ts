@@ -5,7 +5,7 @@ import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 
-/** A code that asks for a minimum must not be measured by the total that it has lowered itself. */
+/** The price before the discount. Some codes need a minimum price, and the discounted price could fall below it. */
 export const getTotalWithoutCode = (state: RootState) => {
   const basket = { ...state.basket, promotion: INITIAL_BASKET.promotion };
   const prices = getBasketPrices({ ...state, basket }, getCurrentConfig(state));

@@ -14,7 +14,10 @@ export type BasketToCheck = {
   user?: User | null;
 };
 
-/** Checks the codes that the customer types, and the stored one again when what it depends on has changed. */
+/**
+ * Checks the promo code that the customer types. Checks the stored code again when the
+ * cleaning or the user changes.
+ */
 export const usePromoCodeCheck = ({
   universeReference,
   cleaningPrestation,
@@ -32,18 +35,18 @@ export const usePromoCodeCheck = ({
       prestations: cleaningPrestation && [cleaningPrestation.reference],
     });
 
-  const checkAgain = useEffectEvent(() => {
+  const recheckStoredCode = useEffectEvent(() => {
     if (promotion.code) checkPromoCode(promotion.code);
   });
   useEffect(() => {
-    if (cleaningPrestation || user) checkAgain();
+    if (cleaningPrestation || user) recheckStoredCode();
   }, [cleaningPrestation, user]);
 
-  // The next step has nothing to say of a failure that was shown here.
-  const leave = useEffectEvent(() => {
+  // Clear the error on unmount: otherwise the next step would show it again.
+  const clearError = useEffectEvent(() => {
     if (error) forgetChecks();
   });
-  useEffect(() => () => leave(), []);
+  useEffect(() => () => clearError(), []);
 
   return { error, isLoading, checkPromoCode, forgetChecks };
 };

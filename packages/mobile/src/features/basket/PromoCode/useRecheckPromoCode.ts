@@ -3,14 +3,14 @@ import { useCheckPromotions } from '@/data/queries/promotions';
 import type { RootState } from '@/data/store/store';
 import { getTotalWithoutCode } from './getTotalWithoutCode';
 
-/** The request itself was refused, not its payment alone. */
+/** The marketplace refused the booking itself, not only its payment. */
 const isRequestRefused = ({ basket: { potentialCreation } }: RootState) =>
   !potentialCreation.isAnswerLost &&
   Object.keys(potentialCreation.errors).some((field) => field !== 'payment');
 
 /**
- * Has the code in the basket checked again once the marketplace has refused the request. It may have ended since it was
- * accepted: then it must not be in the way of the next try.
+ * Checks the promo code in the basket again after the marketplace refused a booking. The code
+ * may have expired since it was accepted, and the next try would fail for the same reason.
  */
 export const useRecheckPromoCode = () => {
   const store = useStore<RootState>();

@@ -7,14 +7,14 @@ import { Modal } from '@/ui/modals/route/Modal';
 
 const t = translate('components.promo_code');
 
-/** Asks for a code. Whoever opened it checks the code, and shows what became of it. */
+/** Asks for a promo code. The screen that opened the modal checks the code and shows the result. */
 export function PromoCodeModal() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'PromoCodeModal'>();
   const [code, setCode] = useState('');
 
   const submit = () => {
-    // A second press, or the Enter key beside it, must not lead back from the step below as well.
+    // Ignore a second press, or a press right after the Enter key: it would also close the screen below.
     if (!code || !navigation.isFocused()) return;
     params?.onSubmit?.(code);
     navigation.goBack();

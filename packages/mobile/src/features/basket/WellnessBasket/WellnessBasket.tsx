@@ -16,7 +16,7 @@ export type WellnessBasketProps = BasketViewProps &
   MembershipProps &
   PrestationsPricesProps & { basketContent: BasketContent };
 
-/** Each section takes what it needs of the basket. */
+/** Every section gets all props and reads only those that it needs. */
 export const WellnessBasket = memo(function WellnessBasket(props: WellnessBasketProps) {
   const { address, universe, prices, hasMembership, mode } = props;
   const wantedProChoices = props.proChoices.filter(isWanted);

@@ -29,7 +29,7 @@ const compare = async (
 };
 
 it.each(['modification', 'modifyPrestations'] as const)(
-  'tells in the mode "%s" what the booking held and cost before',
+  'returns the previous prestations and price in the mode "%s"',
   async (mode) => {
     const { basketContentWithPrices, previousTotalPrice } = await compare(mode);
     expect(previousTotalPrice).toBe(11200);
@@ -45,12 +45,15 @@ it.each(['modification', 'modifyPrestations'] as const)(
   },
 );
 
-it.each(['creation', 'modifyAppointment'] as const)('compares nothing in the mode "%s"', async (mode) => {
-  const { basketContentWithPrices } = prices;
-  expect(await compare(mode)).toEqual({ basketContentWithPrices, previousTotalPrice: undefined });
-});
+it.each(['creation', 'modifyAppointment'] as const)(
+  'returns no previous prestations in the mode "%s"',
+  async (mode) => {
+    const { basketContentWithPrices } = prices;
+    expect(await compare(mode)).toEqual({ basketContentWithPrices, previousTotalPrice: undefined });
+  },
+);
 
-it('has no categories to show for another universe', async () => {
+it('returns no categories for the prices of another universe', async () => {
   expect(await compare('modification', { prices: DEFAULT_CLEANING_BASKET_PRICES })).toEqual({
     basketContentWithPrices: undefined,
     previousTotalPrice: 11200,

@@ -9,15 +9,15 @@ const t = translate('basket');
 
 export type AddressProps = {
   address?: PostalAddress | null;
-  /** How to get to the door, as it is being typed. */
+  /** The text in the field, such as the floor or the entry code. */
   addressDetails?: string;
   hasFreeParking?: boolean;
-  /** Only a screen that gives both setters lets the customer write here. */
+  /** The fields are read-only unless both setters are passed. */
   setAddressDetails?: (details: string) => void;
   toggleHasFreeParking?: () => void;
 };
 
-/** Where the pro comes, and how they get to the door. */
+/** The address of the booking, with its details for the pro. */
 export function Address({
   address,
   addressDetails,
@@ -27,15 +27,15 @@ export function Address({
 }: AddressProps) {
   const storedDetails = address?.address_details;
   const isEditable = Boolean(setAddressDetails && toggleHasFreeParking);
-  // A booking stores what was typed: the fields must not fold up under the customer who is paying.
-  const [wasKnown] = useState(Boolean(storedDetails));
+  // Read on mount only: booking stores the typed details, and the fields must not collapse while the customer pays.
+  const [hadStoredDetails] = useState(Boolean(storedDetails));
   return (
     <Accordion
       icon="pointer-filled"
       iconLabel={t('.address_icon_label')}
       title={address?.address || t('.address')}
-      // The customer has yet to say how to get there: the fields are not to be missed.
-      withToggle={!isEditable || wasKnown}
+      // Without stored details, the editable fields always stay open.
+      withToggle={!isEditable || hadStoredDetails}
     >
       {setAddressDetails && toggleHasFreeParking ? (
         <AddressEntry

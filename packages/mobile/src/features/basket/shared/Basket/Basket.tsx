@@ -19,8 +19,7 @@ type BasketProps = BasketScreenProps & { scrollable?: boolean; withTitle?: boole
 
 const styles = StyleSheet.create({ container: { backgroundColor: colors.background, elevation: 0 } });
 
-/** Each universe has prices and a basket of its own kind. */
-const drawBasket = (
+const renderBasket = (
   universe: Universe | undefined,
   prices: BasketPrices,
   basketScreenProps: BasketScreenProps,
@@ -36,12 +35,12 @@ const drawBasket = (
 };
 
 /**
- * The whole request so far, line by line. It waits until the rest of the screen has answered to a tap:
- * on most steps it is out of sight.
+ * The choices and prices of the booking so far. The children defer their values: on most
+ * steps the basket is hidden, and re-rendering it must not delay the response to a tap.
  */
 export function Basket({ scrollable = true, withTitle = true, ...basketScreenProps }: BasketProps) {
   const universe = useAppSelector(getCurrentUniverse);
-  const basket = drawBasket(universe, useBasketPrices(), basketScreenProps);
+  const basket = renderBasket(universe, useBasketPrices(), basketScreenProps);
   if (!basket) return null;
 
   const content = (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { AddressProps } from '../Address/Address';
 
-/** What only the screen that shows the basket can say. */
+/** Props that the screen passes. Everything else comes from the store. */
 export type BasketScreenProps = Omit<AddressProps, 'address'> & {
-  /** Stands under the basket. */
+  /** Rendered below the basket. */
   children?: ReactNode;
 };

@@ -10,7 +10,7 @@ import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 import { useCanSubscribeToMembership } from '../MembershipCard/useCanSubscribeToMembership';
 import { useShouldShowMembershipCard } from '../MembershipCard/useShouldShowMembershipCard';
 
-/** What the baskets of all universes show. */
+/** Store values that the baskets of all universes show. */
 export const useCommonBasketProps = () => {
   const address = useAppSelector(addressSelector);
   const user = useAppSelector(getCurrentUser);
@@ -26,7 +26,7 @@ export const useCommonBasketProps = () => {
   return { address, user, ...choices };
 };
 
-/** Whether the basket is the club's, and what its card can do. */
+/** Whether member prices apply, and the props of the membership card. */
 export const useMembershipProps = (
   universeReference: string,
   { isDisplayedAsPreview = false }: { isDisplayedAsPreview?: boolean } = {},

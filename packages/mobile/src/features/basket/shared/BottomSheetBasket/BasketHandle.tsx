@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   indicator: { width: 30, height: INDICATOR_HEIGHT, borderRadius: 4, backgroundColor: colors.a20ink100 },
 });
 
-/** Drawn by a finger, or pressed by whoever can't draw. */
+/** Drag handle; also a button for screen readers. */
 export const BasketHandle = ({ isExpanded, onPress }: { isExpanded: boolean; onPress: () => void }) => (
   <Press
     role="button"

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   summary: { flex: 1, height: '100%', justifyContent: 'center' },
 });
 
-/** The basket in one row, beside the button that leads on. */
+/** The price in one row with the button to the next step. */
 export const BasketPreview = memo(function BasketPreview({
   buttonTitle,
   isNextDisabled,

@@ -15,10 +15,10 @@ import { useBasketPrices } from '../Basket/useBasketPrices';
 
 const t = translate('basket.services');
 
-// Where the price before tax needs a second line, all three still fit into the row.
+// Small line heights, so that up to three lines fit into the row.
 const styles = StyleSheet.create({ total: { lineHeight: 17 }, line: { lineHeight: 14.5 } });
 
-/** What the request costs, and for wellness what it holds. */
+/** The price, and for wellness the number of services and their duration. */
 export function BasketSummary() {
   const prices = useBasketPrices();
   const universe = useAppSelector(getUniverseRef);

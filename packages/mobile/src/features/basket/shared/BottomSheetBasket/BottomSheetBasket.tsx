@@ -13,18 +13,21 @@ import { useFadeStyles } from './useFadeStyles';
 
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: 20 },
-  // First for keyboards and screen readers, though the rest lies under it.
+  // Rendered first, so that keyboards and screen readers reach it first. `zIndex` keeps it on top.
   preview: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  whole: { flex: 1, paddingBottom: 30, gap: 10 },
+  expanded: { flex: 1, paddingBottom: 30, gap: 10 },
   basket: { paddingTop: 40 },
 });
 
-/** The basket at the foot of a step: a row with the price and the button, or all of it once it is drawn up. */
+/**
+ * The basket at the bottom of a step. Collapsed, it shows the price and the next button;
+ * expanded, all choices and prices.
+ */
 export const BottomSheetBasket = memo(function BottomSheetBasket({
   onCoveredChange,
   ...nextButton
 }: NextButtonProps & { onCoveredChange: (isCovered: boolean) => void }) {
-  const { sheet, isExpanded, settle, expand, collapse } = useBasketSheet(onCoveredChange);
+  const { sheet, isExpanded, handleSheetChange, expand, collapse } = useBasketSheet(onCoveredChange);
   const position = useSharedValue(COLLAPSED);
   const fades = useFadeStyles(position);
   const collapsedHeight = useCollapsedHeight();
@@ -36,7 +39,7 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({
       index={COLLAPSED}
       snapPoints={snapPoints}
       animatedIndex={position}
-      onChange={settle}
+      onChange={handleSheetChange}
       isExpanded={isExpanded}
     >
       <View style={styles.content}>
@@ -45,7 +48,7 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({
           <Animated.View style={[styles.preview, fades.preview]}>
             <BasketPreview {...nextButton} onPreviewPress={expand} />
           </Animated.View>
-          <Animated.View style={[styles.whole, fades.whole]}>
+          <Animated.View style={[styles.expanded, fades.expanded]}>
             <Animated.View style={[cs.container, fades.basket]}>
               <BottomSheetScrollView contentContainerStyle={styles.basket}>
                 <Basket scrollable={false} />

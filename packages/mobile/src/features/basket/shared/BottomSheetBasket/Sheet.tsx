@@ -19,18 +19,18 @@ const Background = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[style, styles.background, styles.corners]} />
 );
 
-/** The library slides a new sheet in, also where it is asked not to. */
-const AT_ONCE = { duration: 0 };
-const PLACING_MS = 1000;
+/** The library animates a new sheet even with `animateOnMount={false}`. */
+const NO_ANIMATION = { duration: 0 };
+const INITIAL_LAYOUT_MS = 1000;
 
-/** The button on the sheet can be pressed as soon as the step is there. Later movements take their time. */
+/** Skips the animation while the screen opens, so that the button on the sheet can be pressed at once. */
 const useAnimationConfigs = () => {
   const [isPlaced, setIsPlaced] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsPlaced(true), PLACING_MS);
+    const timer = setTimeout(() => setIsPlaced(true), INITIAL_LAYOUT_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isPlaced ? undefined : AT_ONCE;
+  return isPlaced ? undefined : NO_ANIMATION;
 };
 
 type SheetProps = Pick<
@@ -41,14 +41,14 @@ type SheetProps = Pick<
   isExpanded: boolean;
 };
 
-/** A sheet that is always there, drawn up and down between its points. */
+/** A bottom sheet that stays open, and is dragged between its snap points. */
 export const Sheet = ({ isExpanded, ...others }: SheetProps) => (
   <BottomSheet
     {...others}
     enableDynamicSizing={false}
     animateOnMount={false}
     animationConfigs={useAnimationConfigs()}
-    // As one element, the sheet would keep all that it holds from screen readers.
+    // As a single accessible element, the sheet would hide its content from screen readers.
     accessible={false}
     accessibilityRole={null}
     accessibilityLabel={null}

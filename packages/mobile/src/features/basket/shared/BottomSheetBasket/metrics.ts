@@ -5,12 +5,12 @@ import {
   BASKET_PREVIEW_MIN_BOTTOM_MARGIN,
 } from '@/ui/tokens/styles';
 
-/** Of the two upper corners. What is docked on the sheet reaches under them. */
+/** Radius of the upper corners. A card docked on top of the sheet extends below them by the same height. */
 export const BORDER_RADIUS_BOTTOM_SHEET = 30;
 
-/** Keeps the basket clear of the phone's own bar. */
+/** Space for the phone's home indicator or navigation bar. */
 export const useBottomMargin = () => Math.max(useSafeAreaInsets().bottom, BASKET_PREVIEW_MIN_BOTTOM_MARGIN);
 
-/** What the closed basket covers of its step. */
+/** Height of the collapsed basket, which covers the bottom of the step. */
 export const useCollapsedHeight = () =>
   BASKET_PREVIEW_HANDLE_HEIGHT + BASKET_PREVIEW_HEIGHT + useBottomMargin();

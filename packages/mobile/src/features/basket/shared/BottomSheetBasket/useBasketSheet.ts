@@ -10,14 +10,17 @@ import { useMainStackRoute } from '@/navigation/hooks';
 export const COLLAPSED = 0;
 const EXPANDED = 1;
 
-/** Opens and closes the sheet, and follows where it settles. `onCoveredChange` hears whether it lies over the step. */
+/**
+ * Opens and closes the basket sheet. Calls `onCoveredChange` when the expanded sheet starts
+ * or stops covering the step.
+ */
 export const useBasketSheet = (onCoveredChange: (isCovered: boolean) => void) => {
   const universeReference = useAppSelector(getCurrentUniverse)?.reference;
   const currentScreen = useMainStackRoute().name;
   const sheet = useRef<BottomSheet>(null);
   const [isExpanded, setIsExpanded] = useState(false);
 
-  const settle = (index: number) => {
+  const handleSheetChange = (index: number) => {
     if (index === EXPANDED) trackOpenBasket({ currentScreen, universeReference });
     setIsExpanded(index === EXPANDED);
   };
@@ -31,7 +34,7 @@ export const useBasketSheet = (onCoveredChange: (isCovered: boolean) => void) =>
     return () => onCoveredChange(false);
   }, [isExpanded, onCoveredChange]);
 
-  // Android's back button closes what lies on top before it leaves the step.
+  // Android's back button collapses the basket first, and leaves the step at the next press.
   useFocusEffect(
     useCallback(() => {
       if (!isExpanded) return;
@@ -43,5 +46,5 @@ export const useBasketSheet = (onCoveredChange: (isCovered: boolean) => void) =>
     }, [isExpanded, collapse]),
   );
 
-  return { sheet, isExpanded, settle, expand, collapse };
+  return { sheet, isExpanded, handleSheetChange, expand, collapse };
 };

@@ -1,14 +1,17 @@
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-/** The row has given way to the basket once the sheet has gone a fifth of its way. */
-const SPEED = 5;
+/** The fade between the price row and the basket ends after a fifth of the drag. */
+const FADE_SPEED = 5;
 
-/** `position` goes from 0 for the closed sheet to 1. What can't be seen is out of reach of screen readers and keyboards too. */
+/**
+ * `position` is 0 for the collapsed sheet and 1 for the expanded one. Invisible parts get
+ * `display: none`, so that screen readers and keyboards skip them.
+ */
 export const useFadeStyles = (position: SharedValue<number>) => ({
-  whole: useAnimatedStyle(() => ({ display: position.get() > 0 ? 'flex' : 'none' })),
-  basket: useAnimatedStyle(() => ({ opacity: Math.min(1, SPEED * position.get()) })),
+  expanded: useAnimatedStyle(() => ({ display: position.get() > 0 ? 'flex' : 'none' })),
+  basket: useAnimatedStyle(() => ({ opacity: Math.min(1, FADE_SPEED * position.get()) })),
   preview: useAnimatedStyle(() => {
-    const opacity = Math.max(0, 1 - SPEED * position.get());
+    const opacity = Math.max(0, 1 - FADE_SPEED * position.get());
     return { opacity, display: opacity > 0 ? 'flex' : 'none' };
   }),
 });

@@ -26,25 +26,25 @@ const card = {
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
 it.each([
-  ['not a member', {}, 'Save €3/h with the Tolvik Club. €9.90/month, cancel at any time.'],
+  ['a customer who is not a member', {}, 'Save €3/h with the Tolvik Club. €9.90/month, cancel at any time.'],
   [
-    'who wants to be one, once the hours are known',
+    'a customer who wants to join, once the duration is chosen',
     { isMembershipRequested: true, duration: 180 },
     '🥳 You save €9.00 with the Tolvik Club. Congratulations! €9.90/month, cancel at any time.',
   ],
   ['a member', { user: paid }, '🥳 You are saving €3/h on your one-off cleaning with Tolvik Club. Congrats!'],
   [
-    'a member who books regularly',
+    'a member who books a regular cleaning',
     { user: paid, cleaningPrestation: { ...regularCleaning, title: 'Regular cleaning' } },
     '🥳 By booking regular cleaning, your Tolvik Club subscription is now free. Enjoy! (value: €9.90/month).',
   ],
-])('tells in one sentence what the club saves: %s', async (_, customer, sentence) => {
-  // Where a booking is changed, the club is not for sale: its name is part of the text.
+])('shows the savings for %s', async (_, customer, sentence) => {
+  // In this mode the name of the club is plain text instead of a link.
   await render(<MembershipCard {...card} {...customer} mode="modification" />);
   expect(screen.root).toHaveTextContent(sentence);
 });
 
-it('lets the customer join, change their mind, and read more', async () => {
+it('lets the customer join, undo it, and open the paywall', async () => {
   resetStandIns();
   const join = jest.fn();
   const openPaywall = jest.fn();

@@ -12,7 +12,7 @@ type MembershipCardFrameProps = Omit<MembershipCardProps, 'mode'> & {
   renderContent: (getMoreInfoPress: () => void) => ReactNode;
 };
 
-/** The frame of every card of the club: what it says differs from universe to universe. */
+/** Layout, switch and tracking of the membership card. The text depends on the universe. */
 export function MembershipCardFrame({
   isMembershipRequested,
   setIsMembershipRequested,
@@ -31,9 +31,9 @@ export function MembershipCardFrame({
   ) =>
     trackMembershipEvent({ eventType, currentScreen: screenName, user, universeReference, additionalData });
 
-  // Where nobody keeps the wish, the club is not for sale.
+  // Read-only when no setter is passed.
   const hasSwitch = canSubscribeToMembership && setIsMembershipRequested !== undefined;
-  const turn = () => {
+  const toggleMembership = () => {
     setIsMembershipRequested?.(!isMembershipRequested);
     track('MembershipSwitchClick', { turningOn: !isMembershipRequested });
   };
@@ -52,7 +52,7 @@ export function MembershipCardFrame({
         <MembershipCardSwitch
           isChecked={isMembershipRequested}
           isDisabled={isPaying}
-          onChange={turn}
+          onChange={toggleMembership}
           accessibilityLabel={t('.more_info_link.tolvik_club')}
         />
       ) : null}

@@ -7,13 +7,13 @@ import { MoreInfoLink } from './MoreInfoLink';
 type MembershipOfferProps = {
   texts: Translate;
   saving: string;
-  /** The customer has said yes. */
+  /** The customer wants to join with this booking. */
   isRequested: boolean;
   mode: BasketMode;
   getMoreInfoPress: () => void;
 };
 
-/** What the club would save, and what it costs. */
+/** The savings as a member, and the price of the membership. */
 export const MembershipOffer = ({ texts, saving, isRequested, ...link }: MembershipOfferProps) => (
   <MembershipCardTextContainer>
     {isRequested ? texts('basket.membership.card.reductions.happy') : null}

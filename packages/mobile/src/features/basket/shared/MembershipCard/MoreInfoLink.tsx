@@ -7,11 +7,11 @@ const t = translate('basket.membership.card.more_info_link');
 type MoreInfoLinkProps = {
   getMoreInfoPress: () => void;
   mode: BasketMode;
-  /** Writes the club with its article. */
+  /** Adds the article to the name. */
   withTheWord?: boolean;
 };
 
-/** Names the club, and leads to it from a new request. */
+/** The name of the club; in a new booking, a link to the membership paywall. */
 export function MoreInfoLink({ getMoreInfoPress, mode, withTheWord = false }: MoreInfoLinkProps) {
   const name = t(withTheWord ? '.the_tolvik_club' : '.tolvik_club');
   if (mode !== 'creation') return name;

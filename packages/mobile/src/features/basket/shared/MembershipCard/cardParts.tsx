@@ -21,9 +21,9 @@ const styles = StyleSheet.create({
   cardWithSwitch: { paddingRight: 30 },
   content: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' },
   contentBesideSwitch: { width: '85%', flexShrink: 1, marginRight: 10 },
-  // As far from the card's edge as the text on the other side, on narrow phones too.
+  // The same distance from the edge as the text on the left, on narrow phones too.
   switch: { width: '15%', minWidth: SWITCH_WIDTH, marginRight: -10 },
-  // Each piece is as high as its own letters.
+  // No fixed line height: the parts of the text have different font sizes.
   text: { lineHeight: 0, paddingTop: isIOS() ? 2 : 10 },
 });
 
@@ -48,22 +48,21 @@ export const MembershipCardSwitch = (props: SwitchProps) => (
   <Switch {...props} variant="pink" style={styles.switch} />
 );
 
-const isEndOfSentence = (piece: ReactNode) => typeof piece === 'string' && piece.startsWith('.');
+const isEndOfSentence = (part: ReactNode) => typeof part === 'string' && part.startsWith('.');
 
-/** Puts the pieces of a sentence one behind the other. */
+/** Joins the parts of a sentence with spaces. */
 export const MembershipCardTextContainer = ({ children }: { children: ReactNode }) => (
   <Text.SMMedium style={styles.text}>
-    {Children.toArray(children).map((piece, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other name than their place.
+    {Children.toArray(children).map((part, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a sentence have no id.
       <Fragment key={index}>
-        {index > 0 && !isEndOfSentence(piece) ? ' ' : null}
-        {typeof piece === 'string' ? <Text.SMMedium>{piece}</Text.SMMedium> : piece}
+        {index > 0 && !isEndOfSentence(part) ? ' ' : null}
+        {typeof part === 'string' ? <Text.SMMedium>{part}</Text.SMMedium> : part}
       </Fragment>
     ))}
   </Text.SMMedium>
 );
 
-/** What the club saves. */
 export const Saving = ({ children }: { children: string }) => (
   <Title color={colors.pink120}>{children}</Title>
 );

@@ -7,9 +7,9 @@ import { withProviders } from '../../../../../jest/withProviders';
 import { useCanSubscribeToMembership } from './useCanSubscribeToMembership';
 import { useShouldShowMembershipCard } from './useShouldShowMembershipCard';
 
-const joined = (origin: Membership['origin']) => ({ membership: { origin } }) as User;
-const PAID = joined('paid');
-const RECURRENT = joined('recurrent');
+const createMember = (origin: Membership['origin']) => ({ membership: { origin } }) as User;
+const PAID = createMember('paid');
+const RECURRENT = createMember('recurrent');
 
 type Card = Parameters<typeof useShouldShowMembershipCard>[0];
 const SPOT = { universeReference: 'cleaning', isCleaningSpot: true };
@@ -27,26 +27,56 @@ const setFeatures = (features: object) =>
 it.each<[string, boolean, Partial<Card>, object]>([
   ['a regular cleaning', true, REGULAR, {}],
   ['a one-off cleaning', true, SPOT, {}],
-  ['where the club is no part of cleaning', false, REGULAR, { membership_cleaning: false }],
-  ['a one-off, not sold with it', false, SPOT, { membership_cleaning_paid_subscription: false }],
-  ['a member’s one-off', true, { ...SPOT, user: PAID }, { membership_cleaning_paid_subscription: false }],
-  ['a preview for a stranger', false, { ...SPOT, isDisplayedAsPreview: true }, {}],
-  ['a preview, granted already', false, { ...REGULAR, user: RECURRENT, isDisplayedAsPreview: true }, {}],
-  ['a preview for a subscriber', true, { ...REGULAR, user: PAID, isDisplayedAsPreview: true }, {}],
   [
-    'a change of a regular cleaning',
+    'a regular cleaning while the membership excludes cleaning',
+    false,
+    REGULAR,
+    { membership_cleaning: false },
+  ],
+  [
+    'a one-off cleaning while it can not be combined with joining',
+    false,
+    SPOT,
+    { membership_cleaning_paid_subscription: false },
+  ],
+  [
+    'a one-off cleaning of a member',
+    true,
+    { ...SPOT, user: PAID },
+    { membership_cleaning_paid_subscription: false },
+  ],
+  [
+    'the preview of a one-off cleaning without membership',
+    false,
+    { ...SPOT, isDisplayedAsPreview: true },
+    {},
+  ],
+  [
+    'the preview of a regular cleaning with a free membership',
+    false,
+    { ...REGULAR, user: RECURRENT, isDisplayedAsPreview: true },
+    {},
+  ],
+  [
+    'the preview of a regular cleaning with a paid membership',
+    true,
+    { ...REGULAR, user: PAID, isDisplayedAsPreview: true },
+    {},
+  ],
+  [
+    'a modified regular cleaning',
     false,
     { ...REGULAR, mode: 'modification', hasOrWantsMembership: true },
     {},
   ],
   [
-    'a change of a member’s haircut',
+    'a modified haircut at member prices',
     true,
     { ...HAIRCUT, mode: 'modification', hasOrWantsMembership: true },
     {},
   ],
-  ['a change of another haircut', false, { ...HAIRCUT, mode: 'modification' }, {}],
-])('shows the card of the club (%s): %s', async (_, expected, card, features) => {
+  ['a modified haircut at standard prices', false, { ...HAIRCUT, mode: 'modification' }, {}],
+])('shows the membership card for %s: %s', async (_, expected, card, features) => {
   setFeatures(features);
   const { result } = await renderHook(
     () => useShouldShowMembershipCard({ ...SPOT, hasOrWantsMembership: false, ...card }),
@@ -59,11 +89,11 @@ it.each<[string, boolean, Parameters<typeof useCanSubscribeToMembership>[0], obj
   ['a one-off cleaning', true, SPOT, { membership_subscription: false }],
   ['a regular cleaning', false, REGULAR, {}],
   ['a haircut', true, HAIRCUT, {}],
-  ['a haircut, not sold with it', false, HAIRCUT, { membership_subscription: false }],
+  ['a haircut while it can not be combined with joining', false, HAIRCUT, { membership_subscription: false }],
   ['a member', false, { ...HAIRCUT, user: RECURRENT }, {}],
-  ['a change of a booking', false, { ...HAIRCUT, mode: 'modifyPrestations' }, {}],
+  ['a modified booking', false, { ...HAIRCUT, mode: 'modifyPrestations' }, {}],
   ['childcare', false, { ...HAIRCUT, universeReference: 'childcare' }, {}],
-])('offers the club (%s): %s', async (_, expected, basket, features) => {
+])('offers the membership for %s: %s', async (_, expected, basket, features) => {
   setFeatures(features);
   const { result } = await renderHook(() => useCanSubscribeToMembership(basket), withProviders());
   expect(result.current).toBe(expected);

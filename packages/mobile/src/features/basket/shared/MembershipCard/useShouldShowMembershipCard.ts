@@ -10,7 +10,7 @@ type CardOfBasket = {
   isCleaningSpot: boolean;
   hasOrWantsMembership: boolean;
   universeReference?: string;
-  /** At the bottom of the steps where the services are chosen. */
+  /** For the preview at the bottom of the steps where services are chosen. */
   isDisplayedAsPreview?: boolean;
 };
 
@@ -27,9 +27,9 @@ export const useShouldShowMembershipCard = ({
   const isCleaning = isCleaningReference(universeReference);
 
   if (isCleaning && !isPartOfCleaning) return false;
-  // A regular cleaning brings the club anyway: only to a monthly subscriber does it bring something new.
-  const hasNewsForMember = hasPaidMembership(user) || (hasMembership(user) && isCleaningSpot);
-  if (isCleaning && isDisplayedAsPreview && !hasNewsForMember) return false;
+  // A regular cleaning always includes the membership. That only matters to members who pay: theirs becomes free.
+  const isPreviewUseful = hasPaidMembership(user) || (hasMembership(user) && isCleaningSpot);
+  if (isCleaning && isDisplayedAsPreview && !isPreviewUseful) return false;
 
   if (mode === 'creation') return !isCleaningSpot || hasMembership(user) || isSoldWithCleaning;
   return hasOrWantsMembership && (isCleaningSpot || !isCleaning);

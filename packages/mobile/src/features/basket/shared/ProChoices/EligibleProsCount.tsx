@@ -8,7 +8,7 @@ import { EligibleProsCountModal } from './EligibleProsCountModal';
 
 const t = translate('basket.eligible_pros_count');
 
-/** For customers who leave the choice of the pro to us. */
+/** Shown when the customer has not asked for certain pros. */
 export function EligibleProsCount({ universeRef }: { universeRef: UniverseReference }) {
   const { isOpen, open, close } = useModalObject();
   return (

@@ -16,6 +16,6 @@ it.each([
   ],
   [want('if_possible', 'Anna', 'Bob', 'Carl'), '3 pros selected', 'Anna, Bob or Carl if possible'],
   [[...want('only', 'Anna'), ...want('if_possible', 'Bob')], '2 pros selected', 'Anna or Bob if possible'],
-])('names the wanted pros, and says what happens without them', (choices, title, text) => {
+])('names the wanted pros, and explains what happens if they are not available', (choices, title, text) => {
   expect([getBasketTitle(choices), getBasketText(choices)]).toEqual([title, text]);
 });

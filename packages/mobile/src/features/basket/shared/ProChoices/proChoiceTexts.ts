@@ -15,7 +15,7 @@ export const getBasketTitle = (choices: WantedPro[]) => {
     : t('.title.only.multiple', { count });
 };
 
-/** What happens when these pros can't come. */
+/** Names the wanted pros, and explains what happens if they are not available. */
 export const getBasketText = (choices: WantedPro[]) => {
   if (choices.length === 0) return '';
   const pros = choices.map(({ pro }) => pro);

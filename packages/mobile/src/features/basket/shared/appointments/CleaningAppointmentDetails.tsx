@@ -9,7 +9,7 @@ type AppointmentDetailsProps = { appointment: AppointmentSelection; weeklyRecurr
 
 const HOUR_WIDTH = 55;
 
-/** All the slots that would do, day by day. */
+/** All time slots that the customer has chosen, grouped by day. */
 export const MultipleCleaningAppointmentDetails = memo(function MultipleCleaningAppointmentDetails({
   appointment: { primary, secondary },
   weeklyRecurrence,
@@ -28,7 +28,7 @@ export const MultipleCleaningAppointmentDetails = memo(function MultipleCleaning
   );
 });
 
-/** What takes place once is told by its dates. */
+/** Without a recurrence, the days are shown as dates. */
 export const SingleCleaningAppointmentDetails = ({
   appointment,
 }: Pick<AppointmentDetailsProps, 'appointment'>) => (

@@ -1,6 +1,6 @@
 import { type CleaningAppointmentsProps, MultipleCleaningAppointments } from './MultipleCleaningAppointments';
 
-/** For a cleaning that takes place once. */
+/** For a one-off cleaning, or for one session of a regular cleaning. */
 export const SingleCleaningAppointments = ({
   appointment,
   appointmentDate,

@@ -8,7 +8,7 @@ type SlotProps = {
   text: string;
   /** The customer's first choice. */
   isPrimary?: boolean;
-  /** What a screen reader says: the hour with its day. */
+  /** For screen readers: the day and the hour. */
   label: string;
   width: number;
 };

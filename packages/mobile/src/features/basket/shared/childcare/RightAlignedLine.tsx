@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** An amount beside what it stands for, under the other amounts. */
+/** A label and its amount, side by side at the right edge. */
 export const RightAlignedLine = ({ children }: { children: ReactNode }) => (
   <View style={styles.line}>{children}</View>
 );

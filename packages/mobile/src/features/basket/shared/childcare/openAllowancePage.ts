@@ -1,5 +1,5 @@
 import { ALLOWANCE_CAF } from '@/data/config/links';
 import { openWebPage } from '@/integrations/browser/openAddress';
 
-/** Where the state explains what it gives to families. */
+/** The official page about child benefits. */
 export const openAllowancePage = () => openWebPage(ALLOWANCE_CAF);

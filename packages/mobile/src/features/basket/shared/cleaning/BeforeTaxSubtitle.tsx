@@ -4,7 +4,7 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('basket.cleaning.services');
 
-/** Ends where the price above it ends, before the chevron. */
+/** Leaves room for the chevron, so that the text lines up with the price above. */
 const CHEVRON_SPACE = 27;
 
 const styles = StyleSheet.create({ text: { textAlign: 'right', marginRight: CHEVRON_SPACE } });

@@ -30,7 +30,7 @@ const Bullet = ({ children }: { children: string }) => (
   </ListItem>
 );
 
-/** What is booked, at the prices that members see lowered further down. */
+/** The chosen cleaning at its standard price. The member discount has a line of its own further down. */
 export function Category({
   cleaningPrestation: { title, pricing },
   cleaningPrestationOptions = [],

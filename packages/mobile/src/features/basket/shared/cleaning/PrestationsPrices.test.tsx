@@ -14,7 +14,7 @@ const perHour = { ...INITIAL_BASKET.promotion, calculation_type: 'per_hour' as c
 
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
-const show = (choices: Partial<PrestationsPricesProps>, giftCard?: { value: number }) => {
+const renderPrices = (choices: Partial<PrestationsPricesProps>, giftCard?: { value: number }) => {
   const cleaningPrestation = choices.cleaningPrestation ?? oneOff;
   const prices = computeNewCleaningPrices({
     universe: createUniverse('cleaning', {}),
@@ -37,8 +37,8 @@ const show = (choices: Partial<PrestationsPricesProps>, giftCard?: { value: numb
 const BULLET = '•';
 const PER_HOUR = ['Cleaning', BULLET, 'One-off cleaning', '€29.00/h'];
 
-it('tells the price of a session before and after the tax credit, closed and open', async () => {
-  await show({
+it('shows the price of a session before and after the tax credit, collapsed and expanded', async () => {
+  await renderPrices({
     cleaningPrestation: regularCleaning,
     cleaningPrestationOptions: [cleaningOption('ironing')],
     duration: 120,
@@ -57,14 +57,14 @@ it('tells the price of a session before and after the tax credit, closed and ope
 });
 
 it.each([
-  ['a code for each hour', { promotion: perHour }, ['Promo code', '-€3.00/h', 'Total', '€26.00/h']],
+  ['a promo code per hour', { promotion: perHour }, ['Promo code', '-€3.00/h', 'Total', '€26.00/h']],
   [
-    'the club',
+    'a member discount',
     { hasMembership: true, membershipReduction: 300 },
     ['Reductions', 'Club Tolvik', '-€3.00/h', 'Total', '€26.00/h'],
   ],
-])('tells an hour with %s until the length is chosen', async (_, choices, lines) => {
-  await show(choices);
+])('shows the hourly price with %s until the duration is chosen', async (_, choices, lines) => {
+  await renderPrices(choices);
   await expandAll();
   expect(readTexts()).toEqual([
     ...PER_HOUR,
@@ -73,14 +73,14 @@ it.each([
   ]);
 });
 
-it('speaks of no tax credit when a gift card pays for all', async () => {
-  await show({ duration: 60 }, { value: 5000 });
+it('shows no tax credit when a gift card covers the whole price', async () => {
+  await renderPrices({ duration: 60 }, { value: 5000 });
   await expandAll();
   expect(readTexts().slice(-5)).toEqual(['Gift card', '-€50.00', 'Total', '€0.00', 'Service fee included']);
 });
 
 it('explains the tax credit', async () => {
-  await show({ duration: 120 });
+  await renderPrices({ duration: 120 });
   await expandAll();
   await fireEvent.press(screen.getByText('50% tax credit'));
   expect(screen.getByText(/limit of €12,000, increased by €1,500 .* exceed €15,000/)).toBeVisible();

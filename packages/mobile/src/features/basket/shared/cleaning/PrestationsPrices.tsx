@@ -17,23 +17,23 @@ const t = translate('basket');
 export type PrestationsPricesProps = {
   cleaningPrestation?: CleaningPrestation;
   cleaningPrestationOptions?: PrestationOption[];
-  /** Minutes, once chosen. */
+  /** In minutes, once chosen. */
   duration?: number | null;
   hasPets?: boolean | null;
   prices: CleaningPrices;
   promotion?: Promotion | null;
-  /** The customer is a member, or asks to be one. */
+  /** The customer is a member, or wants to join with this booking. */
   hasMembership: boolean;
-  /** Amounts are those of one session among others. */
+  /** The amounts are for one session of a regular cleaning. */
   isRecurrent: boolean;
   frequencyText?: string;
   minPriceSurcharge?: number;
-  /** What the club takes off, where it is told apart. */
+  /** The member discount, if it is shown on a line of its own. */
   membershipReduction?: number;
   isOpen?: boolean;
 };
 
-/** What a cleaning is made of and what it costs, before and after the tax credit. */
+/** The chosen cleaning and its price, before and after the tax credit. */
 export function PrestationsPrices({
   cleaningPrestation,
   cleaningPrestationOptions,

@@ -16,12 +16,12 @@ const t = translate('basket');
 
 export type PricesWithTaxProps = {
   amounts: CleaningAmounts;
-  /** Minutes. Until they are chosen, every amount is that of an hour. */
+  /** In minutes. Until it is chosen, all amounts are per hour. */
   duration?: number | null;
-  /** Amounts are those of one session among others. */
+  /** The amounts are for one session of a regular cleaning. */
   isRecurrent: boolean;
   promotion?: Promotion | null;
-  /** What the club takes off, where it is told apart. */
+  /** The member discount, if it is shown on a line of its own. */
   membershipReduction?: number;
 };
 

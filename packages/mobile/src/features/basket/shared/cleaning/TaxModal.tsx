@@ -9,7 +9,7 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('basket.cleaning.services.tax.modal');
 
-/** What a household may deduct in a year, in cents. */
+/** Yearly limits of the tax credit for a household, in cents. */
 const LIMIT = 1_200_000;
 const LIMIT_BY_CHILD = 150_000;
 const HIGHEST_LIMIT = 1_500_000;

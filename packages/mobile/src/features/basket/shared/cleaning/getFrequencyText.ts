@@ -6,7 +6,7 @@ const t = translate('basket.cleaning.services.frequency');
 
 export const getSpotFrequencyText = () => t('.spot');
 
-/** Without a text until the customer has chosen a frequency that the universe knows. */
+/** Undefined until the customer has chosen a frequency that the universe offers. */
 export const getRecurrentFrequencyText = (
   weeklyRecurrence: number | null | undefined,
   weeklyRecurrences: Universe['weekly_recurrences'],

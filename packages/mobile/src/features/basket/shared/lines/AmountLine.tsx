@@ -4,7 +4,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { PriceLine } from './containers';
 
-/** What a price is made of, what it comes to, and what the customer pays in the end. */
+/** `detail` is a part of the price, `sum` a subtotal, and `total` the amount that the customer pays. */
 type AmountKind = 'detail' | 'sum' | 'total';
 
 type AmountLineProps = {

@@ -7,7 +7,7 @@ type BasketSectionsProps = { children?: ReactNode; footer?: ReactNode };
 
 const styles = StyleSheet.create({ last: { marginBottom: 0 } });
 
-/** A basket: its sections, with a line between those that are there, and what the screen adds below. */
+/** The sections of a basket with separators between them, and the content that the screen adds below. */
 export function BasketSections({ children, footer }: BasketSectionsProps) {
   const sections = Children.toArray(children).filter(isValidElement);
   return (

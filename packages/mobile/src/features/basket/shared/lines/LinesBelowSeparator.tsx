@@ -4,7 +4,6 @@ import { Separator } from '@/ui/cards/Separator';
 
 const styles = StyleSheet.create({ rule: { marginBottom: 10 } });
 
-/** A step of the calculation, under a line of its own. */
 export const LinesBelowSeparator = ({ children }: { children: ReactNode }) => (
   <View>
     <Separator style={styles.rule} />

@@ -6,14 +6,14 @@ import { ReductionLine } from './ReductionLine';
 const t = translate('basket');
 
 type PromotionLineProps = {
-  /** What the code takes off the price. */
+  /** The discount of the promo code. */
   promoValue?: number;
   promotion?: Promotion | null;
-  /** Minutes, where the price depends on them. */
+  /** In minutes, for services that are priced by the hour. */
   duration?: number | null;
 };
 
-/** A code that lowers each hour is told by the hour until their number is known. */
+/** A discount per hour is shown per hour until the duration is chosen. */
 export function PromotionLine({ promoValue = 0, promotion, duration }: PromotionLineProps) {
   if (promoValue === 0) return null;
   const isPerHour = shouldFormatPromotionPerHour({ promotion, duration });

@@ -8,7 +8,7 @@ type ReductionLineProps = {
   title: string;
   value: number;
   shouldFormatPricePerHour?: boolean;
-  /** Who gives the reduction, such as the club. */
+  /** The source of the reduction, such as the club. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 };

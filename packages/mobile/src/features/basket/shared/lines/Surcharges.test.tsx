@@ -11,7 +11,7 @@ it.each([
   ['massage', 0, ['Surcharge', 'Before 8am surcharge', '€10.00']],
   ['massage', 300, ['Surcharges', 'Before 8am surcharge', '€10.00', 'Min. basket surcharge', '€3.00']],
 ])(
-  'tells what is added to the price of a %s, with %s cents up to the minimum',
+  'lists the surcharges of a %s, with %s cents to reach the minimum price',
   async (universe, minimum, texts) => {
     await render(
       <Surcharges
@@ -25,7 +25,7 @@ it.each([
   },
 );
 
-it('has nothing to tell of a surcharge that costs nothing', async () => {
+it('renders nothing when the surcharge is zero', async () => {
   await render(<Surcharges appointmentSurchargeReason="sunday" universeReference="massage" />);
   expect(screen.toJSON()).toBeNull();
 });

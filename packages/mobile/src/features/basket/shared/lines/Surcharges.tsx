@@ -12,7 +12,7 @@ const t = translate('basket');
 const styles = StyleSheet.create({ line: { marginLeft: 15 } });
 
 type SurchargesProps = {
-  /** Of each hour, where the universe is priced by the hour. */
+  /** Per hour, if the universe is priced by the hour. */
   appointmentSurcharge?: number;
   appointmentSurchargeReason?: SurchargeReason;
   minPriceSurcharge?: number;

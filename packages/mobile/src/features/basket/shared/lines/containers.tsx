@@ -4,7 +4,7 @@ const createContainer =
   (ownStyle: ViewStyle) =>
   ({ style, ...others }: ViewProps) => <View {...others} style={[ownStyle, style]} />;
 
-/** What belongs to one person, or the surcharges. */
+/** Groups the lines of one person, or the surcharges. */
 export const CategoryLine = createContainer({ marginBottom: 20 });
 
 /** A label on the left and its amount on the right. */
@@ -15,12 +15,12 @@ export const PriceLine = createContainer({
   columnGap: 10,
 });
 
-/** The steps from the prices of the parts to what is paid. */
+/** The lines from the subtotal to the final price. */
 export const Calculation = createContainer({ rowGap: 10 });
 
 export const PrestationsList = createContainer({ paddingTop: 10, paddingLeft: 15 });
 
-/** Holds what begins with a bullet. */
+/** For lines that start with a bullet. */
 export const List = createContainer({ marginLeft: 10 });
 
 export const Day = createContainer({ marginTop: 15 });
@@ -37,5 +37,5 @@ export const StyledBasketContainer = createContainer({ paddingHorizontal: 5 });
 
 export const Section = createContainer({ marginVertical: 20 });
 
-/** What the screen adds under its basket. */
+/** Content that the screen adds below the basket. */
 export const BasketChildrenContainer = createContainer({ marginTop: 20 });

@@ -5,7 +5,7 @@ const CENTS = 100;
 
 export const formatPriceForApplePay = (cents: number) => (cents / CENTS).toFixed(2);
 
-/** What the phone's wallet shows the customer. */
+/** The content of the Apple Pay sheet. */
 export const getApplePayParams = (cents: number): ApplePayParams => ({
   cartItems: [{ amount: formatPriceForApplePay(cents), label: 'Tolvik' }],
   merchantCountryCode: getCurrentCountry(),

@@ -1,7 +1,10 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { getPrestationGroups } from '@tolvik/common/basket/prestationGroups';
 
-/** The same text for the same services at the same time, address and price: what one payment may pay for. */
+/**
+ * Identifies a purchase by its services, time, address and price. A payment can only be
+ * reused for the same purchase.
+ */
 export const getPurchaseKey = (basket: BasketState, amount: number) => {
   const { universe, duration, weekly_recurrence, appointment, address } = basket;
   const services = [universe, getPrestationGroups(basket), duration, weekly_recurrence];

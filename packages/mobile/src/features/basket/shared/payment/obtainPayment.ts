@@ -10,8 +10,8 @@ import {
   scaCheck,
   scaCheckError,
   scaCheckSuccess,
-  useNewCard as tellOfNewCard,
-  useExistingCard as tellOfSavedCard,
+  useNewCard as trackNewCard,
+  useExistingCard as trackSavedCard,
 } from '@/integrations/messenger/messengerEvents';
 import { payment } from '@/integrations/payment/payment';
 import { readId } from '@/integrations/payment/readId';
@@ -27,13 +27,16 @@ const reportFailure = async <Answer>(step: () => Promise<Answer>, report: (messa
   }
 };
 
-const paySavedCard = (id: string): PaymentInfos => {
-  tellOfSavedCard(id);
+const payWithSavedCard = (id: string): PaymentInfos => {
+  trackSavedCard(id);
   return { stripePaymentMethodId: id };
 };
 
-/** The bank is asked now or, where nothing is held back before the session, only to let us keep the card. */
-const payNewCard = (isPreauthorizationSkipped: boolean) =>
+/**
+ * With a preauthorization, the bank blocks the amount when the booking is made. Without one,
+ * the bank only confirms here that the card can be saved for a later payment.
+ */
+const payWithNewCard = (isPreauthorizationSkipped: boolean) =>
   reportFailure(async (): Promise<PaymentInfos> => {
     const { client_secret } = await creditCards.initiate();
     if (isPreauthorizationSkipped) saveNewCard();
@@ -42,7 +45,7 @@ const payNewCard = (isPreauthorizationSkipped: boolean) =>
       ? await payment.confirmSetupIntent(client_secret)
       : await payment.createPaymentMethod();
     const id = readId('paymentMethodId', outcome);
-    tellOfNewCard(id);
+    trackNewCard(id);
     return { stripePaymentMethodId: id };
   }, createCardError);
 
@@ -69,16 +72,16 @@ const payWithApplePay = async ({ address, customer, universe }: BasketState, amo
 
 type Purchase = { basket: BasketState; amount: number; isPreauthorizationSkipped: boolean };
 
-/** Turns the customer's choice into what a request is paid with. */
+/** Prepares the payment with the chosen method, and resolves to the ids that the booking request sends. */
 export const obtainPayment = async (
   { method, creditCardId }: PaymentChoice,
   { basket, amount, isPreauthorizationSkipped }: Purchase,
 ): Promise<PaymentInfos> => {
   if (method === 'apple_pay') return payWithApplePay(basket, amount);
-  return creditCardId ? paySavedCard(creditCardId) : payNewCard(isPreauthorizationSkipped);
+  return creditCardId ? payWithSavedCard(creditCardId) : payWithNewCard(isPreauthorizationSkipped);
 };
 
-/** Shows the customer the screens of their bank. */
+/** Lets the customer confirm the payment with their bank (3-D Secure). */
 export const confirmWithBank = (clientSecret = '') =>
   reportFailure(async (): Promise<PaymentInfos> => {
     scaCheck();

@@ -12,7 +12,7 @@ import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/nav
 
 type Opening = { booking: PotentialRecord; currentScreen: string; needsTaxCreditAccount: boolean };
 
-/** The end of the funnel: nothing is left of the request but its booking. */
+/** Ends the booking process: resets the basket, and replaces all steps with the new booking. */
 export const openBooking =
   ({ booking, currentScreen, needsTaxCreditAccount }: Opening): Operation<void, RootState> =>
   (dispatch, getState) => {

@@ -13,30 +13,31 @@ import { confirmWithBank, obtainPayment } from './obtainPayment';
 import type { PaymentChoice } from './paymentChoice';
 
 /**
- * Pays for the basket and has it booked. Gives the booking, or null when the marketplace refused it: the store then
- * knows why. Whatever becomes of the basket and the screen meanwhile, what the customer agreed to is what is booked.
+ * Pays for the basket and books it. Resolves to the booking, or to null if the marketplace
+ * refused it: the errors are then in the store. Always books the basket as it was when the
+ * customer pressed the button, even if the basket or the screen changes during the payment.
  */
 export const payForBooking =
   (choice: PaymentChoice): Operation<Promise<PotentialRecord | null>, RootState> =>
   async (dispatch, getState) => {
-    const agreed = getState();
-    const { basket } = agreed;
-    const config = getCurrentConfig(agreed);
-    const hasMembership = hasOrWantsMembership(agreed);
-    const amount = getTotalPriceToPay({ prices: getBasketPrices(agreed, config), hasMembership });
+    const stateAtPress = getState();
+    const { basket } = stateAtPress;
+    const config = getCurrentConfig(stateAtPress);
+    const hasMembership = hasOrWantsMembership(stateAtPress);
+    const amount = getTotalPriceToPay({ prices: getBasketPrices(stateAtPress, config), hasMembership });
     const purchaseKey = getPurchaseKey(basket, amount);
     const isPreauthorizationSkipped = Boolean(basket.potentialValidation.skipPreauthorization);
 
     const book = async (payment: PaymentInfos) => {
       const paymentInfos = { ...payment, purchaseKey, preauthorizationSkipped: isPreauthorizationSkipped };
       dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
-      const paidBasket = { ...agreed, basket: { ...basket, paymentInfos } };
+      const stateToBook = { ...stateAtPress, basket: { ...basket, paymentInfos } };
       await dispatch(
         actions.basket.createPotential({
           hasMembership,
           config,
-          agreed: paidBasket,
-          // The messenger hears of a paid booking twice: from here, and with everybody else when it opens.
+          agreed: stateToBook,
+          // This event reaches the messenger twice: from here and from `openBooking`.
           trackingCallback: bookingCreated,
         }),
       );
@@ -44,17 +45,18 @@ export const payForBooking =
     };
 
     dispatch(actions.basket.resetPotentialCreation());
-    // A try whose answer was lost may have paid for this request already: that payment is used again. Unless the
-    // marketplace warns that it has such a booking: then this is another one, which needs its own payment.
+    // If the response to an earlier try was lost, that try may have paid for this purchase
+    // already: reuse its payment. If the marketplace warns about an existing booking, the
+    // customer is making a second booking, which needs a payment of its own.
     const { stripePaymentIntentId, purchaseKey: paidPurchase } = basket.paymentInfos;
-    const isBooked = basket.potentialValidation.warnings.length > 0;
-    const isPaid = stripePaymentIntentId !== undefined && paidPurchase === purchaseKey && !isBooked;
+    const hasSameBooking = basket.potentialValidation.warnings.length > 0;
+    const isPaid = stripePaymentIntentId !== undefined && paidPurchase === purchaseKey && !hasSameBooking;
     let creation = await book(
       isPaid
         ? basket.paymentInfos
         : await obtainPayment(choice, { basket, amount, isPreauthorizationSkipped }),
     );
-    // A bank may ask more than once.
+    // The bank may ask for more than one confirmation.
     while (!creation.result && creation.requiresAction) {
       creation = await book(await confirmWithBank(creation.paymentIntentClientSecret));
     }

@@ -19,21 +19,21 @@ const NEW_CARD: PaymentChoice = { method: 'new_credit_card' };
 const APPLE_PAY: PaymentChoice = { method: 'apple_pay' };
 
 it.each<[string, PaymentChoice, string[], boolean, PaymentChoice]>([
-  ['the newest card at first', {}, ['a', 'b'], true, saved('b')],
-  ['nothing without a card', {}, [], true, {}],
+  ['the newest card by default', {}, ['a', 'b'], true, saved('b')],
+  ['no method without a saved card', {}, [], true, {}],
   ['the chosen card when the list grows', saved('a'), ['a', 'b'], true, saved('a')],
-  ['another card when the chosen one is gone', saved('a'), ['b'], true, saved('b')],
-  ['a new card when the list changes', NEW_CARD, ['a', 'b'], true, NEW_CARD],
-  ['the wallet as long as it may pay', APPLE_PAY, ['a'], true, APPLE_PAY],
-  ['a card when it may not', APPLE_PAY, ['a'], false, saved('a')],
-])('pays with %s', (_, chosen, ids, canPayWithApplePay, expected) => {
+  ['another card when the chosen one was deleted', saved('a'), ['b'], true, saved('b')],
+  ['the new card when the list of saved cards changes', NEW_CARD, ['a', 'b'], true, NEW_CARD],
+  ['Apple Pay while it is available', APPLE_PAY, ['a'], true, APPLE_PAY],
+  ['a saved card when Apple Pay is not available', APPLE_PAY, ['a'], false, saved('a')],
+])('selects %s', (_, chosen, ids, canPayWithApplePay, expected) => {
   expect(getPaymentChoice(chosen, { creditCards: ids.map(card), canPayWithApplePay })).toEqual(expected);
 });
 
 it.each([
-  ['texts', { potential: ['Too late', 'Too far'] }, ['Too late', 'Too far']],
+  ['the booking', { potential: ['Too late', 'Too far'] }, ['Too late', 'Too far']],
   [
-    'a payment',
+    'the payment',
     { payment: 'card expired', potential: ['Too late'] },
     ['Too late', expect.stringMatching(/failed for the following reason: card expired/)],
   ],
@@ -42,7 +42,7 @@ it.each([
     { zip_code: ['Nobody works there'], phone: 'Invalid' },
     ['Nobody works there', 'Invalid'],
   ],
-])('says why a request was refused because of %s', (_, errors, expected) => {
+])('lists the errors of %s', (_, errors, expected) => {
   expect(potentialErrors({ errors })).toEqual(expected);
   expect(potentialErrors({ errors, requiresAction: true })).toEqual([]);
 });
@@ -51,6 +51,6 @@ it.each([
   [250, '2.50'],
   [5, '0.05'],
   [0, '0.00'],
-])('writes %d cents for the wallet', (cents, expected) => {
+])('formats %d cents for Apple Pay', (cents, expected) => {
   expect(formatPriceForApplePay(cents)).toBe(expected);
 });

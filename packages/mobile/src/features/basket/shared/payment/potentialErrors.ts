@@ -4,7 +4,7 @@ import { getAlertLines } from '@/ui/alerts/getAlertLines';
 
 const t = translate('alerts');
 
-/** Why a request was refused. While the bank asks the customer, nothing is refused yet. */
+/** Why the marketplace refused the booking. Empty while the bank waits for the customer to confirm the payment. */
 export const potentialErrors = ({
   requiresAction,
   errors: { potential, payment, ...others },

@@ -18,11 +18,11 @@ type PaymentInputs = {
   isCreditCardsLoading: boolean;
   currentScreen: 'Recap' | 'Payment';
   isRecurring: boolean;
-  /** The customer wants the tax credit, and has no account for it yet. */
+  /** The customer wants the instant tax credit, but has no account for it yet. */
   shouldNavigateToITCWebViewOnSuccess: boolean;
 };
 
-/** Holds how the customer wants to pay, pays and books, and leads to the new booking. */
+/** Keeps the chosen payment method, pays and books, then opens the new booking. */
 export const usePayment = ({
   creditCards,
   isCreditCardsLoading,
@@ -43,7 +43,7 @@ export const usePayment = ({
   useEffect(() => {
     attempt(payment.isApplePaySupported).then((isSupported = false) => setIsApplePaySupported(isSupported));
   }, []);
-  // Whoever lost sight of a payment would pay again.
+  // The customer can't leave the screen during a payment: without seeing it, they might pay again.
   useEffect(
     () => navigation.addListener('beforeRemove', (event) => isPayingNow() && event.preventDefault()),
     [navigation],
@@ -52,7 +52,7 @@ export const usePayment = ({
   const onPaymentMethodChange = useCallback(
     (method: PaymentMethod) =>
       ({ paymentMethodId }: { paymentMethodId?: string } = {}) => {
-        // The payment service still reads the card of the entry field.
+        // Ignore changes during a payment: the payment service still reads the card field, which must stay mounted.
         if (!isPayingNow()) setChosen({ method, creditCardId: paymentMethodId });
       },
     [],
@@ -60,7 +60,7 @@ export const usePayment = ({
 
   const canPayWithApplePay =
     isApplePaySupported && !isRecurring && potentialValidation.skipPreauthorization === false;
-  // A card that is being typed is the chosen one, also when other methods are offered meanwhile.
+  // Keep a half-typed card selected when other payment methods appear.
   const wanted: PaymentChoice = !chosen.method && typedCard ? { method: 'new_credit_card' } : chosen;
   const choice = getPaymentChoice(wanted, { creditCards, canPayWithApplePay });
   const isReady =

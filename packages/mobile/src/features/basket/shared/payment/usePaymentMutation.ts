@@ -10,25 +10,25 @@ import type { PaymentChoice } from './paymentChoice';
 
 const PAYMENT = { mutationKey: ['payment'] };
 
-/** Known at once, when the screen may not have been drawn again yet. */
+/** For event handlers: up to date even if the screen has not re-rendered yet. */
 export const isPayingNow = () => queryClient.isMutating(PAYMENT) > 0;
 
-/** What changes the price is locked meanwhile, so that the price on screen is the one that is paid. */
+/** Disables controls that change the price, so that the customer pays the price on screen. */
 export const useIsPaying = () => useIsMutating(PAYMENT, queryClient) > 0;
 
-/** One payment at a time in the whole app. It goes on to its end, also when its screen is gone. */
+/** Allows one payment at a time in the whole app. The payment continues after its screen has unmounted. */
 export const usePaymentMutation = () => {
   const dispatch = useAppDispatch();
   const { mutateAsync, data, error } = useMutation({
     ...PAYMENT,
     mutationFn: (choice: PaymentChoice) => withoutUpdates(() => dispatch(payForBooking(choice))),
     onError: (failure) => errorNotifier.notify(toError(failure)),
-    // The booking may be there although no answer says so.
+    // The booking may exist even if its response was lost.
     onSettled: () => refreshAnswers(['pendingPreviews']),
   });
 
   return {
-    /** Gives the booking, if there is one in the end. */
+    /** Resolves to the booking, or to null if there is none. */
     pay: async (choice: PaymentChoice) => (isPayingNow() ? null : mutateAsync(choice).catch(() => null)),
     isPaying: useIsPaying(),
     isPaid: Boolean(data),

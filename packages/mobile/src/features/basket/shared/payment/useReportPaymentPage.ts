@@ -8,7 +8,7 @@ import { addedToCart, getFacebookRequiredParams } from '@/integrations/tracking/
 
 type PaymentPage = { currentScreen: string; isRecurring: boolean };
 
-/** Tells, once, that a customer has come as far as the payment. */
+/** Tracks once that the customer has reached the payment. */
 export const useReportPaymentPage = ({ currentScreen, isRecurring }: PaymentPage) => {
   const universe = useAppSelector(({ basket }) => basket.universe);
   const prestations = useAppSelector(getAllPrestationsInBasket);

@@ -6,12 +6,12 @@ import { Text } from '@/ui/typography/Text';
 import { CategoryLine, PrestationsList } from '../lines/containers';
 import { PrestationItem } from './PrestationItem';
 
-/** Knows what it held before, while the customer changes what a booking holds. */
+/** While a booking is being changed, this also holds its previous prestations and prices. */
 export type ShownCategory = BasketCategoryWithPrices & Partial<ComparedBasketCategory>;
 
 type CategoryProps = { basketContentItem: ShownCategory; title: string; universe: Universe };
 
-/** What one person books, after what they no longer want. */
+/** The prestations of one person. Those that the customer removes from a booking come first. */
 export function Category({ basketContentItem, title, universe }: CategoryProps) {
   const { reference, prestations, prestationsPrices, prestationsPricesBeforeModification } =
     basketContentItem;

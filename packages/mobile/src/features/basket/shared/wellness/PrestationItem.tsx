@@ -7,10 +7,10 @@ import { Text } from '@/ui/typography/Text';
 import { PriceLine } from '../lines/containers';
 
 type PrestationItemProps = {
-  /** Absent when the catalogue no longer has it: then nobody knows its price either. */
+  /** Undefined if the catalogue no longer has it. Its price is then unknown, too. */
   prestation?: Prestation;
   price?: PrestationPrice;
-  /** It was booked, and the customer takes it out. */
+  /** The customer is removing it from an existing booking. */
   isPreviousPrestation?: boolean;
 };
 

@@ -21,7 +21,7 @@ beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
 type Booked = Partial<PrestationsPricesProps> & Partial<Parameters<typeof computeWellnessPrices>[0]>;
 
-const show = async ({ basketContent = [oneOf('back')], ...booked }: Booked) => {
+const renderPrices = async ({ basketContent = [oneOf('back')], ...booked }: Booked) => {
   const prices = computeWellnessPrices({ universe, zone: 1, basketContent, ...booked });
   await render(
     <PrestationsPrices
@@ -38,8 +38,8 @@ const show = async ({ basketContent = [oneOf('back')], ...booked }: Booked) => {
   return { closed, open: readTexts() };
 };
 
-it('tells what each person books and what it costs together', async () => {
-  const { closed, open } = await show({
+it('lists the services of each person and the total price', async () => {
+  const { closed, open } = await renderPrices({
     basketContent: [oneOf('back', 'legs'), oneOf('gone')],
     proGender: 'woman',
     primaryAppointment: localDateTime('2027-05-11T20:30:00'),
@@ -53,9 +53,9 @@ it('tells what each person books and what it costs together', async () => {
   ]);
 });
 
-it('lowers the price of a member line by line', async () => {
+it('shows each discount of a member on its own line', async () => {
   const promotion = { ...INITIAL_BASKET.promotion, amount: 500 };
-  const { closed, open } = await show({ hasMembership: true, promotion, proGender: 'dont_care' });
+  const { closed, open } = await renderPrices({ hasMembership: true, promotion, proGender: 'dont_care' });
   expect(closed).toEqual(['1 service', '€25.00', '1h']);
   expect(open.slice(5)).toEqual([
     ...['-25%', 'Club Tolvik', '-€10.00', 'Promo code', '-€5.00'],
@@ -63,21 +63,21 @@ it('lowers the price of a member line by line', async () => {
   ]);
 });
 
-it('still tells the total when a gift card pays for all', async () => {
-  const { closed, open } = await show({ giftCard: { value: 5000 } });
+it('shows a total of zero when a gift card covers the whole price', async () => {
+  const { closed, open } = await renderPrices({ giftCard: { value: 5000 } });
   expect(closed).toContain('€0.00');
   expect(open.slice(-5)).toEqual(['Gift card', '-€50.00', 'Total', '€0.00', 'Service fee included']);
 });
 
-it('has no price as long as nothing is booked', async () => {
-  const { closed, open } = await show({ basketContent: [], basketContentDuration: 0 });
+it('shows no price while the basket is empty', async () => {
+  const { closed, open } = await renderPrices({ basketContent: [], basketContentDuration: 0 });
   expect(closed).toEqual(['Your services']);
   expect(open).toEqual(closed);
 });
 
-it('strikes out what the customer takes out of a booking, and its price before', async () => {
+it('strikes out the services that the customer removes from a booking, and its previous price', async () => {
   const price = { standard: 2000, reduced: 2000 };
-  await show({
+  await renderPrices({
     basketContentWithPrices: [
       { ...oneOf(), prestationsPrices: {}, price, prestationsPricesBeforeModification: { legs: price } },
       { ...oneOf('back'), prestationsPrices: { back: price }, price },

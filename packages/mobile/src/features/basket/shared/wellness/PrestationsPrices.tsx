@@ -28,13 +28,13 @@ export type PrestationsPricesProps = {
   /** In minutes. */
   basketContentDuration: number;
   basketContentWithPrices?: ShownCategory[];
-  /** Of the booking whose prestations are being changed. */
+  /** The price of the booking before its prestations are changed. */
   previousTotalPrice?: number;
-  /** The customer is a member, or asks to be one. */
+  /** The customer is a member, or wants to join with this booking. */
   hasMembership: boolean;
 };
 
-/** What each person books, and what it costs together. */
+/** The services of each person, and the total price. */
 export function PrestationsPrices({
   universe,
   prices,
@@ -62,7 +62,7 @@ export function PrestationsPrices({
         const titleWithCount = getCategoryTitleWithCount(index, title, categories);
         return (
           <Category
-            // biome-ignore lint/suspicious/noArrayIndexKey: two people may book the same.
+            // biome-ignore lint/suspicious/noArrayIndexKey: two people may book the same services.
             key={index}
             basketContentItem={category}
             title={titleWithCount}

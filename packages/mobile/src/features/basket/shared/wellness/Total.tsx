@@ -10,7 +10,7 @@ const t = translate('basket');
 
 type TotalProps = {
   totalPrice: number;
-  /** Before the customer changed what is booked. */
+  /** The price of the booking before its prestations are changed. */
   previousTotalPrice?: number;
 };
 

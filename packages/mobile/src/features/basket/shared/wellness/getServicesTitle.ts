@@ -5,7 +5,7 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('basket.services');
 
-/** Only who books a massage chooses the gender of the pro. */
+/** Only massage customers choose the gender of the pro. */
 export const getServicesTitle = (count: number, universeReference: string, proGender?: ProGender | null) => {
   const gender = isMassageReference(universeReference) && getPreferredGender(proGender);
   const variant = gender ? `_massage_${gender}` : '';

@@ -9,11 +9,11 @@ it.each([
   [undefined, false],
   [500, true],
   ['12.9', true],
-])('takes %j for a tip: %s', (tip, isValid) => {
+])('accepts %j as a tip: %s', (tip, isValid) => {
   expect(isTipValid(tip)).toBe(isValid);
 });
 
-it('writes a tip without cents, and nothing where there is no number', () => {
+it('formats a tip without cents, and returns an empty string for invalid input', () => {
   expect(formatTip(500)).toMatch(/^5\s€$/);
   expect(formatTip('ten')).toBe('');
 });

@@ -1,6 +1,6 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 
-/** Cents, or what the customer typed. */
+/** In cents, or the text that the customer typed. */
 type Tip = number | string | null | undefined;
 
 const readTip = (tip: Tip) => Number.parseInt(String(tip), 10);

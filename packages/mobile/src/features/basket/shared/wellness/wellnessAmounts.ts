@@ -3,14 +3,17 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('basket');
 
-/** What the customer pays. Nothing is left to pay when a code or a gift card covers all of it. */
+/**
+ * The amounts that the customer pays. `hasAmount` stays true when a promo code or a gift
+ * card covers the whole price.
+ */
 export const getWellnessAmounts = (prices: WellnessPrices, hasMembership: boolean) => {
   const { totalPrice, giftValue = 0, promoValue = 0 } = hasMembership ? prices.membership : prices;
   const hasAmount = totalPrice !== 0 || giftValue !== 0 || promoValue !== 0;
   return { totalPrice, giftValue, promoValue, hasAmount };
 };
 
-/** What led to that price, line by line. */
+/** The discounts included in that price. */
 export const getReductions = (prices: WellnessPrices, hasMembership: boolean) => {
   const { giftValue, promoValue, hasAmount } = getWellnessAmounts(prices, hasMembership);
   const { comboPriceReduction, membership } = prices;

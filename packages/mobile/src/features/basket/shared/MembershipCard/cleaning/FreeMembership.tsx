@@ -8,7 +8,7 @@ type FreeMembershipProps = Pick<
   'prestation' | 'pricePerMonth' | 'mode' | 'getMoreInfoPress'
 > & { texts: Translate };
 
-/** The club comes free with a regular cleaning. */
+/** The membership is free with a regular cleaning. */
 export const FreeMembership = ({ texts, prestation, pricePerMonth, ...link }: FreeMembershipProps) => (
   <MembershipCardTextContainer>
     {texts('.recurring_cleaning.text_1', { prestation })}

@@ -2,13 +2,13 @@ import type { Translate } from '@tolvik/common/texts/translate';
 import { MembershipCardTextContainer, Saving } from '../cardParts';
 
 type MemberSavingProps = {
-  /** Each kind of membership has words of its own. */
+  /** The texts differ between paid and free memberships. */
   texts: Translate;
   prestation: string;
   saving: string;
 };
 
-/** What a member saves on a single cleaning. */
+/** What a member saves on a one-off cleaning. */
 export const MemberSaving = ({ texts, prestation, saving }: MemberSavingProps) => (
   <MembershipCardTextContainer>
     {texts('basket.membership.card.reductions.happy')}

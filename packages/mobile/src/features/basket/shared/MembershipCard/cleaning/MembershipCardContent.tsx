@@ -20,7 +20,7 @@ type MembershipCardContentProps = {
   getMoreInfoPress: () => void;
 };
 
-/** Of the whole session once its length is known. */
+/** Per hour until the duration is chosen, then for the whole session. */
 const getSaving = ({ membership }: CleaningPrices, duration?: number | null) =>
   duration
     ? formatPrice(membership.reduction)

@@ -6,7 +6,7 @@ import { MemberSaving } from './MemberSaving';
 
 const t = translate('basket.membership.card.recurring.has_paid_membership');
 
-/** A regular cleaning makes the subscription free. */
+/** For customers who pay for their membership. With a regular cleaning it becomes free. */
 export const PaidMembership = ({
   prestation,
   isRecurring,

@@ -1,8 +1,8 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 
-/** What the sentences about the club speak of. */
+/** Values that the texts about the club contain. */
 export type ClubSentenceProps = {
-  /** In lower case: it stands within a sentence. */
+  /** The title in lower case, for use within a sentence. */
   prestation: string;
   isRecurring: boolean;
   saving: string;

@@ -4,7 +4,7 @@ import { MembershipCardTextContainer, Saving } from '../cardParts';
 const t = translate('basket.membership.card');
 
 type MemberSavingProps = {
-  /** There is something in the basket to save on. */
+  /** The basket contains prestations. */
   isFilled: boolean;
   saving: string;
 };

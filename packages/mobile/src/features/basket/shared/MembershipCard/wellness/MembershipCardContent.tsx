@@ -19,7 +19,7 @@ type MembershipCardContentProps = {
   getMoreInfoPress: () => void;
 };
 
-/** The saving on this basket, or the club's promise as long as there is nothing in it. */
+/** The savings on this basket, or the general discount while the basket is empty. */
 export function MembershipCardContent({
   user,
   isMembershipRequested,
@@ -32,7 +32,7 @@ export function MembershipCardContent({
   const saving = isFilled
     ? formatPrice(prices.membership.reduction)
     : formatPercentage(MEMBERSHIP_REDUCTIONS_PERCENTAGE);
-  // What was booked at member prices stays so, whatever became of the membership.
+  // An existing booking keeps its member prices, even if the membership has ended.
   const isMember = mode === 'creation' ? Boolean(user?.membership) : isMembershipRequested;
   if (isMember) return <MemberSaving isFilled={isFilled} saving={saving} />;
 

@@ -16,7 +16,7 @@ const RANGE_WIDTH = 120;
 
 type AppointmentProps = { appointment: AppointmentSelection; schedules: ChildcareSchedule[] };
 
-/** The hours of care of each week. */
+/** The childcare hours of a week. */
 export function Appointment({ appointment: { primary: firstDay }, schedules }: AppointmentProps) {
   if (!firstDay) return null;
   return (

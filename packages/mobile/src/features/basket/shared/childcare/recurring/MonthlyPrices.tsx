@@ -25,7 +25,7 @@ const AllowanceLabel = () => (
   </View>
 );
 
-/** From what the care costs to what the family pays in the end. */
+/** The monthly price, reduced by child benefits and the tax credit. */
 export const MonthlyPrices = ({ prices }: { prices: ChildcarePrices }) => (
   <View style={styles.prices}>
     <AmountLine

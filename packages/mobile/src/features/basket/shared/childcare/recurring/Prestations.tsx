@@ -14,7 +14,7 @@ type PrestationsProps = {
   childrenCount?: number | null;
 };
 
-/** What a month of regular care costs, once its hours and its children are known. */
+/** The monthly price of regular childcare, once its hours and the number of children are chosen. */
 export const Prestations = ({ prices, schedules, childrenCount }: PrestationsProps) => (
   <Accordion
     isOpen

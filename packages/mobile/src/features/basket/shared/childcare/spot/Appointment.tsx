@@ -8,7 +8,7 @@ const t = translate('basket');
 
 type AppointmentProps = { appointment?: AppointmentSelection; duration?: number | null };
 
-/** From when to when the pro comes. */
+/** The start and the end of the appointment. */
 export function Appointment({ appointment, duration }: AppointmentProps) {
   const header = { icon: 'clock-filled', iconLabel: t('.appointment_icon_label') };
   return appointment && duration ? (

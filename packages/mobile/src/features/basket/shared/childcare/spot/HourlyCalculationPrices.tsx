@@ -14,12 +14,12 @@ const t = translate('basket');
 
 type HourlyCalculationPricesProps = {
   prices: ChildcarePrices;
-  /** Minutes, once chosen. */
+  /** In minutes, once chosen. */
   duration?: number | null;
   promotion?: Promotion | null;
 };
 
-/** From the price of an hour to that of the appointment. */
+/** Shows how the hourly price leads to the price of the appointment. */
 export function HourlyCalculationPrices({ prices, duration, promotion }: HourlyCalculationPricesProps) {
   const { hourlyPrice, totalHourlyPrice, totalHourlyPriceAfterTax, promoValue = 0, giftValue = 0 } = prices;
   const isSurcharged = totalHourlyPrice > hourlyPrice;

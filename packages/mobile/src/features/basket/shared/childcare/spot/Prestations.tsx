@@ -16,15 +16,15 @@ import { HourlyCalculationPrices } from './HourlyCalculationPrices';
 const t = translate('basket.childcare');
 
 type PrestationsProps = {
-  /** Its reference. */
+  /** The reference of the prestation. */
   prestation: string;
-  /** Minutes, once chosen. */
+  /** In minutes, once chosen. */
   duration?: number | null;
   prices: ChildcarePrices;
   promotion?: Promotion | null;
   activities: BasketActivity[];
   childrenCount?: number | null;
-  /** What lowers the price, while it can be lowered. */
+  /** The promo code section of a new booking. */
   children?: ReactNode;
 };
 
@@ -33,7 +33,7 @@ const getTitle = (prestation: string, duration?: number | null) =>
     ? t(`.prestation_with_duration.${prestation}`, { duration: formatDuration(duration) })
     : t(`.prestation.${prestation}`);
 
-/** What happens during one appointment, and what it costs. */
+/** The activities of one appointment, and its price. */
 export function Prestations({
   prestation,
   duration,

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A picture of the mark on payment terminals: its letters never grow with the texts. */
+/** The Apple Pay logo. Its letters ignore the text size that the customer has set on the phone. */
 export const ApplePayMark = () => (
   <View role="presentation" aria-hidden style={styles.card}>
     <Icon name="apple" size={13} color={colors.ink120} />

@@ -17,16 +17,16 @@ const CARD_STYLE = {
 };
 const styles = StyleSheet.create({ field: { width: '100%', height: 45, marginTop: 20 } });
 
-/** Absent until something is typed. */
+/** Undefined until the customer types something. */
 export type TypedCard = { complete: boolean } | undefined;
 
 export type CardFormProps = { onChange: (card: TypedCard) => void };
 
-/** Where a card is typed. We learn no more of it than whether it is complete. */
+/** The card field of the payment service. The app only learns whether the card is complete. */
 export function CardForm({ onChange }: CardFormProps) {
   // The typed card is lost when the field unmounts, so it must not count as ready any more.
-  const forgetCard = useEffectEvent(() => onChange(undefined));
-  useEffect(() => () => forgetCard(), []);
+  const clearCard = useEffectEvent(() => onChange(undefined));
+  useEffect(() => () => clearCard(), []);
 
   return (
     <CardField

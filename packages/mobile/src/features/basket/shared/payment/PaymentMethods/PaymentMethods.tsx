@@ -42,7 +42,7 @@ const getNewCardTitle = (hasSavedCard: boolean, isChosen: boolean) => {
   return isChosen ? t('.new_card_short') : t('.new_card');
 };
 
-/** Lets the customer choose a card or their phone's wallet. */
+/** Lets the customer choose a card or Apple Pay. */
 export function PaymentMethods({
   canPayWithApplePay,
   creditCards = [],
@@ -76,7 +76,7 @@ export function PaymentMethods({
             onSelect={selectSavedCard}
           />
         ))}
-        {/* Stays mounted when other methods are offered: the card may be half typed by then. */}
+        {/* Stays mounted when other methods appear: the customer may be typing a card. */}
         <RadioBlock
           title={getNewCardTitle(hasSavedCard, isNewCard)}
           checked={isNewCard}

@@ -3,7 +3,7 @@ import { images } from '@/ui/images/images';
 
 const { cb, mastercard, mastercard_alt, visa, visa_alt, amex, maestro } = images.paymentCardIcons;
 
-/** By the name that the payment service gives to a brand. */
+/** The keys are the brand names of the payment service. */
 const ICONS_BY_BRAND = new Map<string, ImageSourcePropType>([
   ['CB', cb],
   ['MasterCard', mastercard],
@@ -14,5 +14,4 @@ const ICONS_BY_BRAND = new Map<string, ImageSourcePropType>([
 
 export const getCardIcon = (brand: string) => ICONS_BY_BRAND.get(brand);
 
-/** The brands that a new card can be of. */
 export const ACCEPTED_BRANDS = { Visa: visa_alt, MasterCard: mastercard_alt, CB: cb };

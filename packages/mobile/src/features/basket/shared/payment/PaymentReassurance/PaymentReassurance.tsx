@@ -13,7 +13,7 @@ const t = translate('screens.recap.payment');
 
 const styles = StyleSheet.create({ separator: { marginVertical: 20 } });
 
-/** Says when the customer really pays, and what their bank may show before. */
+/** Explains when the customer is charged, and that their bank may show a preauthorization before. */
 export function PaymentReassurance({ isRecurring }: { isRecurring: boolean }) {
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
   const priceToPayToday = formatPrice(0, { precision: 0 });
