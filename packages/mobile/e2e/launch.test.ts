@@ -4,7 +4,7 @@ import { after, afterEach, describe, it } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { BASKETS } from './baskets.ts';
 import { BUILD_FOLDER } from './build.ts';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, readCalls, waitForRoute } from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -86,4 +86,20 @@ describe('the launch', () => {
     await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
     assert.equal(await app.page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);
   });
+});
+
+it('keeps the tabs and the way back when a screen or a sheet cannot be rendered', async () => {
+  const { page } = await openApp({ language: 'en' });
+  const goBack = page.getByRole('button', { name: 'Back' });
+  for (const route of ['PauseRecurrenceConfirmation', 'PrestationDetailsModal'] as const) {
+    // Neither can do without its parameters.
+    await page.evaluate((name) => window.app?.open(name, {}), route);
+    await page.getByText('An unknown error occurred').waitFor();
+    await goBack.click();
+    await waitForRoute(page, 'Home');
+    await goBack.waitFor({ state: 'detached' });
+  }
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await waitForRoute(page, 'Messages');
+  assert.equal((await readCalls(page)).filter((call) => call === 'errors capture').length, 2);
 });
