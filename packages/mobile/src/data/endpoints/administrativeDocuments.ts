@@ -1,7 +1,10 @@
 import type { AdministrativeDocuments } from '@tolvik/common/administrativeDocuments';
-import { get } from '@/data/http/client';
-import type { Answer } from './answers';
+import { fillLists } from '@tolvik/common/fillLists';
+import { getRecord } from './answers';
 
 export const administrativeDocuments = {
-  get: () => get<Answer<AdministrativeDocuments>>('/customer/administrative_documents'),
+  get: async () => {
+    const { data } = await getRecord<AdministrativeDocuments>('/customer/administrative_documents');
+    return { data: fillLists(data, 'tax', 'caf') };
+  },
 };

@@ -1,8 +1,12 @@
 import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
 import { get } from '@/data/http/client';
+import { readList } from './answers';
+
+const getPreviews = async (path: string) => readList(await get<BookingPreviewItem[] | null>(path));
 
 export const bookingPreviews = {
-  getNext: () => get<{ data: BookingPreviewItem | null }>('/customer/bookings/next'),
-  getPending: () => get<BookingPreviewItem[]>('/customer/bookings/pending'),
-  getNotPending: () => get<BookingPreviewItem[]>('/customer/bookings/not_pending'),
+  /** Without `data` when nothing is booked. */
+  getNext: () => get<{ data?: BookingPreviewItem | null } | null>('/customer/bookings/next'),
+  getPending: () => getPreviews('/customer/bookings/pending'),
+  getNotPending: () => getPreviews('/customer/bookings/not_pending'),
 };

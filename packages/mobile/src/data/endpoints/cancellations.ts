@@ -1,6 +1,7 @@
 import type { BookingType, CancellationInfo } from '@tolvik/common/bookings/types';
-import { get, request } from '@/data/http/client';
-import type { Answer } from './answers';
+import { fillLists } from '@tolvik/common/fillLists';
+import { request } from '@/data/http/client';
+import { getList } from './answers';
 import { bookingPath } from './bookingPath';
 import { CHANGE_TIMEOUT_MS } from './timeouts';
 
@@ -12,10 +13,11 @@ export type CancelRequest = {
 };
 
 export const cancellations = {
-  getInfo: (publicIds: string[]) =>
-    get<Answer<CancellationInfo[]>>('/customer/orders/cancellation_info', {
-      query: { public_ids: publicIds },
-    }),
+  getInfo: async (publicIds: string[]) => {
+    const query = { public_ids: publicIds };
+    const { data } = await getList<CancellationInfo>('/customer/orders/cancellation_info', { query });
+    return { data: data.map((info) => fillLists(info, 'fees')) };
+  },
   create: (type: BookingType, id: string, body: CancelRequest) =>
     request('DELETE', `${bookingPath(type, id)}/cancel`, { body, timeout: CHANGE_TIMEOUT_MS }),
 };

@@ -1,7 +1,8 @@
 import type { BookingType, CounterProposal } from '@tolvik/common/bookings/types';
-import { get, put, request } from '@/data/http/client';
+import { fillLists } from '@tolvik/common/fillLists';
+import { put, request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
-import type { Answer } from './answers';
+import { type Answer, getList, withRecord } from './answers';
 import { bookingPath } from './bookingPath';
 import { CHANGE_TIMEOUT_MS } from './timeouts';
 
@@ -18,10 +19,15 @@ type Acceptance = { orders?: { public_id: string; type: BookingType }[] };
 const path = (id: string) => `/customer/counter_proposals/${pathSegment(id)}`;
 
 export const counterProposals = {
-  getAll: (potentialId: string) =>
-    get<Answer<CounterProposal[]>>(`${bookingPath('potential', potentialId)}/counter_proposals`),
+  getAll: async (potentialId: string) => {
+    const path = `${bookingPath('potential', potentialId)}/counter_proposals`;
+    const { data } = await getList<CounterProposal>(path);
+    return { data: data.map((proposal) => fillLists(proposal, 'appointments')) };
+  },
   accept: (id: string, appointment: string) =>
-    put<Answer<Acceptance>>(`${path(id)}/accept`, { body: { appointment }, timeout: CHANGE_TIMEOUT_MS }),
+    withRecord(
+      put<Answer<Acceptance>>(`${path(id)}/accept`, { body: { appointment }, timeout: CHANGE_TIMEOUT_MS }),
+    ),
   refuse: (id: string, proposal: RefusedProposal) =>
     request('PUT', `${path(id)}/refuse`, { body: { proposal }, timeout: CHANGE_TIMEOUT_MS }),
 };

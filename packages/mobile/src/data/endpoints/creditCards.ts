@@ -1,13 +1,16 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { get, request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
+import { readList, readRecord } from './answers';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export const creditCards = {
-  get: () => get<SavedCreditCard[]>('/customer/credit_cards'),
+  get: async () => readList(await get<SavedCreditCard[] | null>('/customer/credit_cards')),
   /** Gives the secret with which the payment service takes in a new card. */
-  initiate: () =>
-    get<{ client_secret: string }>('/customer/credit_cards/new', { timeout: PAYMENT_TIMEOUT_MS }),
+  initiate: async () =>
+    readRecord(
+      await get<{ client_secret: string }>('/customer/credit_cards/new', { timeout: PAYMENT_TIMEOUT_MS }),
+    ),
   /** Adds the card that the payment service has taken in. */
   create: (setupIntentId: string) =>
     request('POST', '/customer/credit_cards', { body: { stripe_setup_intent_id: setupIntentId } }),

@@ -1,12 +1,13 @@
-import { get, request } from '@/data/http/client';
+import { request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
+import { getRecord } from './answers';
 
 const membershipPath = (publicId: string) => `/customer/memberships/${pathSegment(publicId)}`;
 
 export const memberships = {
   /** `exit_url` is where the portal leads back to. */
   getBillingPortal: (publicId: string, exit_url: string) =>
-    get<{ data: { url?: string } }>(`${membershipPath(publicId)}/billing_portal`, { query: { exit_url } }),
+    getRecord<{ url?: string }>(`${membershipPath(publicId)}/billing_portal`, { query: { exit_url } }),
   /** The status says it all. */
   delete: (publicId: string) => request('DELETE', membershipPath(publicId)),
 };

@@ -2,6 +2,7 @@ import type { BookingMessage, LatestMessage } from '@tolvik/common/bookings/mess
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { get, post, request } from '@/data/http/client';
 import { type Picture, toFilePart } from '@/data/http/filePart';
+import { readList } from './answers';
 import { bookingPath } from './bookingPath';
 import { MESSAGE_TIMEOUT_MS } from './timeouts';
 
@@ -16,10 +17,11 @@ const buildForm = async ({ message, image }: NewMessage) => {
 
 export const messages = {
   /** One for each order of the customer. */
-  getLatest: () => get<LatestMessage[]>('/customer/messages/orders_latest'),
-  ofBooking: (id: string, type: BookingType) => get<BookingMessage[]>(`${bookingPath(type, id)}/messages`),
+  getLatest: async () => readList(await get<LatestMessage[] | null>('/customer/messages/orders_latest')),
+  ofBooking: async (id: string, type: BookingType) =>
+    readList(await get<BookingMessage[] | null>(`${bookingPath(type, id)}/messages`)),
   create: async (message: NewMessage) =>
-    post<BookingMessage>(`${bookingPath('order', message.orderId)}/messages`, {
+    post<BookingMessage | null>(`${bookingPath('order', message.orderId)}/messages`, {
       body: await buildForm(message),
       isFormData: true,
       timeout: MESSAGE_TIMEOUT_MS,

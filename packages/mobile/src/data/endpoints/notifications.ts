@@ -5,7 +5,7 @@ import { pathSegment } from '@/data/http/url';
 type NotificationUpdate = { id: InAppNotification['id']; status: { read: boolean } };
 
 export const notifications = {
-  getAll: () => get<{ data?: InAppNotification[] | null }>('/customer/notifications'),
+  getAll: () => get<{ data?: InAppNotification[] | null } | null>('/customer/notifications'),
   update: ({ id, status }: NotificationUpdate) =>
     request('PUT', `/customer/notifications/${pathSegment(`${id}`)}`, { body: { notification: status } }),
 };

@@ -1,21 +1,29 @@
 import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import type { OrderRecord, Serialized } from '@tolvik/common/bookings/types';
+import { fillLists } from '@tolvik/common/fillLists';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { buildConfig } from '@/data/config/buildConfig';
-import { get, post, request } from '@/data/http/client';
-import type { Answer } from './answers';
+import { post, request } from '@/data/http/client';
+import { type Answer, getRecord, readRecord, withRecord } from './answers';
 import { bookingPath } from './bookingPath';
 
 const path = (id: string) => bookingPath('order', id);
 
 /** A session that a pro has accepted. */
 export const orders = {
-  get: (id: string) => get<Answer<Serialized<OrderRecord>>>(path(id)),
-  getProAccount: (id: string) => get<Answer<OrderProAccount>>(`${path(id)}/pro_account`),
-  createChangeRequest: (id: string, potential: PotentialRequest) =>
-    post<Answer<{ order: Serialized<OrderRecord> }>>(`${path(id)}/change_requests`, { body: { potential } }),
+  get: (id: string) => getRecord<Serialized<OrderRecord>>(path(id)),
+  getProAccount: async (id: string) => {
+    const { data } = await getRecord<OrderProAccount>(`${path(id)}/pro_account`);
+    return { data: fillLists(data, 'languages') };
+  },
+  createChangeRequest: async (id: string, potential: PotentialRequest) => {
+    const request = post<Answer<{ order: Serialized<OrderRecord> }>>(`${path(id)}/change_requests`, {
+      body: { potential },
+    });
+    return { data: { order: readRecord((await withRecord(request)).data.order) } };
+  },
   tip: (id: string, amount: number) =>
-    post<Answer<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } }),
+    withRecord(post<Answer<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } })),
   alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
   /** Where the invoices can be downloaded, as one document. */
   getInvoicesAddress: (id: string) =>

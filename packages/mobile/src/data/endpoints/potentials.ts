@@ -6,7 +6,9 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Country, Currency } from '@tolvik/common/country';
 import type { ProGender } from '@tolvik/common/pros/types';
 import { get, post, put, request } from '@/data/http/client';
-import type { Answer, Wrapped } from './answers';
+import { unreadableAnswer } from '@/data/http/errorTexts';
+import { unwrapAnswer } from '@/data/store/conventions/answer';
+import { type Answer, getList, getRecord, readRecord, type Wrapped, withRecord } from './answers';
 import { bookingPath } from './bookingPath';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
@@ -26,41 +28,52 @@ const VALIDATION_TIMEOUT_MS = 30_000;
 
 const path = (id: string) => bookingPath('potential', id);
 
+/** Some answers hold the request in `data`, and others are the request. */
+const readPotential = async (answer: Promise<Wrapped<Serialized<PotentialRecord>>>) => {
+  const potential = readRecord(unwrapAnswer(await answer));
+  if (!potential.public_id) throw unreadableAnswer(potential);
+  return potential;
+};
+
 /** A request for a pro. Once accepted, it still holds what its sessions have in common. */
 export const potentials = {
-  validate: (potential: PotentialRequest) =>
-    post<ValidationAnswer>('/customer/potentials/validate', {
-      body: { potential },
-      timeout: VALIDATION_TIMEOUT_MS,
-    }),
+  validate: async (potential: PotentialRequest) =>
+    readRecord(
+      await post<ValidationAnswer>('/customer/potentials/validate', {
+        body: { potential },
+        timeout: VALIDATION_TIMEOUT_MS,
+      }),
+    ),
   create: (potential: PotentialRequest) =>
-    post<Serialized<PotentialRecord>>('/customer/potentials', {
-      body: { potential },
-      timeout: PAYMENT_TIMEOUT_MS,
-    }),
+    readPotential(
+      post('/customer/potentials', {
+        body: { potential },
+        timeout: PAYMENT_TIMEOUT_MS,
+      }),
+    ),
   createPaymentIntent: (payment_intent: PaymentIntentRequest) =>
-    post<Answer<{ client_secret: string }>>('/customer/potentials/payment_intents', {
-      body: { payment_intent },
-      timeout: PAYMENT_TIMEOUT_MS,
-    }),
+    withRecord(
+      post<Answer<{ client_secret: string }>>('/customer/potentials/payment_intents', {
+        body: { payment_intent },
+        timeout: PAYMENT_TIMEOUT_MS,
+      }),
+    ),
   callMeBack: (id: string) => request('POST', `${path(id)}/call_me_back`),
-  get: (id: string) => get<Answer<Serialized<PotentialRecord>>>(path(id)),
+  get: (id: string) => getRecord<Serialized<PotentialRecord>>(path(id)),
   getNextOrder: (id: string) =>
-    get<{ data?: { public_id?: string | null } | null }>(`${path(id)}/orders/next`),
+    get<{ data?: { public_id?: string | null } | null } | null>(`${path(id)}/orders/next`),
   update: (id: string, potential: PotentialRequest) =>
-    put<Answer<Serialized<PotentialRecord>>>(path(id), { body: { potential } }),
+    withRecord(put<Answer<Serialized<PotentialRecord>>>(path(id), { body: { potential } })),
   setInstantTaxCreditInterest: (id: string, isInterested: boolean) =>
     request('PUT', path(id), { body: { potential: { instant_tax_credit_interested: isInterested } } }),
   findNewPro: ({ publicId, cancellationReason, origin }: NewProRequest) =>
-    put<Wrapped<Serialized<PotentialRecord>>>(`${path(publicId)}/find_new_pro`, {
-      body: { cancellation_reason: cancellationReason, origin },
-    }),
+    readPotential(
+      put(`${path(publicId)}/find_new_pro`, { body: { cancellation_reason: cancellationReason, origin } }),
+    ),
   updatePotentialProGender: ({ publicId, proGender }: { publicId: string; proGender: ProGender }) =>
-    put<Wrapped<Serialized<PotentialRecord>>>(`${path(publicId)}/pro_gender`, {
-      body: { pro_gender: proGender },
-    }),
+    readPotential(put(`${path(publicId)}/pro_gender`, { body: { pro_gender: proGender } })),
   acceptOtherPros: (id: string) =>
-    put<Answer<Serialized<PotentialRecord>>>(`${path(id)}/exclusive_accept_other_pros`),
-  getPauses: (id: string) => get<Answer<Pause[]>>(`${path(id)}/pauses`),
+    withRecord(put<Answer<Serialized<PotentialRecord>>>(`${path(id)}/exclusive_accept_other_pros`)),
+  getPauses: (id: string) => getList<Pause>(`${path(id)}/pauses`),
   pause: (id: string, body: Pause & { reason: string }) => request('POST', `${path(id)}/pauses`, { body }),
 };

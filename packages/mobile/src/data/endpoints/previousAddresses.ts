@@ -1,7 +1,6 @@
 import type { PostalAddress } from '@tolvik/common/address';
-import { get } from '@/data/http/client';
-import type { Answer } from './answers';
+import { getList } from './answers';
 
 export const previousAddresses = {
-  getAll: () => get<Answer<PostalAddress[]>>('/customer/previous_addresses'),
+  getAll: () => getList<PostalAddress>('/customer/previous_addresses'),
 };

@@ -1,6 +1,7 @@
+import { fillLists } from '@tolvik/common/fillLists';
 import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
 import { get } from '@/data/http/client';
-import type { Answer } from './answers';
+import { getList, getRecord, readList } from './answers';
 
 export type PreviousProsQuery = {
   universe: string;
@@ -12,13 +13,16 @@ export type PreviousProsQuery = {
 
 export const proAccounts = {
   checkAvailability: (universe: string, zip_code?: string, lat?: number, lng?: number) =>
-    get<Answer<{ available: boolean }>>('/customer/pro_accounts/check_availability', {
+    getRecord<{ available: boolean }>('/customer/pro_accounts/check_availability', {
       query: { universe, zip_code, lat, lng },
     }),
   getPrevious: ({ universe, zipCode, prestations, weeklyRecurrence, duration }: PreviousProsQuery) =>
-    get<Answer<ProAccount[]>>('/customer/pro_accounts/previous', {
+    getList<ProAccount>('/customer/pro_accounts/previous', {
       query: { universe, zip_code: zipCode, prestations, weekly_recurrence: weeklyRecurrence, duration },
     }),
   /** Those whom the customer can recommend to friends. */
-  getShareable: () => get<ShareablePro[]>('/customer/pro_accounts/shareable'),
+  getShareable: async () => {
+    const pros = await get<ShareablePro[] | null>('/customer/pro_accounts/shareable');
+    return readList(pros).map((pro) => fillLists(pro, 'universes'));
+  },
 };

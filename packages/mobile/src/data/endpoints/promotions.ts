@@ -1,5 +1,6 @@
 import type { Promotion } from '@tolvik/common/pricing/types';
 import { post } from '@/data/http/client';
+import { readRecord } from './answers';
 
 export type PromotionCheck = {
   /** As typed. */
@@ -16,6 +17,6 @@ const TIMEOUT_MS = 10_000;
 
 export const promotions = {
   /** A refusal is an answer too: its message says why. */
-  check: (basket: PromotionCheck) =>
-    post<Promotion>('/promotions/check', { body: basket, timeout: TIMEOUT_MS }),
+  check: async (basket: PromotionCheck) =>
+    readRecord(await post<Promotion>('/promotions/check', { body: basket, timeout: TIMEOUT_MS })),
 };

@@ -1,4 +1,5 @@
 import { post, request, requestSession } from '@/data/http/client';
+import { readRecord } from './answers';
 
 /** The screen that waits for the cookie can only be left once it is there, or has failed to come. */
 const COOKIE_TIMEOUT_MS = 10_000;
@@ -12,5 +13,6 @@ export const session = {
 };
 
 export const password = {
-  create: (fields: { email: string }) => post<{ message: string }>('/passwords', { body: { user: fields } }),
+  create: async (fields: { email: string }) =>
+    readRecord(await post<{ message: string }>('/passwords', { body: { user: fields } })),
 };

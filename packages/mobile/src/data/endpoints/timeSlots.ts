@@ -1,7 +1,7 @@
 import type { TimeSlots } from '@tolvik/common/bookings/types';
+import { fillLists } from '@tolvik/common/fillLists';
 import type { ProChoiceSource, ProGender } from '@tolvik/common/pros/types';
-import { get } from '@/data/http/client';
-import type { Answer } from './answers';
+import { getRecord } from './answers';
 
 export type TimeSlotsQuery = {
   zipCode?: string;
@@ -19,8 +19,8 @@ export type TimeSlotsQuery = {
 const TIMEOUT_MS = 10_000;
 
 export const timeSlots = {
-  get: (query: TimeSlotsQuery) =>
-    get<Answer<TimeSlots>>('/customer/time_slots', {
+  get: async (query: TimeSlotsQuery) => {
+    const { data } = await getRecord<TimeSlots>('/customer/time_slots', {
       timeout: TIMEOUT_MS,
       query: {
         zip_code: query.zipCode,
@@ -32,5 +32,7 @@ export const timeSlots = {
         pro_choice_sources: query.proChoiceSources,
         weekly_recurrence: query.weeklyRecurrence,
       },
-    }),
+    });
+    return { data: fillLists(data, 'closed_time_slots') };
+  },
 };

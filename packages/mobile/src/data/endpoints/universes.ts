@@ -1,10 +1,11 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { formatUniverseDate } from '@tolvik/common/catalogue/universeAtDate';
+import { universeMapper } from '@tolvik/common/catalogue/universeMapper';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { get } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
-import type { Wrapped } from './answers';
+import { readRecord, type Wrapped } from './answers';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
 export type UniverseAtDate = { date: DateTime; reference: UniverseReference };
@@ -12,6 +13,8 @@ export type UniverseAtDate = { date: DateTime; reference: UniverseReference };
 export const universes = {
   get: () =>
     get<Wrapped<Universe[]>>('/universes', { query: { with_disabled: 1 }, timeout: LAUNCH_TIMEOUT_MS }),
-  getAtDate: ({ date, reference }: UniverseAtDate) =>
-    get<Universe>(`/universes/${pathSegment(reference)}/at/${formatUniverseDate(date)}`),
+  getAtDate: async ({ date, reference }: UniverseAtDate) => {
+    const path = `/universes/${pathSegment(reference)}/at/${formatUniverseDate(date)}`;
+    return universeMapper(readRecord(await get<Universe | null>(path)));
+  },
 };

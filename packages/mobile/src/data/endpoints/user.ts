@@ -1,5 +1,6 @@
 import { del, get, put, request, requestSession } from '@/data/http/client';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
+import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
 import type { Wrapped } from './answers';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
@@ -14,7 +15,7 @@ export type DeviceInfo = {
 };
 
 export const user = {
-  get: () => get<User>('/user', { timeout: LAUNCH_TIMEOUT_MS }),
+  get: async () => readUser(await get('/user', { timeout: LAUNCH_TIMEOUT_MS })),
   create: (newUser: object) => requestSession('POST', '/user', { body: { user: newUser } }),
   update: (fields: Partial<User> | DeviceInfo, formerToken?: string) =>
     put<Wrapped<User>>('/user', { body: { user: fields }, formerToken }),

@@ -1,7 +1,7 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { ApiError, UnansweredError } from './ApiError';
-import { networkErrorText, readErrorBody, unknownErrorText } from './errorTexts';
+import { networkErrorText, readErrorBody, unreadableAnswer } from './errorTexts';
 import { fetchWithTimeout, type TimedRequest } from './fetchWithTimeout';
 import { isSameSite } from './isSameSite';
 import { buildUrl, type Query } from './url';
@@ -59,9 +59,10 @@ type Read<Content> = (response: Response) => Content | Promise<Content>;
 const readJson: Read<unknown> = async (response) => {
   const text = await response.text();
   try {
-    return JSON.parse(text);
+    // A change can be answered without a body.
+    return text ? JSON.parse(text) : undefined;
   } catch (error) {
-    throw new UnansweredError(unknownErrorText(), error);
+    throw unreadableAnswer(error);
   }
 };
 

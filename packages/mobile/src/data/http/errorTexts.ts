@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { ErrorTexts } from './ApiError';
+import { type ErrorTexts, UnansweredError } from './ApiError';
 
 const t = translate('alerts');
 
@@ -19,6 +19,8 @@ const hideSecrets = (key: string, value: unknown) => (/secret|token|password/i.t
 
 export const unknownErrorText = () => t('.unknown_api_error.message');
 export const networkErrorText = () => t('.network_error.message');
+
+export const unreadableAnswer = (cause: unknown) => new UnansweredError(unknownErrorText(), cause);
 
 const getMessage = (body: unknown) => {
   if (!isRecord(body)) return '';

@@ -11,7 +11,7 @@ export const NOT_PENDING_BOOKING_PREVIEWS_QUERY_KEY = [...BOOKING_PREVIEWS_QUERY
 export const useGetNextBookingPreviewQuery = (options?: QueryOptions) =>
   useQuery({
     queryKey: NEXT_BOOKING_PREVIEW_QUERY_KEY,
-    queryFn: async () => (await bookingPreviews.getNext()).data ?? null,
+    queryFn: async () => (await bookingPreviews.getNext())?.data ?? null,
     ...options,
   });
 

@@ -32,7 +32,7 @@ export const useGetPotential = ({ publicId, options }: OneBooking) =>
 export const useGetNextOrderId = ({ publicId, options }: OneBooking) =>
   useQuery({
     queryKey: createBookingNextOrderIdQueryKey(publicId, 'potential'),
-    queryFn: async () => (await potentials.getNextOrder(publicId)).data ?? {},
+    queryFn: async () => (await potentials.getNextOrder(publicId))?.data ?? {},
     gcTime: 0,
     ...options,
   });

@@ -28,7 +28,7 @@ type Acceptance = Potential & { counterProposalPublicId: string; appointment: st
 
 /** Its time tells the order apart from one that another pro has made of the request meanwhile. */
 const readAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
-  const { data: next } = await potentials.getNextOrder(potentialPublicId);
+  const next = (await potentials.getNextOrder(potentialPublicId))?.data;
   if (!next?.public_id) return false;
   const { data: order } = await orders.get(next.public_id);
   return localDateTime(order.appointment ?? '').isSame(appointment) && order;

@@ -71,11 +71,12 @@ export const useCreateBookingMessage = (orderId: string) => {
     },
     onSuccess: (created, { message }) => {
       dropSentText(orderId, message);
-      queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
-        sortMessages([...known, created]),
-      );
+      if (created?.id)
+        queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
+          sortMessages([...known, created]),
+        );
       // An answer on its way does not know the message yet.
-      if (queryClient.isFetching({ queryKey: mutationKey }) > 0)
+      if (!created?.id || queryClient.isFetching({ queryKey: mutationKey }) > 0)
         queryClient.invalidateQueries({ queryKey: mutationKey });
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
     },

@@ -17,7 +17,7 @@ export const isShown = (notification: InAppNotification) => {
 export const useGetUnreadNotifications = (options?: QueryOptions) =>
   useQuery({
     queryKey: NOTIFICATIONS_QUERY_KEY,
-    queryFn: async () => ((await notifications.getAll()).data ?? []).filter(isShown),
+    queryFn: async () => ((await notifications.getAll())?.data ?? []).filter(isShown),
     ...options,
   });
 

@@ -1,5 +1,4 @@
-import { UnansweredError } from '@/data/http/ApiError';
-import { unknownErrorText } from '@/data/http/errorTexts';
+import { unreadableAnswer } from '@/data/http/errorTexts';
 import type { User } from './user';
 
 const isUser = (answer: unknown): answer is User =>
@@ -8,5 +7,5 @@ const isUser = (answer: unknown): answer is User =>
 /** No session opens for an answer that tells of nobody. */
 export const readUser = (answer: unknown) => {
   if (isUser(answer)) return answer;
-  throw new UnansweredError(unknownErrorText(), answer);
+  throw unreadableAnswer(answer);
 };

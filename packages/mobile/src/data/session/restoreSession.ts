@@ -16,7 +16,6 @@ import { attempt } from '@/integrations/attempt';
 import { getOneSignalId, loginOneSignal } from '@/integrations/push/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
-import { readUser } from './readUser';
 
 /** The first screen does not wait longer than this for the push service. */
 const PUSH_PATIENCE_MS = 2000;
@@ -40,7 +39,7 @@ export const setInitial = () => async (dispatch: Dispatch) => {
     const token = await readStoredToken();
     if (!token) return dispatch({ type: SET_INITIAL_FAILURE });
     setAuthorizationToken(token);
-    const user = readUser(await endpoint.get());
+    const user = await endpoint.get();
 
     attempt(() => errorNotifier.setUser(user));
     setUserProperties(user);

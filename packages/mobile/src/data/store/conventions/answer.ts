@@ -1,4 +1,4 @@
-import { unknownErrorText } from '@/data/http/errorTexts';
+import { unreadableAnswer } from '@/data/http/errorTexts';
 
 /** Some endpoints wrap their answer in `data`, others do not. */
 export const unwrapAnswer = <Answer>(payload: Answer | { data: Answer }): Answer =>
@@ -7,12 +7,12 @@ export const unwrapAnswer = <Answer>(payload: Answer | { data: Answer }): Answer
 /** What every screen reads must be there: an answer of another form is a failure, not an empty success. */
 export const readList = <Item>(payload: Item[] | { data: Item[] }) => {
   const list = unwrapAnswer(payload);
-  if (!Array.isArray(list)) throw new Error(unknownErrorText());
+  if (!Array.isArray(list)) throw unreadableAnswer(payload);
   return list;
 };
 
 export const readRecord = <Value extends object>(payload: Value | { data: Value }) => {
   const record = unwrapAnswer(payload);
-  if (typeof record !== 'object' || record === null) throw new Error(unknownErrorText());
+  if (typeof record !== 'object' || record === null) throw unreadableAnswer(payload);
   return record;
 };

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Universe } from '@tolvik/common/catalogue/types';
+import { universeMapper } from '@tolvik/common/catalogue/universeMapper';
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { universes as endpoint } from '@/data/endpoints/universes';
@@ -30,7 +31,14 @@ export const FETCH = actionTypes('UNIVERSES_FETCH');
 
 export const fetch = () => {
   const country = getCurrentCountry();
-  return apiCall(FETCH, endpoint.get, (answer): Catalogue => ({ data: readList(answer), country }));
+  return apiCall(
+    FETCH,
+    endpoint.get,
+    (answer): Catalogue => ({
+      data: readList(answer).map(universeMapper),
+      country,
+    }),
+  );
 };
 
 export const initialState: UniversesState = {

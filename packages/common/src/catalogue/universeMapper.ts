@@ -1,0 +1,21 @@
+import { fillLists } from '../fillLists';
+import type { Universe, UniverseCategory } from './types';
+
+/** The `kinds` of a prestation stay null: an empty list would mean that none of them can be booked. */
+const fillCategory = (received: UniverseCategory): UniverseCategory => {
+  const category = fillLists(received, 'subcategories');
+  return {
+    ...category,
+    subcategories: category.subcategories.map((subcategory) => fillLists(subcategory, 'prestations')),
+  };
+};
+
+/** What every received catalogue goes through before it is kept. */
+export const universeMapper = (received: Universe): Universe => {
+  const universe = fillLists(received, 'categories');
+  return {
+    ...universe,
+    categories: universe.categories.map(fillCategory),
+    ...(universe.new_categories && { new_categories: universe.new_categories.map(fillCategory) }),
+  };
+};
