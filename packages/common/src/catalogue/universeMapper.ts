@@ -12,10 +12,11 @@ const fillCategory = (received: UniverseCategory): UniverseCategory => {
 
 /** What every received catalogue goes through before it is kept. */
 export const universeMapper = (received: Universe): Universe => {
-  const universe = fillLists(received, 'categories');
+  const universe = fillLists(received, 'categories', 'zones');
   return {
     ...universe,
     categories: universe.categories.map(fillCategory),
+    zones: universe.zones.map((zone) => fillLists(zone, 'area_codes')),
     ...(universe.new_categories && { new_categories: universe.new_categories.map(fillCategory) }),
   };
 };

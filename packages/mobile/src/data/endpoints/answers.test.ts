@@ -82,6 +82,7 @@ it.each<[what: string, body: unknown, ask: () => Promise<unknown>, read: unknown
         { subcategories: null },
         { subcategories: [{ prestations: null }, { prestations: [{ kinds: null }] }] },
       ],
+      zones: [{ area_codes: null }],
     },
     () => universes.getAtDate({ reference: 'massage', date: localDateTime() }),
     {
@@ -89,6 +90,7 @@ it.each<[what: string, body: unknown, ask: () => Promise<unknown>, read: unknown
         { subcategories: [] },
         { subcategories: [{ prestations: [] }, { prestations: [{ kinds: null }] }] },
       ],
+      zones: [{ area_codes: [] }],
     },
   ],
 ])('reads null as an empty list of %s', async (_, body, ask, read) => {
