@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 
 type DescriptionBlockProps = {
   iconName: IconName;
-  /** A text, or something already drawn. */
+  /** A text or a rendered element. */
   label: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -21,18 +21,18 @@ const styles = StyleSheet.create({
 type DetailsSheetProps = {
   onClose: () => void;
   picture: ImageSourcePropType | undefined;
-  /** What a screen reader says of the picture. */
+  /** The description of the picture for screen readers. */
   label: string;
   pictureHeight: number;
   /** How much of the picture the text covers. */
   overlap: number;
   padding: { paddingTop: number; paddingHorizontal: number; paddingBottom: number };
-  /** Stays in sight under what scrolls. */
+  /** Stays visible below the scrolled content. */
   footer?: ReactNode;
   children?: ReactNode;
 };
 
-/** Tells of a service at length, under a picture of it. */
+/** A full-screen sheet with a picture and the details of a service. */
 export function DetailsSheet(props: DetailsSheetProps) {
   const { onClose, picture, label, pictureHeight, overlap, padding, footer, children } = props;
   const dialog = useFocusInside();

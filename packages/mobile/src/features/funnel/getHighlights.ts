@@ -4,7 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.prestations');
 
-/** What makes a service stand out from the others. */
+/** Labels that set a service apart from others. */
 export const getHighlights = (prestation: Prestation) => [
   ...(isPopular(prestation) ? [t('.popular_label')] : []),
   ...(isBonus(prestation) ? [t('.bonus_label')] : []),

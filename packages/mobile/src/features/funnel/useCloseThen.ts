@@ -2,8 +2,8 @@ import { NOOP } from '@/data/config/noop';
 import { useMainStackNavigation } from '@/navigation/hooks';
 
 /**
- * Closes a dialog or a sheet that is a route, and only then does what was asked: what opens next opens from
- * the step below. A second press finds the route closed, and must not take the customer back further.
+ * Returns a function that closes the current modal route, then runs an action. If the action opens a
+ * screen, it opens from the step below. A second press is ignored: it would also close the step below.
  */
 export const useCloseThen = () => {
   const navigation = useMainStackNavigation();

@@ -15,7 +15,7 @@ import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialSt
 
 const t = translate('screens.appointment_calendar');
 
-/** The days beyond the next week. */
+/** Calendar for appointments that are more than a week away. */
 export function AppointmentCalendar() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

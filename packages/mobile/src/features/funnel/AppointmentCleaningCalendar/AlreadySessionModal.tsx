@@ -8,9 +8,9 @@ const t = translate('screens.cleaning_appointment_calendar.already_session_modal
 type AlreadySessionModalProps = {
   isOpen: boolean;
   onClose: () => void;
-  /** Of the session that the customer wants to move. */
+  /** The current date of the session that the customer is moving. */
   currentDate: DateTime | null;
-  /** Where it can't go. */
+  /** The chosen day, which already has another session. */
   selectedDate?: DateTime;
 };
 

@@ -18,7 +18,8 @@ const Stack = createPlainStack();
 const cleaning = createUniverse('cleaning', {});
 const MONDAY = '2026-07-13';
 
-const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
+const setBasket = (payload: Partial<BasketState>) =>
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
 const getBasket = () => store.getState().basket;
 
 const openStep = async () => {
@@ -45,7 +46,7 @@ beforeEach(async () => {
   await openPhone();
   marketplace.mockResponse('GET /customer/time_slots', { status: 500 });
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [cleaning] });
-  fill({ universe: 'cleaning', cleaningPrestation: regularCleaning, weekly_recurrence: 1 });
+  setBasket({ universe: 'cleaning', cleaningPrestation: regularCleaning, weekly_recurrence: 1 });
 });
 afterEach(closePhone);
 
@@ -53,8 +54,8 @@ describe('a new cleaning', () => {
   const appointmentDate = localDateTime(MONDAY);
   const appointment = { primary: localDateTime(`${MONDAY}T10:00`), secondary: [] };
 
-  it('shows the sessions that follow, and keeps the hours of a day that stays', async () => {
-    fill({ appointmentDate, appointment });
+  it('marks the following sessions, and keeps the chosen hours if the day stays the same', async () => {
+    setBasket({ appointmentDate, appointment });
     await openStep();
     expect(getMarkedDays(colors.primary100)).toEqual([13, 20, 27]);
     await next();
@@ -62,8 +63,8 @@ describe('a new cleaning', () => {
     expect(getBasket().appointment).toEqual(appointment);
   });
 
-  it('gives up the hours of another day', async () => {
-    fill({ appointmentDate, appointment });
+  it('clears the chosen hours if the day changes', async () => {
+    setBasket({ appointmentDate, appointment });
     await openStep();
     await fireEvent.press(day(14));
     await next();
@@ -71,8 +72,8 @@ describe('a new cleaning', () => {
     expect(getBasket().appointmentDate?.format('DD')).toBe('14');
   });
 
-  it('asks for another day once the chosen one has passed', async () => {
-    fill({ appointmentDate: localDateTime('2026-06-30') });
+  it('requires another day if the chosen one has passed', async () => {
+    setBasket({ appointmentDate: localDateTime('2026-06-30') });
     await openStep();
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   });
@@ -105,7 +106,7 @@ describe('all sessions of an order, opened from its second one', () => {
     expect(isChanged()).toBe(false);
   });
 
-  it('ask for the hour again on another day', async () => {
+  it('need a new hour if the day changes', async () => {
     await fireEvent.press(day(14));
     await next();
     expect(nextHour()).toBeUndefined();
@@ -113,7 +114,7 @@ describe('all sessions of an order, opened from its second one', () => {
   });
 });
 
-it('moves one session of an order among the others, but not onto one of them', async () => {
+it('moves one session of an order, but not to the day of another session', async () => {
   await store.dispatch(
     actions.basket.initializeModification({
       booking: cleaningOrder,

@@ -18,7 +18,7 @@ import { RecurrenceText } from './RecurrenceText';
 import { storeFirstDay } from './storeFirstDay';
 import { useFirstDay } from './useFirstDay';
 
-/** The day of a cleaning, or of the first of many. */
+/** Lets the customer choose the day of a cleaning, or of the first session of a regular cleaning. */
 export function AppointmentCleaningCalendar() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

@@ -30,7 +30,7 @@ const Change = ({ previous, current }: { previous?: string; current: string }) =
   </>
 );
 
-/** Says under the calendar what the chosen day means for the sessions that follow. */
+/** Explains below the calendar when the following sessions take place. */
 export function RecurrenceText({
   weeklyRecurrence,
   previousDay,

@@ -7,8 +7,8 @@ import { getRecurrenceText } from './getRecurrenceText';
 const monday = localDateTime('2026-07-06');
 const tuesday = localDateTime('2026-07-07');
 
-/** What is struck out stands between tildes. */
-const write = (locale: 'fr' | 'en', ...[sessions]: Parameters<typeof getRecurrenceText>) => {
+/** Writes struck-out text between tildes. */
+const renderText = (locale: 'fr' | 'en', ...[sessions]: Parameters<typeof getRecurrenceText>) => {
   setI18nConfig({ translations: mobile, locale });
   setDateLocale();
   const { introduction, date, rhythm } = getRecurrenceText(sessions);
@@ -25,22 +25,22 @@ it.each([
   [0.5, 'Première session le 6 juillet, puis un lundi sur deux.'],
   [0.25, 'Première session le 6 juillet, puis un lundi sur quatre.'],
   [2, 'Première session le 6 juillet'],
-])('tells of the sessions that follow, with %s a week', (weeklyRecurrence, text) => {
-  expect(write('fr', { weeklyRecurrence, firstDay: monday })).toBe(text);
+])('describes the following sessions for %s sessions per week', (weeklyRecurrence, text) => {
+  expect(renderText('fr', { weeklyRecurrence, firstDay: monday })).toBe(text);
 });
 
-it('ends with a full stop that touches its word', () => {
-  expect(write('en', { weeklyRecurrence: 0.5, firstDay: monday })).toBe(
+it('puts no space before the full stop', () => {
+  expect(renderText('en', { weeklyRecurrence: 0.5, firstDay: monday })).toBe(
     'First appointment on 6 July, then every other Monday.',
   );
 });
 
-it('strikes out the day of before, unless it stays', () => {
+it('strikes out the previous day if it changes', () => {
   const moved = { weeklyRecurrence: 0.5, previousDay: monday.set({ hour: 9 }), firstDay: tuesday };
-  expect(write('fr', moved)).toBe(
+  expect(renderText('fr', moved)).toBe(
     'Prochaine session le ~6 juillet~ 7 juillet, puis un ~lundi~ mardi sur deux.',
   );
-  expect(write('fr', { ...moved, firstDay: monday })).toBe(
+  expect(renderText('fr', { ...moved, firstDay: monday })).toBe(
     'Prochaine session le 6 juillet, puis un lundi sur deux.',
   );
 });

@@ -14,7 +14,7 @@ const RHYTHM_TEXTS = {
   every_4_weeks: { lead: '.then_month', weekday: WEEKDAY, closing: '.month' },
 } as const;
 
-/** "lundi" and "sur deux." are two words; a full stop follows its word at once. */
+/** Adds a space before words such as "sur deux.", but not before a full stop. */
 const getClosing = (key?: string) => {
   const closing = key ? t(key) : '.';
   return closing.startsWith('.') ? closing : ` ${closing}`;
@@ -22,7 +22,10 @@ const getClosing = (key?: string) => {
 
 type Sessions = { weeklyRecurrence: number | null; previousDay?: DateTime | null; firstDay: DateTime };
 
-/** "Next session on **5 March**, then every other **Monday**.": what stood there before is struck out beside it. */
+/**
+ * For example: "Next session on **5 March**, then every other **Monday**." If the day has
+ * changed, `previous` holds the old text, to be struck out.
+ */
 export const getRecurrenceText = ({ weeklyRecurrence, previousDay, firstDay }: Sessions) => {
   const changedDay = previousDay?.isSame(firstDay, 'day') ? undefined : previousDay;
   const compare = (format: typeof DAY_MONTH | typeof WEEKDAY | typeof WEEKDAY_PLURAL) => ({

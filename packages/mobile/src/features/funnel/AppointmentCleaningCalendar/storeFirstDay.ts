@@ -3,7 +3,7 @@ import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';
 
-/** An hour chosen for another day may not be free on this one. */
+/** Stores the chosen day. If the day has changed, clears the chosen hours: they may not be available on the new day. */
 export const storeFirstDay =
   (firstDay: DateTime): Operation<void, RootState> =>
   (dispatch, getState) => {

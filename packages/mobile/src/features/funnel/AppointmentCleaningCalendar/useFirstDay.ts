@@ -14,7 +14,7 @@ import { useLegacyModal } from '@/ui/modals/useLegacyModal';
 
 const PRIMARY = { isPrimary: true };
 
-/** The day that the customer picks, for their one session or for the first of many. */
+/** The chosen day of a single session, or of the first session of a regular cleaning. */
 export const useFirstDay = () => {
   const { appointmentDate, weekly_recurrence, mode, updateAllOccurrences } = useAppSelector(
     ({ basket }) => basket,
@@ -22,7 +22,7 @@ export const useFirstDay = () => {
   const isRecurring = useAppSelector(isRecurringCleaningSelector);
   const minimumAppointment = useAppSelector(getMinimumAppointment);
   const booking = useAppSelector(getPreviousBookingOrNull);
-  /** It moves among the other sessions of its order. */
+  /** Set when the customer moves one session of a regular cleaning. */
   const movedSession =
     mode === 'modification' && !updateAllOccurrences && isRecurring && booking && isOrder(booking)
       ? booking

@@ -15,7 +15,7 @@ import { AppointmentDay } from './AppointmentDay';
 const ROUTE = 'GET /customer/time_slots';
 const Stack = createPlainStack();
 
-/** Comes on Tuesdays only. */
+/** Works on Tuesdays only. */
 const anna: ProAccount = {
   id: 1,
   public_id: 'pro_anna',
@@ -53,20 +53,20 @@ const openStep = () =>
 const findDay = (date: RegExp) => screen.findByRole('button', { name: date });
 const getDay = () => store.getState().basket.appointmentDate?.format('YYYY-MM-DD');
 
-it('shows the days it knows when nobody says more, and no day before that', async () => {
+it('shows the default days if the time slots fail to load, and no days before that', async () => {
   marketplace.mockResponse(ROUTE, { status: 500, body: { errors: ['Broken'] } });
-  const answer = marketplace.holdResponse(ROUTE);
+  const respond = marketplace.holdResponse(ROUTE);
   await openStep();
   expect(screen.queryByRole('button')).toBeNull();
-  await act(() => answer());
+  await act(() => respond());
   await findDay(/06 Jul/);
   expect(screen.getAllByRole('button')).toHaveLength(8);
 });
 
-describe('a pro whom the customer wants, and no other', () => {
+describe('when the customer only wants one pro', () => {
   beforeEach(() => marketplace.mockResponse(ROUTE, { status: 500 }));
 
-  it('marks their days, and lets others come on the rest of them if the customer agrees', async () => {
+  it('marks the days of this pro, and asks whether other pros may come on the other days', async () => {
     await openStep();
     expect(await findDay(/07 Jul/)).toHaveAccessibleName(/Anna/);
     await fireEvent.press(await findDay(/08 Jul/));
@@ -80,14 +80,14 @@ describe('a pro whom the customer wants, and no other', () => {
     expect(store.getState().basket.proChoices[0]?.value).toBe('if_possible');
   });
 
-  it('may have time on any later day', async () => {
+  it('opens the calendar for later days without asking', async () => {
     await openStep();
     await fireEvent.press(await findDay(/See calendar/));
     expect(screen.getByText('Which month?')).toBeVisible();
   });
 });
 
-it('marks the day of the booking that is being changed, not the new one', async () => {
+it('marks the day of the existing booking instead of the newly chosen day', async () => {
   marketplace.mockResponse(ROUTE, { status: 500 });
   store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
   store.dispatch(actions.basket.updateAppointment(localDateTime('2026-07-09T10:00'), false, false));

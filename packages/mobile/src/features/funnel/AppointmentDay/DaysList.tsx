@@ -12,7 +12,7 @@ import { Day, type DayProps } from '../shared/appointment/Day';
 type DaysListProps = {
   onDayPress: (day: DateTime) => void;
   appointment: AppointmentSelection;
-  /** The booking whose appointment is being changed: its day is marked, and not the new ones. */
+  /** The booking that is being changed. Its day is marked instead of the newly chosen days. */
   booking: Booking | null;
   isModification: boolean;
   minimum: DateTime;
@@ -24,7 +24,7 @@ const getCurrentAppointment = (booking: Booking): AppointmentSelection => ({
   secondary: [],
 });
 
-/** A week from the first day on which somebody can come, and a card for all later days. */
+/** A week from the first available day, and a card for all later days. */
 export function DaysList({
   onDayPress,
   appointment,

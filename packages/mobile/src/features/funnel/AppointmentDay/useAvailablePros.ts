@@ -9,7 +9,10 @@ import { getWantedPros } from '@/data/store/slices/basket/selectors/proChoices';
 import { getCurrentUniverse, getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
 
-/** Gives the wanted pros who can come on a day. What lies more than a week ahead is open to all of them. */
+/**
+ * Returns a function that finds the wanted pros who are available on a day. For days more
+ * than a week away, it returns all wanted pros.
+ */
 export const useAvailablePros = () => {
   const wantedPros = useAppSelector(getWantedPros);
   const business_hours = useAppSelector(getCurrentUniverse)?.business_hours;

@@ -14,7 +14,7 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 
 const { ONLY, IF_POSSIBLE } = PREVIOUS_PRO_CHOICES;
 
-/** Where a press on a day leads. */
+/** Handles a press on a day: opens its hours or the calendar, or first asks whether other pros may come. */
 export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly ProAccount[]) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

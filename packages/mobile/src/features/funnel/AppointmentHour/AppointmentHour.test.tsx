@@ -19,13 +19,13 @@ import { withProviders } from '../../../../jest/withProviders';
 import { AppointmentHour } from './AppointmentHour';
 import * as hourAppearance from './hourAppearance';
 
-// Drawn behind the step, and asking the marketplace for more than the step does.
+// The basket below the step sends requests of its own, which this test doesn't need.
 jest.mock('@/features/basket/shared/Basket/Basket', () => ({ Basket: () => null }));
 
 const Sheets = createPlainStack();
 const Stack = createPlainStack();
 
-const place = (name: string) => (
+const createTextScreen = (name: string) => (
   <Stack.Screen key={name} name={name}>
     {() => <Text>{`This is ${name}`}</Text>}
   </Stack.Screen>
@@ -34,7 +34,9 @@ const place = (name: string) => (
 const MainStack = () => (
   <Stack.Navigator>
     <Stack.Screen name="AppointmentHour" component={AppointmentHour} />
-    {['CustomerSelection', 'SearchPros', 'SignupChoice', 'Recap', 'MainTabs', 'BookingShow'].map(place)}
+    {['CustomerSelection', 'SearchPros', 'SignupChoice', 'Recap', 'MainTabs', 'BookingShow'].map(
+      createTextScreen,
+    )}
   </Stack.Navigator>
 );
 
@@ -45,7 +47,8 @@ const haircut = createUniverse(
   { minimum_price: 4000 },
 );
 
-const fill = (payload: Partial<BasketState>) => store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
+const setBasket = (payload: Partial<BasketState>) =>
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
 const getBasket = () => store.getState().basket;
 const getChosen = () => {
   const { primary, secondary } = getBasket().appointment;
@@ -80,7 +83,7 @@ beforeEach(async () => {
     type: 'CONFIG_FETCH_SUCCESS',
     payload: { routes: {}, prestations_combo_prices: [], prestations_member_combo_prices: [] },
   });
-  fill({
+  setBasket({
     zone: 1,
     basketContent: [{ reference: 'woman', prestations: ['woman_cut'] }],
     appointmentDate: at('07'),
@@ -92,19 +95,19 @@ afterEach(() => {
 });
 
 describe('a tap on an hour', () => {
-  it('chooses it or gives it up, and draws no other hour again', async () => {
+  it('selects or deselects it, and re-renders no other hour', async () => {
     await openStep();
-    const draw = jest.spyOn(hourAppearance, 'getHourAppearance');
+    const getAppearance = jest.spyOn(hourAppearance, 'getHourAppearance');
     await tap('10:00');
     await tap('12:30');
-    expect(draw).toHaveBeenCalledTimes(2);
+    expect(getAppearance).toHaveBeenCalledTimes(2);
     expect(getChosen()).toEqual(['07 10:00', '07 12:30']);
     await tap('10:00');
     expect(getChosen()).toEqual([undefined]);
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   });
 
-  it('asks whether others may come when the only wanted pro can not', async () => {
+  it('asks whether other pros may come if the only wanted pro is not available', async () => {
     const anna: ProAccount = {
       id: 1,
       public_id: 'pro_anna',
@@ -112,7 +115,7 @@ describe('a tap on an hour', () => {
       gender: 'woman',
       opening_hours: [{ weekday: 2, start: { hour: 9, minute: 0 }, end: { hour: 12, minute: 0 } }],
     };
-    fill({ proChoices: [{ id: 1, pro: anna, value: 'only', source: 'previous_pro' }] });
+    setBasket({ proChoices: [{ id: 1, pro: anna, value: 'only', source: 'previous_pro' }] });
     await openStep();
     expect(hour('11:00')).toHaveAccessibleName(/Anna/);
     expect(hour('11:30')).not.toHaveAccessibleName(/Anna/);
@@ -127,18 +130,18 @@ describe('a tap on an hour', () => {
   });
 });
 
-describe('a chosen time that has closed since', () => {
+describe('a chosen time that is no longer available', () => {
   const appointment = { primary: at('07T10:00'), secondary: [at('07T11:00'), at('07T12:00')] };
   const close = (...all: ReturnType<typeof at>[]) =>
-    fill({ appointment, closedTimeSlots: { ...getBasket().closedTimeSlots, all } });
+    setBasket({ appointment, closedTimeSlots: { ...getBasket().closedTimeSlots, all } });
 
-  it('leaves a new booking', async () => {
+  it('is removed from a new booking', async () => {
     close(at('07T11:00'));
     await openStep();
     expect(getChosen()).toEqual(['07 10:00', '07 12:00']);
   });
 
-  it('stays in one that exists, where it can still be given up and taken again', async () => {
+  it('stays in an existing booking, and can be deselected and selected again', async () => {
     await store.dispatch(
       actions.basket.initializeModification({
         booking: { ...cleaningOrder, appointment: '2026-07-07 10:00:00', other_disponibilities: [] },
@@ -161,9 +164,9 @@ it.each([
   ['cleaning', undefined, 'SearchPros'],
   ['cleaning', 'treatment', 'SignupChoice'],
 ] as const)(
-  'leads whoever books a %s without an account (variant: %s) to %s',
+  'opens the next step of a %s for a signed-out customer (variant: %s): %s',
   async (universe, variant, route) => {
-    fill({ universe, cleaningPrestation: universe === 'cleaning' ? regularCleaning : undefined });
+    setBasket({ universe, cleaningPrestation: universe === 'cleaning' ? regularCleaning : undefined });
     await openStep(variant);
     await tap('10:00');
     await press('Next');
@@ -172,20 +175,20 @@ it.each([
   },
 );
 
-it('says that nobody comes on a day, but not before it is sure', async () => {
+it('says that no pro is available on a day, but not while the time slots are loading', async () => {
   const all = Array.from({ length: 30 }, (_, rank) => at('07T07:00').add(30 * rank, 'minute'));
   const closedTimeSlots = { ...getBasket().closedTimeSlots, all };
-  fill({ closedTimeSlots: { ...closedTimeSlots, isLoading: true } });
+  setBasket({ closedTimeSlots: { ...closedTimeSlots, isLoading: true } });
   await openStep();
   expect(screen.queryByText(/No pro is available/)).toBeNull();
-  await act(() => fill({ closedTimeSlots }));
+  await act(() => setBasket({ closedTimeSlots }));
   expect(screen.getByText(/No pro is available/)).toBeVisible();
 });
 
-describe('another time for an existing booking', () => {
+describe('a new time for an existing booking', () => {
   const change = async (booking: Booking) => {
     store.dispatch(actions.basket.initializeAppointmentModification(booking, haircut));
-    fill({ appointmentDate: at('07') });
+    setBasket({ appointmentDate: at('07') });
     await openStep();
     await tap('12:00');
     await tap('13:00');
@@ -196,7 +199,7 @@ describe('another time for an existing booking', () => {
     return fireEvent.press(dialog.getByRole('button', { name: 'Confirm' }));
   };
 
-  it('is refused in words, whatever their form, and goes through at the next try', async () => {
+  it('shows why it was refused, and succeeds at the next try', async () => {
     const booking = { ...haircutPotential, prestations: [['woman_cut']], total_price: 6000 };
     const route = `PUT /customer/potentials/${booking.public_id}`;
     const refusal = { errors: { appointment: ['This time has closed'] } };

@@ -2,7 +2,7 @@ import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/univers
 import { useAppSelector } from '@/data/store/store';
 import { HourStep } from './HourStep';
 
-/** Nothing to show without a day: that of a change that has just been sent is gone with its basket. */
+/** Renders nothing without a day: sending a modification resets the basket while this screen is still mounted. */
 export function AppointmentHour() {
   const appointmentDate = useAppSelector(({ basket }) => basket.appointmentDate);
   const universe = useAppSelector(getCurrentUniverse);

@@ -28,7 +28,7 @@ type HourProps = {
   isPrimary: boolean;
   isSecondary: boolean;
   isPreviousPrimary: boolean;
-  /** Nobody whom the customer wants is free: a press asks whether others may come. */
+  /** None of the wanted pros is available: a press asks whether other pros may come. */
   isDisabled: boolean;
   availablePros: readonly ProAccount[];
   nearPros: readonly ProAccount[];
@@ -83,7 +83,7 @@ export const Hour = memo(function Hour({
       role="checkbox"
       aria-disabled={isPreviousPrimary || isDisabled}
       {...getSelectedState('checkbox', isPrimary || isSecondary)}
-      // Left out rather than false, which would take back what is announced.
+      // `undefined` instead of `false`, because `disabled={false}` would override `aria-disabled`.
       disabled={isPreviousPrimary || undefined}
       onPress={() => onHourPress({ time, isDisabled, hasNearPro })}
       style={[styles.hour, { width: width }]}

@@ -20,17 +20,17 @@ import { useScreenTitle } from './useScreenTitle';
 
 const t = translate('screens.appointment_hour');
 
-/** The customer's first choice of a time, and the others that would do. */
+/** Lets the customer choose a preferred time and alternatives. */
 export function HourStep({ appointmentDate, universe }: { appointmentDate: DateTime; universe: Universe }) {
   useRemoveClosedTimes();
   const mode = useAppSelector(getBasketMode);
   const { primary } = useAppSelector(getAppointment);
   const isLoading = useAppSelector(({ basket }) => basket.closedTimeSlots.isLoading);
   const [selectedDate, setSelectedDate] = useState(appointmentDate);
-  // A tap on a day is answered at once. Its hours, with whoever is free at each of them, follow.
+  // Deferred: a tap on a day selects it at once, and its hours with the available pros render afterwards.
   const shownDate = useDeferredValue<DateTime | null>(selectedDate, null);
   const modification = useBookingModification();
-  const { next, moveOn, otherTimesModal, minimumPrice } = useNextStep(
+  const { next, goToNextStep, otherTimesModal, minimumPrice } = useNextStep(
     modification.openModifyAppointmentModal,
   );
   const { minPriceModal } = minimumPrice;
@@ -45,7 +45,7 @@ export function HourStep({ appointmentDate, universe }: { appointmentDate: DateT
       <SecondaryAppointmentModal
         isOpen={otherTimesModal.isOpen}
         close={otherTimesModal.close}
-        navigate={moveOn}
+        navigate={goToNextStep}
       />
       <ModifyAppointmentModal
         isOpen={modification.isModifyAppointmentModalVisible}

@@ -15,18 +15,18 @@ import { Hour, type HourPress } from './Hour';
 type HoursListProps = AppointmentSelection & {
   onHourPress: (press: HourPress) => void;
   date: DateTime;
-  /** Of the booking that is being changed: it can't be chosen again. */
+  /** The time of the booking that is being changed. It can't be chosen again. */
   previousPrimary?: DateTime | null;
   initialMarkedHours: MarkedSlots;
-  /** "HH:mm", in the order of the day. */
+  /** "HH:mm", in chronological order. */
   availableHours: string[];
   areAllWantedProChoicesExclusive: boolean;
 };
 
-// The outer cells stand in line with the margins of the screen.
+// The outer cells line up with the margins of the screen.
 const styles = StyleSheet.create({ grid: { marginHorizontal: HOURS_LIST_SIDE_MARGIN - HOUR_MARGIN } });
 
-/** Whole points: a fraction too much would send the last cell of each row to the next. */
+/** Rounded down: if the widths added up to more than the row, the last cell would wrap to the next row. */
 const getHourWidth = (windowWidth: number) => {
   const margins = 2 * HOURS_LIST_SIDE_MARGIN + (NUMBER_OF_COLUMNS - 1) * 2 * HOUR_MARGIN;
   return Math.max(HOUR_MIN_WIDTH, Math.floor((windowWidth - margins) / NUMBER_OF_COLUMNS));

@@ -21,7 +21,7 @@ const t = translate('screens.appointment_hour.hours_list');
 type HoursOfDayProps = {
   universe: Universe;
   selectedDate: DateTime;
-  /** The selected one, or still the one before. */
+  /** The day whose hours are shown. It follows `selectedDate` with a short delay. */
   shownDate: DateTime;
   onDayChange: (day: DateTime) => void;
 };

@@ -20,16 +20,16 @@ type MultipleDaysProps = AppointmentSelection & {
   onDayChange: (day: DateTime) => void;
 };
 
-/** With its margins. */
+/** Including its margins. */
 const DAY_WIDTH = SMALL_DAY_WIDTH + 10;
 
-// Days that go on beyond the screen are seen to do so: they reach its edge.
+// The row extends to the edge of the screen, so that the customer sees that it scrolls.
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: HOURS_LIST_SIDE_MARGIN },
 });
 
-/** The days on which the customer has time. */
+/** The days with chosen times, and the selected day. */
 export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: MultipleDaysProps) {
   const navigation = useMainStackNavigation();
   const days = useMemo(
@@ -42,7 +42,7 @@ export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: 
   );
   const row = useRef<ScrollViewInstance>(null);
   const { width } = useWindowDimensions();
-  // With many days, the one whose hours are shown may lie beyond the edge.
+  // With many days, the selected one may be outside the visible part: scroll to it.
   const showSelectedDay = () => {
     const rank = days.findIndex(({ day }) => day.isSame(selectedDate, 'day'));
     row.current?.scrollTo({
@@ -79,7 +79,7 @@ export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: 
         <IconButton
           iconName="more"
           label={t('.add_a11y')}
-          // The step that shows them all is open below.
+          // AppointmentDay is already in the stack: go back to it instead of opening it again.
           onPress={() => navigation.navigate(SCREENS.APPOINTMENT_DAY, undefined, { pop: true })}
         />
       </View>

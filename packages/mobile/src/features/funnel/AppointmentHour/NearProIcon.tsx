@@ -8,12 +8,12 @@ const LEAF =
 type NearProIconProps = {
   width: number;
   height: number;
-  /** Who is close, for screen readers. */
+  /** For screen readers: the names of the pros nearby. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A leaf: a pro who is close anyway has no long way to come. */
+/** A leaf, because a pro who is already nearby travels less. */
 export const NearProIcon = ({ width, height, label, style }: NearProIconProps) => (
   <View role={label ? 'img' : 'presentation'} aria-label={label} style={style}>
     <Svg width={width} height={height} viewBox="0 0 21 18.88">

@@ -7,7 +7,7 @@ const t = translate('modals.secondary_appointment');
 
 type SecondaryAppointmentModalProps = { isOpen: boolean; close: () => void; navigate: () => void };
 
-/** The more times the customer has, the sooner a pro is found. */
+/** Suggests choosing more times, so that a pro is found sooner. */
 export const SecondaryAppointmentModal = ({ isOpen, close, navigate }: SecondaryAppointmentModalProps) => (
   <Modal
     isOpen={isOpen}

@@ -5,15 +5,15 @@ import { AVAILABLE_PRO_COLOR } from '../shared/appointment/AvailableProIcon';
 type HourState = {
   isPrimary: boolean;
   isSecondary: boolean;
-  /** The booking that is being changed takes place then. */
+  /** The current time of the booking that is being changed. */
   isPreviousPrimary: boolean;
-  /** Somebody whom the customer wants is free, or close by. */
+  /** A wanted pro is available or nearby. */
   hasPro: boolean;
 };
 
 const { default: gradient, gradient50 } = gradientValues.colors;
 
-/** The fill shows whole behind a chosen time, and else as a frame. */
+/** If `isFilled` is true, `fill` colours the whole cell, otherwise only its frame. */
 export const getHourAppearance = ({ isPrimary, isSecondary, isPreviousPrimary, hasPro }: HourState) => {
   if (isPrimary) return { fill: gradient, isFilled: true };
   if (isPreviousPrimary) return { fill: gradient50, isFilled: true };

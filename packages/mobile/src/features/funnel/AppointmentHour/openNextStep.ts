@@ -6,7 +6,7 @@ import { SIGN_UP_TO_BOOK } from '../shared/signUpToBook';
 
 type Customer = { isSignedIn: boolean; universe: UniverseReference; isProSearchShown: boolean };
 
-/** Whoever has no account yet is asked for one here. */
+/** Signed-out customers have to sign up before they can continue. */
 export const openNextStep = (
   navigation: MainStackNavigation,
   { isSignedIn, universe, isProSearchShown }: Customer,

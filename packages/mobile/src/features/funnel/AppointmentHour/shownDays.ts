@@ -2,7 +2,7 @@ import { getAppointmentsSortedByDay } from '@tolvik/common/bookings/appointments
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 
-/** The days that hold a chosen time, and the one on screen; earliest first. */
+/** The days with chosen times, and the selected day, in chronological order. */
 export const getShownDays = ({ primary, secondary }: AppointmentSelection, selectedDate: DateTime) => {
   const chosenDays = getAppointmentsSortedByDay(primary, secondary).map(({ day, slots }) => ({
     day,

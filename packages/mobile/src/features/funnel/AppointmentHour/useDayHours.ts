@@ -11,7 +11,7 @@ import { getWantedPros } from '@/data/store/slices/basket/selectors/proChoices';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
 
-/** The hours of a day, with the pros who can come then. A tap on one of them works nothing out again. */
+/** The hours of a day with the available pros. Memoized, so that a tap on an hour doesn't compute them again. */
 export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
   const minimumAppointment = useAppSelector(getMinimumAppointment);
   const closedTimeSlots = useAppSelector(getClosedTimeSlots);
@@ -20,7 +20,7 @@ export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
   const basketDuration = useAppSelector(getPrestationDuration);
   const selectedAppointments = useAppSelector(getTimesToKeep);
 
-  // As one text: a tap that opens and closes no hour must leave the list the same.
+  // Joined to a string, so that the list below keeps its identity unless the open hours change.
   const slots = useMemo(
     () =>
       getOpenSlots({

@@ -11,7 +11,10 @@ const { ONLY, IF_POSSIBLE } = PREVIOUS_PRO_CHOICES;
 
 type Slot = Pick<HourPress, 'time' | 'hasNearPro'>;
 
-/** What a press on an hour does: it chooses it, unless none of the only pros whom the customer wants is free then. */
+/**
+ * Handles a press on an hour. If the customer only wants certain pros and none of them is
+ * available, first asks whether other pros may come.
+ */
 export const useHourChoice = (selectedDate: DateTime, hasNearProForSelectedDay: boolean) => {
   const dispatch = useAppDispatch();
   const { isOpen, open, close, value: slotWithoutPros } = useModalObject<Slot>();

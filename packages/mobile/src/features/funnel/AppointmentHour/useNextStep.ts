@@ -11,7 +11,7 @@ import { openNextStep } from './openNextStep';
 
 const WITHOUT_PRO_SEARCH = 'cst-remove-search-pros-screen-cleaning';
 
-/** The press on the button: what still has to be asked, then the way on. */
+/** Handles the next button: shows the dialogs that are still needed, then opens the next step. */
 export const useNextStep = (confirmModification: () => void) => {
   const navigation = useMainStackNavigation();
   const mode = useAppSelector(getBasketMode);
@@ -21,18 +21,18 @@ export const useNextStep = (confirmModification: () => void) => {
   const isProSearchShown = useVariant(WITHOUT_PRO_SEARCH).value !== 'treatment';
   const otherTimesModal = useModalObject();
 
-  const moveOn = () => {
+  const goToNextStep = () => {
     if (mode === 'creation') openNextStep(navigation, { isSignedIn, universe, isProSearchShown });
     else if (mode === 'modifyAppointment') confirmModification();
     else if (mode === 'modification') navigation.navigate(SCREENS.RECAP);
   };
-  const minimumPrice = useMinPriceModal({ ...useBasketMinimum(), onMinPriceAccepted: moveOn });
+  const minimumPrice = useMinPriceModal({ ...useBasketMinimum(), onMinPriceAccepted: goToNextStep });
 
   const next = () => {
     if (mode === 'modifyAppointment' && !minimumPrice.hasBasketReachedMinimumPrice) {
       minimumPrice.openMinPriceModal();
-    } else if (hasOtherTimes || mode === 'modification') moveOn();
+    } else if (hasOtherTimes || mode === 'modification') goToNextStep();
     else otherTimesModal.open();
   };
-  return { next, moveOn, otherTimesModal, minimumPrice };
+  return { next, goToNextStep, otherTimesModal, minimumPrice };
 };

@@ -15,7 +15,7 @@ import { useGoToPrestations } from './useGoToPrestations';
 
 const t = translate('screens.categories');
 
-/** Whom a wellness booking is for, and for what kind of service. */
+/** Lets the customer choose the number of persons for each kind of service. */
 export function Categories() {
   const basketContent = useAppSelector(getBasketContent);
   const universe = useAppSelector(getCurrentUniverse);

@@ -15,7 +15,7 @@ const LABEL_HEIGHT = 15;
 const EASING = Easing.inOut(Easing.cubic);
 
 const styles = StyleSheet.create({
-  // As high above as the label below: the buttons stay in the middle of the row.
+  // As high as the label below the buttons, so that the buttons stay in the middle of the row.
   column: { alignItems: 'flex-end', paddingTop: LABEL_HEIGHT },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   decrease: { flexDirection: 'row', alignItems: 'center' },
@@ -31,16 +31,16 @@ type PersonsCounterProps = {
   onRemove: (reference: string) => void;
 };
 
-/** The way to fewer persons comes out from under the way to more with the first of them. */
+/** The minus button slides out from under the plus button when the first person is added. */
 export function PersonsCounter({ reference, title, count, onAdd, onRemove }: PersonsCounterProps) {
   const shown = Math.min(count, 1);
   const opacity = useGlide(shown, { from: shown, duration: ANIMATION_DURATION, easing: EASING });
   const translateX = opacity.interpolate({ inputRange: [0, 1], outputRange: [BUTTON_SIZE, 0] });
-  const motion = { opacity, transform: [{ translateX }] };
+  const slideStyle = { opacity, transform: [{ translateX }] };
   return (
     <View style={styles.column}>
       <View style={styles.buttons}>
-        <Animated.View style={[styles.decrease, motion]}>
+        <Animated.View style={[styles.decrease, slideStyle]}>
           <IconButton
             iconName="less"
             type="secondary"
@@ -61,7 +61,7 @@ export function PersonsCounter({ reference, title, count, onAdd, onRemove }: Per
           onPress={() => onAdd(reference)}
         />
       </View>
-      <Animated.View style={[styles.label, motion]}>
+      <Animated.View style={[styles.label, slideStyle]}>
         {count > 0 ? (
           <Text.XS color={colors.ink50}>{t(count === 1 ? 'base.person' : 'base.people')}</Text.XS>
         ) : null}

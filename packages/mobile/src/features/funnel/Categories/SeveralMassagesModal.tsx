@@ -5,7 +5,7 @@ const t = translate('screens.categories.several_massages');
 
 type SeveralMassagesModalProps = { isOpen: boolean; close: () => void };
 
-/** One booking is one pro, who massages one person after the other. */
+/** Explains that one pro comes for all massages, and gives them one after the other. */
 export const SeveralMassagesModal = (dialog: SeveralMassagesModalProps) => (
   <NoticeModal
     {...dialog}

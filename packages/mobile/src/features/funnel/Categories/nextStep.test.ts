@@ -8,11 +8,11 @@ const persons = (...references: string[]) => references.map((reference) => ({ re
 
 it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
   ['massages', 'ask_gender', 'massage', ['massage_man'], 'creation', false],
-  ['massages that are changed', 'ask_gender', 'massage', ['massage_man'], 'modifyPrestations', false],
+  ['modified massages', 'ask_gender', 'massage', ['massage_man'], 'modifyPrestations', false],
   ['a haircut', 'prestations', 'haircut', ['woman', 'child'], 'creation', false],
   ['a coach at home', 'prestations', 'sports_coaching', [AT_HOME], 'creation', true],
   [
-    'a coach at home where none comes',
+    'a coach at home in an area without coaches',
     'coach_not_available',
     'sports_coaching',
     [AT_HOME, VISIO],
@@ -20,7 +20,7 @@ it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
     false,
   ],
   [
-    'a coach at home who is booked already',
+    'an already booked coach at home',
     'prestations',
     'sports_coaching',
     [AT_HOME],
@@ -36,11 +36,11 @@ it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
     true,
   ],
   ['a coach by video', 'prestations', 'sports_coaching', [VISIO], 'creation', false],
-])('goes on from %s to "%s"', (_, step, universe, categories, mode, isAvailable) => {
+])('continues after choosing %s with "%s"', (_, step, universe, categories, mode, isAvailable) => {
   expect(getNextStep({ universe, mode, basketContent: persons(...categories) }, isAvailable)).toBe(step);
 });
 
-it('asks for good conduct where a woman comes to men only', () => {
+it('requires good conduct if a woman massages only men', () => {
   expect(needsGoodConductModal('woman', persons('massage_man', 'massage_man'))).toBe(true);
   expect(needsGoodConductModal('woman', persons('massage_man', 'massage_woman'))).toBe(false);
   expect(needsGoodConductModal('dont_care', persons('massage_man'))).toBe(false);

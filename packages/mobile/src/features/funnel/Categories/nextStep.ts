@@ -15,8 +15,8 @@ type Choice = Pick<BasketState, 'universe' | 'basketContent' | 'mode'>;
 export type NextStep = 'ask_gender' | 'coach_not_available' | 'visio_and_at_home' | 'prestations';
 
 /**
- * What the customer meets after the choice of the persons. Whether a coach comes to the address was asked
- * only on the way of a new booking: what is booked already stays.
+ * The step or the dialog that follows the categories. For a modification,
+ * `isSportsCoachAvailable` is ignored: it was only checked for new bookings.
  */
 export const getNextStep = (
   { universe, basketContent, mode }: Choice,
@@ -32,6 +32,6 @@ export const getNextStep = (
   return 'prestations';
 };
 
-/** A woman who comes to men only gets their word first. */
+/** If a woman massages only men, they first have to agree to rules of good conduct. */
 export const needsGoodConductModal = (gender: ProGender, content: BasketContent) =>
   gender === 'woman' && content.every(({ reference }) => reference === CATEGORIES.MASSAGE_MAN);

@@ -7,7 +7,7 @@ import type { RootState } from '@/data/store/store';
 
 const setBasketContent = actions.basket.setBasketAttribute('basketContent');
 
-/** Each person is one entry of the basket. */
+/** Adds and removes persons. Each person is one entry of `basketContent`. */
 export const useChoosePersons = (showSeveralMassages: () => void) => {
   const store = useStore<RootState>();
   const hasSeenSeveralMassagesModal = useRef(false);

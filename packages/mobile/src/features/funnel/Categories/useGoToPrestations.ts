@@ -12,22 +12,22 @@ const { setBasketAttributeValue } = actions.basket;
 
 type Notices = { showCoachNotAvailable: () => void; showVisioAndAtHome: () => void };
 
-/** Leads on to the prestations, past what must be said or asked before. */
+/** Opens the prestations, or the dialog that has to come first. */
 export const useGoToPrestations = ({ showCoachNotAvailable, showVisioAndAtHome }: Notices) => {
   const navigation = useMainStackNavigation();
   const store = useStore<RootState>();
 
   const goToPrestations = () => navigation.navigate(SCREENS.PRESTATIONS);
 
-  const goWith = (proGender: ProGender) => {
+  const confirmProGender = (proGender: ProGender) => {
     store.dispatch(setBasketAttributeValue('proGender', proGender));
     goToPrestations();
   };
 
   const handleProGenderSelect = (proGender: ProGender) => {
     if (needsGoodConductModal(proGender, store.getState().basket.basketContent))
-      navigation.navigate('GoodConductModal', { onConfirm: () => goWith(proGender) });
-    else goWith(proGender);
+      navigation.navigate('GoodConductModal', { onConfirm: () => confirmProGender(proGender) });
+    else confirmProGender(proGender);
   };
 
   return () => {

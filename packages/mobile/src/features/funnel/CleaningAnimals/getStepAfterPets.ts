@@ -3,7 +3,7 @@ import { hasProProfileChoice } from '@/data/store/slices/basket/selectors/proCho
 import type { RootState } from '@/data/store/store';
 import { SCREENS } from '@/navigation/screens';
 
-/** Who has come before is asked of new bookings only, and not of customers who came through the page of a pro. */
+/** Previous pros are only offered for new bookings, and only if the customer has not chosen a pro on a profile page. */
 export const getStepAfterPets = (state: RootState) => {
   const { users, proAccounts } = state;
   const canAskForPreviousPros =

@@ -11,7 +11,7 @@ import { CleaningDuration } from './CleaningDuration';
 
 const Stack = createPlainStack();
 
-/** A regular cleaning never takes as long. */
+/** Longer than all durations on offer. */
 const TOO_LONG = 480;
 
 const openStep = async (mode: BasketState['mode']) => {
@@ -38,7 +38,7 @@ const openStep = async (mode: BasketState['mode']) => {
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('forgets a duration that was chosen for another cleaning', async () => {
+it('clears a duration that is not available for the chosen cleaning', async () => {
   await openStep('creation');
   await waitFor(() => expect(store.getState().basket.duration).toBeNull());
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();

@@ -11,7 +11,7 @@ const PRESTATION_DURATIONS_LOADED_TEST_ID = 'prestation-durations-data-loaded';
 
 export function CleaningDuration() {
   const navigation = useMainStackNavigation();
-  const { prestationDurations, prestationDurationsError, duration, hint, isUncertain, choose } =
+  const { prestationDurations, prestationDurationsError, duration, hint, isCheckingDuration, choose } =
     useCleaningDuration();
   const title = useCleaningStepTitle('cleaning_duration');
 
@@ -19,7 +19,7 @@ export function CleaningDuration() {
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={!duration}
-      nextLoading={isUncertain}
+      nextLoading={isCheckingDuration}
       onNext={() => navigation.navigate(SCREENS.CLEANING_OPTIONS)}
     >
       <ScreenLayout title={title}>

@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * The outer cards stand in line with the margins of the screen. Whole points: a fraction too much would send the last
- * card of each row to the next.
+ * The outer cards line up with the margins of the screen. Rounded down: if the widths added
+ * up to more than the row, the last card would wrap to the next row.
  */
 const getCellWidth = (screenWidth: number) =>
   Math.floor((screenWidth - 2 * SCREEN_MARGIN + 2 * GAP) / NUMBER_OF_COLUMNS) - 2 * GAP;

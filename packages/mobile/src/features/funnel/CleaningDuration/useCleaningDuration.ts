@@ -4,7 +4,7 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsInSight } from '@/navigation/useIsInSight';
 
-/** The lengths on offer, and the one in the basket. */
+/** The available durations, and the chosen one. */
 export const useCleaningDuration = () => {
   const dispatch = useAppDispatch();
   const { duration, mode, cleaningPrestation } = useAppSelector(({ basket }) => basket);
@@ -13,21 +13,21 @@ export const useCleaningDuration = () => {
   });
   const chosen = prestationDurations?.find((offered) => offered.duration === duration);
 
-  // It was chosen for another cleaning. What is booked already may stay as it is.
-  const isCarriedOver = mode === 'creation' && duration !== null && !chosen;
+  // A duration chosen for another cleaning may not be available for this one. Existing bookings keep theirs.
+  const isUnavailable = mode === 'creation' && duration !== null && !chosen;
   const isInSight = useIsInSight();
-  const hasToGo = isCarriedOver && isInSight && prestationDurations !== undefined;
+  const shouldClear = isUnavailable && isInSight && prestationDurations !== undefined;
   useEffect(() => {
-    if (hasToGo) dispatch(setBasketAttributeValue('duration', null));
-  }, [hasToGo, dispatch]);
+    if (shouldClear) dispatch(setBasketAttributeValue('duration', null));
+  }, [shouldClear, dispatch]);
 
   return {
     prestationDurations,
     prestationDurationsError,
     duration,
     hint: chosen?.hint,
-    /** Until the answer comes, nobody knows whether the duration can stay. */
-    isUncertain: isCarriedOver && !prestationDurationsError,
+    /** The available durations are still loading, and the chosen one may not be among them. */
+    isCheckingDuration: isUnavailable && !prestationDurationsError,
     choose: (minutes: number) => dispatch(setBasketAttributeValue('duration', minutes)),
   };
 };

@@ -24,7 +24,7 @@ type CleaningOptionCardProps = {
 const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 10 },
-  // The price stands behind a short title, and under a long one.
+  // The price stands next to a short title, and wraps below a long one.
   text: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
 });
 

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({ error: { marginBottom: 20 }, list: { gap: 15,
 export function CleaningOptions() {
   const navigation = useMainStackNavigation();
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
-  const { offered, error, chosen, isUncertain } = useCleaningOptions();
+  const { offered, error, chosen, isCheckingOptions } = useCleaningOptions();
   const { toggle } = useTogglePrestationOptionInBasket();
   const { open: openDetails, ...details } = useModalObject<PrestationOption>();
 
@@ -51,7 +51,7 @@ export function CleaningOptions() {
   return (
     <PotentialStepWrapper
       withScroll={false}
-      nextLoading={isUncertain}
+      nextLoading={isCheckingOptions}
       onNext={() => navigation.navigate(SCREENS.CLEANING_ANIMALS)}
     >
       <ScreenLayout title={t('.titles.main')}>

@@ -7,16 +7,16 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { isOptionSelected } from './optionsInBasket';
 
-const NONE: PrestationOption[] = [];
+const NO_OPTIONS: PrestationOption[] = [];
 
-/** What can be added to the cleaning, and what of it is in the basket. */
+/** The available options of the cleaning, and the chosen ones. */
 export const useCleaningOptions = () => {
   const dispatch = useAppDispatch();
   const {
     mode,
     zone,
     cleaningPrestation,
-    cleaningPrestationOptions: chosen = NONE,
+    cleaningPrestationOptions: chosen = NO_OPTIONS,
   } = useAppSelector(({ basket }) => basket);
   const { cleaningPrestationOptions: offered, cleaningPrestationOptionsError: error } =
     useGetCleaningPrestationOptionsQuery({
@@ -25,21 +25,21 @@ export const useCleaningOptions = () => {
       prestationReference: cleaningPrestation?.reference,
     });
 
-  // Some may have been chosen for another cleaning. What is booked already may stay as it is.
-  const hasCarriedOver = mode === 'creation' && chosen.some((option) => !isOptionSelected(option, offered));
+  // Options chosen for another cleaning may not be available for this one. Existing bookings keep theirs.
+  const hasUnavailable = mode === 'creation' && chosen.some((option) => !isOptionSelected(option, offered));
   const isInSight = useIsInSight();
-  const hasToDrop = hasCarriedOver && isInSight && offered !== undefined;
+  const shouldRemove = hasUnavailable && isInSight && offered !== undefined;
   useEffect(() => {
-    if (!hasToDrop) return;
+    if (!shouldRemove) return;
     const remaining = chosen.filter((option) => isOptionSelected(option, offered));
     dispatch(setBasketAttributeValue('cleaningPrestationOptions', remaining));
-  }, [hasToDrop, chosen, offered, dispatch]);
+  }, [shouldRemove, chosen, offered, dispatch]);
 
   return {
     offered,
     error,
     chosen,
-    /** Until the answer comes, nobody knows which of them can stay. */
-    isUncertain: hasCarriedOver && !error,
+    /** The available options are still loading, and the chosen ones may not be among them. */
+    isCheckingOptions: hasUnavailable && !error,
   };
 };

@@ -8,7 +8,7 @@ export const useTogglePrestationOptionInBasket = () => {
   const dispatch = useAppDispatch();
   const toggle = useCallback(
     (option: PrestationOption) =>
-      // Of two quick taps, the second one builds on the first, drawn or not.
+      // Reads the current state: a second quick tap may come before the re-render.
       dispatch((_, getState) => {
         const options = toggleOption(option, getState().basket.cleaningPrestationOptions);
         dispatch(setBasketAttributeValue('cleaningPrestationOptions', options));

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   section: { marginTop: 30 },
 });
 
-/** What a pro does at a cleaning and what not, room by room. No screen opens it. */
+/** Lists what a cleaning includes, room by room. No screen opens this modal at the moment. */
 export function CleaningPrestationDetailsModal() {
   const { params } = useRoute<RouteProp<MainNavigatorParams, 'CleaningPrestationDetails'>>();
   const { closeCleaningPrestationDetails } = useCleaningPrestationDetails();

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   description: { marginTop: 20, marginLeft: 5, alignSelf: 'stretch' },
 });
 
-/** One sort of cleaning. The chosen one unfolds what it consists of. */
+/** One type of cleaning. The selected card expands to show its description. */
 export const CleaningPrestationCard = memo(function CleaningPrestationCard({
   cleaningPrestation,
   isOpen,

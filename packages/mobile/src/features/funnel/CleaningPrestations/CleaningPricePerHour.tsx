@@ -20,7 +20,7 @@ const PriceForMember = ({ pricing: { user_price, member_price } }: Pick<Cleaning
     />
   );
 
-/** What an hour costs, and what is left of it once the state has paid its share. */
+/** The hourly price, before and after the tax credit. */
 export const CleaningPricePerHour = ({ pricing, hasOrWantsMembership }: CleaningPricePerHourProps) => {
   const hasTaxCredit = pricing.user_price_after_tax < pricing.user_price;
   if (!hasOrWantsMembership)

@@ -10,5 +10,5 @@ const text = {
   marginVertical: 0,
 };
 
-/** How the description of a cleaning looks on its card, by tag. */
+/** Styles for the HTML tags in the description of a cleaning. */
 export const prestationDescriptionStylesheet = StyleSheet.create({ p: text, li: text, ul: {} });

@@ -8,7 +8,7 @@ import { getCleaningPrestation, getZone } from '@/data/store/slices/basket/selec
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsInSight } from '@/navigation/useIsInSight';
 
-/** The cleanings on offer, and the one in the basket. */
+/** The available types of cleaning, and the chosen one. */
 export const useCleaningPrestation = () => {
   const dispatch = useAppDispatch();
   const zone = useAppSelector(getZone);
@@ -21,16 +21,17 @@ export const useCleaningPrestation = () => {
   const updateBasketCleaningPrestation = useCallback(
     (prestation: CleaningPrestation) => {
       dispatch(setBasketAttributeValue('cleaningPrestation', prestation));
-      // How often a regular cleaning comes back is asked next.
+      // The next step asks for the frequency of a regular cleaning.
       const recurrence = prestation.is_recurrent ? null : PUNCTUAL_CLEANING_RECURRENCE;
       dispatch(setBasketAttributeValue('weekly_recurrence', recurrence));
-      // It brings the membership along.
+      // A regular cleaning includes the membership.
       if (prestation.is_recurrent) dispatch(setBasketAttributeValue('isMembershipRequested', false));
     },
     [dispatch],
   );
 
-  // Behind other screens, the basket may already belong to another booking.
+  // Select a default only while this screen is visible: behind other screens, the basket may
+  // already belong to another booking.
   const isInSight = useIsInSight();
   const firstChoice = isInSight && !basketCleaningPrestation ? cleaningPrestations?.[0] : undefined;
   useEffect(() => {

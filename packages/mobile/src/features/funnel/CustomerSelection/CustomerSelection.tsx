@@ -22,17 +22,18 @@ export function CustomerSelection() {
   const universe = useAppSelector(({ basket }) => basket.universe);
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
   const hasTaxCredit = useIsEligibleForInstantTaxCreditCleaning({ universe });
-  const { user, isForSelf, setIsForSelf, lovedOne, setLovedOne, canContinue, goOn } = useCustomerSelection();
+  const { user, isForSelf, setIsForSelf, lovedOne, setLovedOne, canContinue, continueToRecap } =
+    useCustomerSelection();
 
   return (
-    <PotentialStepWrapper withKeyboard nextDisabled={!canContinue} onNext={goOn}>
+    <PotentialStepWrapper withKeyboard nextDisabled={!canContinue} onNext={continueToRecap}>
       <DescriptionHeader title={t(`.titles.${universe}`)} />
       <View style={styles.content}>
         <RadioBlockSeparators>
           <RadioBlock
             title={t('.my_account')}
             checked={isForSelf}
-            onPress={isForSelf ? goOn : () => setIsForSelf(true)}
+            onPress={isForSelf ? continueToRecap : () => setIsForSelf(true)}
           >
             <UsualCustomer isSignedIn={isSignedIn} user={user} />
           </RadioBlock>

@@ -13,7 +13,7 @@ type Names = Pick<LovedOne, 'first_name' | 'last_name'>;
 
 type LovedOneFormProps = { lovedOne: LovedOne; setLovedOne: Dispatch<SetStateAction<LovedOne>> };
 
-/** Holds nothing itself: what was typed is there again after a look at the other choice. */
+/** Controlled by the parent, so that the input is kept when the customer switches to the other option and back. */
 export function LovedOneForm({ lovedOne, setLovedOne }: LovedOneFormProps) {
   const { salutation, first_name, last_name, phone, phoneCountry } = lovedOne;
   const set = useMemo(() => {

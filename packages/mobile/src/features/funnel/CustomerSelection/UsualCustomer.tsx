@@ -6,7 +6,7 @@ type UsualCustomerProps = { isSignedIn: boolean; user: Partial<UserRecord> };
 
 const styles = StyleSheet.create({ lines: { marginTop: 5, gap: 2 } });
 
-/** What the pro will be told of the customer. */
+/** The contact details that the pro will get. */
 export const UsualCustomer = ({ isSignedIn, user }: UsualCustomerProps) =>
   isSignedIn ? (
     <View style={styles.lines}>

@@ -9,7 +9,7 @@ const NORA: LovedOne = {
   phoneCountry: 'FR',
 };
 
-it('knows somebody else by a name and a number that can be called', () => {
+it('turns a complete form into a customer with a formatted phone number', () => {
   expect(toBasketCustomer(NORA)).toEqual({
     salutation: 'Mme',
     first_name: 'Nora',
@@ -24,6 +24,6 @@ it.each<Partial<LovedOne>>([
   { last_name: '' },
   { phone: undefined },
   { phone: readPhoneNumber('06 12', 'FR') },
-])('waits for the rest: %j', (gap) => {
+])('returns undefined for an incomplete form: %j', (gap) => {
   expect(toBasketCustomer({ ...NORA, ...gap })).toBeUndefined();
 });

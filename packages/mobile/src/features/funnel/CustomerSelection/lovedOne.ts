@@ -5,17 +5,17 @@ import { lastNameValidator } from '@/ui/inputs/LastName';
 import type { CountryCode } from '@/ui/inputs/phone/phoneCountries';
 import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
 
-/** Somebody whom the customer books for, as far as the form is filled in. */
+/** The form data of another person whom the customer books for. */
 export type LovedOne = {
   salutation?: Salutation;
   first_name: string;
   last_name: string;
   phone?: PhoneInputChange;
-  /** The country that the number is read for. */
+  /** The country selected for the phone number. */
   phoneCountry: CountryCode;
 };
 
-/** Nothing while a pro could not address or reach this person. */
+/** Undefined until the name and the phone number are valid. */
 export const toBasketCustomer = ({
   salutation,
   first_name,

@@ -7,7 +7,7 @@ import { SCREENS } from '@/navigation/screens';
 import { getCustomerFromUser } from '../shared/getCustomerFromUser';
 import { type LovedOne, toBasketCustomer } from './lovedOne';
 
-/** Whom the pro comes for: the customer, or somebody whom the customer names. */
+/** Whether customers book for themselves or for another person, and the contact details of that person. */
 export const useCustomerSelection = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -20,11 +20,19 @@ export const useCustomerSelection = () => {
   }));
   const customer = isForSelf ? getCustomerFromUser(user) : toBasketCustomer(lovedOne);
 
-  const goOn = () => {
+  const continueToRecap = () => {
     if (!customer) return;
     dispatch(setBasketAttributeValue('isBookingForSelf', isForSelf));
     dispatch(setBasketAttributeValue('customer', customer));
     navigation.navigate(SCREENS.RECAP);
   };
-  return { user, isForSelf, setIsForSelf, lovedOne, setLovedOne, canContinue: Boolean(customer), goOn };
+  return {
+    user,
+    isForSelf,
+    setIsForSelf,
+    lovedOne,
+    setLovedOne,
+    canContinue: Boolean(customer),
+    continueToRecap,
+  };
 };

@@ -10,7 +10,7 @@ const t = translate('screens.categories.man_woman_massage');
 
 const styles = StyleSheet.create({ warning: { marginTop: 10 } });
 
-/** What men agree to before a woman comes to massage them. */
+/** Rules that men have to agree to before a woman massages them. */
 export function GoodConductModal() {
   const { params } = useMainStackRoute<'GoodConductModal'>();
   const closeThen = useCloseThen();

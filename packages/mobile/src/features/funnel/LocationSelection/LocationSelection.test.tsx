@@ -14,7 +14,7 @@ import { LocationSelection } from './LocationSelection';
 
 const AVAILABILITY = 'GET /customer/pro_accounts/check_availability';
 const PREVIOUS_PROS = 'GET /customer/pro_accounts/previous';
-const NOBODY = { body: { data: { available: false } } };
+const NO_PROS = { body: { data: { available: false } } };
 
 const MARTYRS = {
   address: '12 Rue des Martyrs, 75009 Paris, France',
@@ -26,8 +26,14 @@ const MARTYRS = {
 };
 
 const Stack = createPlainStack();
-const place = (name: string) => () => <Text>{`This is ${name}`}</Text>;
-const PLACES = ['Home', 'Categories', 'CleaningPrestations', 'ChildcareChildSelection', 'PreviousPros'];
+const createTextScreen = (name: string) => () => <Text>{`This is ${name}`}</Text>;
+const OTHER_SCREENS = [
+  'Home',
+  'Categories',
+  'CleaningPrestations',
+  'ChildcareChildSelection',
+  'PreviousPros',
+];
 
 const openStep = async (universe: UniverseReference) => {
   store.dispatch(actions.basket.reset(universe));
@@ -38,8 +44,8 @@ const openStep = async (universe: UniverseReference) => {
     >
       <Stack.Navigator>
         <Stack.Screen name="LocationSelection" component={LocationSelection} />
-        {PLACES.map((name) => (
-          <Stack.Screen key={name} name={name} component={place(name)} />
+        {OTHER_SCREENS.map((name) => (
+          <Stack.Screen key={name} name={name} component={createTextScreen(name)} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
@@ -49,7 +55,7 @@ const openStep = async (universe: UniverseReference) => {
 
 const pressNext = async () => {
   const next = screen.getByRole('button', { name: 'Next' });
-  // A customer who has just signed in may bring another catalogue along.
+  // Enabled once the catalogue of the customer's country has loaded.
   await waitFor(() => expect(next).toBeEnabled());
   await fireEvent.press(next);
 };
@@ -60,21 +66,21 @@ beforeEach(async () => {
 });
 afterEach(closePhone);
 
-it.each<[UniverseReference, 'somebody' | 'nobody', string]>([
-  ['cleaning', 'somebody', 'CleaningPrestations'],
-  ['childcare', 'somebody', 'ChildcareChildSelection'],
-  ['haircut', 'somebody', 'Categories'],
+it.each<[UniverseReference, 'yes' | 'no', string]>([
+  ['cleaning', 'yes', 'CleaningPrestations'],
+  ['childcare', 'yes', 'ChildcareChildSelection'],
+  ['haircut', 'yes', 'Categories'],
   // Coaches also work by video.
-  ['sports_coaching', 'nobody', 'Categories'],
-])('leads to the first step of %s, with %s near', async (universe, near, step) => {
-  if (near === 'nobody') marketplace.mockResponse(AVAILABILITY, NOBODY);
+  ['sports_coaching', 'no', 'Categories'],
+])('opens the first step of %s (pros nearby: %s)', async (universe, hasProsNearby, step) => {
+  if (hasProsNearby === 'no') marketplace.mockResponse(AVAILABILITY, NO_PROS);
   await openStep(universe);
   await pressNext();
   await screen.findByText(`This is ${step}`);
 });
 
-it('sends whoever lives where nobody works back to the other services', async () => {
-  marketplace.mockResponse(AVAILABILITY, NOBODY);
+it('sends customers without pros nearby back to the other services', async () => {
+  marketplace.mockResponse(AVAILABILITY, NO_PROS);
   await openStep('beauty');
   await pressNext();
   await fireEvent.press(await screen.findByRole('button', { name: /pick another service/ }));
@@ -86,7 +92,7 @@ describe('for a customer with an account', () => {
     await store.dispatch(actions.users.signin(CAMILLE));
   });
 
-  it('shows why the earlier pros are not known, and goes on at the next try', async () => {
+  it('shows why the previous pros failed to load, and continues at the next try', async () => {
     marketplace.mockResponse(PREVIOUS_PROS, { status: 500, body: { message: 'Too busy' }, times: 1 });
     await openStep('childcare');
     await pressNext();
@@ -99,20 +105,20 @@ describe('for a customer with an account', () => {
   it.each([
     [PREVIOUS_PROS, AVAILABILITY],
     [AVAILABILITY, PREVIOUS_PROS],
-  ])('shows that %s failed while %s is still awaited', async (failed, awaited) => {
+  ])('shows the error of %s while %s is still pending', async (failed, awaited) => {
     marketplace.mockResponse(failed, { status: 500, body: { message: 'Too busy' }, times: 1 });
-    const answer = marketplace.holdResponse(awaited);
+    const respond = marketplace.holdResponse(awaited);
     await openStep('cleaning');
     await pressNext();
     await screen.findByText('Too busy');
     expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
-    answer();
+    respond();
     skipPressDelay();
     await pressNext();
     await screen.findByText('This is CleaningPrestations');
   });
 
-  it('gives up a pro who does not come to the new address', async () => {
+  it('removes a chosen pro who does not work near the new address', async () => {
     const pro: ProAccount = { id: 9, public_id: 'pro_far', first_name: 'Zoé', gender: 'woman' };
     await openStep('cleaning');
     store.dispatch(actions.basket.setBasketAttributeValue('zone', 1));
@@ -126,19 +132,19 @@ describe('for a customer with an account', () => {
     expect(store.getState().basket).toMatchObject({ zone: 1, proChoices: [] });
   });
 
-  it('believes the answer about the newest address only', async () => {
-    let answerLate = (_: { data: { available: boolean } }) => {};
-    const lateAnswer = new Promise<{ data: { available: boolean } }>((resolve) => {
-      answerLate = resolve;
+  it('ignores a late response for an earlier address', async () => {
+    let respondLate = (_: { data: { available: boolean } }) => {};
+    const lateResponse = new Promise<{ data: { available: boolean } }>((resolve) => {
+      respondLate = resolve;
     });
-    jest.spyOn(proAccounts, 'checkAvailability').mockReturnValueOnce(lateAnswer);
-    marketplace.mockResponse(AVAILABILITY, NOBODY);
+    jest.spyOn(proAccounts, 'checkAvailability').mockReturnValueOnce(lateResponse);
+    marketplace.mockResponse(AVAILABILITY, NO_PROS);
 
     await openStep('cleaning');
     await fireEvent.press(await screen.findByText(/Rue des Martyrs/));
     await fireEvent.press(screen.getByText(/Rue de la Paroisse/));
     await screen.findByText(/We're coming as soon as possible/);
-    await act(async () => answerLate({ data: { available: true } }));
+    await act(async () => respondLate({ data: { available: true } }));
     expect(screen.queryByText(/This is/)).toBeNull();
     expect(store.getState().proAccounts.availability.available).toBe(false);
   });

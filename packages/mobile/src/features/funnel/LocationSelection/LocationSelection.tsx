@@ -19,7 +19,7 @@ const t = translate('screens.location_selection');
 
 const styles = StyleSheet.create({ content: { padding: 20, paddingTop: 10, gap: 20 } });
 
-/** Where the service takes place: it decides on the prices and on who can come. */
+/** Lets the customer choose the address, which determines the prices and the available pros. */
 export function LocationSelection() {
   const navigation = useMainStackNavigation();
   const universe = useAppSelector(({ basket }) => basket.universe);
@@ -30,9 +30,9 @@ export function LocationSelection() {
   });
   const [addressError, setAddressError] = useState<string>();
 
-  const announce = useEffectEvent(() => initiateCheckout(universe));
+  const trackStart = useEffectEvent(() => initiateCheckout(universe));
   useEffect(() => {
-    announce();
+    trackStart();
   }, []);
 
   return (

@@ -4,7 +4,7 @@ import { AddressRow } from './AddressRow';
 
 const t = translate('screens.location_selection.previous_addresses');
 
-/** Invites to sign in, and comes back to the choice of the address. */
+/** Opens the sign-in, which returns to LocationSelection. */
 export function PreviousAddressNotSignedIn() {
   const navigation = useMainStackNavigation();
   const signIn = () =>

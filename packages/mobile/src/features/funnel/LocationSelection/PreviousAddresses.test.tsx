@@ -11,7 +11,7 @@ const get = jest.spyOn(client, 'get');
 const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const onClick = jest.fn();
 
-const show = (isSignedIn = true) =>
+const renderAddresses = (isSignedIn = true) =>
   render(
     <QueryClientProvider client={queryClient}>
       <PreviousAddresses isSignedIn={isSignedIn} onClick={onClick} />
@@ -21,26 +21,26 @@ const show = (isSignedIn = true) =>
 beforeEach(() => get.mockReset());
 afterEach(() => queryClient.clear());
 
-it('gives the whole record of the pressed address', async () => {
+it('passes the complete record of the pressed address to the callback', async () => {
   const home = { address: '12 Rue de Charonne', zip_code: '75011', has_pets: true };
   get.mockResolvedValue({ data: [home, { address: '3 Rue Oberkampf' }] });
-  await show();
+  await renderAddresses();
   await fireEvent.press(await screen.findByRole('button', { name: '12 Rue de Charonne' }));
   expect(onClick).toHaveBeenCalledWith(home);
 });
 
-it('explains an empty list, and says why there is none', async () => {
+it('shows a hint if the list is empty, and the error if the request fails', async () => {
   get.mockResolvedValue({ data: [] });
-  await show();
+  await renderAddresses();
   expect(await screen.findByText(/après votre première réservation/)).toBeVisible();
 
   queryClient.clear();
   get.mockRejectedValue(new Error('Pas de réseau'));
-  await show();
+  await renderAddresses();
   expect(await screen.findByText('Pas de réseau')).toBeVisible();
 });
 
-it('asks nothing for a customer who is not signed in', async () => {
-  await show(false);
+it('sends no request for a signed-out customer', async () => {
+  await renderAddresses(false);
   expect(get).not.toHaveBeenCalled();
 });

@@ -13,7 +13,7 @@ const TEST_ID = 'previous-addresses-loaded';
 
 const t = translate('screens.location_selection.previous_addresses');
 
-/** The customer books again where they booked before, without a search. */
+/** Addresses of earlier bookings, which the customer can choose without a search. */
 export function PreviousAddresses({ onClick, isSignedIn }: PreviousAddressesProps) {
   const { previousAddresses, previousAddressesError } = useGetPreviousAddressesQuery({ enabled: isSignedIn });
 

@@ -9,7 +9,7 @@ import { PreviousAddressNotSignedIn } from './PreviousAddressNotSignedIn';
 
 const t = translate('screens.location_selection.previous_addresses');
 
-/** One tap books again where the customer booked before. */
+/** Addresses of earlier bookings, or a link to sign in. */
 export function PreviousAddressesSection({ onChoose }: { onChoose: (address: PostalAddress) => void }) {
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
   const hasCatalogue = useAppSelector(hasCatalogueOfCountry);

@@ -8,7 +8,7 @@ import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { withProviders } from '../../../../jest/withProviders';
 import { TaxCreditInvitation } from './TaxCreditInvitation';
 
-// The marketplace leaves it to the country.
+// Without feature flags from the marketplace, the defaults of the country apply.
 beforeEach(() => queryClient.setQueryData(FEATURES_QUERY_KEY, {}));
 beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 afterEach(() => setCurrentCountry('FR'));
@@ -21,7 +21,7 @@ const open = (universe: 'childcare' | 'cleaning') =>
     withProviders(),
   );
 
-it('explains to parents what the state pays', async () => {
+it('explains the tax credit to parents', async () => {
   await open('childcare');
   await fireEvent.press(screen.getByRole('button', { name: 'Learn more' }));
   expect(screen.getByText(/URSSAF/)).toBeVisible();
@@ -30,7 +30,7 @@ it('explains to parents what the state pays', async () => {
 it.each([
   ['childcare', 'GB'],
   ['cleaning', 'FR'],
-] as const)('says nothing on the way to %s in %s', async (universe, country) => {
+] as const)('shows nothing for %s in %s', async (universe, country) => {
   setCurrentCountry(country);
   await open(universe);
   expect(screen.queryByText(/Learn more/)).toBeNull();

@@ -7,7 +7,10 @@ import { instantTaxCreditLearnMorePress } from '@/integrations/tracking/events/f
 import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
-/** Tells the parents of older children that the state pays half. How old theirs are is asked later. */
+/**
+ * Informs parents about the tax credit. It depends on the age of the children, which a later
+ * step asks for: until then, assume that they are old enough.
+ */
 export function TaxCreditInvitation({ universe }: { universe: UniverseReference }) {
   const info = useModalObject();
   const userPublicId = useAppSelector(({ users }) => users.current.public_id);

@@ -13,7 +13,7 @@ type UnavailabilityModalProps = {
   universe: UniverseReference;
 };
 
-/** No pro of the universe comes to the address. */
+/** Shown when no pro of the universe works near the address. */
 export const UnavailabilityModal = ({ isOpen, onClose, onPress, universe }: UnavailabilityModalProps) => (
   <Modal
     isOpen={isOpen}

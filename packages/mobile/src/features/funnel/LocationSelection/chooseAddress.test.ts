@@ -3,7 +3,7 @@ import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
 import { chooseAddress } from './chooseAddress';
 
-it('forgets what was chosen in another price zone, and only then', () => {
+it('resets the basket only when the price zone changes', () => {
   const store = createStore();
   const zones = [
     { number: 1, area_codes: ['75'] },

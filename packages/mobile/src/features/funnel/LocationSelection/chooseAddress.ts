@@ -6,7 +6,7 @@ import { getZone } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import type { RootState } from '@/data/store/store';
 
-/** Each zone has its own prices and services: what was chosen in another one is forgotten. */
+/** Stores the address. Each zone has its own prices and services, so a new zone resets the basket. */
 export const chooseAddress =
   (address: PostalAddress): Operation<void, RootState> =>
   (dispatch, getState) => {

@@ -3,7 +3,7 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import type { RootState } from '@/data/store/store';
 import { removeUnavailablePros } from '../PreviousPros/previousProChoices';
 
-/** The basket outlives a change of address. A pro who was asked for may not come to the new one. */
+/** Removes chosen pros who don't work near the new address. The other choices in the basket are kept. */
 export const keepNearbyPros = (): Operation<void, RootState> => (dispatch, getState) => {
   const { basket, proAccounts } = getState();
   const { isLoaded, all } = proAccounts.previousPros;

@@ -5,7 +5,7 @@ import { SCREENS } from '@/navigation/screens';
 
 type Start = { universe: UniverseReference; hasPreviousPros: boolean };
 
-/** Childcare asks at once whom the customer would like to see again. The others first ask what is booked. */
+/** Childcare starts with the previous pros, the other universes with their services. */
 export const openFirstStep = (
   { navigate }: Pick<MainStackNavigation, 'navigate'>,
   { universe, hasPreviousPros }: Start,

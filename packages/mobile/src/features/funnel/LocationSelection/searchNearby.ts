@@ -3,9 +3,9 @@ import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';
 
-export type Outcome = 'unserved' | 'failed' | { hasPreviousPros: boolean };
+export type Outcome = 'no_pros' | 'failed' | { hasPreviousPros: boolean };
 
-/** Asks whether pros come to the address of the basket, and which of them already know the customer. */
+/** Checks whether pros work near the address in the basket, and loads the customer's previous pros. */
 export const searchNearby = (): Operation<Promise<Outcome>, RootState> => async (dispatch, getState) => {
   const { basket, users } = getState();
   const { universe, address } = basket;
@@ -17,7 +17,7 @@ export const searchNearby = (): Operation<Promise<Outcome>, RootState> => async 
   const { isLoaded, available } = getState().proAccounts.availability;
   if (!isLoaded) return 'failed';
   // Coaches also work by video, wherever the customer lives.
-  if (!available) return isSportsCoachingReference(universe) ? { hasPreviousPros: false } : 'unserved';
+  if (!available) return isSportsCoachingReference(universe) ? { hasPreviousPros: false } : 'no_pros';
   if (!previousPros) return { hasPreviousPros: false };
 
   await previousPros;

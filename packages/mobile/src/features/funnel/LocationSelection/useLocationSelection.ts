@@ -9,10 +9,10 @@ export const useLocationSelection = (onNoPros: () => void) => {
   const basketAddress = useAppSelector(({ basket }) => basket.address);
   const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
   const [address, setAddress] = useState<PostalAddress>(basketAddress);
-  const { isSearching, errors, search, stop } = useNearbySearch({ onNoPros });
+  const { isSearching, errors, search, cancel } = useNearbySearch({ onNoPros });
 
   const edit = (edited: PostalAddress) => {
-    stop();
+    cancel();
     setAddress(edited);
   };
 

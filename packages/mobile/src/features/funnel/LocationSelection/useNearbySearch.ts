@@ -12,7 +12,7 @@ import { searchNearby } from './searchNearby';
 
 type Status = 'idle' | 'searching' | 'failed';
 
-/** Looks for pros around an address, then opens the first step. Only the newest search may lead the customer on. */
+/** Searches for pros near an address, then opens the first step. Ignores the results of earlier searches. */
 export const useNearbySearch = ({ onNoPros }: { onNoPros: () => void }) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -21,12 +21,12 @@ export const useNearbySearch = ({ onNoPros }: { onNoPros: () => void }) => {
   const [status, setStatus] = useState<Status>('idle');
   const [searches] = useState(createLatestRequest);
 
-  // Whoever leaves meanwhile is not called away from where they went.
-  const leave = useCallback(() => {
+  // Cancel the search when the screen loses focus: its result would open another screen.
+  const reset = useCallback(() => {
     searches.forget();
     setStatus('idle');
   }, [searches]);
-  useFocusEffect(useCallback(() => leave, [leave]));
+  useFocusEffect(useCallback(() => reset, [reset]));
 
   const search = async (address: PostalAddress) => {
     const isLatest = searches.begin();
@@ -37,20 +37,20 @@ export const useNearbySearch = ({ onNoPros }: { onNoPros: () => void }) => {
     if (!isLatest()) return;
     setStatus(outcome === 'failed' ? 'failed' : 'idle');
     if (outcome === 'failed') return;
-    if (outcome === 'unserved') return onNoPros();
+    if (outcome === 'no_pros') return onNoPros();
     dispatch(keepNearbyPros());
     openFirstStep(navigation, { universe, ...outcome });
   };
 
   const errors =
     status === 'idle' ? [] : [previousPros, availability].flatMap((request) => getAlertLines(request.errors));
-  // One failed request is enough to try again: the other may take a minute to time out.
+  // Allow a new try after the first failed request: the other one may take a minute to time out.
   const isSearching = status === 'searching' && errors.length === 0;
 
-  /** For another address. An error that is on screen stays until the next search. */
-  const stop = () => {
+  /** Cancels the search when the address changes. An error on screen stays until the next search. */
+  const cancel = () => {
     searches.forget();
     if (isSearching) setStatus('idle');
   };
-  return { isSearching, errors, search, stop };
+  return { isSearching, errors, search, cancel };
 };

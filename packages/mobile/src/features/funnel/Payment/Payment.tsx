@@ -11,7 +11,7 @@ import { PaymentContent } from './PaymentContent';
 
 const t = translate('base');
 
-/** The payment as a step of its own. No screen leads here: customers pay on Recap. */
+/** The payment as a separate step. No screen opens it at the moment: customers pay on Recap. */
 export function Payment() {
   const isRecurring = useAppSelector(({ basket }) => isRecurrentRecurrence(basket.weekly_recurrence));
   const { needsAccount } = useTaxCreditOffer();

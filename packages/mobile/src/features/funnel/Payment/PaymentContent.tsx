@@ -33,25 +33,25 @@ export function PaymentContent({ isCardAuthOngoing, errors, ...methods }: Paymen
   const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector);
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
   const scrollView = useRef<ScrollViewInstance>(null);
-  const showEnd = useCallback(() => scrollView.current?.scrollToEnd(), []);
-  const showTop = () => scrollView.current?.scrollTo({ y: 0 });
+  const scrollToEnd = useCallback(() => scrollView.current?.scrollToEnd(), []);
+  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0 });
   useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidShow', showEnd);
+    const subscription = Keyboard.addListener('keyboardDidShow', scrollToEnd);
     return () => subscription.remove();
-  }, [showEnd]);
+  }, [scrollToEnd]);
 
   return (
     <>
       <DescriptionHeader title={t('.titles.main')} />
       <CancellationModal isOpen={isOpen} closeModal={close} orderCancellableWithoutFeesHours={hours} />
       {isCardAuthOngoing ? <ScreenLoader /> : null}
-      {/* Out of sight and not gone: the card that was typed stays for the next try. */}
+      {/* Hidden instead of unmounted, so that the typed card is kept for the next try. */}
       <View style={isCardAuthOngoing ? styles.hidden : styles.shown}>
         <ScrollView
           ref={scrollView}
           keyboardShouldPersistTaps="handled"
-          // A refusal stands at the top, and must be seen.
-          onContentSizeChange={errors.length > 0 ? showTop : showEnd}
+          // Errors are at the top of the list: scroll up to show them.
+          onContentSizeChange={errors.length > 0 ? scrollToTop : scrollToEnd}
           contentContainerStyle={styles.content}
         >
           {errors.length > 0 ? <Alert type="error" content={errors} /> : null}

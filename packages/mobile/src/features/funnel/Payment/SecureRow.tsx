@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 5 },
 });
 
-/** One reason not to worry. */
+/** A reassuring fact about the payment. */
 export const SecureRow = ({ secureTitle, secureDescription, children }: SecureRowProps) => (
   <View style={styles.row}>
     <Icon name="yes" size={24} color={colors.success100} />

@@ -29,7 +29,7 @@ import { SameSessionModal } from '../shared/validation/SameSessionModal';
 import { useBook } from '../shared/validation/useBook';
 import { usePotentialCreation } from '../shared/validation/usePotentialCreation';
 
-/** The end of the funnel, with nothing but its payment. */
+/** A reduced recap that only contains the payment. */
 function Recap() {
   const cards = useFetchCreditCards();
   const payment = usePayment({
@@ -74,7 +74,7 @@ const countBookings = () =>
   marketplace.state.potentials.filter(
     ({ customer, stage }) => customer === 'cus_camille' && stage === 'Received',
   ).length;
-const arrive = () => screen.findByText('The new booking');
+const waitForNewBooking = () => screen.findByText('The new booking');
 
 let before: number;
 
@@ -102,7 +102,7 @@ const typeNewCard = async () => {
 };
 const CREATION = 'POST /customer/potentials';
 const VALIDATION = 'POST /customer/potentials/validate';
-const ASKS = {
+const CONFIRMATION_REQUIRED = {
   status: 422,
   body: { errors: ['Confirm it'], requires_action: true, payment_intent_client_secret: 'pi_1_secret' },
 };
@@ -112,12 +112,12 @@ const sentPayments = () =>
     return [potential.stripe_payment_method_id, potential.stripe_payment_intent_id];
   });
 
-const payWithWallet = async () => {
+const payWithApplePay = async () => {
   await fireEvent.press(await screen.findByRole('radio', { name: 'Apple Pay' }));
   await book();
 };
-/** What the marketplace and the wallet were asked for. */
-const readWallet = () => [
+/** What the marketplace and Apple Pay received. */
+const readApplePayRequests = () => [
   ...requestsOf('POST /customer/potentials/payment_intents').map(
     ({ body }) => (body as { payment_intent: object }).payment_intent,
   ),
@@ -129,25 +129,25 @@ describe('a booking is made and paid once', () => {
     await openRecap();
   });
 
-  it('with a saved card, however often the customer presses', async () => {
-    const answer = marketplace.holdResponse(CREATION);
+  it('with a saved card, even if the customer presses twice', async () => {
+    const respond = marketplace.holdResponse(CREATION);
     const button = await findBookButton();
     await fireEvent.press(button);
     skipPressDelay();
     await fireEvent.press(button);
-    answer();
-    await arrive();
+    respond();
+    await waitForNewBooking();
     expect(countBookings()).toBe(before + 1);
     expect(sentPayments()).toEqual([['pm_camille', undefined]]);
     const messengerEvents = standIns.calls.filter(({ args }) => args[0] === 'booking_created_haircut');
     expect(messengerEvents).toHaveLength(2);
   });
 
-  it("with the phone's wallet, for the price of a member", async () => {
-    await payWithWallet();
-    await arrive();
+  it('with Apple Pay, at the member price', async () => {
+    await payWithApplePay();
+    await waitForNewBooking();
     expect(sentPayments()).toEqual([['pm_new', 'pi_new']]);
-    expect(readWallet()).toEqual([
+    expect(readApplePayRequests()).toEqual([
       expect.objectContaining({ amount: 3700, currency: 'EUR', universe: 'haircut', zip_code: '75009' }),
       {
         cartItems: [{ label: 'Tolvik', amount: '37.00' }],
@@ -157,10 +157,10 @@ describe('a booking is made and paid once', () => {
     ]);
   });
 
-  it('with a card whose bank asks twice', async () => {
-    marketplace.mockResponse(CREATION, { ...ASKS, times: 2 });
+  it('with a card whose bank asks for two confirmations', async () => {
+    marketplace.mockResponse(CREATION, { ...CONFIRMATION_REQUIRED, times: 2 });
     await book();
-    await arrive();
+    await waitForNewBooking();
     expect(countBookings()).toBe(before + 1);
     expect(callsTo('payment').filter((call) => call === 'handleNextAction')).toHaveLength(2);
     expect(sentPayments().slice(1)).toEqual([
@@ -169,7 +169,7 @@ describe('a booking is made and paid once', () => {
     ]);
   });
 
-  it('with another card, once the customer has refused the first one at their bank', async () => {
+  it('with another card, after the customer refused the first payment at their bank', async () => {
     marketplace.state.events.bankAsksTheCustomer();
     standIns.payment.answer('handleNextAction', { error: 'You refused it' });
     await book();
@@ -182,19 +182,19 @@ describe('a booking is made and paid once', () => {
     expect(screen.queryByText('You refused it')).toBeNull();
 
     await book();
-    await arrive();
+    await waitForNewBooking();
     expect(countBookings()).toBe(before + 1);
     expect(sentPayments().at(-1)).toEqual(['pm_new', undefined]);
   });
 
-  it('with another card, once the bank has refused what the customer confirmed', async () => {
-    marketplace.mockResponse(CREATION, { ...ASKS, times: 1 });
+  it('with another card, after the bank declined a confirmed payment', async () => {
+    marketplace.mockResponse(CREATION, { ...CONFIRMATION_REQUIRED, times: 1 });
     marketplace.state.events.bankRefuses();
     await book();
     await screen.findByText(/your bank declined the payment/);
     await typeNewCard();
     await book();
-    await arrive();
+    await waitForNewBooking();
     expect(sentPayments()).toEqual([
       ['pm_camille', undefined],
       [undefined, 'pi_new'],
@@ -202,7 +202,7 @@ describe('a booking is made and paid once', () => {
     ]);
   });
 
-  it('although the answer gets lost: the customer is warned first', async () => {
+  it('if the response gets lost, because the next press shows a warning first', async () => {
     const connect = marketplace.injectFault(CREATION, { drop: true });
     await book();
     await screen.findByText(/network/i);
@@ -214,33 +214,33 @@ describe('a booking is made and paid once', () => {
     expect(sentPayments()).toHaveLength(1);
   });
 
-  it('and a second one, which the customer wants after the warning, is paid too', async () => {
+  it('or twice, if the customer ignores the warning about the first booking', async () => {
     const connect = marketplace.injectFault(CREATION, { drop: true });
-    await payWithWallet();
+    await payWithApplePay();
     await screen.findByText(/network/i);
     connect();
     await book();
     await fireEvent.press(await screen.findByText('Yes, book'));
-    await arrive();
+    await waitForNewBooking();
     expect(countBookings()).toBe(before + 2);
     expect(callsTo('payment').filter((call) => call === 'confirmApplePay')).toHaveLength(2);
   });
 
-  const payWithoutAnswer = async () => {
+  const payWithoutResponse = async () => {
     marketplace.mockResponse(CREATION, { status: 503, body: {}, times: 1 });
-    marketplace.mockResponse(CREATION, { ...ASKS, times: 1 });
+    marketplace.mockResponse(CREATION, { ...CONFIRMATION_REQUIRED, times: 1 });
     await book();
     await waitFor(() => expect(sentPayments()).toHaveLength(2));
   };
 
-  it('although the answer gets lost after the bank has asked: what is paid is sent again', async () => {
-    await payWithoutAnswer();
+  it('if the response gets lost after the confirmation, because the next try reuses the payment', async () => {
+    await payWithoutResponse();
     marketplace.mockResponse(VALIDATION, { status: 500, body: { errors: ['Try later'] }, times: 1 });
     await book();
     await screen.findByText('Try later');
     await typeNewCard();
     await book();
-    await arrive();
+    await waitForNewBooking();
     expect(countBookings()).toBe(before + 1);
     expect(sentPayments().at(-1)).toEqual([undefined, 'pi_new']);
     expect(callsTo('payment').filter((call) => call !== 'isApplePaySupported')).toEqual(['handleNextAction']);
@@ -257,55 +257,55 @@ describe('a booking is made and paid once', () => {
     ['service', massage('foot_reflexology_60')],
     ['hour', { appointment: { primary: BASKET.appointment.primary.add(1, 'hour'), secondary: [] } }],
     ['address', { address: { address: '3 Rue Lepic, 75018 Paris', zip_code: '75018' } }],
-  ])('although the first payment got no answer: it is not for another %s', async (_, change) => {
+  ])('if the first response gets lost, but with a new payment for another %s', async (_, change) => {
     await changeBasket(massage('relaxing_massage_60'));
-    await payWithoutAnswer();
+    await payWithoutResponse();
     await changeBasket(change);
     await book();
-    await arrive();
+    await waitForNewBooking();
     expect(sentPayments().at(-1)).toEqual(['pm_camille', undefined]);
   });
 
-  it('wherever the customer is by then', async () => {
+  it('even if the customer has left the screen', async () => {
     marketplace.state.events.bankAsksTheCustomer();
-    const answer = marketplace.holdResponse(CREATION);
+    const respond = marketplace.holdResponse(CREATION);
     await book();
     await act(() => navigationRef.goBack());
     expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
     await act(() => navigationRef.navigate('BookingMessages' as never));
     await act(() => store.dispatch(actions.basket.reset('massage')));
-    answer();
-    await arrive();
+    respond();
+    await waitForNewBooking();
     expect(countBookings()).toBe(before + 1);
     expect(marketplace.state.potentials.at(-1)?.details.universe).toBe('haircut');
   });
 });
 
 it.each([
-  ['held back now', false, 'createPaymentMethod'],
-  ['only taken later', true, 'confirmSetupIntent'],
-])('pays with a new card when the money is %s', async (_, skipPreauthorization, operation) => {
+  ['blocked in advance', false, 'createPaymentMethod'],
+  ['only charged later', true, 'confirmSetupIntent'],
+])('pays with a new card if the amount is %s', async (_, skipPreauthorization, operation) => {
   marketplace.state.checkout.skipPreauthorization = skipPreauthorization;
   await openRecap();
   await typeNewCard();
   await book();
-  await arrive();
+  await waitForNewBooking();
   expect(sentPayments()).toEqual([['pm_new', undefined]]);
   expect(callsTo('payment')).toEqual([operation]);
 });
 
-it('asks the wallet for pounds in the United Kingdom', async () => {
+it('charges Apple Pay in pounds in the United Kingdom', async () => {
   await openRecap();
   setCurrentCountry('GB');
-  await payWithWallet();
+  await payWithApplePay();
   await waitFor(() => expect(sentPayments()).toHaveLength(1));
-  expect(readWallet()).toEqual([
+  expect(readApplePayRequests()).toEqual([
     expect.objectContaining({ currency: 'GBP', country_code: 'GB' }),
     expect.objectContaining({ currencyCode: 'GBP', merchantCountryCode: 'GB' }),
   ]);
 });
 
-it('never pays for a regular cleaning with the wallet', async () => {
+it('does not offer Apple Pay for a regular cleaning', async () => {
   await changeBasket({
     universe: 'cleaning',
     cleaningPrestation: regularCleaning,
@@ -317,16 +317,16 @@ it('never pays for a regular cleaning with the wallet', async () => {
   expect(screen.queryByRole('radio', { name: 'Apple Pay' })).toBeNull();
 });
 
-it('keeps the card that is being typed when the wallet is offered', async () => {
+it('keeps the half-typed card when Apple Pay appears', async () => {
   marketplace.state.creditCards = [];
-  const answer = marketplace.holdResponse(VALIDATION);
+  const respond = marketplace.holdResponse(VALIDATION);
   await openRecap();
   await fireEvent.changeText(await screen.findByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
-  answer();
+  respond();
   await screen.findByRole('radio', { name: 'Apple Pay' });
   expect(screen.getByRole('radio', { name: 'Credit card' })).toBeSelected();
   expect(screen.getByDisplayValue('4242424242424242')).toBeOnTheScreen();
   await book();
-  await arrive();
+  await waitForNewBooking();
   expect(sentPayments()).toEqual([['pm_new', undefined]]);
 });

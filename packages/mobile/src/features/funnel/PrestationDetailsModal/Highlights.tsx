@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   separator: { marginVertical: 20 },
 });
 
-/** What makes the service stand out from the others. */
+/** Labels and subtitle that set the service apart from others. */
 export function Highlights({ prestation }: { prestation: Prestation }) {
   const labels = getHighlights(prestation);
   if (labels.length === 0 && !prestation.subtitle) return null;

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   questions: { marginTop: 10 },
 });
 
-/** All about one wellness service, and a way to book it at once. */
+/** The details of a wellness service, with a button that adds it to the basket. */
 export function PrestationDetailsModal() {
   const { params } = useRoute<RouteProp<MainNavigatorParams, 'PrestationDetailsModal'>>();
   const closeThen = useCloseThen();
@@ -44,7 +44,7 @@ export function PrestationDetailsModal() {
       overlap={30}
       padding={PANEL}
       footer={
-        // A service with several durations is added from its row, where one of them is chosen.
+        // A service with several durations has no button here: the list asks for the duration.
         isPrestationWithKind(prestation) ? null : (
           <AddOrRemoveButton isChecked={isChecked} onPress={addOrRemove} />
         )

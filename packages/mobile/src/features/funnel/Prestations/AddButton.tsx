@@ -5,11 +5,11 @@ import { AddIcon, ICON_SIZE } from './AddIcon';
 type AddButtonProps = {
   isChecked: boolean;
   onPress: () => void;
-  /** What a screen reader says. */
+  /** For screen readers. */
   label: string;
 };
 
-/** A plus that becomes a tick. */
+/** A plus icon that turns into a tick. */
 export const AddButton = ({ isChecked, onPress, label }: AddButtonProps) => (
   <Press
     role="switch"

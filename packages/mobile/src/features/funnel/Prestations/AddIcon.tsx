@@ -5,17 +5,17 @@ import { CIRCLE, SHAPES } from './addIconShapes';
 
 export const ICON_SIZE = 30;
 
-/** Hundreds of them stand still in a long list: only those that were pressed carry the means to move. */
+/** Renders a static icon until the first press: hundreds of animated icons would slow down a long list. */
 export function AddIcon({ isChecked }: { isChecked: boolean }) {
   const [wasChecked] = useState(isChecked);
-  const [hasMoved, setHasMoved] = useState(false);
-  if (isChecked !== wasChecked && !hasMoved) setHasMoved(true);
+  const [hasChanged, setHasChanged] = useState(false);
+  if (isChecked !== wasChecked && !hasChanged) setHasChanged(true);
 
   const { first, second, fill, outline, lines, lineWidth } = isChecked ? SHAPES.tick : SHAPES.plus;
   const stroke = { stroke: lines, strokeWidth: lineWidth, strokeLinecap: 'round' } as const;
   return (
     <Svg width={ICON_SIZE} height={ICON_SIZE}>
-      {hasMoved ? (
+      {hasChanged ? (
         <AnimatedAddIcon isChecked={isChecked} />
       ) : (
         <>

@@ -16,24 +16,25 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const AnimatedG = Animated.createAnimatedComponent(G);
 const AnimatedLine = Animated.createAnimatedComponent(Line);
 
-const useLine = (progress: SharedValue<number>, name: 'first' | 'second') => {
+const useAnimatedLine = (progress: SharedValue<number>, name: 'first' | 'second') => {
   const from = plus[name];
   const to = tick[name];
   return useAnimatedProps(() => {
-    const move = (start: number, end: number) => interpolate(progress.value, [0, 1], [start, end]);
+    const interpolateValue = (start: number, end: number) =>
+      interpolate(progress.value, [0, 1], [start, end]);
     return {
-      x1: move(from.x1, to.x1),
-      y1: move(from.y1, to.y1),
-      x2: move(from.x2, to.x2),
-      y2: move(from.y2, to.y2),
-      strokeWidth: move(plus.lineWidth, tick.lineWidth),
+      x1: interpolateValue(from.x1, to.x1),
+      y1: interpolateValue(from.y1, to.y1),
+      x2: interpolateValue(from.x2, to.x2),
+      y2: interpolateValue(from.y2, to.y2),
+      strokeWidth: interpolateValue(plus.lineWidth, tick.lineWidth),
     };
   });
 };
 
 /**
- * Starts from the other shape, and turns into this one. The colours of the tick come up over those of the
- * plus: browsers can't animate the colours themselves.
+ * Animates from the previous shape to the current one. The tick fades in on top of the plus,
+ * because browsers can't animate the colours themselves.
  */
 export function AnimatedAddIcon({ isChecked }: { isChecked: boolean }) {
   const progress = useSharedValue(isChecked ? 0 : 1);
@@ -41,8 +42,8 @@ export function AnimatedAddIcon({ isChecked }: { isChecked: boolean }) {
     progress.value = withTiming(isChecked ? 1 : 0, { duration: ANIMATION_DURATION });
   }, [progress, isChecked]);
 
-  const first = useLine(progress, 'first');
-  const second = useLine(progress, 'second');
+  const first = useAnimatedLine(progress, 'first');
+  const second = useAnimatedLine(progress, 'second');
   const overlay = useAnimatedProps(() => ({ opacity: progress.value }));
   return (
     <>

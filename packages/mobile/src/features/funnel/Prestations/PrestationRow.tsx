@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 type PrestationRowProps = {
   prestation: Prestation;
   price?: PrestationPrice;
-  /** What the basket holds of it: the service itself, or one of its durations. */
+  /** The reference in the basket: that of the service, or of one of its durations. */
   selected?: string;
   isFirst: boolean;
   hasOrWantsMembership: boolean;
@@ -34,8 +34,8 @@ type PrestationRowProps = {
   openDurationModal: (prestation: Prestation) => void;
 };
 
-/** Prices are worked out anew with each tap, and mostly stay what they were. */
-const isSameRow = (
+/** Compares prices by value: every tap creates new price objects, mostly with the same amounts. */
+const arePropsEqual = (
   { price, ...row }: PrestationRowProps,
   { price: newPrice, ...newRow }: PrestationRowProps,
 ) => shallowEqual(row, newRow) && shallowEqual(price, newPrice);
@@ -72,7 +72,7 @@ export const PrestationRow = memo(function PrestationRow({
     });
 
   return (
-    // Only for fingers: screen readers and keyboards have the button.
+    // For touch only: screen readers and keyboards use the button.
     <Press
       accessible={false}
       tabIndex={-1}
@@ -96,4 +96,4 @@ export const PrestationRow = memo(function PrestationRow({
       <AddButton isChecked={isChecked} onPress={onAddButtonPress} label={title} />
     </Press>
   );
-}, isSameRow);
+}, arePropsEqual);

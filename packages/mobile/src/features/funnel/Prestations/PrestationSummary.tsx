@@ -13,7 +13,7 @@ const BULLET_SIZE = 5;
 const GAP = 5;
 
 const styles = StyleSheet.create({
-  // Each part brings the bullet before it. At the beginning of a line it lies outside, and is not seen.
+  // Each part starts with a bullet. At the start of a line, the bullet lies outside the frame and is cut off.
   frame: { overflow: 'hidden' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -(GAP + BULLET_SIZE + GAP) },
   part: { flexDirection: 'row', alignItems: 'center' },
@@ -34,7 +34,7 @@ type PrestationSummaryProps = {
   hasOrWantsMembership: boolean;
 };
 
-/** Its price, its length and what makes it stand out, on one line as long as they fit. */
+/** The price, the duration and the labels of a service. They wrap if they don't fit on one line. */
 export function PrestationSummary({ prestation, price, ...display }: PrestationSummaryProps) {
   const duration = getFormattedPrestationDuration(prestation);
   const parts = [

@@ -12,15 +12,15 @@ type PrestationTabsProps = {
   renderRow: (prestation: Prestation, index: number) => ReactNode;
 };
 
-/** The services under the headings of the catalogue, one after the other. */
+/** All services in one scrolled list, with a tab for each subcategory. */
 export function PrestationTabs({ subcategories, renderRow }: PrestationTabsProps) {
   const count = useRenderedRowCount(
     subcategories.reduce((sum, { prestations }) => sum + prestations.length, 0),
   );
-  let before = 0;
+  let previousCount = 0;
   const panes = subcategories.map((subcategory) => {
-    const shown = subcategory.prestations.slice(0, Math.max(0, count - before));
-    before += subcategory.prestations.length;
+    const shown = subcategory.prestations.slice(0, Math.max(0, count - previousCount));
+    previousCount += subcategory.prestations.length;
     return { subcategory, shown };
   });
   return (

@@ -39,7 +39,7 @@ beforeEach(async () => {
 });
 afterEach(closePhone);
 
-it('leads from person to person, and asks to pay the rest of the minimum only at the end', async () => {
+it('opens a screen for each person, and asks for the minimum price only after the last one', async () => {
   await add('Beard trim');
   await next();
   expect(screen.getByText('Your child (under 12) services')).toBeVisible();
@@ -49,7 +49,7 @@ it('leads from person to person, and asks to pay the rest of the minimum only at
   expect(screen.getByText('Which day?')).toBeVisible();
 });
 
-it('draws nothing again but the service that is pressed', async () => {
+it('re-renders only the pressed service', async () => {
   jest.mocked(PrestationSummary).mockClear();
   await add('Beard trim');
   expect(PrestationSummary).toHaveBeenCalledTimes(1);

@@ -17,7 +17,7 @@ import { PrestationsList } from './PrestationsList';
 import { useAddOrRemovePrestation } from './useAddOrRemovePrestation';
 import { useLeavePrestations } from './useLeavePrestations';
 
-/** What one person of a wellness booking gets done. Each person has a screen of their own. */
+/** Lets the customer choose the services of one person. Each person has a screen of their own. */
 export function Prestations() {
   const navigation = useMainStackNavigation();
   const index = useMainStackRoute<'Prestations'>().params?.categoryIndex ?? 0;

@@ -9,7 +9,7 @@ import { PrestationTabs } from './PrestationTabs';
 
 type PrestationsListProps = {
   category: UniverseCategory;
-  /** What the person books so far. */
+  /** The prestations chosen for this person. */
   selected: string[];
   prices: PricesByPrestation;
   hasOrWantsMembership?: boolean;
@@ -17,7 +17,7 @@ type PrestationsListProps = {
   openDurationModal: (prestation: Prestation) => void;
 };
 
-/** The services of a category: under tabs, or in one list when there is nothing to tell apart. */
+/** The services of a category, with tabs if there are several subcategories. */
 export function PrestationsList({
   category,
   selected,

@@ -10,11 +10,11 @@ const HEIGHT = 135;
 const styles = StyleSheet.create({
   head: { marginHorizontal: 20, marginTop: 20 },
   picture: { width: '100%', height: HEIGHT, borderRadius: 10 },
-  // What the picture shows is on its right.
+  // Keeps the title off the right side of the picture, where its subject is.
   onPicture: { position: 'absolute', top: 15, left: 15, right: '35%' },
 });
 
-/** Its name, over its picture where there is one. */
+/** The title of a subcategory, on top of its picture if there is one. */
 export function SubcategoryHeader({ subcategory: { title, image_urls } }: { subcategory: Subcategory }) {
   const config = useAppSelector(getCurrentConfig);
   const url = image_urls?.mobile;

@@ -2,7 +2,7 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
 
-it('counts the persons who book the same', () => {
+it('numbers the persons who book the same kind of service', () => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   const basketContent = ['woman', 'man', 'woman'].map((reference) => ({ reference, prestations: [] }));
   const titles = basketContent.map(({ reference }, currentCategoryIndex) =>

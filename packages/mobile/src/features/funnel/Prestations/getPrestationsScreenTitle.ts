@@ -11,7 +11,7 @@ type Person = {
   universeCategory: UniverseCategory;
 };
 
-/** Says whose turn it is when several people book the same kind of service. */
+/** Adds the number of the person if several persons book the same kind of service. */
 export const getPrestationsScreenTitle = ({
   basketContent,
   currentCategoryIndex,

@@ -13,16 +13,16 @@ const MAX_BONUSES = 2;
 type Basket = {
   basketContent: BasketContent;
   proGender?: ProGender | null;
-  /** Every bonus that the catalogue knows. */
+  /** The references of all bonuses in the catalogue. */
   bonusReferences: string[];
 };
 
 export type Tap = {
-  /** Whose prestations are being chosen. */
+  /** The index of the person in `basketContent`. */
   index: number;
   reference: string;
   isBonus?: boolean;
-  /** The customer was asked already. */
+  /** The customer has already confirmed the removal. */
   force?: boolean;
 };
 
@@ -30,7 +30,7 @@ export type TapOutcome =
   | { type: 'ignored' | 'confirm_removal' | 'too_many_bonuses' | 'cannot_add' }
   | { type: 'changed'; basketContent: BasketContent; shouldOpenThaiMassageModal: boolean };
 
-/** What a tap on a prestation does: it joins or leaves the basket, unless something must be said first. */
+/** Decides what a tap on a prestation does: add it, remove it, or open a dialog. */
 export const getTapOutcome = (
   { basketContent, proGender, bonusReferences }: Basket,
   { index, reference, isBonus = false, force = false }: Tap,
@@ -51,7 +51,7 @@ export const getTapOutcome = (
   return {
     type: 'changed',
     basketContent: updateBasketContentByIndex(index, reference, isAdding, basketContent),
-    // Hardly any woman gives Thai massages.
+    // Very few women give Thai massages.
     shouldOpenThaiMassageModal:
       isAdding && !isBonus && proGender === 'woman' && isThaiMassagePrestation(reference),
   };

@@ -9,7 +9,6 @@ import { getTapOutcome } from './getTapOutcome';
 
 const setBasketContent = actions.basket.setBasketAttribute('basketContent');
 
-/** The dialogs in which the rules of the catalogue speak up. */
 const usePrestationDialogs = () => ({
   thaiMassage: useModalObject(),
   bonus: useModalObject(),
@@ -21,13 +20,13 @@ const usePrestationDialogs = () => ({
 export type PrestationDialogs = ReturnType<typeof usePrestationDialogs>;
 
 /**
- * Adds a prestation to what a person books, or removes it. It stays the same function whatever the basket
- * holds, so that a tap draws again only the rows that it changes.
+ * Adds or removes a prestation of one person. The callback never changes, so that a tap
+ * re-renders only the affected rows.
  */
 export const useAddOrRemovePrestation = (index: number) => {
   const store = useStore<RootState>();
   const dialogs = usePrestationDialogs();
-  const { open: askForMen } = dialogs.thaiMassage;
+  const { open: openThaiMassageModal } = dialogs.thaiMassage;
   const { open: refuseBonus } = dialogs.bonus;
   const { open: confirmRemoval } = dialogs.manicure;
   const { open: refuse } = dialogs.cannotAdd;
@@ -42,9 +41,9 @@ export const useAddOrRemovePrestation = (index: number) => {
       if (outcome.type === 'cannot_add') refuse(reference);
       if (outcome.type !== 'changed') return;
       store.dispatch(setBasketContent(outcome.basketContent));
-      if (outcome.shouldOpenThaiMassageModal) askForMen();
+      if (outcome.shouldOpenThaiMassageModal) openThaiMassageModal();
     },
-    [store, index, askForMen, refuseBonus, confirmRemoval, refuse],
+    [store, index, openThaiMassageModal, refuseBonus, confirmRemoval, refuse],
   );
   return { addOrRemovePrestation, dialogs };
 };

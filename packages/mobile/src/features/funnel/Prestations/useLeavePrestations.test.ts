@@ -6,9 +6,9 @@ import { getStepAfterPrestations } from './useLeavePrestations';
 const PRO = { public_id: 'ana', first_name: 'Ana' } as ProAccount;
 
 it.each<[string, string, BasketMode, boolean, ProAccount[]]>([
-  ['whom nobody has come to yet', 'AppointmentDay', 'creation', true, []],
-  ['who knows a pro', 'PreviousPros', 'creation', true, [PRO]],
-  ['who signed out since', 'AppointmentDay', 'creation', false, [PRO]],
+  ['without previous pros', 'AppointmentDay', 'creation', true, []],
+  ['with a previous pro', 'PreviousPros', 'creation', true, [PRO]],
+  ['who has signed out', 'AppointmentDay', 'creation', false, [PRO]],
   ['who changes a booking', 'Summary', 'modifyPrestations', true, [PRO]],
 ])('leads a customer %s to %s', (_, step, mode, isSignedIn, pros) => {
   const { basket, users, proAccounts, ...others } = createStore().getState();

@@ -4,7 +4,7 @@ import type { RootState } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 
-/** What follows once everybody's prestations are chosen. */
+/** The step after the prestations of all persons. */
 export const getStepAfterPrestations = (state: RootState) => {
   if (getBasketMode(state) !== 'creation') return SCREENS.SUMMARY;
   const { users, proAccounts } = state;

@@ -3,8 +3,8 @@ import { startTransition, useEffect, useState } from 'react';
 const STEP = 15;
 
 /**
- * How many rows of a long list are drawn so far: its beginning shows at once, and no tap waits until the
- * rest is there.
+ * The number of rows of a long list to render. It grows in transitions, so that the first
+ * rows appear at once and taps are not delayed.
  */
 export const useRenderedRowCount = (total: number) => {
   const [count, setCount] = useState(STEP);

@@ -17,7 +17,7 @@ import { usePreviousPros } from './usePreviousPros';
 
 const t = translate('screens.previous_pros');
 
-/** Whom the customer would like to see again, and whom never. */
+/** Lets the customer choose previous pros for the booking, or exclude them. */
 export function PreviousPros() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'PreviousPros'>();
@@ -25,11 +25,11 @@ export function PreviousPros() {
     usePreviousPros();
   const nextRoute = params?.nextScreen ?? getNextRoute(universe);
 
-  // The customer does not come back to a question without answers.
-  const isPointless = useIsInSight() && prosToShow.length === 0;
+  // Without pros to choose from, replace this screen with the next one.
+  const hasNoPros = useIsInSight() && prosToShow.length === 0;
   useEffect(() => {
-    if (isPointless) navigation.dispatch(StackActions.popTo(nextRoute, undefined, { merge: true }));
-  }, [isPointless, navigation, nextRoute]);
+    if (hasNoPros) navigation.dispatch(StackActions.popTo(nextRoute, undefined, { merge: true }));
+  }, [hasNoPros, navigation, nextRoute]);
 
   const rows = prosToShow.map((pro) => (
     <PreviousPro

@@ -18,7 +18,7 @@ const [amelie, karim, nadia] = [pro(1), pro(2), pro(3, { is_referee: true })] as
 
 const summarise = (choices: ProChoice[]) => choices.map(({ id, value, source }) => [id, value, source]);
 
-it('asks for pros, gives them up, and never shows again whoever was removed', () => {
+it('selects and deselects pros, and no longer shows excluded ones', () => {
   const wanted = togglePro(togglePro([], amelie), karim);
   expect(summarise(wanted)).toEqual([
     [1, 'only', 'previous_pro'],
@@ -35,7 +35,7 @@ it('asks for pros, gives them up, and never shows again whoever was removed', ()
   expect(removeWantedPros(togglePro(removed, karim))).toEqual(removed);
 });
 
-it('gives up the pros who are no longer offered, but not those found on their own page', () => {
+it('removes pros who are no longer available, except those chosen on their profile page', () => {
   const wanted = togglePro(togglePro(togglePro([], amelie), karim), nadia);
   const choices = excludePro(wanted, amelie).map((choice) =>
     choice.id === nadia.id ? { ...choice, source: 'pro_profile' as const } : choice,

@@ -10,7 +10,7 @@ import { excludePro, getProsToShow, removeWantedPros, togglePro } from './previo
 
 const SKIP_CARD_POSITION = 2;
 
-/** How the texts speak of the pros: as the customer wishes them, else as they usually are. */
+/** The gender that the texts use: the one that the customer prefers, otherwise the usual one of the universe. */
 const getGender = ({ proGender, universe }: Pick<BasketState, 'proGender' | 'universe'>) =>
   getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe);
 
@@ -20,8 +20,8 @@ export const usePreviousPros = () => {
   const pros = useAppSelector(({ proAccounts }) => proAccounts.previousPros.all);
   const prosToShow = getProsToShow(pros, basket.proChoices);
 
-  const wishes = useMemo(() => {
-    // Of two quick taps, the second one builds on the first, drawn or not.
+  const choiceCallbacks = useMemo(() => {
+    // Reads the current state: a second quick tap may come before the re-render.
     const change = (changed: (choices: ProChoice[]) => ProChoice[]) =>
       dispatch((_, getState) =>
         dispatch(setBasketAttributeValue('proChoices', changed(getState().basket.proChoices))),
@@ -34,13 +34,13 @@ export const usePreviousPros = () => {
   }, [dispatch]);
 
   return {
-    ...wishes,
+    ...choiceCallbacks,
     prosToShow,
     proChoices: basket.proChoices,
     universe: basket.universe,
     gender: getGender(basket),
     skipCardPosition: Math.min(prosToShow.length, SKIP_CARD_POSITION),
-    /** Tells the marketplace whom the customer could choose from. */
+    /** Stores the pros that the customer could choose from. The booking request sends them to the marketplace. */
     confirm: () =>
       dispatch(
         setBasketAttributeValue(

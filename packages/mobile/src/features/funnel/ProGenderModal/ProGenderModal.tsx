@@ -11,7 +11,7 @@ const t = translate('components.pro_gender');
 
 const styles = StyleSheet.create({ cards: { flexDirection: 'row', gap: 15 } });
 
-/** Asks who should come for a massage. */
+/** Asks for the preferred gender of the pro for a massage. */
 export function ProGenderModal() {
   const { params } = useMainStackRoute<'ProGenderModal'>();
   const closeThen = useCloseThen();

@@ -39,7 +39,7 @@ const findBookButton = () => screen.findByRole('button', { name: 'Book my sessio
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('books with what the customer noted for the pro, and keeps it for nothing else', async () => {
+it('sends the notes for the pro with the booking, and does not re-render the basket while the customer types', async () => {
   await openRecap();
   await fireEvent.press(screen.getByRole('button', { name: /Rue des Martyrs/ }));
   await fireEvent.press(screen.getByRole('checkbox', { name: /parking/ }));
@@ -56,18 +56,18 @@ it('books with what the customer noted for the pro, and keeps it for nothing els
   });
 });
 
-it('says why a request can not be booked, in any form', async () => {
+it('shows why the marketplace refuses the booking, for every format of its errors', async () => {
   const body = { errors: { appointment: ['Nobody is free'], phone: 'Unknown number' } };
   marketplace.mockResponse(VALIDATION, { status: 422, body });
   await openRecap();
   await screen.findByText(/Nobody is free/);
   expect(screen.getByText(/Unknown number/)).toBeOnTheScreen();
   expect(await findBookButton()).toBeDisabled();
-  // Perhaps the time has closed: the hours that the customer goes back to are those of now.
+  // The chosen time may be taken, so the time slots are fetched again.
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });
 
-it('keeps the price that is being paid', async () => {
+it('disables everything that changes the price during the payment', async () => {
   const account = marketplace.state.accounts.find(CAMILLE.email);
   if (account) account.user.membership = null;
   await openRecap(CAMILLE, {
@@ -79,7 +79,7 @@ it('keeps the price that is being paid', async () => {
     weekly_recurrence: 0,
     isMembershipRequested: true,
   });
-  const answer = marketplace.holdResponse(CREATION);
+  const respond = marketplace.holdResponse(CREATION);
   await fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
   const { basket } = store.getState();
   for (const control of [
@@ -93,11 +93,11 @@ it('keeps the price that is being paid', async () => {
     expect(store.getState().basket).toBe(basket);
     expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
   }
-  answer();
+  respond();
   await screen.findByText('The new booking');
 });
 
-describe('a code', () => {
+describe('a promo code', () => {
   const CHECK = 'POST /promotions/check';
   const promotion = { ...INITIAL_BASKET.promotion, code: 'WELCOME10', success: true, amount: 1000 };
   const readBooked = () =>
@@ -106,18 +106,18 @@ describe('a code', () => {
       return [promo_code, total_price];
     });
 
-  it('is checked before anybody books with it', async () => {
-    const answer = marketplace.holdResponse(CHECK);
+  it('is checked before the customer can book', async () => {
+    const respond = marketplace.holdResponse(CHECK);
     await openRecap(CAMILLE, { ...MASSAGE, promotion });
     await waitFor(() => expect(store.getState().basket.potentialValidation.success).toBe(true));
     expect(screen.getByRole('button', { name: /Book my session/ })).toBeBusy();
-    answer();
+    respond();
     await fireEvent.press(await findBookButton());
     await screen.findByText('The new booking');
     expect(readBooked()).toEqual([['WELCOME10', 4650]]);
   });
 
-  it('that has ended since is not in the way of the next try', async () => {
+  it('that has expired is removed before the next try', async () => {
     await openRecap(CAMILLE, { ...MASSAGE, promotion });
     const refusal = { ...promotion, success: false, message: 'This code has expired' };
     marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['No such code'] }, times: 1 });
@@ -135,22 +135,25 @@ describe('a code', () => {
   });
 });
 
-describe('the club', () => {
-  const LONGER_THAN_THE_PAYWALL_TAKES = 700;
-  const wait = () => act(() => new Promise((end) => setTimeout(end, LONGER_THAN_THE_PAYWALL_TAKES)));
+describe('the automatic membership paywall', () => {
+  const LONGER_THAN_PAYWALL_DELAY = 700;
+  const wait = () => act(() => new Promise((end) => setTimeout(end, LONGER_THAN_PAYWALL_DELAY)));
 
   it.each([
-    ['who could join it', 'MembershipPaywall', OLIVER, {}],
-    ['who wants to join it', 'Recap', OLIVER, { isMembershipRequested: true }],
-    ['who is in it', 'Recap', CAMILLE, {}],
-  ])('shows somebody %s the %s', async (_, expected, customer, choices) => {
-    await openRecap(customer, { ...MASSAGE, ...choices });
-    await act(() => store.dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', false)));
-    await wait();
-    expect(navigationRef.getCurrentRoute()?.name).toBe(expected);
-  });
+    ['who could join', 'MembershipPaywall', OLIVER, {}],
+    ['who wants to join with this booking', 'Recap', OLIVER, { isMembershipRequested: true }],
+    ['who is a member', 'Recap', CAMILLE, {}],
+  ])(
+    'opens only for customers who could join (a customer %s sees %s)',
+    async (_, expected, customer, choices) => {
+      await openRecap(customer, { ...MASSAGE, ...choices });
+      await act(() => store.dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', false)));
+      await wait();
+      expect(navigationRef.getCurrentRoute()?.name).toBe(expected);
+    },
+  );
 
-  it('leaves alone who has gone back', async () => {
+  it('does not open after the customer has gone back', async () => {
     await openRecap(OLIVER);
     await act(() => navigationRef.goBack());
     await wait();

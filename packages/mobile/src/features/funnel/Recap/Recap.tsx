@@ -10,7 +10,7 @@ function RecapByMode() {
   return mode === 'modification' ? <RecapModification /> : null;
 }
 
-/** A last look at what is about to be booked, or changed. */
+/** The summary of a new booking or of a modification, before it is sent. */
 export const Recap = () => (
   <FreezeAfterSubmit>
     <RecapByMode />

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   pin: { position: 'absolute' },
 });
 
-/** Four pros come in and are verified, one after the other, while the bar fills. */
+/** Four pros appear and are verified, one after the other, while the progress bar fills. */
 export function ProSearchAnimation({ universe, onAnimationFinished }: ProSearchAnimationProps) {
   const proGender = useAppSelector(({ basket }) => basket.proGender);
   const progress = useProgress(onAnimationFinished);

@@ -6,7 +6,7 @@ type ProgressBarProps = {
   value: Animated.Value;
   /** The value at which the bar is full. */
   threshold: number;
-  /** What a screen reader says. */
+  /** For screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
 };

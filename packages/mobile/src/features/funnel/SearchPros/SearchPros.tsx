@@ -20,22 +20,22 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
 });
 
-/** Only masseurs are spoken of as men or women. */
+/** Only the texts about massages depend on the gender of the pro. */
 const getIntroKey = ({ universe, proGender }: Pick<BasketState, 'universe' | 'proGender'>) =>
   (isMassageReference(universe) && getPreferredGender(proGender)) || 'default';
 
-/** Whoever has no account yet sees that pros are near, before being asked to create one. */
+/** Shows signed-out customers that pros are nearby, before they are asked to sign up. */
 export function SearchPros() {
   const navigation = useMainStackNavigation();
   const basket = useAppSelector((state) => state.basket);
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
   const isInSight = useIsInSight();
 
-  // On the way back, somebody who has signed in meanwhile has nothing to wait for.
-  const isPassedThrough = isInSight && isSignedIn;
+  // Skip this screen on the way back if the customer has signed in since.
+  const shouldSkip = isInSight && isSignedIn;
   useEffect(() => {
-    if (isPassedThrough) navigation.goBack();
-  }, [isPassedThrough, navigation]);
+    if (shouldSkip) navigation.goBack();
+  }, [shouldSkip, navigation]);
 
   return (
     <View style={styles.screen}>

@@ -7,11 +7,11 @@ it.each([
   [3, [true, false]],
   [8, [true, true, true, true]],
   [9, [true, true, true, true]],
-])('shows after %i steps who has been verified: %j', (stepCount, verified) => {
+])('shows the pros after %i steps, verified or not: %j', (stepCount, verified) => {
   expect(getShownPins(stepCount).map((pin) => pin.verified)).toEqual(verified);
 });
 
-it('fills the bar just when the last pro is there', () => {
+it('fills the bar exactly when the last pro is verified', () => {
   const sum = (parts: number[]) => Math.round(parts.reduce((total, part) => total + part, 0));
   expect(TOTAL_DURATION).toBeCloseTo(4000);
   expect(sum(PROGRESS_SEGMENTS.map(({ duration }) => duration))).toBe(4000);

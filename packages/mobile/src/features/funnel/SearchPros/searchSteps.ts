@@ -11,19 +11,22 @@ const PINS = [
 export type Pin = (typeof PINS)[number];
 export type SearchStep = Pin & { verified: boolean; interval: number };
 
-/** One pro after the other comes in and is verified. Intervals are the milliseconds until the next step. */
+/**
+ * The pros appear and are verified one after the other. `interval` is the time until the
+ * next step, in milliseconds.
+ */
 export const PROGRESSIVE_SHOW_STEPS: SearchStep[] = PINS.flatMap((pin) => [
   { ...pin, verified: false, interval: SECOND / 3 },
   { ...pin, verified: true, interval: (SECOND * 2) / 3 },
 ]);
 
-/** Before the first step. */
+/** The delay before the first step, in milliseconds. */
 export const PROGRESSIVE_SHOW_ANIMATION_INTERVAL = SECOND / 3;
 
 export const TOTAL_DURATION = PROGRESSIVE_SHOW_STEPS.reduce((total, { interval }) => total + interval, 0);
 export const LAST_STEP_DURATION = TOTAL_DURATION * 0.1;
 
-/** The bar hurries, hesitates and hurries again, as a search would. */
+/** The speed of the bar varies, to look like a real search. */
 export const PROGRESS_SEGMENTS = [
   { toValue: 40, duration: TOTAL_DURATION * 0.25 },
   { toValue: 60, duration: TOTAL_DURATION * 0.15 },
@@ -32,7 +35,7 @@ export const PROGRESS_SEGMENTS = [
   { toValue: 100, duration: LAST_STEP_DURATION },
 ];
 
-/** The pins in sight after so many steps. Whoever is followed by another has been verified. */
+/** The pins that are visible after `stepCount` steps. All pins before the newest one are verified. */
 export const getShownPins = (stepCount: number) => {
   const current = PROGRESSIVE_SHOW_STEPS[Math.min(stepCount, PROGRESSIVE_SHOW_STEPS.length) - 1];
   if (!current) return [];

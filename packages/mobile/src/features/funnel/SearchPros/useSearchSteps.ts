@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { PROGRESSIVE_SHOW_ANIMATION_INTERVAL, PROGRESSIVE_SHOW_STEPS } from './searchSteps';
 
-/** Counts the steps of the search as they come. */
+/** The number of steps of the search animation so far. */
 export const useSearchSteps = () => {
   const [count, setCount] = useState(0);
   useEffect(() => {

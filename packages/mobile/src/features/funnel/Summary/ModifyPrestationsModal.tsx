@@ -22,7 +22,7 @@ type ModifyPrestationsModalProps = {
 
 const styles = StyleSheet.create({ texts: { gap: 10 } });
 
-/** The pro of an order has to agree: the customer confirms what will be asked, and what it costs. */
+/** Asks the customer to confirm the change and its price, before the pro gets the request. */
 export function ModifyPrestationsModal({
   isOpen,
   submitModal,

@@ -27,7 +27,7 @@ const addColour = () =>
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
-it('changes a request that no pro has accepted yet at once', async () => {
+it('changes a booking directly if no pro has accepted it yet', async () => {
   const bookingId = await openHaircut();
   await addColour();
   await press('Confirm');
@@ -37,7 +37,7 @@ it('changes a request that no pro has accepted yet at once', async () => {
 });
 
 it.each([false, true])(
-  'asks first, then the pro, once a pro has accepted, a member: %s',
+  'asks the customer to confirm, then sends the change to the pro who has accepted (member prices: %s)',
   async (isMember) => {
     for (const { details } of marketplace.state.potentials) details.has_membership = isMember;
     const bookingId = await openHaircut(['proAccepts']);

@@ -55,7 +55,7 @@ function ChangedPrestations() {
   );
 }
 
-/** What an existing booking would be made of, before it is changed. */
+/** The summary of a booking with changed prestations, before they are sent. */
 export const Summary = () => (
   <FreezeAfterSubmit>
     <ChangedPrestations />

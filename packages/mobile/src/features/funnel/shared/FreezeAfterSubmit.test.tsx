@@ -10,7 +10,7 @@ import { FreezeAfterSubmit } from './FreezeAfterSubmit';
 
 const { setBasketAttributeValue, reset } = actions.basket;
 
-// Tabs stay open behind one another.
+// Tabs, because they stay mounted in the background.
 const Steps = createBottomTabNavigator();
 
 function Comment() {
@@ -25,7 +25,7 @@ const Recap = () => (
   </FreezeAfterSubmit>
 );
 
-it('shows the request until its end, and nothing of the next one before the customer returns', async () => {
+it('keeps showing the submitted basket, and shows the next one only when the customer returns', async () => {
   const store = createStore();
   const write = (text: string) => act(() => store.dispatch(setBasketAttributeValue('comments', text)));
   store.dispatch(setBasketAttributeValue('mode', 'modification'));

@@ -5,28 +5,31 @@ import type { store as appStore, RootState } from '@/data/store/store';
 
 type Store = typeof appStore;
 
-const hasRequest = ({ basket }: RootState) => basket.address.zip_code !== undefined;
+const isBasketStarted = ({ basket }: RootState) => basket.address.zip_code !== undefined;
 
-/** The store, but once the request is gone from the basket it goes on showing what it held until then. */
-const keepRequest = (store: Store) => {
-  let shown = store.getState();
-  const isOver = () => hasRequest(shown) && !hasRequest(store.getState());
+/** A view of the store that stops updating when the basket is reset. */
+const createFreezableStore = (store: Store) => {
+  let snapshot = store.getState();
+  const isFrozen = () => isBasketStarted(snapshot) && !isBasketStarted(store.getState());
   const getState = () => {
-    if (!isOver()) shown = store.getState();
-    return shown;
+    if (!isFrozen()) snapshot = store.getState();
+    return snapshot;
   };
-  return { isOver, store: { ...store, getState } };
+  return { isFrozen, store: { ...store, getState } };
 };
 
 /**
- * What is sent empties the basket, while its screen can still be seen for a moment: it stays as it was, and begins
- * nothing new. Whoever returns to it later finds the basket as it is by then.
+ * Submitting a booking resets the basket while its screen is still visible for a moment. The children
+ * keep the state from before the reset, and get the current state when the screen is focused again.
  */
 export function FreezeAfterSubmit({ children }: { children: ReactNode }) {
   const store = useStore() as Store;
-  const [request, setRequest] = useState(() => keepRequest(store));
+  const [freezable, setFreezable] = useState(() => createFreezableStore(store));
   useFocusEffect(
-    useCallback(() => setRequest((current) => (current.isOver() ? keepRequest(store) : current)), [store]),
+    useCallback(
+      () => setFreezable((current) => (current.isFrozen() ? createFreezableStore(store) : current)),
+      [store],
+    ),
   );
-  return <Provider store={request.store}>{children}</Provider>;
+  return <Provider store={freezable.store}>{children}</Provider>;
 }

@@ -9,12 +9,12 @@ type NoticeModalProps = {
   isOpen: boolean;
   close: () => void;
   title: string;
-  /** One paragraph each. */
+  /** The paragraphs of the message. */
   texts: string[];
   button: string;
 };
 
-/** Tells the customer something that they can only take note of. */
+/** A message with a single button that closes it. */
 export const NoticeModal = ({ isOpen, close, title, texts, button }: NoticeModalProps) => (
   <Modal isOpen={isOpen} title={title} onClose={close} primaryButton={{ children: button, onPress: close }}>
     <ModalContent>

@@ -16,7 +16,7 @@ type QuestionsProps = {
   titleFontWeight?: FontWeight;
 };
 
-/** What customers ask about a service, each answer folded away under its question. */
+/** Frequent questions about a service. A press on a question expands its answer. */
 export const Questions = memo(function Questions({
   questions,
   titleFontSize = 16,

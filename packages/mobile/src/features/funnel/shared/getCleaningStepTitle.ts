@@ -1,12 +1,12 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { translate } from '@tolvik/common/texts/translate';
 
-/** Each of these steps has a text of its own for each case. */
+/** Both steps have the same keys for their titles. */
 type Step = 'cleaning_duration' | 'cleaning_appointment_calendar';
 
 type Cleaning = { isRecurrent: boolean; mode: BasketMode; shouldUpdateAllOccurrences: boolean };
 
-/** One session or all of them: a regular cleaning can also be changed for a single day. */
+/** The title depends on whether the customer changes all sessions of a regular cleaning, or a single one. */
 export const getCleaningStepTitle = (
   step: Step,
   { isRecurrent, mode, shouldUpdateAllOccurrences }: Cleaning,

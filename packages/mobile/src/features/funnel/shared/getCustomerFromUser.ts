@@ -1,7 +1,7 @@
 import type { BasketCustomer } from '@tolvik/common/basket/basketState';
 import type { UserRecord } from '@tolvik/common/user';
 
-/** A booking for the customers themselves, as far as we know them. */
+/** The customer in the basket when customers book for themselves. Some fields of their account may be empty. */
 export const getCustomerFromUser = ({
   salutation,
   first_name = '',

@@ -1,7 +1,7 @@
 import type { AccountStepParams } from '@/navigation/params';
 import { SCREENS } from '@/navigation/screens';
 
-/** For a customer without an account, who goes on with their booking once they have one. */
+/** Route parameters for signed-out customers: after the sign-up, they continue with their booking. */
 export const SIGN_UP_TO_BOOK: AccountStepParams = {
   nextScreen: SCREENS.CUSTOMER_SELECTION,
   context: 'booking_tunnel',

@@ -2,7 +2,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { useCloseThen } from '../useCloseThen';
 
-/** The sheet that says what a cleaning includes. */
+/** Opens and closes the sheet with the details of a cleaning. */
 export const useCleaningPrestationDetails = () => {
   const navigation = useMainStackNavigation();
   const closeThen = useCloseThen();

@@ -4,7 +4,10 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsEligibleForInstantTaxCreditCleaning } from '@/features/membership/shared/taxCredit/useIsEligibleForInstantTaxCredit';
 
-/** Whether the customer may have half of the price paid at once. Whoever has the account for it starts with a yes. */
+/**
+ * Whether the instant tax credit is offered and selected. It is selected by default for
+ * customers who have an account for it.
+ */
 export const useTaxCreditOffer = () => {
   const dispatch = useAppDispatch();
   const basket = useAppSelector((state) => state.basket);
@@ -12,7 +15,7 @@ export const useTaxCreditOffer = () => {
   const hasAccount = useAppSelector(getCurrentUser)?.tolvik_care_pairing_initialized;
   const isOffered = useIsEligibleForInstantTaxCreditCleaning({ universe }) && isBookingForSelf;
 
-  // Once it is booked, the basket is empty: nothing is decided for the next one yet.
+  // After a booking the basket is empty: don't select the tax credit for the next booking yet.
   const isUndecided = isSelected === undefined && basket.address.zip_code !== undefined;
   useEffect(() => {
     if (isOffered && isUndecided && hasAccount !== undefined) {

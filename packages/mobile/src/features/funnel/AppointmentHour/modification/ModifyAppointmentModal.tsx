@@ -27,12 +27,12 @@ type ModifyAppointmentModalProps = {
 
 const styles = StyleSheet.create({ line: { marginTop: 10 } });
 
-const getDemand = (booking: Booking) => {
+const getQuestion = (booking: Booking) => {
   const proFirstName = getProName(booking);
   return proFirstName ? t('.text_with_pro', { proFirstName }) : t('.text');
 };
 
-/** The old and the new time, for the customer to confirm. */
+/** Asks the customer to confirm the new time. */
 export function ModifyAppointmentModal({
   isOpen,
   closeModal,
@@ -60,7 +60,7 @@ export function ModifyAppointmentModal({
     >
       <ModalContent>
         <Text.MDBold centered color={colors.error100}>
-          {getDemand(previousBooking)}
+          {getQuestion(previousBooking)}
         </Text.MDBold>
         <Text centered strikedOut style={styles.line}>
           {capitalize(formattedRecurrence)}

@@ -13,7 +13,7 @@ const t = translate('modals.modify_appointment');
 
 const styles = StyleSheet.create({ previous: { marginTop: 15 } });
 
-/** Another time may cost more, or less. */
+/** The old and the new price, if the new time changes the price. */
 export const PriceChange = ({ previousBooking }: { previousBooking: Booking }) => {
   const { universe, total_price: previousPrice = 0, has_membership } = previousBooking;
   const prices = useBasketPrices();

@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 
-/** How often what is being changed comes back: a single session of a regular cleaning doesn't. */
+/** Sessions per week. 0 if the customer changes only one session of a regular cleaning. */
 export const getEffectiveWeeklyRecurrence = (
   universe: UniverseReference,
   shouldUpdateAllOccurrences: boolean,

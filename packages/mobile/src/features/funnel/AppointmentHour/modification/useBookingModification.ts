@@ -5,7 +5,7 @@ import { useAppSelector } from '@/data/store/store';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
 
-/** Another time for an existing booking: asked about once more, then sent. */
+/** Changes the time of an existing booking after the customer has confirmed it. */
 export const useBookingModification = () => {
   const isModifyingAppointment = useAppSelector(getBasketMode) === 'modifyAppointment';
   const { primary } = useAppSelector(getAppointment);
@@ -15,7 +15,7 @@ export const useBookingModification = () => {
 
   return {
     isModificationLoading: isSending,
-    /** Nothing would change. */
+    /** The chosen time is the current one. */
     isModificationDisabled:
       isModifyingAppointment && Boolean(previousPrimary && primary?.isSame(previousPrimary, 'minute')),
     modificationErrors: errors,

@@ -22,7 +22,7 @@ type DurationModalProps = {
   hasOrWantsMembership: boolean;
 };
 
-/** One service in several lengths, of which the customer takes one. */
+/** Lets the customer choose one of the durations of a service. */
 export function DurationModal(props: DurationModalProps) {
   const { isOpen, onClose, prestation, prices, onSelectDuration, isPrestationSelected } = props;
   if (!prestation) return null;

@@ -6,7 +6,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
 const styles = StyleSheet.create({
-  // The circle comes first in a radio; here it stands at the end.
+  // `Radio` renders its circle first: reverse the row to show it at the end.
   row: {
     flexDirection: 'row-reverse',
     justifyContent: 'space-between',

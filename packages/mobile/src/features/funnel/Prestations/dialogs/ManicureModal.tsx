@@ -12,11 +12,11 @@ type ManicureModalProps = {
   isOpen: boolean;
   onClose: () => void;
   onSelection: () => void;
-  /** The manicure, or the pedicure. */
+  /** The reference of the manicure or the pedicure. */
   prestation?: string;
 };
 
-/** A polish that lasts goes on prepared nails. */
+/** Asks before a manicure or a pedicure is removed that a long-lasting polish depends on. */
 export const ManicureModal = ({ isOpen, onClose, onSelection, prestation }: ManicureModalProps) => (
   <Modal
     isOpen={isOpen}

@@ -16,7 +16,7 @@ type PrestationModalsProps = {
   hasOrWantsMembership: boolean;
 };
 
-/** What the catalogue has to say about a tap, one dialog at a time. */
+/** The dialogs that a tap on a prestation can open. */
 export function PrestationModals({
   dialogs,
   addOrRemovePrestation,

@@ -7,7 +7,7 @@ const t = translate('screens.prestations.thai_massage_modal');
 
 type ThaiMassageModalProps = { isOpen: boolean; closeModal: () => void; onSubmit: () => void };
 
-/** Has no way out but its two answers. */
+/** Can't be closed without choosing one of the two answers. */
 export const ThaiMassageModal = ({ isOpen, closeModal, onSubmit }: ThaiMassageModalProps) => (
   <Modal
     isOpen={isOpen}

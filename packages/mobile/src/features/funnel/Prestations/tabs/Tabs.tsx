@@ -8,7 +8,7 @@ const HEADERS = [0];
 
 type TabsProps = {
   initialIndex: number;
-  /** The headers, which stay in sight, then one pane for each of them. */
+  /** The sticky headers, then one pane for each of them. */
   children: ReactNode;
 };
 

@@ -5,7 +5,7 @@ type Tabs = {
   activeIndex?: number;
   /** Scrolls to the section of a tab. */
   onSectionChange: (index: number) => void;
-  /** What was measured stays out of the state: nothing is drawn again for it. */
+  /** Kept in a ref, so that measuring causes no re-render. */
   tabHeadersHeight?: RefObject<number>;
   onSectionLayout: (index: number, top: number) => void;
 };

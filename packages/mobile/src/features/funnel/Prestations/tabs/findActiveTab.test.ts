@@ -9,10 +9,10 @@ const SECTIONS = new Map([
 
 it.each([
   ['at the start', 0, 0],
-  ['just above the second', 599, 0],
-  ['with the second under the headers', 600, 1],
-  ['at the end, which comes before the top of a short last one', 880, 2],
-])('finds the section in sight %s', (_, y, tab) => {
+  ['just before the second one', 599, 0],
+  ['when the second one reaches the headers', 600, 1],
+  ['at the end of the list, even if the last one is too short to reach the headers', 880, 2],
+])('finds the active section %s', (_, y, tab) => {
   const scroll = {
     contentOffset: { x: 0, y },
     contentSize: { width: 390, height: 1400 },

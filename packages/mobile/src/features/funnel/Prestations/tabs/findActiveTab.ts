@@ -1,13 +1,16 @@
 import type { NativeScrollEvent } from 'react-native';
 
-const NEARLY_AT_BOTTOM = 20;
+const BOTTOM_TOLERANCE = 20;
 
 type Scroll = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
 const isCloseToBottom = ({ contentOffset, contentSize, layoutMeasurement }: Scroll) =>
-  layoutMeasurement.height + contentOffset.y >= contentSize.height - NEARLY_AT_BOTTOM;
+  layoutMeasurement.height + contentOffset.y >= contentSize.height - BOTTOM_TOLERANCE;
 
-/** The section that has come up to the headers. The last one may be too short to get there. */
+/**
+ * The last section that has reached the headers. At the end of the list it is the last one,
+ * even if it is too short to reach them.
+ */
 export const findActiveTab = (
   scroll: Scroll,
   sectionsPositions: Map<number, number>,

@@ -3,16 +3,16 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from
 import { findActiveTab } from './findActiveTab';
 
 export const SCROLL_EVENT_THROTTLE = 400;
-/** After this long without a word the scrolling has ended, also where no event says so. */
-const QUIET_MS = SCROLL_EVENT_THROTTLE + 100;
+/** If no scroll event comes for this long, the scrolling has ended. Not every platform sends an event for the end. */
+const SCROLL_END_DELAY_MS = SCROLL_EVENT_THROTTLE + 100;
 
-/** Highlights the section in sight, and scrolls to the one whose tab is pressed. */
+/** Highlights the tab of the visible section, and scrolls to a section when its tab is pressed. */
 export const useScrollSpy = (initialIndex: number) => {
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const scrollView = useRef<ScrollViewInstance>(null);
   const tabHeadersHeight = useRef(0);
   const sectionsPositions = useRef(new Map<number, number>());
-  /** The tab that was pressed keeps its highlight while the list runs past the others. */
+  /** The pressed tab stays highlighted while the list scrolls past other sections. */
   const pressed = useRef<{ index: number; end: ReturnType<typeof setTimeout> }>(undefined);
 
   const endTabScroll = useCallback(() => {
@@ -20,10 +20,10 @@ export const useScrollSpy = (initialIndex: number) => {
     pressed.current = undefined;
   }, []);
 
-  const holdTab = useCallback(
+  const keepTabActive = useCallback(
     (index: number) => {
       endTabScroll();
-      pressed.current = { index, end: setTimeout(endTabScroll, QUIET_MS) };
+      pressed.current = { index, end: setTimeout(endTabScroll, SCROLL_END_DELAY_MS) };
     },
     [endTabScroll],
   );
@@ -37,13 +37,13 @@ export const useScrollSpy = (initialIndex: number) => {
     (index: number) => {
       if (!scrollView.current) return;
       setActiveIndex(index);
-      holdTab(index);
+      keepTabActive(index);
       scrollTo(index);
     },
-    [holdTab, scrollTo],
+    [keepTabActive, scrollTo],
   );
 
-  /** Rows that are drawn late push the sections below them further down. */
+  /** Rows that render late move the sections below them: scroll to the new position. */
   const onSectionLayout = useCallback(
     (index: number, top: number) => {
       sectionsPositions.current.set(index, top);
@@ -54,10 +54,10 @@ export const useScrollSpy = (initialIndex: number) => {
 
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (pressed.current) return holdTab(pressed.current.index);
+      if (pressed.current) return keepTabActive(pressed.current.index);
       setActiveIndex(findActiveTab(nativeEvent, sectionsPositions.current, tabHeadersHeight.current));
     },
-    [holdTab],
+    [keepTabActive],
   );
 
   return {

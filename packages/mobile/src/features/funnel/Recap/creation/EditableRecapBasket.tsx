@@ -2,7 +2,7 @@ import { memo, type RefObject, useCallback, useState } from 'react';
 import { RecapBasket } from '../RecapBasket';
 import type { Notes } from './useNotes';
 
-/** The whole request, with how to get to the door to fill in. */
+/** The basket with editable address details. */
 export const EditableRecapBasket = memo(function EditableRecapBasket({ notes }: { notes: RefObject<Notes> }) {
   const [{ addressDetails, hasFreeParking }, setNotes] = useState(notes.current);
   const change = useCallback(

@@ -23,13 +23,13 @@ import { useRecapCreation } from './useRecapCreation';
 const t = translate('screens.recap');
 
 const styles = StyleSheet.create({
-  /** Each question keeps its own distance. */
+  /** Cancels the outer margins of the questions. */
   questions: { marginVertical: -15 },
   error: { marginBottom: 20 },
   button: { marginBottom: 20 },
 });
 
-/** The whole request, what the pro should know, and the payment. */
+/** The summary of a new booking, with the notes for the pro and the payment. */
 export function RecapCreation() {
   const universe = useAppSelector(getUniverseRef);
   const questions = useAppSelector(getCurrentUniverse)?.questions ?? [];

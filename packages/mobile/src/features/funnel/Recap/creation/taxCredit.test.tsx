@@ -33,7 +33,7 @@ const openRecap = async (choices: Partial<BasketState> = {}, customer = CAMILLE)
 const findSwitch = () => screen.findByRole('switch', { name: 'Activate instant tax credit' });
 const book = async () =>
   fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
-const getWish = () =>
+const getSentBooking = () =>
   requestsOf('POST /customer/potentials').map(({ body }) => (body as { potential: object }).potential)[0];
 
 beforeEach(openPhone);
@@ -42,7 +42,7 @@ afterEach(() => {
   return closePhone();
 });
 
-it('leads whoever wants the credit to their account for it', async () => {
+it('lets a customer who wants the tax credit create an account for it after booking', async () => {
   await openRecap();
   expect(screen.getByText(/Your sessions at/)).toHaveTextContent(/at €26.00, instead of €52.00/);
   expect(await findSwitch()).not.toBeChecked();
@@ -50,19 +50,19 @@ it('leads whoever wants the credit to their account for it', async () => {
   expect(await findSwitch()).toBeChecked();
   await book();
   await screen.findByText('An account for the credit');
-  expect(getWish()).toMatchObject({ instant_tax_credit_interested: true });
+  expect(getSentBooking()).toMatchObject({ instant_tax_credit_interested: true });
 });
 
-it('takes whoever has that account for willing', async () => {
+it('selects the tax credit by default if the customer has an account for it', async () => {
   marketplace.state.events.taxCreditIsActivated('cus_camille');
   await openRecap();
   expect(await findSwitch()).toBeChecked();
   await book();
   await screen.findByText('The new booking');
-  expect(getWish()).toMatchObject({ instant_tax_credit_interested: true });
+  expect(getSentBooking()).toMatchObject({ instant_tax_credit_interested: true });
 });
 
-it('says so while the state gives none', async () => {
+it('shows a notice while the tax credit is under maintenance', async () => {
   window.standInSettings = { experiments: { 'cst-instant-tax-credit-maintenance-mode': true } };
   await openRecap();
   expect(screen.getByText(/currently undergoing maintenance/)).toBeVisible();
@@ -70,9 +70,9 @@ it('says so while the state gives none', async () => {
 });
 
 it.each([
-  ['somebody else', CAMILLE, { isBookingForSelf: false }],
+  ['a booking for another person', CAMILLE, { isBookingForSelf: false }],
   ['a customer in the United Kingdom', OLIVER, {}],
-])('offers nothing for %s', async (_, customer, choices) => {
+])('hides the tax credit for %s', async (_, customer, choices) => {
   await openRecap(choices, customer);
   expect(screen.queryByText('Instant tax credit')).toBeNull();
 });

@@ -8,19 +8,22 @@ import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export const DELAY_TO_AUTOMATICALLY_SHOW_MEMBERSHIP_PAYWALL = 500;
 
-/** Speaks of the club to whoever is not in it when they arrive, unless they have gone on by then. */
+/**
+ * Opens the membership paywall shortly after the screen if the customer is not a member,
+ * unless they have left the screen or are paying by then.
+ */
 export const useAutomaticMembershipPaywall = () => {
   const navigation = useMainStackNavigation();
   const { openMembershipPaywall } = useMembershipPaywall();
   const hasMembership = useAppSelector(hasOrWantsMembership);
-  const [isDue] = useState(useShouldAutomaticallyShowMembershipPaywall({ hasMembership }));
+  const [shouldOpen] = useState(useShouldAutomaticallyShowMembershipPaywall({ hasMembership }));
 
   const open = useEffectEvent(() => {
     if (navigation.isFocused() && !isPayingNow()) openMembershipPaywall();
   });
   useEffect(() => {
-    if (!isDue) return;
+    if (!shouldOpen) return;
     const timer = setTimeout(() => open(), DELAY_TO_AUTOMATICALLY_SHOW_MEMBERSHIP_PAYWALL);
     return () => clearTimeout(timer);
-  }, [isDue]);
+  }, [shouldOpen]);
 };

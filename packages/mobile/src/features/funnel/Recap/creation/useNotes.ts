@@ -17,8 +17,8 @@ const saveNotes =
   };
 
 /**
- * What the pro should know. Each field keeps what is typed in it and tells it here, so that a letter draws nothing
- * else again. Only a booking takes it along.
+ * The customer's notes for the pro. Kept in a ref, so that typing re-renders only the text
+ * field. Saved to the store when the customer books.
  */
 export const useNotes = () => {
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ import { useRefetchTimeSlots } from './useRefetchTimeSlots';
 
 const currentScreen = 'Recap';
 
-/** Has the request checked on arrival, then paid and booked with what the customer noted for the pro. */
+/** Validates the basket when the screen opens. On submit, saves the notes for the pro, pays and books. */
 export const useRecapCreation = () => {
   const isRecurring = useAppSelector(isRecurringCleaningSelector);
   const { notes, save } = useNotes();
@@ -46,7 +46,7 @@ export const useRecapCreation = () => {
     paymentMethods: { ...cards, ...payment },
     sameSessionModal,
     errors: [...refusals, ...firstCheck.validationErrors],
-    // The error of a press on "Book" pushes the button down, perhaps out of sight.
+    // An error after a press on "Book" pushes the button down: scroll to the end to keep it visible.
     screen: useShowEnd(refusals.join()),
     bookButton: {
       onPress: book,

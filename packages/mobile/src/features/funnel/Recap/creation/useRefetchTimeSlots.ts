@@ -2,12 +2,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 
-/** The chosen time may have closed in the meantime: whoever goes back for another must not find it open. */
+/**
+ * Fetches the time slots again after a refused booking. The chosen time may be taken, and
+ * should not be offered again when the customer goes back.
+ */
 export const useRefetchTimeSlots = (isRefused: boolean) => {
   const dispatch = useAppDispatch();
   const day = useAppSelector(({ basket }) => basket.appointmentDate);
-  const askAgain = useEffectEvent(() => dispatch(actions.basket.fetchTimeSlots(day ?? undefined)));
+  const refetch = useEffectEvent(() => dispatch(actions.basket.fetchTimeSlots(day ?? undefined)));
   useEffect(() => {
-    if (isRefused) askAgain();
+    if (isRefused) refetch();
   }, [isRefused]);
 };

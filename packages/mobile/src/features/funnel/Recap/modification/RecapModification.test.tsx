@@ -27,7 +27,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('leads back to a booking that stays as it is', async () => {
+it('returns to the booking without a request if nothing has changed', async () => {
   await openCleaning();
   await change('hasPets', !store.getState().basket.hasPets);
   expect(screen.getByRole('button', { name: 'Confirm modifications' })).toBeVisible();
@@ -42,7 +42,7 @@ it('leads back to a booking that stays as it is', async () => {
   expect(marketplace.requests).toEqual([]);
 });
 
-it('asks the pro of a booking for another one', async () => {
+it('sends a change request to the pro who has accepted the booking', async () => {
   const bookingId = await openCleaning(false);
   const route = `POST /customer/orders/${bookingId}/change_requests`;
   marketplace.mockResponse(route, { status: 422, body: { errors: { duration: ['Too long'] } }, times: 1 });
@@ -61,11 +61,11 @@ it('asks the pro of a booking for another one', async () => {
   });
 });
 
-it('changes a request that no pro has accepted yet at once', async () => {
+it('changes a booking directly if no pro has accepted it yet', async () => {
   const { bookingId } = findBooking(marketplace, 'cleaning');
   const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
-  if (!potential) throw new Error('Nobody asked for a cleaning');
+  if (!potential) throw new Error('The cleaning is missing in the marketplace');
   marketplace.state.orders.length = 0;
   potential.stage = 'Received';
   await openCleaning();
@@ -78,27 +78,27 @@ it('changes a request that no pro has accepted yet at once', async () => {
   expect(potential.details.duration).toBe(240);
 });
 
-it('leads to the booking, although the customer has gone back meanwhile', async () => {
+it('opens the booking even if the customer has gone back in the meantime', async () => {
   const bookingId = await openCleaning();
-  const answer = marketplace.holdResponse(`POST /customer/orders/${bookingId}/change_requests`);
+  const respond = marketplace.holdResponse(`POST /customer/orders/${bookingId}/change_requests`);
   await change('duration', 180);
   await press('Confirm modifications');
   await act(() => navigationRef.goBack());
-  answer();
+  respond();
   await screen.findByText('Your change request has been sent to Fatou.');
   expect(screen.getByText('Messages of the pro')).toBeVisible();
 });
 
-it('leaves alone whoever has begun something else, but shows them the booking as it is by then', async () => {
+it('does not interrupt a customer who has started another booking, but clears the cached one', async () => {
   const bookingId = await openCleaning();
   const route = `POST /customer/orders/${bookingId}/change_requests`;
   const bookingKey = createBookingQueryKey(bookingId, 'order');
   queryClient.setQueryData(bookingKey, 'As it was');
-  const answer = marketplace.holdResponse(route);
+  const respond = marketplace.holdResponse(route);
   await change('duration', 180);
   await press('Confirm modifications');
   await act(() => store.dispatch(actions.basket.reset('massage')));
-  answer();
+  respond();
   await waitFor(() => expect(queryClient.getQueryData(bookingKey)).toBeUndefined());
   expect(requestsOf(route)).toHaveLength(1);
   expect(screen.queryByText('Messages of the pro')).toBeNull();
@@ -108,6 +108,9 @@ it.each([
   [true, true, 'Modification of all your sessions'],
   [true, false, 'Modification of one session'],
   [false, true, 'Modification of your session'],
-])('names what changes: regular %s, all sessions %s', (isRecurring, updateAllOccurrences, title) => {
-  expect(getAlertTitle(isRecurring, updateAllOccurrences, true)).toBe(title);
-});
+])(
+  'shows a title for the modification (regular cleaning: %s, all sessions: %s)',
+  (isRecurring, updateAllOccurrences, title) => {
+    expect(getAlertTitle(isRecurring, updateAllOccurrences, true)).toBe(title);
+  },
+);

@@ -15,7 +15,7 @@ const t = translate('screens.recap');
 
 const styles = StyleSheet.create({ blocks: { gap: 20, paddingBottom: 20 } });
 
-/** A changed cleaning, before it is sent. */
+/** The summary of a modified cleaning, before it is sent. */
 export function RecapModification() {
   const universe = useAppSelector(getUniverseRef);
   const {

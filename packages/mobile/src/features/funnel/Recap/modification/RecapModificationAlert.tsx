@@ -7,7 +7,7 @@ import { getAlertText, getAlertTitle } from './modificationTexts';
 
 type RecapModificationAlertProps = { previousBooking: Booking; hasModifications: boolean };
 
-/** What the button below will do. */
+/** Explains what the button below will do. */
 export function RecapModificationAlert({ previousBooking, hasModifications }: RecapModificationAlertProps) {
   const updateAllOccurrences = useAppSelector(({ basket }) => basket.updateAllOccurrences);
   const isRecurring = isRecurringCleaning(previousBooking);

@@ -39,7 +39,7 @@ export const useModification = () => {
     ...request,
     previousBooking,
     hasModifications,
-    /** A request that no pro has accepted yet simply changes: there is nothing to announce. */
+    /** A booking that no pro has accepted yet changes directly, so it needs no notice. */
     shouldShowModificationAlert: !hasModifications || (previousBooking && isOrder(previousBooking)),
     submitModification: () => {
       if (hasModifications || !previousBooking) return send();

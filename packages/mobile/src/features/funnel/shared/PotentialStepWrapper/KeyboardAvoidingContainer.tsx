@@ -3,7 +3,7 @@ import { type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { cs } from '@/ui/tokens/styles';
 
-/** Fills the screen, or what the keyboard leaves of it. */
+/** Fills the screen, or the part above the keyboard while it is open. */
 export function KeyboardAvoidingContainer({
   withKeyboard,
   children,

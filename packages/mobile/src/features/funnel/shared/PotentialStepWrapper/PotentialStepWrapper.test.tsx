@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import { withProviders } from '../../../../../jest/withProviders';
 import { PotentialStepWrapper } from './PotentialStepWrapper';
 
-// Tabs also stay open behind one another, without a movement to wait for.
+// Tabs, because they stay mounted in the background like the steps of a stack, but open without an animation.
 const Steps = createBottomTabNavigator<{ First: undefined; PromoCodeModal: undefined; Second: undefined }>();
 
 function Place() {
@@ -51,7 +51,7 @@ beforeEach(() =>
   ),
 );
 
-it('draws only the step in front, and keeps what the others remember', async () => {
+it('renders only the current step, and keeps the state of the others', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
   expect(screen.queryByText(/Visit/, { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByRole('button')).toBeNull();
@@ -60,7 +60,7 @@ it('draws only the step in front, and keeps what the others remember', async () 
   expect(screen.getByText('Visit 2')).toBeVisible();
 });
 
-it('stays drawn behind a dialog, and keeps its place', async () => {
+it('stays mounted behind a dialog, and keeps its state', async () => {
   await fireEvent.press(screen.getByText('At the top'));
   await fireEvent.press(screen.getByText('Add a code'));
   expect(screen.getByText('At the bottom', { includeHiddenElements: true })).toBeOnTheScreen();

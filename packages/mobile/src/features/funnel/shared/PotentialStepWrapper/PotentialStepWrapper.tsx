@@ -16,14 +16,17 @@ const t = translate('base');
 
 type PotentialStepWrapperProps = {
   children: ReactNode;
-  /** Without it the step has no button: the customer moves on by a tap in its content. */
+  /** Without it, the step has no next button: a tap in its content opens the next step. */
   onNext?: () => void;
   buttonTitle?: string;
   nextDisabled?: boolean;
   nextLoading?: boolean;
-  /** The button stands on the basket, which makes room for the keyboard. Without it, on a plain footer. */
+  /**
+   * Shows the next button on the basket, which is hidden while the keyboard is open. If false,
+   * shows it in a plain footer.
+   */
   withBasket?: boolean;
-  /** The step has something to type. */
+  /** The step has text fields. */
   withKeyboard?: boolean;
   withScroll?: boolean;
 };
@@ -34,7 +37,7 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
 });
 
-/** Under the open basket, screen readers and keyboards find nothing of the step: `inert` is for browsers. */
+/** Hides the step from screen readers and keyboards while the expanded basket covers it. `inert` is for browsers. */
 const COVERED = { 'aria-hidden': true, inert: true };
 
 function FocusedStep({
@@ -49,12 +52,12 @@ function FocusedStep({
 }: PotentialStepWrapperProps) {
   const isKeyboardVisible = useKeyboardVisible(withKeyboard);
   const [isCovered, setIsCovered] = useState(false);
-  const goOn = useLatestCallback(onNext);
+  const handleNext = useLatestCallback(onNext);
   const basketHeight = useCollapsedHeight();
   const showsBasket = withBasket && !isKeyboardVisible;
   const button = onNext && {
     buttonTitle,
-    onNext: goOn,
+    onNext: handleNext,
     isNextDisabled: nextDisabled,
     isNextLoading: nextLoading,
   };
@@ -83,8 +86,8 @@ function FocusedStep({
 }
 
 /**
- * The frame of every step of a booking. A step that stays open under a later one draws nothing:
- * what it must remember lives above this frame.
+ * The layout of every booking step. The children unmount while a later step is open, so
+ * state that must be kept belongs in the component that renders this wrapper.
  */
 export const PotentialStepWrapper = (props: PotentialStepWrapperProps) =>
   useIsInSight() ? <FocusedStep {...props} /> : null;

@@ -2,18 +2,18 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isIOS } from '@/data/config/device';
 
-/** Android tells of the keyboard only once it has moved. */
+/** Android only sends events after the keyboard has opened or closed. */
 const getEvents = () =>
   isIOS()
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Follows the keyboard where the step has something to type. */
-export const useKeyboardVisible = (isFollowed: boolean) => {
+/** Whether the keyboard is open. Always false if `isEnabled` is false. */
+export const useKeyboardVisible = (isEnabled: boolean) => {
   const [isVisible, setIsVisible] = useState(false);
 
   useEffect(() => {
-    if (!isFollowed) return;
+    if (!isEnabled) return;
     const [show, hide] = getEvents();
     const listeners = [
       Keyboard.addListener(show, () => setIsVisible(true)),
@@ -22,7 +22,7 @@ export const useKeyboardVisible = (isFollowed: boolean) => {
     return () => {
       for (const listener of listeners) listener.remove();
     };
-  }, [isFollowed]);
+  }, [isEnabled]);
 
   return isVisible;
 };

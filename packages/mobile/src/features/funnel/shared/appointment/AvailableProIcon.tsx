@@ -2,12 +2,12 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
 
-/** Frames the days and hours at which a pro whom the customer wants is free. */
+/** Marks the days and hours at which a wanted pro is available. */
 export const AVAILABLE_PRO_COLOR = withOpacity(colors.success100, 0.3);
 
 type AvailableProIconProps = {
   size: number;
-  /** Who is free, for screen readers. Beside a text that says so, it only decorates. */
+  /** For screen readers: the available pros. Leave it out if a text beside the icon already names them. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 };

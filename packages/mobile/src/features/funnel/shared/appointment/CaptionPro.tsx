@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, marginLeft: 5 },
 });
 
-/** What the green frame stands for: the pros whom the customer wants are free. */
+/** Explains the green frame around days and hours: the wanted pros are available. */
 export const CaptionPro = ({ selectedPros }: { selectedPros: readonly ProAccount[] }) => {
   const [first] = selectedPros;
   if (!first) return null;

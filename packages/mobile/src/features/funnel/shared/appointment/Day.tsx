@@ -24,16 +24,16 @@ export type DayProps = {
   title: string;
   subtitle: string;
   isSelected?: boolean;
-  /** How many times the customer has chosen on this day. */
+  /** The number of chosen times on this day. */
   count?: number;
   onDayPress: (press: { selectedDay: DateTime }) => void;
-  /** One of several days in a row, instead of one of a page of days. */
+  /** For a row of days instead of a grid. */
   isSmall?: boolean;
   availablePros?: readonly ProAccount[];
 };
 
 const styles = StyleSheet.create({
-  // As high as the day beside it, whose text may need another line.
+  // Stretches to the height of the card beside it, whose text may wrap.
   card: { flexGrow: 1 },
   frame: { flexGrow: 1, padding: FRAME_WIDTH, borderRadius: RADIUS },
   content: {
@@ -46,14 +46,14 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS - FRAME_WIDTH,
     backgroundColor: colors.white100,
   },
-  // "Sam. 28 sept." just fits.
+  // No side padding, so that "Sam. 28 sept." fits on one line.
   smallContent: { paddingVertical: 12, paddingHorizontal: 0 },
   pros: { position: 'absolute', right: -2, bottom: -2 },
   counter: { position: 'absolute', alignSelf: 'center', bottom: -12 },
   smallCounter: { bottom: -10 },
 });
 
-const NOBODY: readonly ProAccount[] = [];
+const NO_PROS: readonly ProAccount[] = [];
 
 const getProsLegend = (pros: readonly ProAccount[]) =>
   t('.available_pros_with_name', {
@@ -73,7 +73,7 @@ export const Day = memo(function Day({
   count = 0,
   onDayPress,
   isSmall = false,
-  availablePros = NOBODY,
+  availablePros = NO_PROS,
 }: DayProps) {
   const { width } = useWindowDimensions();
   const hasPros = availablePros.length > 0;

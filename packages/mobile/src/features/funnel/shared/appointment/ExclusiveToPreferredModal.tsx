@@ -19,7 +19,7 @@ type ExclusiveToPreferredModalProps = {
   onCancel: () => void;
 };
 
-/** Asks whoever wants certain pros and no others whether others may come when those can't. */
+/** Asks whether other pros may come if the only wanted pros are not available. */
 export const ExclusiveToPreferredModal = ({
   selectedPros,
   isOpen,

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** How many times the customer has chosen on a day. */
+/** The number of chosen times on a day. */
 export const SlotCounter = ({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) => (
   <View
     role="img"

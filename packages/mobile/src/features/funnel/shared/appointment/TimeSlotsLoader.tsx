@@ -5,7 +5,7 @@ import { colors } from '@/ui/tokens/colors';
 
 const t = translate('components.loader');
 
-/** Stands in the place of days or hours until it is known when pros can come. */
+/** Shown in place of days or hours while the time slots are loading. */
 export const TimeSlotsLoader = () => (
   <View style={calendarStyles.hourListLoader}>
     <ActivityIndicator size="small" color={colors.primary100} accessibilityLabel={t('.loading')} />

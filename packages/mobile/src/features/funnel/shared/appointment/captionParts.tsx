@@ -11,17 +11,17 @@ const styles = StyleSheet.create({
 
 type Parts = { children: ReactNode };
 
-/** Explains the marks that stand on days and hours. */
+/** Contains the explanations of the marks on days and hours. */
 export const Container = ({ children, label }: Parts & { label: string }) => (
   <View role="group" aria-label={label} style={styles.container}>
     {children}
   </View>
 );
 
-/** A mark, and what it means. */
+/** A mark with its explanation. */
 export const Definition = ({ children }: Parts) => <View style={styles.definition}>{children}</View>;
 
 export const CaptionSymbol = ({ children }: Parts) => <View style={styles.symbol}>{children}</View>;
 
-/** A day or an hour in small. */
+/** A small version of a day or an hour. */
 export const CaptionRectangle = ({ children }: Parts) => <View style={styles.rectangle}>{children}</View>;

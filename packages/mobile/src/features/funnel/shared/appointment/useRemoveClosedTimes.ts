@@ -4,7 +4,10 @@ import { getClosedTimesInBasket } from '@/data/store/slices/basket/selectors/app
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsInSight } from '@/navigation/useIsInSight';
 
-/** A chosen time that has closed since is offered nowhere any more, so that the customer can't give it up. */
+/**
+ * Removes chosen times that are no longer available. The customer can't deselect them,
+ * because they are no longer shown.
+ */
 export const useRemoveClosedTimes = () => {
   const dispatch = useAppDispatch();
   const closedTimes = useAppSelector(getClosedTimesInBasket);

@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 
-/** Asks once, as the step opens, when pros can come. Tells whether an answer is on its way. */
+/** Fetches the time slots when the step opens, and returns whether they are loading. */
 export const useTimeSlots = () => {
   const dispatch = useAppDispatch();
-  // Before anything is seen: days that are about to change must not flash up.
+  // A layout effect starts the request before the first paint, so that outdated days never flash up.
   useLayoutEffect(() => {
     dispatch(actions.basket.fetchTimeSlots());
   }, [dispatch]);

@@ -9,7 +9,7 @@ import { withProviders } from '../../../../../jest/withProviders';
 import { MinimumPriceModal } from './MinimumPriceModal';
 import { useMinPriceModal } from './useMinPriceModal';
 
-const goOn = jest.fn();
+const onAccepted = jest.fn();
 
 function Step() {
   const { minPriceModal, openMinPriceModal, acceptMinPriceSurcharge } = useMinPriceModal({
@@ -17,7 +17,7 @@ function Step() {
     currentPrice: 2550,
     minimumPrice: 4000,
     minPriceSurchargeAccepted: false,
-    onMinPriceAccepted: goOn,
+    onMinPriceAccepted: onAccepted,
   });
   return (
     <BackdropProvider>
@@ -33,7 +33,7 @@ function Step() {
   );
 }
 
-it('names the amount that is missing, and goes on only once it is accepted', async () => {
+it('shows the missing amount, and continues only after the customer has accepted it', async () => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   setCurrentCountry('GB');
   const store = createStore();
@@ -43,11 +43,11 @@ it('names the amount that is missing, and goes on only once it is accepted', asy
   expect(screen.getByText(/minimum booking amount of £40/)).toBeOnTheScreen();
   expect(screen.getByText(/additional costs of £14.50/)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Back'));
-  expect(goOn).not.toHaveBeenCalled();
+  expect(onAccepted).not.toHaveBeenCalled();
   expect(store.getState().basket.minPriceSurchargeAccepted).toBe(false);
 
   await fireEvent.press(screen.getByText('Next'));
   await fireEvent.press(screen.getByText('Accept'));
-  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(onAccepted).toHaveBeenCalledTimes(1);
   expect(store.getState().basket.minPriceSurchargeAccepted).toBe(true);
 });

@@ -12,12 +12,12 @@ type MinimumPriceModalProps = {
   isOpen: boolean;
   closeModal: () => void;
   acceptMinPriceSurcharge: () => void;
-  /** Both as they are shown. */
+  /** Both already formatted. */
   minimumPrice?: string;
   surcharge?: string;
 };
 
-/** Asks whether the customer pays what is missing to the smallest amount that a pro comes for. */
+/** Asks whether the customer pays the difference to the minimum price of a booking. */
 export const MinimumPriceModal = ({
   isOpen,
   closeModal,

@@ -11,9 +11,9 @@ const massage = createUniverse(
 );
 
 it.each([
-  ['others', false, { currentPrice: 5000, minimumPrice: 6000 }],
+  ['customers without membership', false, { currentPrice: 5000, minimumPrice: 6000 }],
   ['members', true, { currentPrice: 4000, minimumPrice: 3000 }],
-])('holds %s to their own minimum price', async (_, isMembershipRequested, expected) => {
+])('returns the minimum price for %s', async (_, isMembershipRequested, expected) => {
   const store = createStore();
   store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [massage] });
   store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: { routes: {} } });

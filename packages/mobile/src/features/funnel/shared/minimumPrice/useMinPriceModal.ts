@@ -16,7 +16,7 @@ type BasketToCheck = {
   onMinPriceAccepted: () => void;
 };
 
-/** Whether the basket is worth the way of a pro, and the dialog that offers to pay what is missing. */
+/** Whether the basket has reached the minimum price, and the dialog that offers to pay the difference. */
 export const useMinPriceModal = ({ onMinPriceAccepted, ...basket }: BasketToCheck) => {
   const dispatch = useAppDispatch();
   const minPriceModal = useModalObject<MinimumPriceTexts>();

@@ -2,18 +2,18 @@ import { render, screen } from '@testing-library/react-native';
 import { ScrollToTopContext } from '@/ui/layout/useShowTop';
 import { ModificationErrors } from './ModificationErrors';
 
-it('takes whoever has scrolled down to a refusal once, and lets them scroll away from it', async () => {
+it('scrolls up to a new error, but only once', async () => {
   const scrollToTop = jest.fn();
-  const show = (errors: string[]) => (
+  const renderErrors = (errors: string[]) => (
     <ScrollToTopContext value={scrollToTop}>
       <ModificationErrors errors={errors} />
     </ScrollToTopContext>
   );
 
-  await render(show([]));
+  await render(renderErrors([]));
   expect(scrollToTop).not.toHaveBeenCalled();
-  await screen.rerender(show(['This time has closed']));
-  await screen.rerender(show(['This time has closed']));
+  await screen.rerender(renderErrors(['This time has closed']));
+  await screen.rerender(renderErrors(['This time has closed']));
   expect(screen.getByText('This time has closed')).toBeOnTheScreen();
   expect(scrollToTop).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import { useShowTop } from '@/ui/layout/useShowTop';
 
 const styles = StyleSheet.create({ margins: { marginHorizontal: 20, marginTop: 10 } });
 
-/** Why the booking stays as it was. It stands at the top, out of sight of whoever has scrolled down. */
+/** The errors of a modification. They are at the top of the screen, so a new error scrolls the screen up. */
 export function ModificationErrors({ errors }: { errors: string[] }) {
   const hasFailed = errors.length > 0;
   useShowTop(hasFailed);

@@ -32,25 +32,25 @@ const sendBasket =
     return getState().basket.potentialUpdate.result;
   };
 
-const forgetAnswersAbout = (booking: Booking) => {
+const clearCachedBooking = (booking: Booking) => {
   forgetBooking(toBookingParams(booking));
   queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
 };
 
 /**
- * Sends the changed basket for the booking that it was made from, and opens that booking once the change is there,
- * also for a customer who has gone back meanwhile. A pro still has to agree to the change of an order, and answers in
- * the messages.
+ * Sends the changed basket, then opens the changed booking, even if the customer has gone back in the
+ * meantime. For an order, the messages open instead: the pro still has to agree, and answers there.
  */
 export const changeBooking =
   (booking: Booking, onChanged: (booking: Booking) => void): Operation<Promise<void>, RootState> =>
   async (dispatch, getState) => {
     const changed = await dispatch(sendBasket(booking));
-    // Who has begun something else stays with it. Their basket no longer tells what became of this booking.
-    if (getPreviousBooking(getState()) !== booking) return forgetAnswersAbout(booking);
+    // If the customer has started another booking, don't interrupt it. The basket no longer
+    // holds the result of this request, so only clear the old booking from the cache.
+    if (getPreviousBooking(getState()) !== booking) return clearCachedBooking(booking);
     if (!changed) return refreshScreen(queryClient);
     onChanged(changed);
-    forgetAnswersAbout(changed);
+    clearCachedBooking(changed);
     dispatch(actions.basket.reset());
     replaceStack(
       isOrder(changed) ? resetOrderModificationFormAction(changed) : resetNavigationToBookingShow(changed),

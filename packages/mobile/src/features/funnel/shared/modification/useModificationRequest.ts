@@ -10,12 +10,12 @@ import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { changeBooking } from './changeBooking';
 
 type ModificationRequest = {
-  /** What the customer changes on this screen. In any other mode it has nothing to send. */
+  /** The mode that this screen handles. In any other mode, `send` does nothing. */
   mode: ModificationMode;
   onChanged?: (booking: Booking) => void;
 };
 
-/** Changes the booking that the basket was made from. */
+/** Sends the changes that the customer has made to an existing booking. */
 export const useModificationRequest = ({ mode, onChanged = NOOP }: ModificationRequest) => {
   const dispatch = useAppDispatch();
   const isActive = useAppSelector((state) => getBasketMode(state) === mode);

@@ -3,9 +3,9 @@ import { colors } from '@/ui/tokens/colors';
 import type { StandardTextProps } from '@/ui/typography/StandardText';
 import { Text } from '@/ui/typography/Text';
 
-/** How a price is written beside the text around it. */
+/** Text styles that match the surrounding text. */
 export type PriceTexts = {
-  /** Of the price that is not to be paid, or has no reduction. */
+  /** The colour of a struck-out price, or of a price without reduction. */
   color?: string;
   reducedPriceText?: ComponentType<StandardTextProps>;
   standardPriceText?: ComponentType<StandardTextProps>;
@@ -16,7 +16,7 @@ type ReducedPrestationPriceProps = PriceTexts & {
   formattedReducedPrice: string;
 };
 
-/** What is to pay, then what it would have been. */
+/** The reduced price, followed by the struck-out standard price. */
 export const ReducedPrestationPrice = ({
   formattedStandardPrice,
   formattedReducedPrice,

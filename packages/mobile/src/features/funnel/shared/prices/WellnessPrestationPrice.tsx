@@ -10,11 +10,11 @@ const t = translate('prices');
 
 type WellnessPrestationPriceProps = PriceTexts & {
   priceStandard: number;
-  /** With what is booked beside it. */
+  /** The price in combination with other booked services. */
   priceReduced: number;
   priceMembership?: number;
   priceMembershipReduced?: number;
-  /** The service comes in several durations, at several prices. */
+  /** The service has several durations with different prices. */
   isRange?: boolean;
   hasOrWantsMembership: boolean;
 };

@@ -2,15 +2,15 @@ import type { PrestationPrice } from '@tolvik/common/pricing/types';
 
 type ShownPrices = {
   price: number;
-  /** What it costs without its reduction. */
+  /** The price without the reduction, to be struck out. */
   previous?: number;
-  /** Other durations cost more. */
+  /** Other durations have higher prices. */
   isLowest: boolean;
 };
 
 /**
- * A price that comes with what is booked beside it wins over the member price. A service without a member
- * price, or with one that saves nothing, shows its usual price.
+ * A combination price has priority over the member price. Without a member price, or if it
+ * saves nothing, the standard price is shown.
  */
 export const getShownPrices = (
   { standard, reduced, membership = standard, membershipReduced = membership }: PrestationPrice,

@@ -22,7 +22,7 @@ type SameSessionModalProps = {
   currentScreen: string;
 };
 
-/** Asks whoever seems to book the same session twice whether they mean it. */
+/** Asks for confirmation if the customer seems to book the same session twice. */
 export function SameSessionModal({
   isOpen,
   onClose,

@@ -9,24 +9,24 @@ import { usePotentialCreation } from './usePotentialCreation';
 type Booking = { pay: () => void; currentScreen: 'Recap' | 'Payment' | 'ChildcareAllowance' };
 
 /**
- * The press on "Book": it pays, unless the customer seems to have that session already. When the answer to an earlier
- * try got lost, they may have it indeed, and the marketplace is asked again.
+ * Handles a press on "Book". If the customer seems to have the same session already, asks for confirmation before
+ * paying. If the response to an earlier try was lost, the booking may exist: validates the basket again first.
  */
 export const useBook = ({ pay, currentScreen }: Booking) => {
   const { potentialValidation, potentialCreation, universe } = useAppSelector(({ basket }) => basket);
   const mode = useAppSelector(getBasketMode);
   const user = useAppSelector(getCurrentUser);
-  const question = useModalObject();
+  const sameSessionModal = useModalObject();
   const { warnings } = potentialValidation;
   const context = { universeReference: universe, userPublicId: user?.public_id, mode, currentScreen };
 
   const payUnlessWarned = () => {
     if (warnings.length === 0) return pay();
     sameSessionModalTracking({ ...context, eventType: 'DuplicateAlertSee' });
-    question.open();
+    sameSessionModal.open();
   };
   const { startValidation, isValidating, validationErrors } = usePotentialCreation(payUnlessWarned);
-  // Whoever has just entered a code means to book with it.
+  // The customer expects a promo code that is still being checked to apply to this booking.
   const { isLoading: isCheckingCode } = usePromotionCheck();
 
   return {
@@ -34,11 +34,11 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
     canBook: potentialValidation.success || potentialCreation.isAnswerLost,
     isValidating: isValidating || isCheckingCode,
     validationErrors,
-    /** Given to `SameSessionModal`. */
+    /** Props of `SameSessionModal`. */
     sameSessionModal: {
       ...context,
-      isOpen: question.isOpen,
-      onClose: question.close,
+      isOpen: sameSessionModal.isOpen,
+      onClose: sameSessionModal.close,
       onPrimaryPress: pay,
       warnings,
     },

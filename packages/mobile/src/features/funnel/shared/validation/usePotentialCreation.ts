@@ -6,7 +6,7 @@ import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 
-/** Has the marketplace check the basket as it is now. An answer that this screen did not ask for is none. */
+/** Validates the current basket on the marketplace. Ignores the results of validations that other screens started. */
 export const usePotentialCreation = (onValidationSuccess = NOOP) => {
   const dispatch = useAppDispatch();
   const { onGoing, success, errors } = useAppSelector(({ basket }) => basket.potentialValidation);
