@@ -20,8 +20,8 @@ const t = translate('screens.account_delete_confirmation');
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 10, paddingVertical: 20 },
-  stay: { width: '40%' },
-  asHighAsTheOther: { flexGrow: 1 },
+  cancel: { width: '40%' },
+  stretched: { flexGrow: 1 },
 });
 
 export function AccountDeleteConfirmation() {
@@ -29,7 +29,7 @@ export function AccountDeleteConfirmation() {
   const navigation = useMainStackNavigation();
   const { isLoading, isSuccess, errors } = useAppSelector(({ users }) => users.deletion);
   const confirmation = useModalObject();
-  const [readErrors, setReadErrors] = useState<ErrorTexts>();
+  const [dismissedErrors, setDismissedErrors] = useState<ErrorTexts>();
 
   const [deleteAccount, isDeleting, failure] = useSubmitApi({
     isCalling: isLoading,
@@ -39,19 +39,19 @@ export function AccountDeleteConfirmation() {
     onSuccess: () => navigation.dispatch(resetNavigationToHome()),
     shouldResetOnSuccess: true,
   });
-  const failureLines = failure === readErrors ? [] : getAlertLines(failure);
+  const failureLines = failure === dismissedErrors ? [] : getAlertLines(failure);
 
   return (
     <ScreenLayout title={t('.title')} text={t('.message')}>
       <View style={styles.buttons}>
-        <View style={styles.stay}>
+        <View style={styles.cancel}>
           <Button
             variant="secondary"
             size="lg"
             hasFullWidth
             isLoading={isDeleting}
             onPress={() => navigation.goBack()}
-            style={styles.asHighAsTheOther}
+            style={styles.stretched}
           >
             {t('.cancel_button')}
           </Button>
@@ -82,7 +82,7 @@ export function AccountDeleteConfirmation() {
       <Modal
         isOpen={failureLines.length > 0}
         title={t('.modal.error_title')}
-        primaryButton={{ children: t('.modal.ok'), onPress: () => setReadErrors(failure) }}
+        primaryButton={{ children: t('.modal.ok'), onPress: () => setDismissedErrors(failure) }}
       >
         <ModalContent>
           <Text centered>{failureLines.join('\n')}</Text>

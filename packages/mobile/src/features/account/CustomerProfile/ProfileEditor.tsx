@@ -23,14 +23,14 @@ export function ProfileEditor({ user }: { user: User }) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const form = useProfileForm(user);
   const { canSave } = form;
-  const { save, isSaving, serverErrors, question, leave } = useSaveProfile(form);
-  const [isRefused, setIsRefused] = useState(false);
+  const { save, isSaving, serverErrors, unsavedChangesModal, leave } = useSaveProfile(form);
+  const [hasInvalidFields, setHasInvalidFields] = useState(false);
   const serverTexts = getAlertLines(serverErrors);
-  const failures = isRefused ? [t('.error'), ...serverTexts] : serverTexts;
+  const failures = hasInvalidFields ? [t('.error'), ...serverTexts] : serverTexts;
 
   const showEnd = useCallback(() => scrollToEnd(scrollView), []);
   const showAddresses = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
-  const { close } = question;
+  const { close } = unsavedChangesModal;
   const showFailures = useCallback(() => {
     close();
     scrollView.current?.scrollTo({ y: 0, animated: true });
@@ -42,12 +42,12 @@ export function ProfileEditor({ user }: { user: User }) {
   }, [isRefusedByServer, showFailures]);
 
   useEffect(() => {
-    if (canSave) setIsRefused(false);
+    if (canSave) setHasInvalidFields(false);
   }, [canSave]);
 
   const saveAndLeave = () => {
     if (canSave) return save();
-    setIsRefused(true);
+    setHasInvalidFields(true);
     showFailures();
   };
 
@@ -69,9 +69,9 @@ export function ProfileEditor({ user }: { user: User }) {
         <Actions user={user} />
       </View>
       <ModificationModal
-        isOpen={question.isOpen}
+        isOpen={unsavedChangesModal.isOpen}
         isLoading={isSaving}
-        onClose={question.close}
+        onClose={unsavedChangesModal.close}
         onCancelPress={leave}
         onSavePress={saveAndLeave}
       />

@@ -5,13 +5,13 @@ import type { User } from '@/data/session/user';
 export type ProfileEdits = Partial<User>;
 
 /** The search may place the same address a few metres further. */
-const PLACE_ON_THE_MAP = ['lat', 'lng'];
+const COORDINATES = ['lat', 'lng'];
 
 /** A field that was filled in and emptied again is as empty as one that never held anything. */
 export const hasChanges = (user: User, edits: ProfileEdits) => {
   const saved: Record<string, unknown> = user;
   return Object.entries(edits).some(
-    ([field, value]) => !PLACE_ON_THE_MAP.includes(field) && (value ?? '') !== (saved[field] ?? ''),
+    ([field, value]) => !COORDINATES.includes(field) && (value ?? '') !== (saved[field] ?? ''),
   );
 };
 
@@ -30,7 +30,7 @@ export const getTypedEdits = (inputs: ProfileEdits, start: User, edits: ProfileE
 };
 
 /** What the customer has typed while the marketplace was saving the rest. */
-export const getLaterEdits = (edits: ProfileEdits, saved: User): ProfileEdits => {
+export const getUnsavedEdits = (edits: ProfileEdits, saved: User): ProfileEdits => {
   const sent: Record<string, unknown> = saved;
   return Object.fromEntries(Object.entries(edits).filter(([field, value]) => value !== sent[field]));
 };

@@ -5,7 +5,7 @@ import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { getLaterEdits } from './profileEdits';
+import { getUnsavedEdits } from './profileEdits';
 import type { ProfileForm } from './useProfileForm';
 
 /** Saves the profile, and asks whoever leaves with unsaved changes what to do with them. */
@@ -15,11 +15,11 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
   const { isUpdating, isUpdated, errors } = useAppSelector(({ users }) => users);
   const sent = useRef(profile);
   /** Holds where the customer was going. */
-  const question = useModalObject<NavigationAction>();
+  const unsavedChangesModal = useModalObject<NavigationAction>();
 
   const leave = () => {
-    question.close();
-    if (question.value) navigation.dispatch(question.value);
+    unsavedChangesModal.close();
+    if (unsavedChangesModal.value) navigation.dispatch(unsavedChangesModal.value);
     else navigation.popTo('MainTabs', { screen: 'MyAccount' });
   };
 
@@ -32,9 +32,9 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
       dispatch(actions.users.update(profile));
     },
     onSuccess: () => {
-      const laterEdits = getLaterEdits(edits, sent.current);
-      setEdits(laterEdits);
-      if (Object.keys(laterEdits).length > 0) question.close();
+      const unsavedEdits = getUnsavedEdits(edits, sent.current);
+      setEdits(unsavedEdits);
+      if (Object.keys(unsavedEdits).length > 0) unsavedChangesModal.close();
       else leave();
     },
     shouldResetOnSuccess: true,
@@ -42,7 +42,7 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
 
   // The marketplace may write a phone number or a name its own way: that is no change of the customer's.
   const isSaved = isSaving && isUpdated;
-  usePreventRemove(isChanged && !isSaved, ({ data }) => question.open(data.action));
+  usePreventRemove(isChanged && !isSaved, ({ data }) => unsavedChangesModal.open(data.action));
 
-  return { save, isSaving, serverErrors, question, leave };
+  return { save, isSaving, serverErrors, unsavedChangesModal, leave };
 };

@@ -10,7 +10,7 @@ import { Email } from '@/ui/inputs/Email';
 import { Form } from '@/ui/inputs/Form';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { cs } from '@/ui/tokens/styles';
-import { useStopWaiting } from '../useStopWaiting';
+import { useStopWaitingOnBlur } from '../useStopWaitingOnBlur';
 import { Notification } from './Notification';
 
 const t = translate('screens.forgotten_password');
@@ -28,7 +28,7 @@ export function ForgottenPassword() {
     dispatch(actions.users.initForgottenPassword());
   }, [dispatch]);
 
-  useStopWaiting();
+  useStopWaitingOnBlur();
 
   const send = () => {
     if (canSubmit && !isLoading && !passwordReset) dispatch(actions.users.forgottenPassword(form.current));

@@ -13,7 +13,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { Footer } from '../legal/Footer';
 import { MenuItems } from './MenuItems';
-import { useDiagnosticDoor } from './useDiagnosticDoor';
+import { useDiagnosticShortcut } from './useDiagnosticShortcut';
 
 const t = translate('screens.menu');
 
@@ -28,7 +28,7 @@ export function Menu() {
   const navigation = useMainStackNavigation();
   const { params } = useRoute<RouteProp<MainTabsParams, 'MyAccount'>>();
   const user = useAppSelector(getCurrentUser);
-  const pressVersion = useDiagnosticDoor();
+  const pressVersion = useDiagnosticShortcut();
 
   useEffect(() => {
     dispatch(actions.users.fetchMembership());

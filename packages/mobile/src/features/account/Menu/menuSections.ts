@@ -8,7 +8,7 @@ import type { MainStackNavigation } from '@/navigation/hooks';
 import type { IconName } from '@/ui/icons/Icon';
 import { openGiftCardsPotentialForm } from '../shared/websiteLinks';
 
-type Reader = { user: User; isCleaningClubOpen: boolean };
+type MenuContext = { user: User; isCleaningClubOpen: boolean };
 
 type MenuEntry = {
   /** Under which its title stands in the texts, as does that of its section. */
@@ -16,7 +16,7 @@ type MenuEntry = {
   iconName: IconName;
   open: (context: { user: User; navigation: MainStackNavigation }) => void;
   /** Without it, everybody sees the entry. */
-  isFor?: (reader: Reader) => boolean;
+  isVisible?: (context: MenuContext) => boolean;
 };
 
 const MENU: { name: string; entries: MenuEntry[] }[] = [
@@ -26,7 +26,7 @@ const MENU: { name: string; entries: MenuEntry[] }[] = [
       {
         name: 'membership_management',
         iconName: 'heart',
-        isFor: ({ user, isCleaningClubOpen }) =>
+        isVisible: ({ user, isCleaningClubOpen }) =>
           hasPaidMembership(user) || (isCleaningClubOpen && hasRecurrentMembership(user)),
         open: ({ user, navigation }) => {
           trackMembershipEvent({ user, eventType: 'MembershipMenuClick', currentScreen: 'MyAccount' });
@@ -36,10 +36,10 @@ const MENU: { name: string; entries: MenuEntry[] }[] = [
       {
         name: 'sponsorship',
         iconName: 'sponsorship-discount',
-        isFor: isCountryFR,
+        isVisible: isCountryFR,
         open: ({ navigation }) => navigation.navigate('Sponsorship'),
       },
-      { name: 'gift_card', iconName: 'gift', isFor: isCountryFR, open: openGiftCardsPotentialForm },
+      { name: 'gift_card', iconName: 'gift', isVisible: isCountryFR, open: openGiftCardsPotentialForm },
     ],
   },
   {
@@ -58,7 +58,7 @@ const MENU: { name: string; entries: MenuEntry[] }[] = [
       {
         name: 'administrative_documents',
         iconName: 'document-filled',
-        isFor: isCountryFR,
+        isVisible: isCountryFR,
         open: ({ navigation }) => navigation.navigate('AdministrativeDocuments'),
       },
     ],
@@ -74,8 +74,8 @@ const MENU: { name: string; entries: MenuEntry[] }[] = [
 ];
 
 /** What this customer can do here, without sections that would be empty. */
-export const getMenuSections = (reader: Reader) =>
+export const getMenuSections = (context: MenuContext) =>
   MENU.map(({ name, entries }) => ({
     name,
-    entries: entries.filter(({ isFor }) => isFor?.(reader) ?? true),
+    entries: entries.filter(({ isVisible }) => isVisible?.(context) ?? true),
   })).filter(({ entries }) => entries.length > 0);

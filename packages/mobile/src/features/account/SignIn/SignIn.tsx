@@ -13,10 +13,10 @@ import { FormErrors } from '../FormErrors';
 import { Footer } from '../legal/Footer';
 import { SocialButtons } from '../social/SocialButtons';
 import { useOauth } from '../social/useOauth';
-import { usePassThrough } from '../usePassThrough';
+import { useSkipWhenSignedIn } from '../useSkipWhenSignedIn';
 import { useTrackLogin } from '../useTrackLogin';
 import { SignInForm } from './SignInForm';
-import { useGoOnFromSignIn } from './useGoOnFromSignIn';
+import { useNavigateAfterSignIn } from './useNavigateAfterSignIn';
 
 const t = translate('screens.login');
 
@@ -32,8 +32,8 @@ export function SignIn() {
   const trackLogin = useTrackLogin('SignIn');
   const oauth = useOauth(actions.users.oauthConnect(false));
   const { submitted, setSubmitted } = oauth;
-  useGoOnFromSignIn(oauth);
-  usePassThrough({ isUnderWay: () => Boolean(submitted), drop: setSubmitted });
+  useNavigateAfterSignIn(oauth);
+  useSkipWhenSignedIn({ isPending: () => Boolean(submitted), cancel: setSubmitted });
 
   // The account came from another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;

@@ -3,12 +3,12 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { withProviders } from '../../../../jest/withProviders';
 import { SignupFields } from './SignupFields';
-import { startSignupForm } from './signupForm';
+import { getInitialSignupForm } from './signupForm';
 
-const mockDrawn: string[] = [];
+const mockRendered: string[] = [];
 jest.mock('@/ui/inputs/AnimatedPlaceholder', () => ({
   AnimatedPlaceholder: ({ placeholder }: { placeholder: string }) => {
-    mockDrawn.push(placeholder);
+    mockRendered.push(placeholder);
     return null;
   },
 }));
@@ -19,7 +19,7 @@ it('draws only the field that is typed in', async () => {
   const onChange = jest.fn();
   await render(
     <SignupFields
-      start={startSignupForm({}, {})}
+      start={getInitialSignupForm({}, {})}
       asksIdentity
       asksAddress
       asksPassword
@@ -34,9 +34,9 @@ it('draws only the field that is typed in', async () => {
     ['Téléphone', '0612345678'],
     ['Mot de passe', 'long-enough'],
   ] as const) {
-    mockDrawn.length = 0;
+    mockRendered.length = 0;
     await fireEvent.changeText(screen.getByLabelText(label), text);
-    expect([...new Set(mockDrawn)]).toEqual([label]);
+    expect([...new Set(mockRendered)]).toEqual([label]);
   }
   expect(onChange).toHaveBeenLastCalledWith(
     expect.objectContaining({ first_name: 'Nora', phone: '+33 6 12 34 56 78', password: 'long-enough' }),

@@ -29,7 +29,7 @@ import {
 const t = translate('inputs');
 
 // The suggested addresses float over what follows the form.
-const styles = StyleSheet.create({ aboveTheRest: { zIndex: 1 } });
+const styles = StyleSheet.create({ aboveNextContent: { zIndex: 1 } });
 
 /** The address search makes functions at each drawing, which would draw its input again. */
 const AddressField = memo(WoosmapAutocomplete);
@@ -77,7 +77,7 @@ export const SignupFields = memo(function SignupFields({
     <Form<NamedFields>
       initial={{ first_name, last_name, email, password }}
       onChange={set.namedFields}
-      style={styles.aboveTheRest}
+      style={styles.aboveNextContent}
     >
       <GenderSelector selected={salutation} onSelect={set.salutation} />
       {asksIdentity ? <FirstName /> : null}

@@ -8,7 +8,7 @@ import type { NewUser } from './signupForm';
 export type Outcome =
   | { name: 'signedIn' }
   | { name: 'emailTaken' }
-  | { name: 'givenUp' }
+  | { name: 'cancelled' }
   | { name: 'failed'; errors: ErrorTexts };
 
 type Request = {
@@ -29,7 +29,7 @@ export const createAccount =
     dispatch(actions.newUser.set(newUser));
     await dispatch(actions.newUser.checkEmailTaken(newUser));
     const { emailTaken } = getState().newUser;
-    if (!isAwaited()) return { name: 'givenUp' };
+    if (!isAwaited()) return { name: 'cancelled' };
     if (emailTaken.result) return { name: 'emailTaken' };
     if (!emailTaken.isLoaded) return { name: 'failed', errors: emailTaken.errors };
 

@@ -1,7 +1,7 @@
 import {
   canSubmit,
+  getInitialSignupForm,
   type SignupForm,
-  startSignupForm,
   toNewUser,
   withNamedFields,
   withPhone,
@@ -50,7 +50,8 @@ it('takes the address of the session where the form has none', () => {
 });
 
 it('begins with an address only where a pro could find it', () => {
-  const start = (user: object, basketAddress: object) => startSignupForm(user, basketAddress).address.address;
+  const start = (user: object, basketAddress: object) =>
+    getInitialSignupForm(user, basketAddress).address.address;
   expect(start(home, elsewhere)).toBe(elsewhere.address);
   expect(start(home, { ...elsewhere, lat: undefined })).toBe(home.address);
   expect(start({}, { ...elsewhere, lat: undefined })).toBeUndefined();

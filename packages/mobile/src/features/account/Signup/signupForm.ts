@@ -24,7 +24,7 @@ const getHomeAddress = (user: PartialUser): PostalAddress => {
 };
 
 /** Begins with what another service told of the customer, and with where the session takes place. */
-export const startSignupForm = (user: PartialUser, basketAddress: PostalAddress): SignupForm => ({
+export const getInitialSignupForm = (user: PartialUser, basketAddress: PostalAddress): SignupForm => ({
   salutation: user.salutation || undefined,
   first_name: user.first_name ?? '',
   last_name: user.last_name ?? '',
@@ -36,7 +36,7 @@ export const startSignupForm = (user: PartialUser, basketAddress: PostalAddress)
 });
 
 /** Whether something of what names the customer is missing or can't be right. */
-export const hasIdentityFaults = ({ email, first_name, last_name }: SignupForm) =>
+export const hasInvalidIdentity = ({ email, first_name, last_name }: SignupForm) =>
   Boolean(emailAddressValidator(email) || firstNameValidator(first_name) || lastNameValidator(last_name));
 
 export const findFieldError = (errors: FieldError[], name: string) =>

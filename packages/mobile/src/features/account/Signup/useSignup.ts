@@ -5,9 +5,15 @@ import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { usePassThrough } from '../usePassThrough';
+import { useSkipWhenSignedIn } from '../useSkipWhenSignedIn';
 import { createAccount } from './createAccount';
-import { canSubmit, hasIdentityFaults, type SignupForm, startSignupForm, toNewUser } from './signupForm';
+import {
+  canSubmit,
+  getInitialSignupForm,
+  hasInvalidIdentity,
+  type SignupForm,
+  toNewUser,
+} from './signupForm';
 
 /** The form from its start to the account. */
 export const useSignup = () => {
@@ -23,8 +29,8 @@ export const useSignup = () => {
   const [{ start, login, asksIdentity }] = useState(() => {
     const { authorized, provider, accessToken, userID, partialUser } = thirdPartyAuth;
     const login = authorized && provider && accessToken ? { provider, accessToken, userID } : undefined;
-    const start = startSignupForm(login ? partialUser : {}, basketAddress);
-    return { start, login, asksIdentity: !login || hasIdentityFaults(start) };
+    const start = getInitialSignupForm(login ? partialUser : {}, basketAddress);
+    return { start, login, asksIdentity: !login || hasInvalidIdentity(start) };
   });
 
   const form = useRef(start);
@@ -40,9 +46,9 @@ export const useSignup = () => {
     [basketAddress, asksPassword],
   );
 
-  usePassThrough({
-    isUnderWay: signUps.isAwaited,
-    drop: () => {
+  useSkipWhenSignedIn({
+    isPending: signUps.isAwaited,
+    cancel: () => {
       signUps.forget();
       setErrors([]);
     },

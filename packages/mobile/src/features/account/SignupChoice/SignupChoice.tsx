@@ -13,7 +13,7 @@ import { SignupContainer } from '../Signup/SignupContainer';
 import { SocialButtons } from '../social/SocialButtons';
 import { useOauth } from '../social/useOauth';
 import { useTrackLogin } from '../useTrackLogin';
-import { useGoOnFromSignupChoice } from './useGoOnFromSignupChoice';
+import { useNavigateAfterSignupChoice } from './useNavigateAfterSignupChoice';
 
 const t = translate('screens.signup');
 
@@ -28,7 +28,7 @@ export function SignupChoice() {
   const trackLogin = useTrackLogin('SignupChoice');
   const scrollView = useRef<ScrollViewInstance>(null);
   const oauth = useOauth(actions.users.oauthConnect(true));
-  useGoOnFromSignupChoice(oauth);
+  useNavigateAfterSignupChoice(oauth);
 
   const header = getHeaderTexts({
     isRecurringChildcare: isChildcareRecurring(basketContent),

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/data/store/store';
 import type { TrackLogin } from '../useTrackLogin';
 import { SocialButton } from './SocialButton';
 import type { Oauth } from './useOauth';
-import { useProviders } from './useProviders';
+import { useSocialProviders } from './useSocialProviders';
 
 const EVENTS = {
   signin: {
@@ -27,7 +27,7 @@ type SocialButtonsProps = {
 const styles = StyleSheet.create({ buttons: { gap: 10 } });
 
 export function SocialButtons({ authType, oauth, trackLogin }: SocialButtonsProps) {
-  const providers = useProviders();
+  const providers = useSocialProviders();
   // A second sign-in must not overtake the one that the marketplace is answering, or has accepted.
   const isSigningIn = useAppSelector(({ users }) => users.isLoading || users.isSignedIn);
 

@@ -11,7 +11,7 @@ type CheckboxCardProps = {
   onChange: (value: boolean) => void;
   children: ReactNode;
   /** Stands under the content. Inside of what is pressed, screen readers would not find it. */
-  entry?: ReactNode;
+  footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -25,7 +25,7 @@ export const CheckboxCard = ({
   value,
   onChange,
   children,
-  entry,
+  footer,
   style,
 }: CheckboxCardProps) => (
   <Card hasControls style={style}>
@@ -41,6 +41,6 @@ export const CheckboxCard = ({
         <CheckboxSquare checked={value} />
       </View>
     </Press>
-    {entry}
+    {footer}
   </Card>
 );

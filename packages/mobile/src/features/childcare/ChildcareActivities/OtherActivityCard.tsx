@@ -31,7 +31,7 @@ export const OtherActivityCard = ({
     accessibilityLabel={title}
     value={isTicked}
     onChange={onChange}
-    entry={
+    footer={
       <Textarea
         name="comment"
         placeholder={t('.other_placeholder')}

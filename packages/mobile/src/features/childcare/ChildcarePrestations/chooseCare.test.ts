@@ -20,14 +20,19 @@ const ANSWERS: Partial<BasketState> = {
     warnings: [{ code: 'same_session', title: 'Déjà réservé ?', description: 'À la même heure' }],
   },
 };
-const OF_THE_APPOINTMENT = ['appointment', 'duration', 'schedules'];
-const OF_THE_KIND = ['activities', 'isBookingForSelf', 'childcareAllowanceParams', 'potentialValidation'];
+const APPOINTMENT_FIELDS = ['appointment', 'duration', 'schedules'];
+const KIND_SPECIFIC_FIELDS = [
+  'activities',
+  'isBookingForSelf',
+  'childcareAllowanceParams',
+  'potentialValidation',
+];
 
 it.each<[Care | undefined, Care, string[]]>([
   ['babysitting_day', 'babysitting_day', []],
-  ['babysitting_day', 'babysitting_night', OF_THE_APPOINTMENT],
-  ['babysitting_night', 'recurring_childcare', [...OF_THE_APPOINTMENT, ...OF_THE_KIND]],
-  ['recurring_childcare', 'babysitting_day', [...OF_THE_APPOINTMENT, ...OF_THE_KIND]],
+  ['babysitting_day', 'babysitting_night', APPOINTMENT_FIELDS],
+  ['babysitting_night', 'recurring_childcare', [...APPOINTMENT_FIELDS, ...KIND_SPECIFIC_FIELDS]],
+  ['recurring_childcare', 'babysitting_day', [...APPOINTMENT_FIELDS, ...KIND_SPECIFIC_FIELDS]],
   ['recurring_childcare', 'recurring_childcare', []],
   [undefined, 'recurring_childcare', []],
 ])('after %s, %s forgets %j', async (before, care, expected) => {
@@ -38,7 +43,7 @@ it.each<[Care | undefined, Care, string[]]>([
   store.dispatch(chooseCare(care));
   const { basket } = store.getState();
   expect(basket.basketContent).toEqual([{ reference: 'babysitting', prestations: [care] }]);
-  const names = [...OF_THE_APPOINTMENT, ...OF_THE_KIND] as (keyof BasketState)[];
+  const names = [...APPOINTMENT_FIELDS, ...KIND_SPECIFIC_FIELDS] as (keyof BasketState)[];
   expect(names.filter((name) => basket[name] !== answers[name])).toEqual(expected);
 
   await until(() => !store.getState().basket.closedTimeSlots.isLoading);

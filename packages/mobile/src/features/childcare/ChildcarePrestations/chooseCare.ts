@@ -13,7 +13,7 @@ import type { RootState } from '@/data/store/store';
 export type Care = typeof RECURRING_CHILDCARE | typeof BABYSITTING_DAY | typeof BABYSITTING_NIGHT;
 
 /** Holds for either regular or occasional care, and would go along with any. */
-const ANSWERS_FOR_ONE_KIND = [
+const KIND_SPECIFIC_FIELDS = [
   'activities',
   'isBookingForSelf',
   'childcareAllowanceParams',
@@ -35,7 +35,7 @@ export const chooseCare =
 
     dispatch(resetChildcareAppointments());
     if ((before === RECURRING_CHILDCARE) === (care === RECURRING_CHILDCARE)) return;
-    for (const answer of ANSWERS_FOR_ONE_KIND) {
-      dispatch(setBasketAttributeValue(answer, INITIAL_BASKET[answer]));
+    for (const field of KIND_SPECIFIC_FIELDS) {
+      dispatch(setBasketAttributeValue(field, INITIAL_BASKET[field]));
     }
   };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { colors } from '@/ui/tokens/colors';
-import { CalendarSheet } from './CalendarSheet';
+import { CalendarIllustration } from './CalendarIllustration';
 
 const Picture = ({ children }: { children: ReactNode }) => (
   <Svg width={50} height={50} viewBox="0 0 50 51" aria-hidden>
@@ -37,7 +37,7 @@ export const SpotChildcareIllustration = () => (
     />
     <Path d="M12 50V39a13 13 0 0 1 26 0v11z" fill={colors.blue100} />
     <Face x={25} y={39} />
-    <CalendarSheet x={9} y={1} />
+    <CalendarIllustration x={9} y={1} />
     <Hands y={17} left={colors.blue100} />
   </Picture>
 );
@@ -46,7 +46,7 @@ export const RecurringChildcareIllustration = () => (
   <Picture>
     <Circle cx="25" cy="19" r="18" fill={colors.orangelight} />
     <Face x={25} y={16} />
-    <CalendarSheet x={9} y={27} isEveryDay />
+    <CalendarIllustration x={9} y={27} isEveryDay />
     <Hands y={36} left={colors.orangelight} />
   </Picture>
 );
@@ -57,7 +57,7 @@ export const SharedChildcareIllustration = () => (
     <Rect x="26" y="6" width="23" height="24" rx="4" fill={colors.yellow60} />
     <Face x={13} y={17} />
     <Face x={37.5} y={17} />
-    <CalendarSheet x={9} y={27} isEveryDay />
+    <CalendarIllustration x={9} y={27} isEveryDay />
     <Hands y={36} left={colors.orangelight} right={colors.yellow60} />
   </Picture>
 );

@@ -7,7 +7,7 @@ import { openWebPage } from '@/integrations/browser/openAddress';
 import { trackBookMeetingClick, trackLaunchResearchClick } from '@/integrations/tracking/events/childcare';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetPotentialCreationFormAction } from '@/navigation/resets';
-import { getRecurringChildcareZohoUrl } from './nannySearch';
+import { getRecurringChildcareZohoUrl } from './nannySurvey';
 
 /** What a family can do about its request. */
 export const useSummaryActions = (potential: PotentialRecord) => {

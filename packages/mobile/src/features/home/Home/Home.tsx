@@ -7,12 +7,12 @@ import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { useIsDrawn } from '@/ui/layout/useIsDrawn';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
+import { DiscoverSections } from './DiscoverSections';
 import { HomeHeader } from './HomeHeader';
-import { Ideas } from './Ideas';
 import { NextBooking } from './NextBooking/NextBooking';
 import { NOTIFICATIONS_ZONE_LOADED_TEST_ID, NotificationsZone } from './Notifications/NotificationsZone';
 import { Survey } from './Survey/Survey';
-import { useArrival } from './useArrival';
+import { useHomeEffects } from './useHomeEffects';
 import { usePrompts } from './usePrompts';
 import { useUniversePress } from './useUniversePress';
 
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 export function Home() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const { onUniversePress, closedNotice } = useUniversePress();
-  useArrival(onUniversePress);
+  useHomeEffects(onUniversePress);
   const { user, pushPrompt, ratingPrompt } = usePrompts();
   useIgnoreBackButton();
   const isDrawn = useIsDrawn();
@@ -38,7 +38,9 @@ export function Home() {
         </View>
         <NextBooking />
         {/* The news come from another server: bookings start without them too. */}
-        <ErrorBoundary>{isDrawn ? <Ideas onUniversePress={onUniversePress} /> : null}</ErrorBoundary>
+        <ErrorBoundary>
+          {isDrawn ? <DiscoverSections onUniversePress={onUniversePress} /> : null}
+        </ErrorBoundary>
       </ScrollView>
 
       {isDrawn ? (
@@ -46,7 +48,7 @@ export function Home() {
           <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
           <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
           <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
-          <Survey isHeld={ratingPrompt.isOpen} />
+          <Survey isPaused={ratingPrompt.isOpen} />
         </>
       ) : null}
     </>

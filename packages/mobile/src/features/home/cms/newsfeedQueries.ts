@@ -32,18 +32,18 @@ const hasPreview = ({ data }: NewsfeedDocument) => data.preview.length > 0;
 /** The news, the latest first. One without a preview has nothing to show on its card. */
 export const usePrismicAppNewsfeedPreviews = () => {
   const lang = getPrismicLang();
-  const ask = useCallback(
+  const fetchDocument = useCallback(
     async () => (await cms.getNewsfeed(lang)).map(toNewsfeedDocument).filter(hasPreview),
     [lang],
   );
-  return useCmsQuery(ask);
+  return useCmsQuery(fetchDocument);
 };
 
 export const usePrismicAppNewsfeedArticle = (id: string) => {
   const lang = getPrismicLang();
-  const ask = useCallback(
+  const fetchDocument = useCallback(
     async () => (await cms.getArticle(id, lang)) as NewsfeedArticleDocument,
     [id, lang],
   );
-  return useCmsQuery(ask);
+  return useCmsQuery(fetchDocument);
 };

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/data/store/store';
 import { WebView } from '@/integrations/webView/webView';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { getPageHeaders } from './getPageHeaders';
-import { NoSession } from './NoSession';
+import { PageLoadError } from './PageLoadError';
 import { useCustomerAreaCookie } from './useCustomerAreaCookie';
 import { useWebViewHistory } from './useWebViewHistory';
 
@@ -28,7 +28,7 @@ export function AuthenticatedWebview({ path, exitEvents, onLeave }: Authenticate
     [exitEvents],
   );
 
-  if (error) return <NoSession error={error} onRetry={retry} onLeave={onLeave} />;
+  if (error) return <PageLoadError error={error} onRetry={retry} onLeave={onLeave} />;
   if (!cookie || !customerArea) return <ScreenLoader />;
   return (
     <WebView

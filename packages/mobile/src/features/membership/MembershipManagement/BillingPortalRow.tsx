@@ -1,12 +1,12 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { SubscriptionRow } from './SubscriptionRow';
-import { useTrackManagement } from './useTrackManagement';
+import { useTrackMembershipManagement } from './useTrackMembershipManagement';
 
 const t = translate('screens.membership_management.buttons');
 
 export function BillingPortalRow({ url }: { url?: string }) {
-  const track = useTrackManagement();
+  const track = useTrackMembershipManagement();
   const open = () => {
     openWebPage(url);
     track('ManageMembershipLinkClick');

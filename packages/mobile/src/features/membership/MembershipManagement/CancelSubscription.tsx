@@ -10,7 +10,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { CancelMembershipModal } from './CancelMembershipModal';
 import { SubscriptionRow } from './SubscriptionRow';
-import { useTrackManagement } from './useTrackManagement';
+import { useTrackMembershipManagement } from './useTrackMembershipManagement';
 
 const t = translate('screens.membership_management');
 
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({ error: { marginHorizontal: 20, marginBottom: 
 export function CancelSubscription({ publicId }: { publicId: string }) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const track = useTrackManagement();
+  const track = useTrackMembershipManagement();
   const { isOpen, open, close } = useModalObject();
   const isStillInFront = useIsStillInFront();
   // Also for those who have gone back meanwhile. After a failure it may have ended all the same, with the answer

@@ -4,7 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { Membership } from '@tolvik/common/user';
 import { StyleSheet, View } from 'react-native';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
-import { ClubLettering } from '@/features/membership/club/ClubLettering';
+import { ClubLogo } from '@/features/membership/club/ClubLogo';
 import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContainer';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({ texts: { alignItems: 'center', marginVertical
 export function MemberHeader({ membership: { created_at, origin } }: { membership: Membership }) {
   return (
     <TolvikClubContainer spaceAbove={40}>
-      <ClubLettering kind="member" space="join" />
+      <ClubLogo kind="member" sizeOf="join" />
       <View style={styles.texts}>
         <Title centered role="heading">
           {t('.title', { date: formatDate(created_at, FORMATS.DATE.MONTH_YEAR) })}

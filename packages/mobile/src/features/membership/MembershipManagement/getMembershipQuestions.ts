@@ -5,7 +5,7 @@ import { translateQuestions } from '@/ui/cards/translateQuestions';
 const t = translate('screens.membership_management.faq');
 
 const PAID = ['what_is_tolvik_club', 'when_monthly_payment', 'how_cancel_tolvik_club'];
-const GRANTED = ['what_is_tolvik_club', 'what_happens_on_cancel'];
+const FREE = ['what_is_tolvik_club', 'what_happens_on_cancel'];
 
 export const getMembershipQuestions = (origin: Membership['origin']) =>
-  translateQuestions(t, origin === 'paid' ? PAID : GRANTED);
+  translateQuestions(t, origin === 'paid' ? PAID : FREE);

@@ -6,7 +6,7 @@ import { getBasketDuration, isRecurringCleaningSelector } from '@/data/store/sli
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
-import { ClubLettering } from '@/features/membership/club/ClubLettering';
+import { ClubLogo } from '@/features/membership/club/ClubLogo';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { getCleaningSubtitle, getCleaningTitle } from './cleaningPaywallTexts';
@@ -34,10 +34,10 @@ export function CleaningMembershipPaywall({ prices, actions }: CleaningMembershi
   return (
     <PaywallSheet
       actions={actions}
-      hasAnswers={!isFree}
+      hasButtons={!isFree}
       header={
         <>
-          <ClubLettering kind={isFree ? 'member' : 'join'} />
+          <ClubLogo kind={isFree ? 'member' : 'join'} />
           {isFree ? (
             <Text.LG strikedOut style={styles.price}>
               {formatMembershipPrice()}

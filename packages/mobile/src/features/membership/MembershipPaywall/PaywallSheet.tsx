@@ -5,7 +5,7 @@ import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContai
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ClosableModal } from '@/ui/modals/ClosableModal';
 import { useFocusInside } from '@/ui/modals/route/useFocusInside';
-import { MembershipAnswers } from './MembershipAnswers';
+import { PaywallButtons } from './PaywallButtons';
 import type { PaywallActions } from './usePaywallActions';
 
 const t = translate('modals.membership_paywall.logo');
@@ -23,25 +23,25 @@ const styles = StyleSheet.create({
 type PaywallSheetProps = {
   actions: PaywallActions;
   /** Somebody to whom the club is free has nothing to answer. */
-  hasAnswers: boolean;
+  hasButtons: boolean;
   header: ReactNode;
   /** Under the header. */
   children: ReactNode;
 };
 
 /** The offer of the club over the whole screen. */
-export function PaywallSheet({ actions, hasAnswers, header, children }: PaywallSheetProps) {
+export function PaywallSheet({ actions, hasButtons, header, children }: PaywallSheetProps) {
   const dialog = useFocusInside();
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={t('.tolvik_club_alt')} style={styles.sheet}>
       <ClosableModal onClose={actions.closePaywall}>
-        <ScrollView contentContainerStyle={styles.scrolled} style={hasAnswers && styles.underPanel}>
+        <ScrollView contentContainerStyle={styles.scrolled} style={hasButtons && styles.underPanel}>
           <TolvikClubContainer spaceAbove={BELOW_CLOSE_ICON}>{header}</TolvikClubContainer>
           {children}
         </ScrollView>
-        {hasAnswers ? (
+        {hasButtons ? (
           <BottomWrapper>
-            <MembershipAnswers {...actions} />
+            <PaywallButtons {...actions} />
           </BottomWrapper>
         ) : null}
       </ClosableModal>

@@ -5,7 +5,7 @@ import type { WellnessPrices } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { AdvantageCards } from '@/features/membership/club/AdvantageCards';
-import { ClubLettering } from '@/features/membership/club/ClubLettering';
+import { ClubLogo } from '@/features/membership/club/ClubLogo';
 import { Title } from '@/ui/typography/Title';
 import { MembershipFaq } from './MembershipFaq';
 import { PaywallSheet } from './PaywallSheet';
@@ -35,10 +35,10 @@ export const WellnessMembershipPaywall = ({
 }: WellnessMembershipPaywallProps) => (
   <PaywallSheet
     actions={actions}
-    hasAnswers
+    hasButtons
     header={
       <>
-        <ClubLettering kind="join" />
+        <ClubLogo kind="join" />
         <Title.LG centered role="heading" style={styles.title}>
           {getTitle(prices)}
         </Title.LG>

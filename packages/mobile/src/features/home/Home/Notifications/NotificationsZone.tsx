@@ -7,7 +7,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { Title } from '@/ui/typography/Title';
 import { MessageRow } from './MessageRow';
 import { NotificationListItem } from './NotificationListItem';
-import { NOTIFICATIONS } from './notificationLooks';
+import { NOTIFICATIONS } from './notificationBadges';
 import { getUnreadOrderMessages } from './orderMessages';
 import { useOpenNotification } from './useOpenNotification';
 

@@ -22,12 +22,12 @@ type NpsModalProps = {
   rightText: string;
   icon: ReactNode;
   /** Another question is on screen: this one waits. */
-  isHeld?: boolean;
+  isPaused?: boolean;
 };
 
 /** Once a month: how many points the customer gives the app, and why. */
 export function NpsModal(props: NpsModalProps) {
-  const { surveyTitle, commentTitle, endingTitle, placeholder, leftText, rightText, icon, isHeld } = props;
+  const { surveyTitle, commentTitle, endingTitle, placeholder, leftText, rightText, icon, isPaused } = props;
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
   const [step, setStep] = useState<1 | 2 | 3>(1);
   const [score, setScore] = useState(0);
@@ -59,7 +59,7 @@ export function NpsModal(props: NpsModalProps) {
   }[step];
 
   return (
-    <Modal isOpen={isOpen && !isHeld} title={title} onClose={close} primaryButton={button}>
+    <Modal isOpen={isOpen && !isPaused} title={title} onClose={close} primaryButton={button}>
       <View style={[styles.body, step === 3 && styles.centered]}>{body}</View>
     </Modal>
   );

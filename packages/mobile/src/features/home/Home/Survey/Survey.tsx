@@ -4,9 +4,9 @@ import { ThankYouPicture } from './ThankYouPicture';
 
 const t = translate('screens.home.nps');
 
-export const Survey = ({ isHeld }: { isHeld: boolean }) => (
+export const Survey = ({ isPaused }: { isPaused: boolean }) => (
   <NpsModal
-    isHeld={isHeld}
+    isPaused={isPaused}
     surveyTitle={t('.opening.title')}
     commentTitle={t('.feedback.title')}
     endingTitle={t('.ending_title')}

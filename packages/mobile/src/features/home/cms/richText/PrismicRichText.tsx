@@ -11,7 +11,7 @@ import { HoverableLink } from './HoverableLink';
 import type { RichTextLink } from './linkResolver';
 import { RichText, type RichTextValue } from './RichText';
 import { SquarePicture } from './SquarePicture';
-import { type Drawing, mapItems, type Serializers } from './serializerWithStyle';
+import { mapItems, type NodeRenderer, type Serializers } from './serializerWithStyle';
 
 const styles = StyleSheet.create({
   paragraph: { marginVertical: 10 },
@@ -20,14 +20,14 @@ const styles = StyleSheet.create({
 });
 
 const heading =
-  (Heading: ComponentType<StandardTextProps>, centered: boolean): Drawing =>
+  (Heading: ComponentType<StandardTextProps>, centered: boolean): NodeRenderer =>
   (_type, _element, _text, children, key) => (
     <Heading key={key} role="heading" centered={centered}>
       {children}
     </Heading>
   );
 
-const item: Drawing = (_type, _element, _text, children, key) => (
+const item: NodeRenderer = (_type, _element, _text, children, key) => (
   <Text.MD key={key} style={styles.item}>
     {children}
   </Text.MD>

@@ -9,8 +9,8 @@ import { linkResolver, type RichTextLink } from './linkResolver';
 import { type ComputedStyles, TEXT_TYPES } from './richTextStyles';
 
 /** Gives what a part of the text looks like, from its kind, its record, its own words, what it holds and its key. */
-export type Drawing = RichTextFunctionSerializer<ReactNode>;
-export type Serializers = Partial<Record<string, Drawing>>;
+export type NodeRenderer = RichTextFunctionSerializer<ReactNode>;
+export type Serializers = Partial<Record<string, NodeRenderer>>;
 
 const findTextType = (type: string) => TEXT_TYPES.find((textType) => textType === type);
 
@@ -18,10 +18,10 @@ const findTextType = (type: string) => TEXT_TYPES.find((textType) => textType ==
 export const mapItems = (
   children: ReactNode[],
   key: string,
-  draw: (item: ReactNode, index: number, key: string) => ReactElement,
+  renderItem: (item: ReactNode, index: number, key: string) => ReactElement,
 ) =>
   children.map((item, index) =>
-    draw(item, index, [key, isValidElement(item) ? item.key : undefined, index].join('_')),
+    renderItem(item, index, [key, isValidElement(item) ? item.key : undefined, index].join('_')),
   );
 
 /** How a text of the CMS is drawn wherever `serializers` has no drawing of its own. */
@@ -30,7 +30,7 @@ export const serializerWithStyle =
     styles: ComputedStyles,
     onLinkPress?: (link: RichTextLink) => void,
     serializers: Serializers = {},
-  ): Drawing =>
+  ): NodeRenderer =>
   (type, element, text, children, key) => {
     const own = serializers[type];
     if (own) return own(type, element, text, children, key);

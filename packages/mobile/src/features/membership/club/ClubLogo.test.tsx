@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { ClubLettering } from './ClubLettering';
+import { ClubLogo } from './ClubLogo';
 
 it('is read out on phones too, where a drawing says nothing by itself', async () => {
   setI18nConfig({ translations: mobile, locale: 'en' });
-  await render(<ClubLettering kind="join" />);
+  await render(<ClubLogo kind="join" />);
   expect(screen.getByRole('img', { name: 'Join the Tolvik Club' })).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { trackMembershipEvent } from '@/integrations/tracking/events/membership'
 
 type EventType = Parameters<typeof trackMembershipEvent>[0]['eventType'];
 
-export const useTrackManagement = () => {
+export const useTrackMembershipManagement = () => {
   const user = useAppSelector(getCurrentUser);
   return (eventType: EventType) =>
     trackMembershipEvent({ eventType, user, currentScreen: 'MembershipManagement' });

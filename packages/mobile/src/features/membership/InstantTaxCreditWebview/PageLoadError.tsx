@@ -9,10 +9,10 @@ const t = translate('alerts.default.buttons');
 
 const styles = StyleSheet.create({ column: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 } });
 
-type NoSessionProps = { error: unknown; onRetry: () => void; onLeave: () => void };
+type PageLoadErrorProps = { error: unknown; onRetry: () => void; onLeave: () => void };
 
 /** The page can't be opened. This screen has no header, so the way back stands here. */
-export const NoSession = ({ error, onRetry, onLeave }: NoSessionProps) => (
+export const PageLoadError = ({ error, onRetry, onLeave }: PageLoadErrorProps) => (
   <View style={styles.column}>
     <Alert type="error" content={getAlertLines(error)} />
     <Button size="lg" hasFullWidth onPress={onRetry}>

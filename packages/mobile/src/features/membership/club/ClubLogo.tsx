@@ -1,7 +1,7 @@
 import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { CLUB_LETTERINGS } from './clubLetterings';
+import { CLUB_LOGOS } from './clubLogos';
 
 const t = translate('modals.membership_paywall.logo');
 
@@ -9,19 +9,19 @@ const INK = '#1d1d1b';
 const styles = StyleSheet.create({ fitting: { maxWidth: '100%' } });
 const LABELS = { join: '.join_tolvik_club_alt', member: '.tolvik_club_alt' };
 
-type Kind = keyof typeof CLUB_LETTERINGS;
+type Kind = keyof typeof CLUB_LOGOS;
 
-type ClubLetteringProps = {
+type ClubLogoProps = {
   kind: Kind;
   /** Which lettering would just fill the space that this one takes. */
-  space?: Kind;
+  sizeOf?: Kind;
 };
 
 /** The name of the club, in the language of the app. */
-export function ClubLettering({ kind, space = kind }: ClubLetteringProps) {
+export function ClubLogo({ kind, sizeOf = kind }: ClubLogoProps) {
   const language = getI18nLocale() === 'fr' ? 'fr' : 'en';
-  const { width, height, path } = CLUB_LETTERINGS[kind][language];
-  const box = CLUB_LETTERINGS[space][language];
+  const { width, height, path } = CLUB_LOGOS[kind][language];
+  const box = CLUB_LOGOS[sizeOf][language];
   return (
     <View accessible role="img" aria-label={t(LABELS[kind])} style={styles.fitting}>
       <Svg width={box.width} height={box.height} viewBox={`0 0 ${width} ${height}`} style={styles.fitting}>

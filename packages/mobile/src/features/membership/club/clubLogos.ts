@@ -1,5 +1,5 @@
 /** The name of the club in heavy letters, as an invitation and for members, in the size in which it is drawn. */
-export const CLUB_LETTERINGS = {
+export const CLUB_LOGOS = {
   join: {
     en: {
       width: 308,

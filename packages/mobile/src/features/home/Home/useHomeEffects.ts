@@ -8,7 +8,7 @@ import { checkTrackingStatus } from '@/integrations/tracking/identity';
 import type { MainTabsParams } from '@/navigation/params';
 
 /** What the home screen does by itself when it appears, in this order. */
-export const useArrival = (onUniversePress: (universeRef: UniverseReference) => void) => {
+export const useHomeEffects = (onUniversePress: (universeRef: UniverseReference) => void) => {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   // Whoever signs out later is no newcomer.
   const [wasSignedIn] = useState(isSignedIn);

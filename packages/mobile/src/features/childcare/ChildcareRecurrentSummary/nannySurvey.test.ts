@@ -1,4 +1,4 @@
-import { getRecurringChildcareZohoUrl } from './nannySearch';
+import { getRecurringChildcareZohoUrl } from './nannySurvey';
 
 it('hands over the whole name of the request, whatever is in it', () => {
   expect(getRecurringChildcareZohoUrl({ zoho_name: 'Léa & Tom #2' })).toMatch(

@@ -6,7 +6,7 @@ const ROWS = [8, 14.5];
 const DAYS = ROWS.flatMap((y) => COLUMNS.map((x) => ({ x, y })));
 const ONE_DAY = 5;
 
-type CalendarSheetProps = {
+type CalendarIllustrationProps = {
   /** Its upper left corner. */
   x: number;
   y: number;
@@ -14,7 +14,7 @@ type CalendarSheetProps = {
   isEveryDay?: boolean;
 };
 
-export const CalendarSheet = ({ x, y, isEveryDay = false }: CalendarSheetProps) => (
+export const CalendarIllustration = ({ x, y, isEveryDay = false }: CalendarIllustrationProps) => (
   <G transform={`translate(${x} ${y})`}>
     <Rect width="32" height="22" rx="3" fill={colors.white100} stroke={colors.ink100} strokeWidth="1.4" />
     <Path d="M1 5.5h30" stroke={colors.ink100} strokeWidth="1.4" />

@@ -4,7 +4,7 @@ import type { OAuthProvider } from '@/data/session/oauthCredentials';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 
 /** The services that an account can be opened with on this phone. */
-export const useProviders = (): OAuthProvider[] => {
+export const useSocialProviders = (): OAuthProvider[] => {
   // Read again when the customer comes back to the app, perhaps from the system's settings.
   const { data: mayTrack } = useQuery({
     queryKey: ['mayTrack'],

@@ -5,10 +5,10 @@ import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import type { Oauth } from '../social/useOauth';
 import { useCatalogueRetry } from '../useCatalogueRetry';
-import { usePassThrough } from '../usePassThrough';
+import { useSkipWhenSignedIn } from '../useSkipWhenSignedIn';
 
 /** After a social login: whoever has an account is signed in, anyone else completes the form. */
-export const useGoOnFromSignupChoice = ({ submitted, setSubmitted }: Oauth) => {
+export const useNavigateAfterSignupChoice = ({ submitted, setSubmitted }: Oauth) => {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
@@ -18,7 +18,7 @@ export const useGoOnFromSignupChoice = ({ submitted, setSubmitted }: Oauth) => {
   );
   const hasSignedIn = isSignedIn && Boolean(submitted);
   useCatalogueRetry(hasSignedIn);
-  usePassThrough({ isUnderWay: () => Boolean(submitted), drop: setSubmitted });
+  useSkipWhenSignedIn({ isPending: () => Boolean(submitted), cancel: setSubmitted });
 
   const goOn = useEffectEvent(() => {
     setSubmitted();

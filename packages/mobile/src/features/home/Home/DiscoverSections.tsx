@@ -5,20 +5,20 @@ import { ContactCard } from './ContactCard';
 import { Newsfeed } from './Newsfeed/Newsfeed';
 import { ReassuranceSection } from './Reassurance/ReassuranceSection';
 import { SpotlightPrestations } from './Spotlight/SpotlightPrestations';
-import { useIsTopSettled } from './useIsTopSettled';
+import { useIsTopLoaded } from './useIsTopLoaded';
 
-type IdeasProps = { onUniversePress: (universeRef: UniverseReference) => void };
+type DiscoverSectionsProps = { onUniversePress: (universeRef: UniverseReference) => void };
 
 /** What else there is to book, and why to trust us. */
-export function Ideas({ onUniversePress }: IdeasProps) {
+export function DiscoverSections({ onUniversePress }: DiscoverSectionsProps) {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const news = usePrismicAppNewsfeedPreviews();
-  const isTopSettled = useIsTopSettled({
+  const isTopLoaded = useIsTopLoaded({
     isSignedIn,
     areNewsAwaited: news.state === 'idle' || news.state === 'loading',
   });
 
-  if (!isTopSettled) return null;
+  if (!isTopLoaded) return null;
   return (
     <>
       <Newsfeed previews={news.document} redirectToLocationSelection={onUniversePress} />

@@ -5,7 +5,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 const PRESSES = 7;
 
 /** No customer opens it by accident, yet whoever helps them can say how. */
-export const useDiagnosticDoor = () => {
+export const useDiagnosticShortcut = () => {
   const navigation = useMainStackNavigation();
   const { value, increment, reset } = useCounter();
 

@@ -10,7 +10,7 @@ import { findPreviousPros } from './findPreviousPros';
 import { offersPreviousPros } from './offersPreviousPros';
 
 /** Leads the customer on, once this screen has signed somebody in. */
-export const useGoOnFromSignIn = ({ submitted, setSubmitted }: Oauth) => {
+export const useNavigateAfterSignIn = ({ submitted, setSubmitted }: Oauth) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const nextScreen = useMainStackRoute<'SignIn'>().params?.nextScreen;

@@ -4,7 +4,7 @@ import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 
 /** For a form that leads to an account: whoever leaves it can try again, there or on another screen. */
-export const useStopWaiting = () => {
+export const useStopWaitingOnBlur = () => {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(

@@ -11,7 +11,7 @@ const t = translate('modals.membership_paywall');
 
 const styles = StyleSheet.create({ answers: { gap: 10, paddingVertical: 5 } });
 
-export const MembershipAnswers = ({ requestPaidMembership, refusePaidMembership }: PaywallActions) => (
+export const PaywallButtons = ({ requestPaidMembership, refusePaidMembership }: PaywallActions) => (
   <View style={styles.answers}>
     <Button variant="black" size="lg" hasFullWidth onPress={requestPaidMembership}>
       {t('.buttons.accept_membership', {
