@@ -24,7 +24,7 @@ const anna: ProAccount = {
   opening_hours: [{ weekday: 2, start: { hour: 9, minute: 0 }, end: { hour: 12, minute: 0 } }],
 };
 
-// A Monday.
+// The minimum appointment is on a Monday.
 const haircut = createUniverse('haircut', {}, { minimum_appointment: '2026-07-06T10:00:00' });
 
 beforeEach(async () => {

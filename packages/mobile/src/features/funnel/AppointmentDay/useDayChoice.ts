@@ -22,7 +22,7 @@ export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly Pr
   const areExclusivePros = useAppSelector((state) => areExclusive(getProChoices(state)));
   const { isOpen, open, close, value: dayWithoutPros } = useModalObject<DateTime>();
 
-  const openHours = useCallback(
+  const openHourStep = useCallback(
     (day: DateTime) => {
       dispatch(actions.basket.setAppointmentDate(day));
       navigation.navigate(SCREENS.APPOINTMENT_HOUR);
@@ -34,9 +34,9 @@ export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly Pr
     (day: DateTime) => {
       if (areExclusivePros && getAvailableProsFor(day).length === 0) open(day);
       else if (isDateOneWeekAfter(day, minimumAppointment)) navigation.navigate(SCREENS.APPOINTMENT_CALENDAR);
-      else openHours(day);
+      else openHourStep(day);
     },
-    [areExclusivePros, getAvailableProsFor, open, minimumAppointment, navigation, openHours],
+    [areExclusivePros, getAvailableProsFor, open, minimumAppointment, navigation, openHourStep],
   );
 
   return {
@@ -46,7 +46,7 @@ export const useDayChoice = (getAvailableProsFor: (day: DateTime) => readonly Pr
     acceptOtherPros: () => {
       close();
       dispatch(actions.basket.switchProChoices(ONLY, IF_POSSIBLE));
-      if (dayWithoutPros) openHours(dayWithoutPros);
+      if (dayWithoutPros) openHourStep(dayWithoutPros);
     },
   };
 };

@@ -11,7 +11,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
 import { HOURS_LIST_SIDE_MARGIN } from '@/ui/calendar/hourGrid';
 import { Day, type DayProps, SMALL_DAY_WIDTH } from '../shared/appointment/Day';
-import { getShownDays } from './shownDays';
+import { getShownDays } from './getShownDays';
 
 const t = translate('appointment.day');
 

@@ -5,7 +5,7 @@ type WithReference = { reference: string };
 export const isOptionSelected = ({ reference }: WithReference, options: WithReference[] = []) =>
   options.some((option) => option.reference === reference);
 
-/** In the order in which they were chosen. */
+/** Keeps the options in the order in which they were chosen. */
 export const toggleOption = (option: PrestationOption, options: PrestationOption[] = []) =>
   isOptionSelected(option, options)
     ? options.filter(({ reference }) => reference !== option.reference)

@@ -14,7 +14,7 @@ import { useCleaningPrestationDetails } from '../shared/useCleaningPrestationDet
 
 const t = translate('screens.cleaning_prestation_details');
 
-const PANEL = { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 40 };
+const PANEL_PADDING = { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 40 };
 const QUESTIONS = ['faq.questions.equipment', 'faq.questions.products'];
 
 const styles = StyleSheet.create({
@@ -36,7 +36,7 @@ export function CleaningPrestationDetailsModal() {
       label={t(`.label.${reference}`)}
       pictureHeight={280}
       overlap={60}
-      padding={PANEL}
+      padding={PANEL_PADDING}
     >
       <Title role="heading">{t(`.title.${reference}`)}</Title>
       <Text style={styles.text}>{t('.infos')}</Text>

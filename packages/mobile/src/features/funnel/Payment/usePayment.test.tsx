@@ -76,14 +76,14 @@ const countBookings = () =>
   ).length;
 const waitForNewBooking = () => screen.findByText('The new booking');
 
-let before: number;
+let bookingsBefore: number;
 
 beforeEach(async () => {
   jest.spyOn(payment, 'isApplePaySupported').mockResolvedValue(true);
   await openCamillesPhone();
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: BASKET });
-  before = countBookings();
+  bookingsBefore = countBookings();
 });
 afterEach(closePhone);
 
@@ -137,7 +137,7 @@ describe('a booking is made and paid once', () => {
     await fireEvent.press(button);
     respond();
     await waitForNewBooking();
-    expect(countBookings()).toBe(before + 1);
+    expect(countBookings()).toBe(bookingsBefore + 1);
     expect(sentPayments()).toEqual([['pm_camille', undefined]]);
     const messengerEvents = standIns.calls.filter(({ args }) => args[0] === 'booking_created_haircut');
     expect(messengerEvents).toHaveLength(2);
@@ -161,7 +161,7 @@ describe('a booking is made and paid once', () => {
     marketplace.mockResponse(CREATION, { ...CONFIRMATION_REQUIRED, times: 2 });
     await book();
     await waitForNewBooking();
-    expect(countBookings()).toBe(before + 1);
+    expect(countBookings()).toBe(bookingsBefore + 1);
     expect(callsTo('payment').filter((call) => call === 'handleNextAction')).toHaveLength(2);
     expect(sentPayments().slice(1)).toEqual([
       [undefined, 'pi_new'],
@@ -183,7 +183,7 @@ describe('a booking is made and paid once', () => {
 
     await book();
     await waitForNewBooking();
-    expect(countBookings()).toBe(before + 1);
+    expect(countBookings()).toBe(bookingsBefore + 1);
     expect(sentPayments().at(-1)).toEqual(['pm_new', undefined]);
   });
 
@@ -202,27 +202,27 @@ describe('a booking is made and paid once', () => {
     ]);
   });
 
-  it('if the response gets lost, because the next press shows a warning first', async () => {
-    const connect = marketplace.injectFault(CREATION, { drop: true });
+  it('even if the response gets lost, because the next press shows a warning first', async () => {
+    const reconnect = marketplace.injectFault(CREATION, { drop: true });
     await book();
     await screen.findByText(/network/i);
-    connect();
+    reconnect();
     await book();
     await fireEvent.press(await screen.findByText('Back'));
     await findBookButton();
-    expect(countBookings()).toBe(before + 1);
+    expect(countBookings()).toBe(bookingsBefore + 1);
     expect(sentPayments()).toHaveLength(1);
   });
 
-  it('or twice, if the customer ignores the warning about the first booking', async () => {
-    const connect = marketplace.injectFault(CREATION, { drop: true });
+  it('and a second time if the customer ignores the warning about the first booking', async () => {
+    const reconnect = marketplace.injectFault(CREATION, { drop: true });
     await payWithApplePay();
     await screen.findByText(/network/i);
-    connect();
+    reconnect();
     await book();
     await fireEvent.press(await screen.findByText('Yes, book'));
     await waitForNewBooking();
-    expect(countBookings()).toBe(before + 2);
+    expect(countBookings()).toBe(bookingsBefore + 2);
     expect(callsTo('payment').filter((call) => call === 'confirmApplePay')).toHaveLength(2);
   });
 
@@ -233,7 +233,7 @@ describe('a booking is made and paid once', () => {
     await waitFor(() => expect(sentPayments()).toHaveLength(2));
   };
 
-  it('if the response gets lost after the confirmation, because the next try reuses the payment', async () => {
+  it('even if the response gets lost after the confirmation, because the next try reuses the payment', async () => {
     await payWithoutResponse();
     marketplace.mockResponse(VALIDATION, { status: 500, body: { errors: ['Try later'] }, times: 1 });
     await book();
@@ -241,7 +241,7 @@ describe('a booking is made and paid once', () => {
     await typeNewCard();
     await book();
     await waitForNewBooking();
-    expect(countBookings()).toBe(before + 1);
+    expect(countBookings()).toBe(bookingsBefore + 1);
     expect(sentPayments().at(-1)).toEqual([undefined, 'pi_new']);
     expect(callsTo('payment').filter((call) => call !== 'isApplePaySupported')).toEqual(['handleNextAction']);
   });
@@ -257,7 +257,7 @@ describe('a booking is made and paid once', () => {
     ['service', massage('foot_reflexology_60')],
     ['hour', { appointment: { primary: BASKET.appointment.primary.add(1, 'hour'), secondary: [] } }],
     ['address', { address: { address: '3 Rue Lepic, 75018 Paris', zip_code: '75018' } }],
-  ])('if the first response gets lost, but with a new payment for another %s', async (_, change) => {
+  ])('even if the first response gets lost, with a new payment for another %s', async (_, change) => {
     await changeBasket(massage('relaxing_massage_60'));
     await payWithoutResponse();
     await changeBasket(change);
@@ -276,7 +276,7 @@ describe('a booking is made and paid once', () => {
     await act(() => store.dispatch(actions.basket.reset('massage')));
     respond();
     await waitForNewBooking();
-    expect(countBookings()).toBe(before + 1);
+    expect(countBookings()).toBe(bookingsBefore + 1);
     expect(marketplace.state.potentials.at(-1)?.details.universe).toBe('haircut');
   });
 });

@@ -17,7 +17,7 @@ import { Highlights } from './Highlights';
 
 const t = translate('components.prestation_details');
 
-const PANEL = { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 20 };
+const PANEL_PADDING = { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 20 };
 
 const styles = StyleSheet.create({
   title: { marginBottom: 15 },
@@ -42,7 +42,7 @@ export function PrestationDetailsModal() {
       label={prestation.title}
       pictureHeight={238}
       overlap={30}
-      padding={PANEL}
+      padding={PANEL_PADDING}
       footer={
         // A service with several durations has no button here: the list asks for the duration.
         isPrestationWithKind(prestation) ? null : (

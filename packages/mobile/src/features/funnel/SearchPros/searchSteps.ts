@@ -1,6 +1,6 @@
 const SECOND = 1000;
 
-/** Where each pin stands on the picture of the city, from its upper left corner. */
+/** The position of each pin on the picture of the city, from the upper left corner. */
 const PINS = [
   { type: 1, top: 15, left: 0 },
   { type: 2, top: 55, left: 60 },

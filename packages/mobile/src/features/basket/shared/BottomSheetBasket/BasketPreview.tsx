@@ -5,7 +5,7 @@ import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { BASKET_PREVIEW_HEIGHT } from '@/ui/tokens/styles';
 import { BasketSummary } from './BasketSummary';
-import { useBottomMargin } from './metrics';
+import { useBottomMargin } from './sheetDimensions';
 
 export type NextButtonProps = {
   buttonTitle: string;

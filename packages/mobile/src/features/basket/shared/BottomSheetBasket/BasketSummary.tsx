@@ -27,11 +27,11 @@ export function BasketSummary() {
   const promotion = useAppSelector(({ basket }) => basket.promotion);
   const hasMembership = useAppSelector(hasOrWantsMembership);
 
-  const terms = { prices, promotion, duration, hasMembership };
-  const taxLine = determineTaxLine(terms);
+  const priceInputs = { prices, promotion, duration, hasMembership };
+  const taxLine = determineTaxLine(priceInputs);
   return (
     <>
-      <Text.MDBold style={styles.total}>{determineTotalLine(terms)}</Text.MDBold>
+      <Text.MDBold style={styles.total}>{determineTotalLine(priceInputs)}</Text.MDBold>
       {taxLine ? (
         <Text.SM style={styles.line}>
           {taxLine.price ? <Text.MDBold style={styles.line}>{taxLine.price} </Text.MDBold> : null}

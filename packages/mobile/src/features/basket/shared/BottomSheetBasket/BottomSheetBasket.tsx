@@ -6,8 +6,8 @@ import { cs } from '@/ui/tokens/styles';
 import { Basket } from '../Basket/Basket';
 import { BasketHandle } from './BasketHandle';
 import { BasketPreview, type NextButtonProps } from './BasketPreview';
-import { useCollapsedHeight } from './metrics';
 import { Sheet } from './Sheet';
+import { useCollapsedHeight } from './sheetDimensions';
 import { COLLAPSED, useBasketSheet } from './useBasketSheet';
 import { useFadeStyles } from './useFadeStyles';
 

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/data/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
-import { BORDER_RADIUS_BOTTOM_SHEET } from './metrics';
+import { BORDER_RADIUS_BOTTOM_SHEET } from './sheetDimensions';
 
 const styles = StyleSheet.create({
   corners: {

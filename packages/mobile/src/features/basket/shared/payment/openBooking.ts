@@ -10,11 +10,11 @@ import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import { replaceStack } from '@/navigation/replaceStack';
 import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/navigation/resets';
 
-type Opening = { booking: PotentialRecord; currentScreen: string; needsTaxCreditAccount: boolean };
+type NewBooking = { booking: PotentialRecord; currentScreen: string; needsTaxCreditAccount: boolean };
 
 /** Ends the booking process: resets the basket, and replaces all steps with the new booking. */
 export const openBooking =
-  ({ booking, currentScreen, needsTaxCreditAccount }: Opening): Operation<void, RootState> =>
+  ({ booking, currentScreen, needsTaxCreditAccount }: NewBooking): Operation<void, RootState> =>
   (dispatch, getState) => {
     queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
     attempt(() =>

@@ -10,7 +10,7 @@ import type { TypedCard } from './PaymentMethods/CardForm';
 import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
 import { potentialErrors } from './potentialErrors';
 import { isPayingNow, usePaymentMutation } from './usePaymentMutation';
-import { useReportPaymentPage } from './useReportPaymentPage';
+import { useTrackPaymentPage } from './useTrackPaymentPage';
 
 type PaymentInputs = {
   /** From `useFetchCreditCards`. */
@@ -39,7 +39,7 @@ export const usePayment = ({
   const [typedCard, setTypedCard] = useState<TypedCard>();
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);
 
-  useReportPaymentPage({ currentScreen, isRecurring });
+  useTrackPaymentPage({ currentScreen, isRecurring });
   useEffect(() => {
     attempt(payment.isApplePaySupported).then((isSupported = false) => setIsApplePaySupported(isSupported));
   }, []);

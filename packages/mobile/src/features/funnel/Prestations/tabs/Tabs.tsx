@@ -4,7 +4,7 @@ import { cs } from '@/ui/tokens/styles';
 import { TabsContext } from './TabsContext';
 import { useScrollSpy } from './useScrollSpy';
 
-const HEADERS = [0];
+const STICKY_HEADER_INDICES = [0];
 
 type TabsProps = {
   initialIndex: number;
@@ -21,7 +21,7 @@ export function Tabs({ initialIndex, children }: TabsProps) {
   );
   return (
     <TabsContext value={tabs}>
-      <ScrollView {...scroll} stickyHeaderIndices={HEADERS} style={cs.container}>
+      <ScrollView {...scroll} stickyHeaderIndices={STICKY_HEADER_INDICES} style={cs.container}>
         {children}
       </ScrollView>
     </TabsContext>

@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.recap.modification');
 
-/** A single session of a regular cleaning can be changed alone. */
+/** For a regular cleaning, the title says whether one session or all sessions change. */
 export const getAlertTitle = (
   isRecurring: boolean,
   updateAllOccurrences: boolean,

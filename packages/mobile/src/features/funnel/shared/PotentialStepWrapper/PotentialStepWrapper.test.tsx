@@ -9,7 +9,7 @@ import { PotentialStepWrapper } from './PotentialStepWrapper';
 // Tabs, because they stay mounted in the background like the steps of a stack, but open without an animation.
 const Steps = createBottomTabNavigator<{ First: undefined; PromoCodeModal: undefined; Second: undefined }>();
 
-function Place() {
+function StatefulText() {
   const [place, setPlace] = useState('top');
   return <Text onPress={() => setPlace('bottom')}>At the {place}</Text>;
 }
@@ -24,7 +24,7 @@ function First() {
   return (
     <PotentialStepWrapper buttonTitle="Go on" onNext={next}>
       <Text>Visit {visits}</Text>
-      <Place />
+      <StatefulText />
       <Text onPress={() => navigation.navigate('PromoCodeModal')}>Add a code</Text>
     </PotentialStepWrapper>
   );

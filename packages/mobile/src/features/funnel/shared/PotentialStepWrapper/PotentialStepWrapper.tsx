@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
-import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/metrics';
+import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/sheetDimensions';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { CoveredBottomContext } from '@/ui/layout/CoveredBottomContext';
 import { TopScrollView } from '@/ui/layout/TopScrollView';

@@ -10,7 +10,7 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
 import { useMembershipProps } from '@/features/basket/shared/Basket/useBasketProps';
-import { BORDER_RADIUS_BOTTOM_SHEET } from '@/features/basket/shared/BottomSheetBasket/metrics';
+import { BORDER_RADIUS_BOTTOM_SHEET } from '@/features/basket/shared/BottomSheetBasket/sheetDimensions';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { MembershipUniverseCard } from './MembershipUniverseCard';
 

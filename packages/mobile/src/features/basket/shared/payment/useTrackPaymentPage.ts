@@ -9,23 +9,23 @@ import { addedToCart, getFacebookRequiredParams } from '@/integrations/tracking/
 type PaymentPage = { currentScreen: string; isRecurring: boolean };
 
 /** Tracks once that the customer has reached the payment. */
-export const useReportPaymentPage = ({ currentScreen, isRecurring }: PaymentPage) => {
+export const useTrackPaymentPage = ({ currentScreen, isRecurring }: PaymentPage) => {
   const universe = useAppSelector(({ basket }) => basket.universe);
   const prestations = useAppSelector(getAllPrestationsInBasket);
   const { createTrackingEvent } = useCreateMobileTrackingEventMutation();
 
-  const report = useEffectEvent(async () => {
+  const track = useEffectEvent(async () => {
     paymentPage(universe, isRecurring);
     addedToCart(universe);
-    const phone = await getFacebookRequiredParams();
+    const deviceParams = await getFacebookRequiredParams();
     createTrackingEvent({
       name: 'ArrivedAtPaymentPage',
       source_url: currentScreen,
       content_ids: [universe, ...prestations],
-      ...phone,
+      ...deviceParams,
     });
   });
   useEffect(() => {
-    attempt(() => report());
+    attempt(() => track());
   }, []);
 };
