@@ -4,9 +4,9 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { buildForBrowser } from '../packages/mobile/e2e/build.ts';
 import { MAX_GZIPPED_KB, MAX_START_RATIO } from './budget.ts';
-import { compareStarts } from './compareStarts.ts';
+import { compareStartTimes } from './compareStartTimes.ts';
 
-/** The code of the browser build in KB: what the first screen waits for, and what comes after it. */
+/** The size of the browser build in KB: the code that the first screen needs, and the code that is loaded later. */
 const measureBundle = (folder: string) => {
   const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
   const sizes = { first: 0, later: 0 };
@@ -32,7 +32,7 @@ console.log(
   `Code, gzipped: ${first.toFixed(0)} KB (budget: ${MAX_GZIPPED_KB} KB), then ${later.toFixed(0)} KB more`,
 );
 
-const { start, emptyStart, ratio } = await compareStarts(emptyApp, app);
+const { start, emptyStart, ratio } = await compareStartTimes(emptyApp, app);
 console.log(
   `Start: ${start.toFixed(0)} ms, an empty app ${emptyStart.toFixed(0)} ms: ${ratio.toFixed(2)} times (budget: ${MAX_START_RATIO})`,
 );

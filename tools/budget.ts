@@ -1,4 +1,4 @@
-/** What a customer's phone may be asked to load and to wait until the first screen. Raise a figure only with a reason. */
+/** The largest size of the code that the first screen needs. Raise these limits only for a good reason. */
 export const MAX_GZIPPED_KB = 900;
-/** Compared with an empty app that has the same navigation libraries. */
+/** The start time, as a multiple of that of an empty app with the same navigation libraries. */
 export const MAX_START_RATIO = 1.6;

@@ -1,10 +1,10 @@
 import { globSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
-/** A file may import from its own layer and from those above it in this list. This is the rule's one place. */
+/** A file may import from its own layer and from the layers above it in this list. */
 const LAYERS = [
   'packages/common/src',
-  // Integrations stand on the settings, the HTTP client and the storage, so these come before the rest of `data`.
+  // Integrations need the settings, the storage and the HTTP client: these come before the rest of `data`.
   'packages/mobile/src/data/config',
   'packages/mobile/src/data/storage',
   'packages/mobile/src/data/http',
@@ -57,14 +57,14 @@ const layerOf = (file: string) => {
   const matches = LAYERS.filter((layer) => file.startsWith(`${layer}/`));
   return LAYERS.indexOf(matches.sort((a, b) => b.length - a.length)[0] ?? '');
 };
-/** What a feature keeps in its folder `shared` serves the others too. */
+/** Other features may import from a feature's `shared` folder. */
 const isShared = (file: string) => /src\/features\/[^/]+\/shared\//.test(file);
 const featureOf = (file: string) => /src\/features\/([^/]+)\//.exec(file)?.[1];
 
-const findLayerFaults = () =>
+const findLayerErrors = () =>
   [...imports].flatMap(([file, targets]) =>
     targets.flatMap((target) => {
-      if (layerOf(target) > layerOf(file)) return [`${file} imports ${target}, which stands later`];
+      if (layerOf(target) > layerOf(file)) return [`${file} imports ${target}, which is in a later layer`];
       const isForeign = featureOf(target) && featureOf(file) && featureOf(target) !== featureOf(file);
       if (isForeign && !isShared(target))
         return [`${file} imports ${target}, which belongs to another feature`];
@@ -72,7 +72,7 @@ const findLayerFaults = () =>
     }),
   );
 
-const faults = findLayerFaults();
-for (const fault of faults) console.error(fault);
-if (faults.length > 0) process.exit(1);
-console.log(`${files.size} files keep to the layers`);
+const errors = findLayerErrors();
+for (const error of errors) console.error(error);
+if (errors.length > 0) process.exit(1);
+console.log(`${files.size} files follow the layers`);

@@ -8,7 +8,7 @@ import { openSandbox } from '../packages/sandbox/src/openSandbox.ts';
 const APP_PORT = 8081;
 const APP_FOLDER = path.resolve(import.meta.dirname, '../packages/mobile');
 
-/** The first free port from this one on. */
+/** The first free port, starting with this one. */
 const findPort = (port: number): Promise<number> =>
   new Promise((resolve) => {
     const probe = createServer();
@@ -16,7 +16,7 @@ const findPort = (port: number): Promise<number> =>
     probe.listen(port, () => probe.close(() => resolve(port)));
   });
 
-/** Expo would read the file too, but only after the addresses of the local marketplace, which would then win. */
+/** Loaded before Expo does it, so that these settings take precedence over the URLs of the local marketplace. */
 const settingsFile = path.join(APP_FOLDER, '.env');
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 

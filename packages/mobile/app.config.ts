@@ -1,6 +1,6 @@
 import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { writeStandInGoogleServices } from './plugins/googleServices.ts';
+import { writeFakeGoogleServices } from './plugins/googleServices.ts';
 import { listNativePlugins } from './plugins/nativePlugins.ts';
 import { permissionTexts } from './plugins/permissionTexts.ts';
 import { listAssociatedDomains, listIntentFilters } from './plugins/webLinks.ts';
@@ -9,19 +9,19 @@ import { type BuildSettings, readBuildSettings, readSettings } from './settings.
 const settings = readSettings(process.env);
 const build = readBuildSettings(process.env);
 
-const standInGoogleServices = writeStandInGoogleServices(
+const fakeGoogleServices = writeFakeGoogleServices(
   path.join(import.meta.dirname, '.expo/google-services'),
   build.APP_IDENTIFIER,
 );
 
-/** Only signed code may replace the code of a build. The app itself looks for it, when it comes to the foreground. */
+/** Updates over the air must be signed. The app checks for them itself when it comes to the foreground. */
 const describeUpdates = ({ UPDATES_URL, UPDATES_CERTIFICATE }: BuildSettings): ExpoConfig['updates'] => {
   if (!UPDATES_URL || !UPDATES_CERTIFICATE) return { enabled: false };
   return {
     enabled: true,
     url: UPDATES_URL,
     checkAutomatically: 'NEVER',
-    // Expo only takes a path that starts from here.
+    // Expo requires a path relative to this file.
     codeSigningCertificate: path.relative(import.meta.dirname, path.resolve(UPDATES_CERTIFICATE)),
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   };
@@ -47,7 +47,7 @@ const config: ExpoConfig = {
     appleTeamId: build.APPLE_TEAM_ID || undefined,
     usesAppleSignIn: true,
     associatedDomains: listAssociatedDomains(settings),
-    googleServicesFile: build.GOOGLE_SERVICES_IOS || standInGoogleServices.ios,
+    googleServicesFile: build.GOOGLE_SERVICES_IOS || fakeGoogleServices.ios,
     infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
   android: {
@@ -56,12 +56,12 @@ const config: ExpoConfig = {
     adaptiveIcon: {
       foregroundImage: `${PICTURES}/android-foreground.png`,
       backgroundImage: `${PICTURES}/android-background.png`,
-      // Phones that tint their icons only look at the shape.
+      // Android only uses the shape when it tints the icon.
       monochromeImage: `${PICTURES}/android-foreground.png`,
     },
     intentFilters: listIntentFilters(settings),
-    googleServicesFile: build.GOOGLE_SERVICES_ANDROID || standInGoogleServices.android,
-    // Added by packages for features that the app does not use.
+    googleServicesFile: build.GOOGLE_SERVICES_ANDROID || fakeGoogleServices.android,
+    // Packages request these permissions for features that the app does not use.
     blockedPermissions: [
       'android.permission.ACCESS_COARSE_LOCATION',
       'android.permission.READ_EXTERNAL_STORAGE',

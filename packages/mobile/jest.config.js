@@ -5,20 +5,21 @@ import path from 'node:path';
 const require = createRequire(import.meta.url);
 const { dirname } = import.meta;
 
-// Expo's own `fetch` reaches nothing in tests; without it, Node's stays.
+// Keeps Node's `fetch`: Expo's own has no network access in tests.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-// A worker that needs half a second to give its memory back is "force exited" by Jest, which then suspects the tests.
-// Without tidying up it is mostly fast enough; on a busy machine the warning can still come, and means nothing more.
-const END_AT_ONCE = "--import=data:text/javascript,process.on('exit',process.exit)";
-process.env.NODE_OPTIONS = [process.env.NODE_OPTIONS, END_AT_ONCE].filter(Boolean).join(' ');
+// Jest force-exits a worker that takes more than 500 ms to free its memory, and then warns about leaking tests.
+// Exiting without this cleanup avoids most of these warnings. On a busy machine they can still appear, and can be
+// ignored.
+const EXIT_IMMEDIATELY = "--import=data:text/javascript,process.on('exit',process.exit)";
+process.env.NODE_OPTIONS = [process.env.NODE_OPTIONS, EXIT_IMMEDIATELY].filter(Boolean).join(' ');
 
-/** A dialog needs a page. Tests have none and watch react-native's `Alert` instead. */
-const NEEDS_A_PAGE = ['src/integrations/alerts/nativeAlert.web.ts'];
+/** This dialog needs a DOM. Tests have none, and watch `Alert` of React Native instead. */
+const NEEDS_DOM = ['src/integrations/alerts/nativeAlert.web.ts'];
 
-/** Tests meet the same stand-ins as browsers: each `name.web.ts` takes the place of its sibling. */
+/** Tests use the same stand-ins as browsers: `name.web.ts` replaces `name.ts`. */
 const standIns = Object.fromEntries(
-  globSync('src/**/*.web.{ts,tsx}', { cwd: dirname, exclude: NEEDS_A_PAGE }).map((file) => {
+  globSync('src/**/*.web.{ts,tsx}', { cwd: dirname, exclude: NEEDS_DOM }).map((file) => {
     const module = file.replace(/^src\//, '').replace(/\.web\.tsx?$/, '');
     return [`^@/${module}$`, path.join('<rootDir>', file)];
   }),
@@ -30,7 +31,7 @@ const plainTypeScript = {
 };
 
 export default {
-  // A machine that does other work too is slow, not wrong: only a test that hangs is ended.
+  // Long, because a busy machine is slow. Only a test that hangs should fail.
   testTimeout: 120_000,
   maxWorkers: '50%',
   projects: [

@@ -1,18 +1,18 @@
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getConfig } = require('expo/config');
 
-/** Gives each bundle and its source map the id by which an error report finds its sources. */
+/** Adds an id to each bundle and its source map, by which Sentry finds the sources of an error report. */
 const config = getSentryExpoConfig(__dirname, {
-  // These are for browsers, which only have a stand-in for error reports.
+  // Not needed in browsers, where a stand-in replaces Sentry.
   includeWebReplay: false,
   includeWebFeedback: false,
   injectReleaseForWeb: false,
 });
 
-/** A module runs when it is first used: the first screen does not wait for those behind it. */
+/** Runs each module on first use, so that the first screen appears earlier. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-/** A browser build has its settings written into a module, which must not come from the cache of other settings. */
+/** The bundle of a browser build contains the settings: builds with other settings must not share a cache. */
 const { version, extra } = getConfig(__dirname).exp;
 config.cacheVersion = JSON.stringify({ version, ...extra });
 

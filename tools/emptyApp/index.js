@@ -14,7 +14,7 @@ const Home = () => draw(Text, null, 'Home');
 const MainTabs = () => draw(Tabs.Navigator, null, draw(Tabs.Screen, { name: 'Home', component: Home }));
 const Documents = () => draw(TopTabs.Navigator, null, draw(TopTabs.Screen, { name: 'All', component: Home }));
 
-/** The least that an app with our navigation can be: what our own start is measured against. */
+/** The smallest app with the same navigation libraries, for comparing start times. */
 const App = () =>
   draw(
     NavigationContainer,

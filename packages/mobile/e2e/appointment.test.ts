@@ -6,7 +6,7 @@ import { findPro } from '../../sandbox/src/records/pros.ts';
 import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
 
-/** Tuesday in France, still Monday on the phone. */
+/** Already Tuesday in France, still Monday on the phone. */
 const AFTER_MIDNIGHT = '2027-03-01T23:30:00Z';
 
 afterEach(closeApps);
@@ -17,7 +17,7 @@ const press = (page: Page, name: string | RegExp) =>
 const tap = (page: Page, hour: string) =>
   page.getByRole('checkbox', { name: new RegExp(`^${hour}`) }).click();
 
-/** On the clock of the country. */
+/** The chosen times, in the time zone of the booking. */
 const readTimes = (page: Page) =>
   page.evaluate(() => {
     const { primary, secondary = [] } = window.app?.getBasket().appointment ?? {};
@@ -25,7 +25,7 @@ const readTimes = (page: Page) =>
   });
 
 describe('a new booking', () => {
-  it('of a cleaning begins on a day of the country, and goes on without an account', async () => {
+  it('of a cleaning uses the dates of the country, and needs no account', async () => {
     const { page, errors } = await openApp({
       time: AFTER_MIDNIGHT,
       route: 'AppointmentCleaningCalendar',
@@ -42,7 +42,7 @@ describe('a new booking', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('of a massage finds the times of the wanted pro, on several days', async () => {
+  it('of a massage offers the times of the chosen pro, on several days', async () => {
     const mei = findPro('pro_mei');
     assert.ok(mei);
     const wish = { id: mei.id, value: 'only', source: 'previous_pro' } as const;
@@ -52,7 +52,7 @@ describe('a new booking', () => {
       route: 'AppointmentDay',
       basket: BASKETS.massage,
     });
-    // Her calendar is that of the day on which the app is open.
+    // The calendar depends on the marketplace's clock, which `openApp` has just set.
     const pro = toProAccount(mei);
     await page.evaluate((proChoices) => window.app?.fillBasket({ proChoices }), [{ ...wish, pro }]);
 
@@ -70,14 +70,14 @@ describe('a new booking', () => {
     await waitForRoute(page, 'CustomerSelection');
     assert.deepEqual(await readTimes(page), ['2027-03-03 13:00', '2027-03-06 20:00']);
 
-    // The days are open once, however often they were gone back to.
+    // Each screen is in the stack once, although the customer went back and forth.
     for (const route of ['AppointmentHour', 'AppointmentDay', 'Home'] as const) {
       await press(page, 'Retour');
       await waitForRoute(page, route);
     }
   });
 
-  it('goes on when nobody says which times are taken', async () => {
+  it('continues when the request for time slots gets no response', async () => {
     const { page } = await openApp({
       time: AFTER_MIDNIGHT,
       route: 'AppointmentDay',
@@ -97,7 +97,7 @@ describe('a new booking', () => {
 });
 
 describe('an existing booking', () => {
-  it('of a haircut takes place at another time once its pro agrees', async () => {
+  it('of a haircut moves when the pro accepts the change', async () => {
     const { page, sandbox } = await openApp({ time: AFTER_MIDNIGHT, customer: FRENCH_CUSTOMER });
     await waitForRoute(page, 'Home');
     const request = sandbox.state.potentials.find(

@@ -9,8 +9,9 @@ after(closeBrowser);
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
-/** The basket tells some things twice: open, and in one row. */
-const see = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
+/** The basket shows some texts twice: when it is open, and in the row that stays visible when it is closed. */
+const waitForText = (page: Page, text: string) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
 
 const countOpenings = (page: Page) =>
   page.evaluate(
@@ -30,14 +31,14 @@ const enterCode = async (page: Page, code: string) => {
   await page.keyboard.press('Enter');
 };
 
-describe('the basket under a step', () => {
-  it('holds back what is out of sight, and is opened and closed without a drag', async () => {
+describe('the basket at the bottom of a step', () => {
+  it('opens and closes with a button, and hides its closed part from screen readers', async () => {
     const { page, errors } = await openBasket();
     const address = page.getByRole('button', { name: /Rue des Martyrs/ });
     const next = page.getByRole('button', { name: 'Next' });
     await address.waitFor();
     assert.equal(await next.count(), 1);
-    // That of the basket, not that of the step behind it.
+    // Only the switch in the basket: the one on the screen behind it is hidden.
     assert.equal(await page.getByRole('switch', { name: 'Tolvik Club' }).count(), 1);
     assert.equal(await countOpenings(page), 1);
 
@@ -48,29 +49,29 @@ describe('the basket under a step', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('follows each choice on the step', async () => {
+  it('updates with each choice on the step', async () => {
     const { page } = await openApp({ language: 'en', route: 'Prestations', basket: BASKETS.beauty });
-    await see(page, '1 service, ');
+    await waitForText(page, '1 service, ');
     await page.getByTestId('prestation-pedicure').click();
-    await see(page, '2 services, ');
+    await waitForText(page, '2 services, ');
   });
 });
 
-it('has the prices of the club as soon as the customer wants to join it', async () => {
+it('shows member prices as soon as the customer switches the club on', async () => {
   const { page } = await openBasket();
   await page.getByRole('switch', { name: 'Tolvik Club' }).click();
-  await see(page, '€56.50');
+  await waitForText(page, '€56.50');
 });
 
-describe('a code', () => {
-  it('says why it is refused, and changes nothing', async () => {
+describe('a promotion code', () => {
+  it('that is refused shows the reason and leaves the price unchanged', async () => {
     const { page } = await openBasket();
     await enterCode(page, 'SUMMER');
     await page.getByText('This code has expired').waitFor();
-    await see(page, '€75.00');
+    await waitForText(page, '€75.00');
   });
 
-  it('changes nothing without a network', async () => {
+  it('is not applied without a network', async () => {
     const { page } = await openBasket();
     await page.context().setOffline(true);
     await enterCode(page, 'WELCOME10');
@@ -78,18 +79,18 @@ describe('a code', () => {
     assert.equal(await page.evaluate(() => window.app?.getBasket().promotion.code), '');
   });
 
-  it('lowers the price', async () => {
+  it('reduces the price', async () => {
     const { page } = await openBasket();
     await enterCode(page, 'WELCOME10');
     await page.getByText('Code WELCOME10 successfully applied').waitFor();
-    await see(page, '€65.00');
+    await waitForText(page, '€65.00');
   });
 
   for (const [code, sent, total] of [
     ['SPRING20', 'SPRING20', 4520],
     ['SUMMER', '', 5650],
   ] as const) {
-    it(`${sent ? 'goes' : 'does not go'} with the booking: ${code}`, async () => {
+    it(`${code} is ${sent ? 'sent' : 'not sent'} with the booking`, async () => {
       const { page, sandbox } = await openApp({
         language: 'en',
         customer: FRENCH_CUSTOMER,

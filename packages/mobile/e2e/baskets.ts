@@ -10,7 +10,7 @@ const HOME = {
   lng: 2.3398,
 };
 
-/** Requests on their way, for tests and pictures that begin in the middle. */
+/** Partly filled baskets, for tests and screenshots that start in the middle of the booking funnel. */
 export const BASKETS = {
   cleaning: {
     universe: 'cleaning',
@@ -40,7 +40,7 @@ export const BASKETS = {
     },
   },
   childcare: { universe: 'childcare' },
-  regularCare: {
+  regularChildcare: {
     universe: 'childcare',
     zone: 1,
     address: HOME,

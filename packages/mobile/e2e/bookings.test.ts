@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -10,30 +10,30 @@ const TIME = '2027-03-02T09:00:00Z';
 
 const openHome = async (options: Parameters<typeof openApp>[0] = { customer: FRENCH_CUSTOMER }) => {
   const app = await openApp({ time: TIME, ...options });
-  const steps = takeSteps(app.page);
+  const actions = createActions(app.page);
   return {
     ...app,
-    ...steps,
-    /** At ten, and at no other time. */
+    ...actions,
+    /** Selects ten o'clock, and no alternative times. */
     chooseTime: async () => {
-      await steps.tick('10:00');
-      await steps.press('Suivant');
-      await steps.press('Non, continuer');
+      await actions.tick('10:00');
+      await actions.press('Suivant');
+      await actions.press('Non, continuer');
     },
     book: async () => {
-      await steps.arriveAt('CustomerSelection');
-      await steps.goOnTo('Recap');
+      await actions.arriveAt('CustomerSelection');
+      await actions.goOnTo('Recap');
       await app.page.getByLabel(/^Précisez/).fill('Sonnez deux fois');
-      await steps.press(/^Réserver/);
-      await steps.arriveAt('BookingShow');
+      await actions.press(/^Réserver/);
+      await actions.arriveAt('BookingShow');
       assert.deepEqual(app.errors, []);
       return app.sandbox.state.potentials.at(-1)?.details;
     },
   };
 };
 
-describe('from the home tab to the booking', () => {
-  it('of a cleaning every week', async () => {
+describe('a booking from the home tab to the confirmation', () => {
+  it('of a weekly cleaning', async () => {
     const { page, press, choose, tick, goOnTo, arriveAt, chooseTime, book } = await openHome();
     await press('Ménage');
     await press(/Rue des Martyrs/);
@@ -62,7 +62,7 @@ describe('from the home tab to the booking', () => {
     assert.equal(details?.instant_tax_credit_interested, false);
   });
 
-  it('of a massage for two', async () => {
+  it('of massages for two people', async () => {
     const { page, press, choose, add, goOnTo, arriveAt, chooseTime, book } = await openHome();
     await press('Massage');
     await press(/Rue des Martyrs/);
@@ -89,7 +89,7 @@ describe('from the home tab to the booking', () => {
     assert.deepEqual(details?.prestations, [['sports_massage_60'], ['deep_tissue_massage_60']]);
   });
 
-  it('of a haircut, by somebody who signs in on the way', async () => {
+  it('of a haircut, with a sign-in on the way', async () => {
     const { page, press, add, signInInstead, arriveAt, chooseTime, book } = await openHome({});
     await press('Coiffure');
     await page.getByRole('textbox').fill('12 Rue des Martyrs');

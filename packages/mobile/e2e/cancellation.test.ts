@@ -3,8 +3,8 @@ import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
 import type { Sandbox } from '../../sandbox/src/server.ts';
+import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -16,7 +16,7 @@ const openBooking = async (
 ) => {
   const booking = { screen: 'BookingInfos', bookingId: '', bookingType: '' };
   const app = await openApp({
-    // What a cancellation costs depends on the hours that are left, also in the night when the clocks change.
+    // The fee depends on the hours until the session, and a change to daylight saving time would alter them.
     time: '2027-03-02T09:00:00Z',
     language: 'en',
     customer: FRENCH_CUSTOMER,
@@ -28,21 +28,21 @@ const openBooking = async (
     },
   });
   const { page, sandbox } = app;
-  const steps = takeSteps(page);
+  const actions = createActions(page);
   return {
     ...app,
-    ...steps,
+    ...actions,
     ...booking,
     giveReason: async (reason: string, comment?: string) => {
       await page.getByLabel('Reason for cancelling').selectOption({ label: reason });
       if (comment) await page.getByLabel(/^Please specify the reason/).fill(comment);
     },
-    /** What the marketplace was asked to change, as "METHOD path". */
+    /** The requests that change a booking, as ["METHOD path", body]. */
     getChanges: () =>
       sandbox.requests
         .filter(({ method, path }) => method !== 'GET' && /orders|potentials|counter_proposals/.test(path))
         .map(({ method, path, body }) => [`${method} ${path}`, body]),
-    /** The sessions that are still to come, in the order of their days. */
+    /** The ids of the upcoming sessions, in chronological order. */
     getOrders: () =>
       sandbox.state.orders
         .filter(
@@ -54,7 +54,7 @@ const openBooking = async (
 };
 
 describe('a cancellation', () => {
-  it('of a request is sent once, however often it is pressed, and shows', async () => {
+  it('of a request is sent once on a double click, and shows the cancelled booking', async () => {
     const app = await openBooking('haircut');
     await app.press('Cancel my session');
     await app.giveReason('This booking is a duplicate', 'Booked by my husband');
@@ -71,7 +71,7 @@ describe('a cancellation', () => {
     assert.deepEqual(app.errors, []);
   });
 
-  it('of an order tells its fee beforehand, unless the pro asked for it', async () => {
+  it('of an order shows the fee in advance, unless the pro asked for the cancellation', async () => {
     const app = await openBooking('haircut', ['proAccepts', 'sessionIsNear']);
     const fee = app.page.getByText(/in 04:5\d, we will apply a cancellation fee of €10.00/);
     await app.press('Cancel my session');
@@ -88,7 +88,7 @@ describe('a cancellation', () => {
     ]);
   });
 
-  it('of a regular cleaning takes one session, or all of them', async () => {
+  it('of a regular cleaning applies to one session or to all', async () => {
     const app = await openBooking('cleaning');
     const sessions = app.getOrders();
     await app.press('Cancel one or all my sessions');
@@ -122,7 +122,7 @@ describe('a cancellation', () => {
     ]);
   });
 
-  it('whose answer is lost opens the booking at its top all the same', async () => {
+  it('shows the top of the cancelled booking even if the response is lost', async () => {
     const app = await openBooking('haircut');
     app.sandbox.injectFault('DELETE /customer/potentials/:id/cancel', { drop: true });
     await app.press('Cancel my session');
@@ -134,7 +134,7 @@ describe('a cancellation', () => {
     assert.ok(title && title.y > 0, `It stands at ${title?.y}`);
   });
 
-  it('that is refused says why, also to whoever has scrolled down', async () => {
+  it('that is refused scrolls up to the reason', async () => {
     const app = await openBooking('cleaning');
     await app.page.setViewportSize({ width: 320, height: 568 });
     app.sandbox.mockResponse('DELETE /customer/orders/:id/cancel', {
@@ -157,10 +157,10 @@ describe('a cancellation', () => {
     );
   });
 
-  it('leaves the booking alone that a push opens in the middle', async () => {
+  it('does not affect another booking that a push notification opens meanwhile', async () => {
     const app = await openBooking('haircut');
     const { page, sandbox } = app;
-    const answer = sandbox.holdResponse('DELETE /customer/potentials/:id/cancel');
+    const release = sandbox.holdResponse('DELETE /customer/potentials/:id/cancel');
     await app.press('Cancel my session');
     await app.giveReason('Other', 'Sold my hair');
     await app.press('Cancel my booking');
@@ -172,7 +172,7 @@ describe('a cancellation', () => {
     );
     await page.getByRole('button', { name: 'Cancel one or all my sessions' }).waitFor();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    answer();
+    release();
     await page.waitForTimeout(500);
     await waitForRoute(page, 'BookingShow', { bookingId });
     await app.press('Cancel one or all my sessions');
@@ -184,8 +184,8 @@ describe('a cancellation', () => {
   });
 });
 
-describe('in place of a cancellation', () => {
-  it('the time of one session changes', async () => {
+describe('instead of cancelling, the customer', () => {
+  it('changes the time of one session', async () => {
     const app = await openBooking('cleaning');
     await app.press('Cancel one or all my sessions');
     await app.choose('Only one session');
@@ -202,7 +202,7 @@ describe('in place of a cancellation', () => {
     assert.deepEqual(app.getChanges(), []);
   });
 
-  it('another pro is looked for', async () => {
+  it('asks for another pro', async () => {
     const app = await openBooking('cleaning');
     await app.press('Cancel one or all my sessions');
     await app.choose('All my appointments');
@@ -215,7 +215,7 @@ describe('in place of a cancellation', () => {
     assert.deepEqual(others, []);
   });
 
-  it('a woman comes', async () => {
+  it('asks for a woman', async () => {
     const app = await openBooking('cleaning', [], ({ state }) => {
       for (const order of state.orders.filter(({ details }) => details.universe === 'cleaning'))
         Object.assign(order, {
@@ -236,7 +236,7 @@ describe('in place of a cancellation', () => {
     );
   });
 
-  it('the pro gets a message', async () => {
+  it('writes to the pro', async () => {
     const app = await openBooking('haircut', ['proAccepts', 'sessionIsNear'], ({ state }, id) =>
       state.events.sessionIsNear(id, '1'),
     );
@@ -252,8 +252,8 @@ describe('in place of a cancellation', () => {
   });
 });
 
-describe('another time that a pro offers', () => {
-  it('becomes an order', async () => {
+describe('a counter-proposal', () => {
+  it('becomes an order when the customer accepts it', async () => {
     const app = await openBooking('haircut');
     await app.press('Accept a time slot');
     await app.page.getByText(/suggests a different day/).waitFor();
@@ -264,7 +264,7 @@ describe('another time that a pro offers', () => {
     assert.equal(app.getOrders().length, 1);
   });
 
-  it('is an order also when the answer is lost', async () => {
+  it('becomes an order even if the response is lost', async () => {
     const app = await openBooking('haircut');
     app.sandbox.injectFault('PUT /customer/counter_proposals/:id/accept', { drop: true });
     await app.press('Accept a time slot');
@@ -275,7 +275,7 @@ describe('another time that a pro offers', () => {
     assert.equal(app.getOrders().length, 1);
   });
 
-  it('may have lapsed in the meantime', async () => {
+  it('that has expired shows a notice', async () => {
     const app = await openBooking('haircut');
     await app.press('Accept a time slot');
     await app.page.getByRole('radio').first().click();
@@ -288,7 +288,7 @@ describe('another time that a pro offers', () => {
     assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);
   });
 
-  it('is turned down for others, which the customer adds', async () => {
+  it('can be declined to add other times', async () => {
     const app = await openBooking('haircut');
     await app.press('Turn down');
     await app.choose('Add availabilities to my booking');
@@ -300,7 +300,7 @@ describe('another time that a pro offers', () => {
     );
   });
 
-  it('is turned down for good with the booking', async () => {
+  it('can be declined together with the booking', async () => {
     const app = await openBooking('haircut', [], ({ state }, id) => {
       for (const potential of state.potentials)
         if (potential.public_id === id) potential.proChoices = [{ pro: 'pro_karim', choice: 'only' }];

@@ -5,7 +5,7 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts'
 afterEach(closeApps);
 after(closeBrowser);
 
-it('adds a card from the account tab, and removes another one', async () => {
+it('adds a card in the account tab, and removes another one', async () => {
   const app = await openApp({ customer: FRENCH_CUSTOMER });
   const { page, sandbox } = app;
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -26,7 +26,7 @@ it('adds a card from the account tab, and removes another one', async () => {
 
   await press(/^Supprimer la carte bancaire CB/);
   await press(/^Supprimer$/);
-  // The dialog names the card too, until it has closed.
+  // The dialog also contains the card's digits while it is closing.
   await page.getByText('1881').first().waitFor({ state: 'detached' });
   assert.deepEqual(
     sandbox.state.creditCards.filter(({ customer }) => customer === 'cus_camille').map((card) => card.last_4),

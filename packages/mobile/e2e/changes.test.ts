@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
+import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
 
-/** On the second of March, when the regular cleaning takes place each Monday at nine. */
+/** Opens a booking on 2 March. The regular cleaning takes place on Mondays at nine. */
 const openBooking = async (universe: UniverseReference) => {
   const params = { bookingId: '', bookingType: '' };
   const app = await openApp({
@@ -21,16 +21,16 @@ const openBooking = async (universe: UniverseReference) => {
   const { potentials, orders } = app.sandbox.state;
   return {
     ...app,
-    ...takeSteps(app.page),
+    ...createActions(app.page),
     potential: potentials.find(({ public_id }) => public_id === params.bookingId),
-    /** Of the session on this day: "03-22". */
+    /** The session on a day such as "03-22". */
     findSession: (day: string) =>
       orders.find(({ details }) => details.weekly_recurrence && details.appointment?.includes(day)),
   };
 };
 
 describe('a regular cleaning', () => {
-  it('changes one of its sessions, after a look at it', async () => {
+  it('shows the details of one session, and changes only that session', async () => {
     const { page, sandbox, findSession, press, choose, tick, goOnTo, arriveAt, errors } =
       await openBooking('cleaning');
     await press(/MARS 22 Lundi à 09h00/);
@@ -56,12 +56,12 @@ describe('a regular cleaning', () => {
     const change = findSession('03-22')?.change;
     assert.equal(change?.isForAll, false);
     assert.equal(change?.details.duration, 180);
-    // The recap is still there for a moment, and must not take the emptied basket for a new request.
+    // The recap is still visible for a moment: it must not validate the emptied basket as a new request.
     assert.ok(!sandbox.requests.some(({ path }) => path === '/customer/potentials/validate'));
     assert.deepEqual(errors, []);
   });
 
-  it('changes as a whole', async () => {
+  it('changes all its sessions', async () => {
     const { page, findSession, press, choose, goOnTo, arriveAt } = await openBooking('cleaning');
     await press('Modifier une ou toutes mes sessions');
     await choose('Toutes mes sessions');
@@ -81,7 +81,7 @@ describe('a regular cleaning', () => {
     assert.equal(change?.details.weekly_recurrence, 0.5);
   });
 
-  it('says so when the session to change can’t be had', async () => {
+  it('shows an error if the session to change can’t be fetched', async () => {
     const { page, sandbox, press, choose } = await openBooking('cleaning');
     await press('Annuler une ou toutes mes sessions');
     await choose('Une seule session');
@@ -94,23 +94,23 @@ describe('a regular cleaning', () => {
     await page.getByText('En panne').waitFor({ state: 'detached' });
   });
 
-  it('stays as it is for whoever has turned to something else before the session is there', async () => {
+  it('does not open the change if the customer opens another tab while the session is loading', async () => {
     const { page, sandbox, press, choose } = await openBooking('cleaning');
     await press('Annuler une ou toutes mes sessions');
     await choose('Une seule session');
     await choose('Lun. 22 mars à 09h00');
     await page.getByRole('combobox').selectOption({ label: 'Je ne suis plus disponible' });
-    const answer = sandbox.holdResponse('GET /customer/orders/:id');
+    const release = sandbox.holdResponse('GET /customer/orders/:id');
     await press('Modifier ma réservation');
     await page.getByRole('tab', { name: 'Messages' }).last().click();
     const session = page.waitForResponse(/customer.orders.[^/]*$/);
-    answer();
+    release();
     await session;
     await page.waitForTimeout(300);
     assert.equal(await getRoute(page), 'BookingMessages');
   });
 
-  it('rests for a while', async () => {
+  it('can be paused', async () => {
     const { page, findSession, press, goOnTo, arriveAt } = await openBooking('cleaning');
     await press('Mettre en pause');
     await arriveAt('PauseRecurrencePickDateRange');
@@ -131,7 +131,7 @@ describe('a regular cleaning', () => {
   });
 });
 
-it('a haircut gets another service', async () => {
+it('adds a service to a haircut', async () => {
   const { potential, press, add, goOnTo, arriveAt } = await openBooking('haircut');
   await press('Modifier mes services');
   await arriveAt('Categories');

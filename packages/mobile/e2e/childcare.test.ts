@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { createActions } from './actions.ts';
 import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -17,18 +17,18 @@ const open = async (options: Parameters<typeof openApp>[0] = {}) => {
   const before = potentials.length;
   return {
     ...app,
-    ...takeSteps(page),
+    ...createActions(page),
     next: page.getByRole('button', { name: 'Suivant', exact: true }),
     pickTime: (field: string, time: string) => page.getByLabel(field, { exact: true }).selectOption(time),
     getNewRequests: () => potentials.slice(before).map(({ details }) => details),
-    /** As the app sent it. */
+    /** The body of the latest booking request. */
     getSentRequest: () => {
       const sent = sandbox.requests.findLast(
         ({ method, path }) => method === 'POST' && path === '/customer/potentials',
       );
       return (sent?.body as { potential: Record<string, unknown> } | undefined)?.potential ?? {};
     },
-    /** The web pages that the app opened. */
+    /** The URLs that the app opened in the browser. */
     getOpenedPages: () =>
       page.evaluate(() =>
         (window.standIns?.calls ?? [])
@@ -47,7 +47,7 @@ const chooseChildren = async ({ arriveAt, choose, goOnTo }: App) => {
   await goOnTo('ChildcarePrestations');
 };
 
-describe('regular care', () => {
+describe('regular childcare', () => {
   const askForThreeDays = async (app: App) => {
     const { page, press, arriveAt, pickTime } = app;
     await chooseChildren(app);
@@ -65,7 +65,7 @@ describe('regular care', () => {
     );
   const THREE_DAYS = ['monday 16:30 19:00', 'wednesday 14:15 18:00', 'friday 16:30 19:00'];
 
-  it('is asked for with what the household earns', async () => {
+  it('is requested with the household’s income', async () => {
     const app = await open();
     const { page, press, choose, arriveAt, goOnTo } = app;
     await press("Garde d'enfants");
@@ -85,7 +85,7 @@ describe('regular care', () => {
     assert.deepEqual(app.errors, []);
   });
 
-  it('is asked for by somebody who signs in on the way and tells nothing of their income', async () => {
+  it('is requested by a customer who signs in on the way and skips the question about income', async () => {
     const app = await open({
       customer: undefined,
       route: 'ChildcareChildSelection',
@@ -105,15 +105,15 @@ describe('regular care', () => {
     assert.equal(app.getSentRequest().first_name, 'Camille');
   });
 
-  it('says why there is no allowance, and is asked for all the same', async () => {
-    const { schedules, childrenParams } = BASKETS.regularCare;
+  it('explains why there is no allowance, and can still be requested', async () => {
+    const { schedules, childrenParams } = BASKETS.regularChildcare;
     for (const [basket, reason] of [
       [{ childrenParams: { ...childrenParams, youngestChildAge: 'more_than_6' } }, /plus de 6 ans/],
       [{ schedules: schedules.slice(0, 1) }, /inférieur à 16h/],
     ] as const) {
       const { page, goOnTo, getNewRequests } = await open({
         route: 'ChildcareAllowance',
-        basket: { ...BASKETS.regularCare, ...basket },
+        basket: { ...BASKETS.regularChildcare, ...basket },
       });
       await page.getByText(reason).waitFor();
       await goOnTo('ChildcareRecurrentSummary');
@@ -121,12 +121,12 @@ describe('regular care', () => {
     }
   });
 
-  it('is asked for once, however much the customer presses and tries to leave', async () => {
+  it('is requested once, even if the customer presses again and tries to leave', async () => {
     const { page, sandbox, next, press, arriveAt, getNewRequests, errors } = await open({
       route: 'ChildcareAllowance',
-      basket: BASKETS.regularCare,
+      basket: BASKETS.regularChildcare,
     });
-    const answer = sandbox.holdResponse('POST /customer/potentials');
+    const release = sandbox.holdResponse('POST /customer/potentials');
     await press('Passer cette étape');
     await page.getByRole('progressbar').waitFor();
     await page.clock.runFor(1000);
@@ -134,16 +134,16 @@ describe('regular care', () => {
     await press('Retour');
     await press('Tolvik');
     assert.equal(await getRoute(page), 'ChildcareAllowance');
-    answer();
+    release();
     await arriveAt('ChildcareRecurrentSummary');
     assert.equal(getNewRequests().length, 1);
     assert.deepEqual(errors, []);
   });
 
-  it('can be asked for again after a refusal', async () => {
+  it('can be requested again after a refusal', async () => {
     const { page, sandbox, press, choose, next, arriveAt, getNewRequests } = await open({
       route: 'ChildcareAllowance',
-      basket: BASKETS.regularCare,
+      basket: BASKETS.regularChildcare,
     });
     const body = { errors: { phone: ['Ce numéro n’existe pas'] } };
     sandbox.mockResponse('POST /customer/potentials', { status: 422, body, times: 1 });
@@ -158,10 +158,10 @@ describe('regular care', () => {
     assert.equal(getNewRequests().length, 1);
   });
 
-  it('needs hours that make sense', async () => {
+  it('requires a valid schedule of five hours or more', async () => {
     const { page, next, press, pickTime, goOnTo } = await open({
       route: 'ChildcareRecurrentAppointmentSchedules',
-      basket: { ...BASKETS.regularCare, schedules: [], availabilities: 'Jamais en août' },
+      basket: { ...BASKETS.regularChildcare, schedules: [], availabilities: 'Jamais en août' },
     });
     assert.ok(await next.isDisabled());
     await press('Ajouter un créneau le lundi');
@@ -190,12 +190,12 @@ describe('regular care', () => {
   });
 });
 
-describe('the request for regular care', () => {
+describe('the summary of a regular childcare request', () => {
   const openSummary = async (time: string) => {
     const app = await open({
       time,
       route: 'ChildcareAllowance',
-      basket: BASKETS.regularCare,
+      basket: BASKETS.regularChildcare,
       standIns: { experiments: { 'cst-childcare-recurrent-summary-call-me-back': 'treatment' } },
     });
     await app.press('Passer cette étape');
@@ -203,7 +203,7 @@ describe('the request for regular care', () => {
     return { ...app, callBack: app.page.getByRole('button', { name: "Me rappeler aujourd'hui" }) };
   };
 
-  it('goes on with a call, a meeting or a search, and ends at home', async () => {
+  it('offers a call, a meeting and a search, and leads back to the home tab', async () => {
     const app = await openSummary('2027-03-05T15:59:00Z');
     const { page, sandbox, callBack, press, arriveAt, getOpenedPages, errors } = app;
     sandbox.mockResponse('POST /customer/potentials/:id/call_me_back', {
@@ -243,7 +243,7 @@ describe('the request for regular care', () => {
     });
 });
 
-describe('occasional care', () => {
+describe('occasional childcare', () => {
   const chooseActivities = async ({ page, arriveAt, tick, press }: App) => {
     await arriveAt('ChildcareActivities');
     await tick('Repas');
@@ -291,7 +291,7 @@ describe('occasional care', () => {
       assert.deepEqual(listActivities(details?.activities), ACTIVITIES);
     });
 
-  it('lasts two hours at least', async () => {
+  it('takes two hours or more', async () => {
     const { page, next, pickTime } = await open({
       route: 'ChildcareSpotAppointment',
       basket: BASKETS.babysitting,

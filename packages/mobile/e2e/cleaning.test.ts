@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
+import { createActions } from './actions.ts';
 import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -12,7 +12,7 @@ after(closeBrowser);
 const goBackTo = async (page: Page, route: ScreenName) => {
   while ((await getRoute(page)) !== route) {
     const left = await getRoute(page);
-    await takeSteps(page).press('Retour');
+    await createActions(page).press('Retour');
     await page.waitForFunction((name) => window.app?.getRoute() !== name, left);
   }
 };
@@ -32,9 +32,9 @@ const readBasket = (page: Page) =>
   });
 
 describe('a cleaning', () => {
-  it('keeps what still fits when the customer thinks again', async () => {
+  it('keeps the choices that are still valid when the customer goes back and changes others', async () => {
     const { page, errors } = await openApp({ customer: FRENCH_CUSTOMER });
-    const { press, choose, tick, goOnTo } = takeSteps(page);
+    const { press, choose, tick, goOnTo } = createActions(page);
     await press(/^Ménage$/);
     await press(/Rue des Martyrs/);
     await waitForRoute(page, 'CleaningPrestations');
@@ -92,9 +92,9 @@ describe('a cleaning', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('asks for the pros whom the customer likes, and never again for others', async () => {
+  it('asks for the chosen pros, and excludes removed ones', async () => {
     const { page } = await openApp({ customer: FRENCH_CUSTOMER });
-    const { press, tick } = takeSteps(page);
+    const { press, tick } = createActions(page);
     await press(/^Ménage$/);
     await press(/Rue des Martyrs/);
     await waitForRoute(page, 'CleaningPrestations');
@@ -121,10 +121,10 @@ describe('a cleaning', () => {
   });
 });
 
-describe('whoever books without an account', () => {
-  it('signs in during the search for pros, and says whom the cleaning is for', async () => {
+describe('a customer without an account', () => {
+  it('can sign in during the search for pros, and book for somebody else', async () => {
     const { page } = await openApp({ route: 'AppointmentHour', basket: BASKETS.regularCleaning });
-    const { press, choose, goOnTo, signIn } = takeSteps(page);
+    const { press, choose, goOnTo, signIn } = createActions(page);
     await page.evaluate(() => window.app?.open('SearchPros'));
     await press('Me connecter');
     await signIn();
@@ -148,10 +148,10 @@ describe('whoever books without an account', () => {
     await goBackTo(page, 'AppointmentHour');
   });
 
-  it('is asked for one once the pros are found', async () => {
+  it('is asked to sign up when the search for pros ends', async () => {
     const { page } = await openApp({ route: 'SearchPros', basket: BASKETS.regularCleaning });
     await waitForRoute(page, 'SignupChoice');
-    await takeSteps(page).press('Retour');
+    await createActions(page).press('Retour');
     await waitForRoute(page, 'Home');
   });
 });

@@ -3,8 +3,8 @@ import path from 'node:path';
 import { after, afterEach, describe, it } from 'node:test';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
 import type { Sandbox } from '../../sandbox/src/server.ts';
+import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -16,9 +16,9 @@ const countSent = ({ requests }: Sandbox) =>
   requests.filter((request) => request.method === 'POST' && request.path.endsWith('/messages')).length;
 
 describe('after a booking', () => {
-  it('customer and pro write to each other', async () => {
+  it('the customer and the pro write to each other', async () => {
     const { page, sandbox, errors } = await openApp({ customer: FRENCH_CUSTOMER });
-    const { press } = takeSteps(page);
+    const { press } = createActions(page);
     const { bookingId } = findBooking(sandbox, 'cleaning');
     await page.getByRole('tab', { name: /1.*Messages/ }).click();
     await press(/^Fatou/);
@@ -54,7 +54,7 @@ describe('after a booking', () => {
 
   it('the customer gives a tip', async () => {
     const { page, sandbox, errors } = await openApp({ customer: FRENCH_CUSTOMER });
-    const { press, tick } = takeSteps(page);
+    const { press, tick } = createActions(page);
     const { bookingId } = findBooking(sandbox, 'massage');
     await page.getByRole('tab', { name: /Sessions/ }).click();
     await page.getByRole('tab', { name: 'Historique' }).click();

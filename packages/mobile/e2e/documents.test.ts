@@ -13,7 +13,7 @@ const openFromMenu = async (page: Page, entry: string) => {
 };
 
 describe('documents and sponsorship', () => {
-  it('downloads a certificate, and never keeps a refusal as one', async () => {
+  it('downloads a certificate, and does not save an error response as a file', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     const { page, sandbox } = app;
     await openFromMenu(page, 'Mes attestations');
@@ -34,7 +34,7 @@ describe('documents and sponsorship', () => {
     assert.deepEqual(app.errors, []);
   });
 
-  it('shares the code of a customer', async () => {
+  it('shares the customer’s sponsorship code', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     await openFromMenu(app.page, 'Parrainage');
     await app.page.getByRole('button', { name: 'Partager' }).click();

@@ -14,7 +14,7 @@ const isExecutable = (file: string) => {
   }
 };
 
-/** How Playwright starts the browser: the one named by CHROMIUM_PATH, else the installed one, else our own. */
+/** Launch options for the browser: the one in CHROMIUM_PATH, else an installed one, else the one from npm. */
 export const findBrowser = (): Pick<LaunchOptions, 'executablePath' | 'channel' | 'env'> => {
   const { CHROMIUM_PATH, PATH = '' } = process.env;
   const installed = PATH.split(path.delimiter).flatMap((folder: string) =>

@@ -9,12 +9,12 @@ declare global {
   }
 }
 
-/** The palette fixes the contrasts. Parts of a screen have no page around them. */
+/** The brand's colours determine the contrast. The other rules only apply to whole pages, not to parts of them. */
 const IGNORED_RULES = ['color-contrast', 'page-has-heading-one', 'heading-order', 'region'];
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
-/** What keeps people with a screen reader or a keyboard from using this page. */
+/** Finds accessibility violations with axe. */
 export const findViolations = async (page: Page) => {
   await page.evaluate(axe);
   return page.evaluate(async (ignored) => {

@@ -14,7 +14,7 @@ afterEach(closeApps);
 after(closeBrowser);
 
 describe('the home screen', () => {
-  it('greets the customer and starts a booking, by a tap or by a link', async () => {
+  it('greets the customer, and starts a booking from a button or a link', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     const goBack = async () => {
       await app.page.getByRole('button', { name: 'Retour' }).click();
@@ -40,7 +40,7 @@ describe('the home screen', () => {
     assert.deepEqual(app.errors, []);
   });
 
-  it('says why a universe is closed, also to whoever follows a link to it, and starts nothing', async () => {
+  it('explains why a universe is closed, also after a link to it, and starts no booking', async () => {
     const app = await openApp({
       language: 'en',
       country: 'GB',

@@ -14,7 +14,7 @@ afterEach(closeApps);
 after(closeBrowser);
 
 describe('the sections of the home screen', () => {
-  it('lead to each booking that waits for the customer, and to their next session', async () => {
+  it('open the bookings that need an answer, and the next session', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER, standIns: { push: { granted: true } } });
     const visit = async (name: string, screen: string, notification?: string) => {
       await app.page.getByRole('button', { name }).click();
@@ -28,7 +28,7 @@ describe('the sections of the home screen', () => {
     assert.deepEqual(app.errors, []);
   });
 
-  it('start a booking from the news, from an article and from a favourite', async () => {
+  it('start a booking from the news, from an article and from a popular service', async () => {
     const app = await openApp({ language: 'en', country: 'GB', customer: BRITISH_CUSTOMER });
     await app.page.getByRole('button', { name: 'Read' }).first().click();
     await waitForRoute(app.page, 'NewsfeedArticle');
@@ -46,7 +46,7 @@ describe('the sections of the home screen', () => {
     assert.equal(await app.page.evaluate(() => window.app?.getBasket().universe), 'haircut');
   });
 
-  it('say on the home screen that an article leads to a closed universe', async () => {
+  it('show a notice if an article leads to a closed universe', async () => {
     const app = await openApp({
       language: 'en',
       prepare: ({ state }) => {
@@ -62,7 +62,7 @@ describe('the sections of the home screen', () => {
     await app.page.getByRole('dialog', { name: 'No cleanings this week' }).waitFor();
   });
 
-  it('say why to trust us, and open the messenger', async () => {
+  it('explain why to trust Tolvik, and open the messenger', async () => {
     const app = await openApp({ language: 'en', customer: FRENCH_CUSTOMER });
     for (const [row, title] of [
       ['Easy and secure booking', 'How does it work?'],
@@ -79,7 +79,7 @@ describe('the sections of the home screen', () => {
     assert.ok((await readCalls(app.page)).includes('messenger showConversations'));
   });
 
-  it('stay whole when one of them fails', async () => {
+  it('still appear when the requests of others fail', async () => {
     const app = await openApp({
       language: 'en',
       customer: FRENCH_CUSTOMER,
@@ -97,8 +97,8 @@ describe('the sections of the home screen', () => {
   });
 });
 
-describe('the questions on the home screen', () => {
-  it('ask for pushes first, and tell the marketplace the answer', async () => {
+describe('the dialogs on the home screen', () => {
+  it('ask for permission to send notifications, and send the push id to the marketplace', async () => {
     const app = await openApp({
       language: 'en',
       customer: FRENCH_CUSTOMER,
@@ -113,7 +113,7 @@ describe('the questions on the home screen', () => {
     assert.match(JSON.stringify(updates.at(-1)?.body), /phone-1/);
   });
 
-  it('ask for a rating and for an opinion, one after the other', async () => {
+  it('ask for a store rating and then for feedback', async () => {
     const app = await openApp({
       language: 'en',
       customer: FRENCH_CUSTOMER,

@@ -7,40 +7,40 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts'
 afterEach(closeApps);
 after(closeBrowser);
 
-const getName = (page: Page) =>
+const getFocusedName = (page: Page) =>
   page.evaluate(() => {
     const { activeElement } = document;
     return activeElement?.getAttribute('aria-label') ?? activeElement?.textContent ?? '';
   });
 
-/** Presses the Tab key until this control has the focus, and tells what it came by. */
-const reach = async (page: Page, name: string) => {
+/** Presses Tab until the control with this name has the focus. Returns the names of all controls on the way. */
+const tabTo = async (page: Page, name: string) => {
   const passed: string[] = [];
   while (passed.at(-1) !== name) {
     assert.ok(passed.length < 40, `${name} is out of reach: ${passed.join(', ')}`);
     await page.keyboard.press('Tab');
-    passed.push(await getName(page));
+    passed.push(await getFocusedName(page));
   }
   return passed;
 };
 
-it('edits the profile without a mouse', async () => {
+it('edits the profile with the keyboard alone', async () => {
   const { page } = await openApp({ customer: FRENCH_CUSTOMER, route: 'MyAccount' });
-  // The tab that was in front stays in sight for a moment.
+  // The previous tab stays visible for a moment.
   await page.getByLabel('Ménage', { exact: true }).waitFor({ state: 'hidden' });
-  const passed = await reach(page, 'Informations personnelles');
+  const passed = await tabTo(page, 'Informations personnelles');
   assert.ok(!passed.includes('Ménage'), 'The tab behind is within reach');
   await page.keyboard.press('Enter');
   const back = await page.getByRole('button', { name: 'Retour' }).boundingBox();
   assert.ok(back && back.height >= 44, 'The way back is hard to hit');
 
-  await reach(page, 'Monsieur');
+  await tabTo(page, 'Monsieur');
   await page.keyboard.press('Space');
   await page.getByRole('radio', { name: 'Monsieur', checked: true }).waitFor();
 
-  await reach(page, 'Email');
+  await tabTo(page, 'Email');
   await page.keyboard.type('@');
-  await reach(page, 'Supprimer mon compte');
+  await tabTo(page, 'Supprimer mon compte');
   const email = page.getByRole('textbox', { name: 'Email' });
   const fault = await email.evaluate((field) => ({
     isInvalid: field.ariaInvalid,
@@ -49,7 +49,7 @@ it('edits the profile without a mouse', async () => {
   assert.deepEqual(fault, { isInvalid: 'true', reason: "L'email est invalide" });
 });
 
-it('brings the address of a sign-up to the top, clear of the keyboard that a phone opens', async () => {
+it('scrolls the address field of the sign-up to the top, above a phone’s keyboard', async () => {
   const { page } = await openApp({ route: 'Signup', size: { width: 390, height: 640 } });
   const address = page.getByLabel('Adresse');
   const before = await address.boundingBox();
@@ -61,34 +61,34 @@ it('brings the address of a sign-up to the top, clear of the keyboard that a pho
   );
 });
 
-it('reads what a sign-up accepts without a mouse', async () => {
+it('opens the privacy policy with the keyboard alone', async () => {
   const { page } = await openApp({ route: 'Signup' });
-  await reach(page, 'Politique de confidentialité');
+  await tabTo(page, 'Politique de confidentialité');
   const tab = page.waitForEvent('popup');
   await page.keyboard.press('Enter');
   assert.match((await tab).url(), /privacy/);
 });
 
-it('chooses an address without a mouse, or passes by the addresses on offer', async () => {
+it('selects a suggested address with the keyboard alone, or skips the suggestions', async () => {
   const { page } = await openApp({ route: 'LocationSelection' });
   const field = page.getByRole('textbox');
   const list = page.getByTestId('woosmap-listbox');
   await field.focus();
   await page.keyboard.type('12 rue');
   await list.waitFor();
-  await reach(page, 'Connectez-vous pour afficher vos adresses récentes');
+  await tabTo(page, 'Connectez-vous pour afficher vos adresses récentes');
   await list.waitFor({ state: 'detached' });
 
   await field.focus();
   await list.waitFor();
-  await reach(page, '12 Rue des Martyrs, 75009 Paris, France');
+  await tabTo(page, '12 Rue des Martyrs, 75009 Paris, France');
   await page.keyboard.press('Enter');
   await page.waitForFunction(() => document.querySelector('input')?.value.includes('75009'));
   await list.waitFor({ state: 'detached' });
 });
 
-it('passes by the activities of a nanny, the one in words too', async () => {
+it('leaves the childcare activities with the Tab key, including the text field', async () => {
   const { page } = await openApp({ route: 'ChildcareActivities', basket: BASKETS.babysitting });
   await page.getByRole('checkbox', { name: 'Autre' }).waitFor();
-  await reach(page, 'Suivant');
+  await tabTo(page, 'Suivant');
 });

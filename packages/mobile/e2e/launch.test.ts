@@ -13,7 +13,7 @@ const paths = (requests: { method: string; path: string }[]) =>
   requests.map(({ method, path }) => `${method} ${path}`);
 
 describe('the launch', () => {
-  it('opens the home tab of a customer who was signed in', async () => {
+  it('opens the home tab for a customer who is still signed in', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
 
@@ -27,26 +27,26 @@ describe('the launch', () => {
     assert.ok(user?.headers.authorization);
   });
 
-  it('keeps screens and dialogs as wide as a phone in a desktop window', async () => {
+  it('limits screens and dialogs to the width of a phone in a desktop window', async () => {
     const { page } = await openApp({
       customer: FRENCH_CUSTOMER,
       standIns: { push: { requestable: true, id: 'phone-1' } },
       size: { width: 1280, height: 800 },
-      basket: BASKETS.regularCare,
+      basket: BASKETS.regularChildcare,
     });
     const getEdges = async (part: Locator) => {
       const { x = 0, width = 0 } = (await part.boundingBox()) ?? {};
       return [x, x + width];
     };
     assert.deepEqual(await getEdges(page.getByRole('dialog')), [425, 855]);
-    // Its tiles are as wide as the window allows.
+    // The width of these tiles is computed from the width of the window.
     await page.evaluate(() => window.app?.open('ChildcareActivities'));
     await page.getByRole('checkbox').first().waitFor();
     const [left = 0, right = 0] = await getEdges(page.getByRole('checkbox').nth(1));
     assert.ok(left > 640 && right < 855, `${left} to ${right}`);
   });
 
-  it('offers one retry when the marketplace is out of reach, and goes on from there', async () => {
+  it('shows one dialog when the marketplace can’t be reached, and continues after a retry', async () => {
     const app = await openApp({
       language: 'en',
       prepare: (sandbox) => {
@@ -65,10 +65,10 @@ describe('the launch', () => {
     assert.equal(await dialog.count(), 0);
   });
 
-  it('opens a screen whose code is still on its way, even if that gets lost once', async () => {
+  it('opens a screen whose code is still loading, even if the first attempt fails', async () => {
     const [code] = globSync('_expo/static/js/web/laterScreens-*.js', { cwd: BUILD_FOLDER });
     const app = await openApp({
-      isEarly: true,
+      waitForLaunch: false,
       prepare: (sandbox) => sandbox.injectFault(`GET /${code}`, { drop: true }),
     });
     await app.page.getByRole('button', { name: 'Coiffure' }).click();
@@ -78,7 +78,7 @@ describe('the launch', () => {
     assert.deepEqual(app.errors, []);
   });
 
-  it('forgets a session that the marketplace has ended', async () => {
+  it('signs the customer out if the session has expired', async () => {
     const app = await openApp({
       customer: FRENCH_CUSTOMER,
       prepare: (sandbox) => sandbox.mockResponse('GET /user', { status: 401, body: { error: 'expired' } }),

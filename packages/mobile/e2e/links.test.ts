@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { createActions } from './actions.ts';
 import {
   closeApps,
   closeBrowser,
@@ -10,7 +11,6 @@ import {
   openLink,
   waitForRoute,
 } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -21,22 +21,22 @@ const waitForBooking = (page: Page, bookingId: string) => waitForRoute(page, 'Bo
 const getHomeTab = (page: Page) => page.getByRole('tab', { name: 'Réserver', selected: true });
 
 describe('a link that opens the app', () => {
-  it('leads a customer to their booking', async () => {
+  it('shows a signed-in customer their booking', async () => {
     const link = `${SITE}/espace-client/rendez-vous/order_1?utm_source=mail`;
     const { page } = await openApp({ customer: FRENCH_CUSTOMER, link });
     await waitForBooking(page, 'order_1');
   });
 
-  it('waits for the sign-in, if it is about a booking', async () => {
+  it('to a booking is followed after the sign-in', async () => {
     const { page } = await openApp({ link: `${SITE}/commandes/potential_1/propositions` });
     await getHomeTab(page).waitFor();
-    await takeSteps(page).signInFromAccountTab();
+    await createActions(page).signInFromAccountTab();
     await waitForBooking(page, 'potential_1');
   });
 });
 
-describe('a link that arrives later', () => {
-  it('opens one booking after the other, and the home tab when it is not ours', async () => {
+describe('a link that arrives while the app is open', () => {
+  it('replaces the booking on screen, and opens the home tab if the URL is unknown', async () => {
     const { page, errors } = await openApp({ customer: FRENCH_CUSTOMER });
     await getHomeTab(page).waitFor();
     await openLink(page, `${SITE}/commandes-exclusives/potential_1`);
@@ -54,11 +54,11 @@ describe('a link that arrives later', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('is not kept for whoever signs in afterwards', async () => {
+  it('is forgotten if the customer signs in later', async () => {
     const { page } = await openApp();
     await getHomeTab(page).waitFor();
     await openLink(page, `${SITE}/espace-client/rendez-vous/order_1`);
-    await takeSteps(page).signInFromAccountTab();
+    await createActions(page).signInFromAccountTab();
     await page.getByLabel('Mot de passe').waitFor({ state: 'detached' });
     await page.getByRole('tab', { name: 'Compte', selected: true }).waitFor();
     assert.equal(await getRoute(page), 'MyAccount');

@@ -1,8 +1,13 @@
 /**
- * Photographs a screen in both languages and two widths, and checks it for accessibility:
- * `npm run look -- Recap --basket cleaning --customer`. The pictures are saved in `e2e/dist`.
- * `--params '{"bookingId":"…"}'` are the route's, `--kept` takes the last build, `--time` is an instant.
- * `--booking "haircut proAccepts"` is the customer's booking of that universe, after these events.
+ * Takes screenshots of a screen in both languages and two widths, saves them in `e2e/dist`, and checks the screen for
+ * accessibility: `npm run look -- Recap --basket massage`
+ *
+ * --basket massage                the initial basket, from `baskets.ts`
+ * --customer                      signs the French customer in
+ * --booking "haircut proAccepts"  opens the customer's booking of this universe, after triggering the events
+ * --params '{"bookingId":"…"}'    the route's parameters
+ * --time 2027-03-02T09:00:00Z     the current time
+ * --skip-build                    uses the last browser build
  */
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
@@ -27,45 +32,45 @@ const SIZES = [
 ];
 const LANGUAGES = ['fr', 'en'] as const;
 
-const pictures = path.join(import.meta.dirname, 'dist');
+const folder = path.join(import.meta.dirname, 'dist');
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     basket: { type: 'string' },
     booking: { type: 'string' },
     customer: { type: 'boolean', default: false },
-    kept: { type: 'boolean', default: false },
     params: { type: 'string', default: '{}' },
+    'skip-build': { type: 'boolean', default: false },
     time: { type: 'string' },
   },
 });
 
 const ROUTES = [...Object.keys(TABS), ...CARD_ROUTES, ...MODAL_ROUTES, ...Object.keys(SHEETS)];
-const check = (kind: string, given: string[], known: string[]) => {
+const checkNames = (kind: string, given: string[], known: string[]) => {
   const unknown = given.filter((name) => !known.includes(name));
   if (unknown.length === 0) return;
   console.error(`Unknown ${kind}: ${unknown.join(', ')}. Choose from ${known.join(', ')}.`);
   process.exit(1);
 };
-check('route', positionals.length > 0 ? positionals : ['(none)'], ROUTES);
-check('basket', values.basket ? [values.basket] : [], Object.keys(BASKETS));
+checkNames('route', positionals.length > 0 ? positionals : ['(none)'], ROUTES);
+checkNames('basket', values.basket ? [values.basket] : [], Object.keys(BASKETS));
 
-if (!values.kept) buildForBrowser();
-mkdirSync(pictures, { recursive: true });
+if (!values['skip-build']) buildForBrowser();
+mkdirSync(folder, { recursive: true });
 
-const faults = new Set<string>();
-/** Every photograph has a marketplace of its own, and so a booking of its own. */
+const problems = new Set<string>();
+/** Each screenshot has its own marketplace, and therefore its own booking. */
 const findParams = (sandbox: Sandbox) => {
   const [universe, ...events] = values.booking?.split(' ') ?? [];
   return universe ? findBooking(sandbox, universe as UniverseReference, events) : {};
 };
 
-const settle = async (page: Page) => {
+const waitUntilSettled = async (page: Page) => {
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(600);
 };
 
-const photograph = async (
+const takeScreenshot = async (
   route: ScreenName,
   language: (typeof LANGUAGES)[number],
   size: (typeof SIZES)[number],
@@ -81,23 +86,24 @@ const photograph = async (
     basket: BASKETS[values.basket as keyof typeof BASKETS],
     customer: values.customer || values.booking ? FRENCH_CUSTOMER : undefined,
   });
-  await settle(app.page);
-  // The club's offer opens over the recap by itself.
+  await waitUntilSettled(app.page);
+  // The recap opens the offer of the club by itself: close it.
   if (!(await app.page.evaluate((name) => window.app?.isInFront(name), route))) {
     await app.page.evaluate(() => window.app?.goBack());
-    await settle(app.page);
+    await waitUntilSettled(app.page);
   }
-  await app.page.screenshot({ path: path.join(pictures, `${route}-${language}-${size.width}.png`) });
-  for (const fault of [...app.errors, ...(await findViolations(app.page))]) faults.add(`${route} ${fault}`);
+  await app.page.screenshot({ path: path.join(folder, `${route}-${language}-${size.width}.png`) });
+  for (const problem of [...app.errors, ...(await findViolations(app.page))])
+    problems.add(`${route} ${problem}`);
   await app.close();
 };
 
 for (const route of positionals)
   for (const language of LANGUAGES)
-    for (const size of SIZES) await photograph(route as ScreenName, language, size);
+    for (const size of SIZES) await takeScreenshot(route as ScreenName, language, size);
 await closeApps();
 await closeBrowser();
 
-for (const fault of faults) console.error(fault);
-console.log(`Pictures in ${path.relative(process.cwd(), pictures)}, ${faults.size} faults`);
-process.exitCode = faults.size > 0 ? 1 : 0;
+for (const problem of problems) console.error(problem);
+console.log(`Screenshots in ${path.relative(process.cwd(), folder)}, ${problems.size} problems`);
+process.exitCode = problems.size > 0 ? 1 : 0;

@@ -37,13 +37,13 @@ const RECAP: Options = {
 };
 
 describe('the club', () => {
-  it('is offered on the way to a booking, and joined with it', async () => {
+  it('is offered during a booking, and joined with it', async () => {
     const { page, sandbox, errors } = await openAs(null, RECAP);
     await waitForRoute(page, 'MembershipPaywall');
     await page.getByText('on this session!').waitFor();
     const refusal = await page.getByRole('button', { name: 'Continue without the Club' }).boundingBox();
     await page.getByRole('button', { name: /^Try it for/ }).click();
-    // Too late: the offer slides away already.
+    // This click comes too late, because the offer is already closing.
     if (refusal) await page.mouse.click(refusal.x + 10, refusal.y + 10);
     await waitForRoute(page, 'Recap');
     assert.equal(await page.evaluate(() => window.app?.getBasket().isMembershipRequested), true);
@@ -58,7 +58,7 @@ describe('the club', () => {
     ['Continue without the Club', false],
     ['Close', undefined],
   ] as const)
-    it(`is joined only by customers who say so: ${answer}`, async () => {
+    it(`is joined only if the customer agrees: ${answer}`, async () => {
       const { page } = await openAs(null, RECAP);
       await waitForRoute(page, 'MembershipPaywall');
       await page.getByRole('button', { name: answer }).click();
@@ -66,7 +66,7 @@ describe('the club', () => {
       assert.equal(await page.evaluate(() => window.app?.getBasket().isMembershipRequested), isRequested);
     });
 
-  it('lets go of whoever pays for it, also when the answer gets lost', async () => {
+  it('can be cancelled, even if the response is lost', async () => {
     for (const isLost of [false, true]) {
       const { page, sandbox, close } = await openAs(
         { has_subscription_id: isLost ? null : false },
@@ -80,23 +80,23 @@ describe('the club', () => {
     }
   });
 
-  it('ends for good also for whoever has gone on before the answer', async () => {
+  it('disappears from the account tab if the customer leaves before the response', async () => {
     const { page, sandbox } = await openAs({ has_subscription_id: false }, {});
     await page.getByRole('tab', { name: 'My Account' }).click();
     const club = page.getByRole('button', { name: 'The Tolvik Club' });
     await club.click();
-    const answer = sandbox.holdResponse('DELETE /customer/memberships/:id');
+    const release = sandbox.holdResponse('DELETE /customer/memberships/:id');
     await page.getByRole('button', { name: 'Cancel my subscription' }).click();
     const dialog = page.getByRole('dialog');
     await dialog.getByRole('button', { name: 'Cancel my Club membership' }).click();
     await dialog.getByRole('button', { name: 'Close' }).first().click();
     await page.getByRole('button', { name: 'Back' }).click();
     await waitForRoute(page, 'MyAccount');
-    answer();
+    release();
     await club.waitFor({ state: 'detached' });
   });
 
-  it('leads to the billing portal, and ends with it', async () => {
+  it('opens the billing portal', async () => {
     const { page, sandbox } = await openAs({}, { route: 'MembershipManagement' });
     await page.getByRole('button', { name: 'Manage my subscription' }).click();
     assert.ok((await readCalls(page)).includes('browser open'));
@@ -107,7 +107,7 @@ describe('the club', () => {
   });
 });
 
-describe('the tax credit of a booking', () => {
+describe('the instant tax credit', () => {
   const openCleaning = async (options: Options = {}) => {
     const app = await openApp({ language: 'en', customer: FRENCH_CUSTOMER, ...options });
     const cleaning = app.sandbox.state.orders.find(
@@ -120,7 +120,7 @@ describe('the tax credit of a booking', () => {
     return app;
   };
 
-  it('is switched on where the account for it is opened, and off again', async () => {
+  it('can be activated in the customer area, and deactivated again', async () => {
     const { page, errors } = await openCleaning();
     const activate = page.getByRole('button', { name: 'Activate instant tax credit', exact: true });
     await activate.click();
@@ -141,35 +141,35 @@ describe('the tax credit of a booking', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('leads nowhere whoever has left meanwhile', async () => {
+  it('does not open the customer area if the customer leaves before the response', async () => {
     const { page, sandbox } = await openCleaning();
-    const answer = sandbox.holdResponse('PUT /customer/potentials/:id');
+    const release = sandbox.holdResponse('PUT /customer/potentials/:id');
     const isSaved = page.waitForResponse((response) => response.request().method() === 'PUT');
     await page.getByRole('button', { name: 'Activate instant tax credit' }).click();
     await page.getByRole('button', { name: 'Back' }).click();
     await waitForRoute(page, 'Home');
-    answer();
+    release();
     await isSaved;
     await page.waitForTimeout(300);
     assert.equal(await getRoute(page), 'Home');
   });
 
-  it('can be left, or tried again, when the customer area does not open', async () => {
+  it('offers a retry if the customer area can’t be opened', async () => {
     const { page, sandbox } = await openCleaning();
-    const connect = sandbox.injectFault('POST /session', { drop: true });
+    const removeFault = sandbox.injectFault('POST /session', { drop: true });
     await page.getByRole('button', { name: 'Activate instant tax credit' }).click();
     await page.getByText('Network error').first().waitFor();
-    connect();
+    removeFault();
     await page.getByRole('button', { name: 'Try again' }).click();
     await page.frameLocator('[data-testid="web-cst-webview"]').getByText('Camille').waitFor();
   });
 
   for (const [situation, answer, hasAccount] of [
-    ['whose customer opens an account for it', 'Switch it on', false],
-    ['whose customer wants no account for it yet', 'No thanks', false],
-    ['whose customer has the account already', undefined, true],
+    ['opens a tax credit account', 'Switch it on', false],
+    ['opens no account yet', 'No thanks', false],
+    ['already has an account', undefined, true],
   ] as const)
-    it(`is asked for with a cleaning ${situation}`, async () => {
+    it(`is requested with a cleaning by a customer who ${situation}`, async () => {
       const { page, sandbox } = await openApp({
         language: 'en',
         customer: FRENCH_CUSTOMER,

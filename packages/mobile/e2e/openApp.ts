@@ -15,34 +15,34 @@ type Customer = { email: string; password: string };
 type Options = {
   language?: 'fr' | 'en';
   country?: 'FR' | 'GB';
-  /** Signed in before the app opens, as after an earlier launch. */
+  /** Signed in before the app opens. */
   customer?: Customer;
-  /** The address that opened the app. */
+  /** The deep link that opens the app. */
   link?: string;
-  /** What the phone and the outside services answer. */
+  /** `window.standInSettings`: how the phone and the outside services respond. */
   standIns?: object;
-  /** What the phone has kept from earlier launches. */
+  /** Initial content of the phone's storage. */
   storage?: Record<string, string>;
-  /** The screen that opens over the home tab. */
+  /** A screen to open on top of the home tab. */
   route?: ScreenName;
   params?: object;
-  /** What the customer has chosen already. */
+  /** Initial content of the basket. */
   basket?: Partial<BasketState>;
-  /** In the time of the country, such as "2027-03-02 10:00:00". */
+  /** The chosen appointment, in local time of the country, such as "2027-03-02 10:00:00". */
   appointment?: string;
-  /** When it is, for the phone and the marketplace: an instant such as "2027-03-02T09:00:00Z". */
+  /** The time on the phone and in the marketplace, such as "2027-03-02T09:00:00Z". */
   time?: string;
   size?: { width: number; height: number };
-  /** The test begins during the launch. */
-  isEarly?: boolean;
-  /** Called before the page loads, to prepare the marketplace. */
+  /** Set to false to start the test while the app is launching. */
+  waitForLaunch?: boolean;
+  /** Changes the marketplace before the page loads. */
   prepare?: (sandbox: Sandbox) => void;
 };
 
 export { CAMILLE as FRENCH_CUSTOMER, OLIVER as BRITISH_CUSTOMER };
 
-/** Other work may hold the machine up: only what never comes is a fault. */
-const PATIENCE_MS = 120_000;
+/** Long, because a busy machine is slow. */
+const TIMEOUT_MS = 120_000;
 
 let browser: Promise<Browser> | undefined;
 const opened = new Set<() => Promise<void>>();
@@ -56,14 +56,14 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
   return answer.headers.get('authorization') ?? '';
 };
 
-/** Waits until this screen is in front, about this booking if its parameters say so. */
+/** Waits until a screen is in front. With `params`, it must also have these route parameters. */
 export const waitForRoute = (page: Page, route: ScreenName, params: Record<string, string> = {}) =>
   page.waitForFunction(([name, wanted]) => window.app?.isInFront(name, wanted), [route, params] as const);
 
 export const getRoute = (page: Page) => page.evaluate(() => window.app?.getRoute());
 
-/** Some code comes after the first screen. A launch that fails shows a dialog instead. */
-const waitForWholeApp = (page: Page) =>
+/** Waits for the code that is loaded after the first screen, or for the dialog of a failed launch. */
+const waitForLaterScreens = (page: Page) =>
   page.waitForFunction(() => window.app?.isWhole() || document.querySelector('[role=alertdialog]'));
 
 const startAt = async (
@@ -81,7 +81,7 @@ const startAt = async (
   if (route) await waitForRoute(page, route);
 };
 
-/** Opens the app at phone size against a marketplace of its own. */
+/** Opens the app at the size of a phone, with its own marketplace. */
 export const openApp = async ({
   language = 'fr',
   country = 'FR',
@@ -95,7 +95,7 @@ export const openApp = async ({
   appointment,
   time,
   size = { width: 390, height: 844 },
-  isEarly = false,
+  waitForLaunch = true,
   prepare,
 }: Options = {}) => {
   browser ??= chromium.launch({
@@ -122,7 +122,7 @@ export const openApp = async ({
     },
     [{ settings: getAppSettings(sandbox.url), ...standIns }, storage] as const,
   );
-  context.setDefaultTimeout(PATIENCE_MS);
+  context.setDefaultTimeout(TIMEOUT_MS);
   if (time) await context.clock.install({ time });
   const close = async () => {
     opened.delete(close);
@@ -136,30 +136,30 @@ export const openApp = async ({
   page.on('pageerror', (error) => errors.push(error.message));
   await page.goto(link ? `${sandbox.url}/?link=${encodeURIComponent(link)}` : sandbox.url);
 
-  if (!isEarly) await waitForWholeApp(page);
+  if (waitForLaunch) await waitForLaterScreens(page);
   if (basket || route) await startAt(page, { route, params, basket, appointment });
 
   return {
     page,
     sandbox,
-    /** What broke in the page. */
+    /** Uncaught errors in the page. */
     errors,
     close,
   };
 };
 
-/** After each test, so that one that fails leaves nothing open. */
+/** Call it after each test: a failed test does not close its apps. */
 export const closeApps = async () => {
   await Promise.all([...opened].map((close) => close()));
 };
 
 export const closeBrowser = async () => (await browser)?.close();
 
-/** Follows a link while the app runs. */
+/** Opens a link while the app is running. */
 export const openLink = (page: Page, address: string) =>
   page.evaluate((link) => window.standIns?.links.open(link), address);
 
-/** The calls that reached the stand-ins of the outside services, as "service operation". */
+/** The calls to the stand-ins, as "service operation". */
 export const readCalls = (page: Page) =>
   page.evaluate(() =>
     (window.standIns?.calls ?? []).map(({ service, operation }) => `${service} ${operation}`),

@@ -21,7 +21,7 @@ const openPayment = async (route: 'Recap' | 'Payment' = 'Recap') => {
   return {
     ...app,
     button,
-    /** What the bank's own screen ends with. */
+    /** Sets the result of the bank's confirmation screen. */
     answerBank: (answer: { id?: string; error?: string; after?: number }) =>
       page.evaluate((given) => window.standIns?.payment.answer('handleNextAction', given), answer),
     countBookings: () => potentials.length - before,
@@ -34,20 +34,20 @@ const openPayment = async (route: 'Recap' | 'Payment' = 'Recap') => {
   };
 };
 
-describe('a booking is made and paid once', () => {
-  it('with a saved card, however often the customer presses', async () => {
+describe('a booking is created and paid once', () => {
+  it('with a saved card, even if the customer presses twice', async () => {
     const { page, sandbox, button, countBookings, errors } = await openPayment();
-    const answer = sandbox.holdResponse('POST /customer/potentials');
+    const release = sandbox.holdResponse('POST /customer/potentials');
     await button.click();
     await page.clock.runFor(1000);
     await button.click({ force: true });
-    answer();
+    release();
     await waitForRoute(page, 'BookingShow');
     assert.equal(countBookings(), 1);
     assert.deepEqual(errors, []);
   });
 
-  it('with a new card, which is there for the next one', async () => {
+  it('with a new card, which is saved for the next booking', async () => {
     const { page, sandbox, payWithNewCard, countBookings } = await openPayment();
     await payWithNewCard();
     await waitForRoute(page, 'BookingShow');
@@ -55,7 +55,7 @@ describe('a booking is made and paid once', () => {
     assert.equal(sandbox.state.creditCards.at(-1)?.stripe_id, 'pm_new');
   });
 
-  it('with another card, once the customer has refused the first one at their bank', async () => {
+  it('with another card, after the customer declined the payment with the first one', async () => {
     const { page, sandbox, button, answerBank, payWithNewCard, countBookings } = await openPayment();
     sandbox.state.events.bankAsksTheCustomer();
     await answerBank({ error: 'Vous avez refusé' });
@@ -72,7 +72,7 @@ describe('a booking is made and paid once', () => {
     assert.equal(countBookings(), 1);
   });
 
-  it('with a card whose bank asks twice', async () => {
+  it('with a card whose bank asks for two confirmations', async () => {
     const { page, sandbox, button, countBookings } = await openPayment();
     const body = {
       errors: ['Confirmez'],
@@ -86,7 +86,7 @@ describe('a booking is made and paid once', () => {
   });
 
   for (const route of ['Recap', 'Payment'] as const)
-    it(`although the customer tries to leave the ${route} and a sheet opens`, async () => {
+    it(`even if the customer tries to leave the ${route} and a sheet opens`, async () => {
       const { page, sandbox, button, answerBank, press, countBookings, errors } = await openPayment(route);
       sandbox.state.events.bankAsksTheCustomer();
       await answerBank({ after: 3000 });
@@ -103,12 +103,12 @@ describe('a booking is made and paid once', () => {
       assert.deepEqual(errors, []);
     });
 
-  it('although the answer gets lost: the customer is warned', async () => {
+  it('even if the response is lost: a second attempt shows a warning', async () => {
     const { page, sandbox, button, countBookings } = await openPayment();
-    const connect = sandbox.injectFault('POST /customer/potentials', { drop: true });
+    const removeFault = sandbox.injectFault('POST /customer/potentials', { drop: true });
     await button.click();
     await page.getByText('Erreur de connexion').waitFor();
-    connect();
+    removeFault();
     await page.clock.runFor(1000);
     await button.click();
     await page.getByText('Déjà réservé').waitFor();

@@ -9,7 +9,7 @@ after(closeBrowser);
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 describe('the account tab', () => {
-  it('keeps what was typed through a refusal, and asks nothing once it is saved', async () => {
+  it('keeps the changes after a refusal, and asks about unsaved ones only', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     const { page, sandbox } = app;
     await page.getByRole('tab', { name: 'Compte' }).click();
@@ -36,7 +36,7 @@ describe('the account tab', () => {
     assert.deepEqual(app.errors, []);
   });
 
-  it('signs out while the marketplace and every service fail', async () => {
+  it('signs out although the marketplace and all services fail', async () => {
     const app = await openApp({
       customer: FRENCH_CUSTOMER,
       prepare: (sandbox) => sandbox.injectFault('DELETE /session', { drop: true }),
@@ -54,7 +54,7 @@ describe('the account tab', () => {
     assert.equal(await page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);
   });
 
-  it('deletes the account, and asks nothing about unsaved changes', async () => {
+  it('deletes the account without asking about unsaved changes', async () => {
     const app = await openApp({ language: 'en', country: 'GB', customer: BRITISH_CUSTOMER });
     const { page, sandbox } = app;
     await page.getByRole('tab', { name: 'My Account' }).click();

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -11,12 +11,12 @@ const tap = (page: Page, type: string, event: string, id?: string) =>
   page.evaluate((payload) => window.standIns?.push.tap(payload), { type, event, id });
 const getHomeTab = (page: Page) => page.getByRole('tab', { name: 'Réserver', selected: true });
 
-describe('a tap on a push', () => {
-  it('opens what happened to the booking, also when it is what opened the app', async () => {
+describe('a tap on a push notification', () => {
+  it('opens the booking, also if the tap launched the app', async () => {
     let launch = () => {};
     const { page } = await openApp({
       customer: FRENCH_CUSTOMER,
-      isEarly: true,
+      waitForLaunch: false,
       prepare: (sandbox) => {
         launch = sandbox.holdResponse('GET /universes');
       },
@@ -29,16 +29,16 @@ describe('a tap on a push', () => {
     await waitForRoute(page, 'BookingStatusDetails', { bookingId: 'order_1' });
   });
 
-  it('waits for the sign-in: then the last one counts', async () => {
+  it('waits for the sign-in, which then opens the latest one', async () => {
     const { page } = await openApp();
     await getHomeTab(page).waitFor();
     await tap(page, 'order', 'confirmed', 'order_1');
     await tap(page, 'order', 'confirmed', 'order_2');
-    await takeSteps(page).signInFromAccountTab();
+    await createActions(page).signInFromAccountTab();
     await waitForRoute(page, 'CelebrationOrder', { bookingId: 'order_2' });
   });
 
-  it('opens nothing when the push makes no sense', async () => {
+  it('has no effect if the payload is invalid', async () => {
     const { page, errors } = await openApp({ customer: FRENCH_CUSTOMER });
     await getHomeTab(page).waitFor();
     await tap(page, 'order', 'confirmed');

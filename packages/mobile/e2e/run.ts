@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { buildForBrowser } from './build.ts';
 import { findBrowser } from './findBrowser.ts';
 
-// The tests run side by side: what has to be unpacked is there before them.
+// Unpacks the browser before the tests, because they run in parallel.
 findBrowser();
 buildForBrowser();
 const only = process.argv[2] ?? '*';

@@ -6,7 +6,7 @@ afterEach(closeApps);
 after(closeBrowser);
 
 describe('the outside services', () => {
-  it('start in their order, before any screen', async () => {
+  it('start in a fixed order, before the first screen', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     await app.page.getByRole('tab', { name: 'Réserver' }).waitFor();
     assert.deepEqual((await readCalls(app.page)).slice(0, 6), [
@@ -19,7 +19,7 @@ describe('the outside services', () => {
     ]);
   });
 
-  it('may all fail: the app opens all the same', async () => {
+  it('can all fail without stopping the launch', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     await app.page.addInitScript(() => {
       const services =

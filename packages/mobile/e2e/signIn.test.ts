@@ -29,7 +29,7 @@ const signInWithGoogle = async (page: Page, accessToken: string) => {
 };
 
 describe('the sign-in', () => {
-  it('leads back to the booking that it interrupted', async () => {
+  it('returns to the booking that it interrupted', async () => {
     const { page } = await openApp();
     await page.getByText('Coiffure').click();
     await page.getByRole('button', { name: 'Me connecter' }).click();
@@ -45,7 +45,7 @@ describe('the sign-in', () => {
     await waitForRoute(page, 'LocationSelection');
   });
 
-  it('ends a booking that the country of the account does not offer', async () => {
+  it('ends a booking if the universe is not available in the country of the account', async () => {
     const { page, errors } = await openApp({ route: 'SearchPros', basket: BASKETS.babysitting });
     await waitForRoute(page, 'SignupChoice');
     await page.getByRole('button', { name: 'Connectez-vous ici' }).click();
@@ -59,7 +59,7 @@ describe('the sign-in', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('begins a booking again where the country of the account has other prices', async () => {
+  it('restarts a booking if the account belongs to another country', async () => {
     const { page } = await openApp({ route: 'SearchPros', basket: BASKETS.massage });
     await waitForRoute(page, 'SignupChoice');
     await signInWithGoogle(page, 'known-oliver');
@@ -68,7 +68,7 @@ describe('the sign-in', () => {
     assert.deepEqual({ universe, address }, { universe: 'massage', address: {} });
   });
 
-  it('gives way to the account in its tab, once Google names a customer', async () => {
+  it('with Google shows the account, once the identity belongs to a customer', async () => {
     const { page } = await openAccountTab({ language: 'en', country: 'GB' });
     await signInWithGoogle(page, 'new-james');
     await page.getByText(/you don’t have an existing Tolvik account/).waitFor();
@@ -77,7 +77,7 @@ describe('the sign-in', () => {
     assert.equal(await page.getByRole('tab', { name: 'My Account' }).getAttribute('aria-selected'), 'true');
   });
 
-  it('sends a link for a new password', async () => {
+  it('sends a link to reset the password', async () => {
     const { page, sandbox } = await openAccountTab({ language: 'en', country: 'GB' });
     await page.getByRole('button', { name: 'Forgot your password?' }).click();
     sandbox.injectFault('POST /passwords', { drop: true });

@@ -6,7 +6,7 @@ import { closeApps, closeBrowser, openApp } from './openApp.ts';
 afterEach(closeApps);
 after(closeBrowser);
 
-/** Opens the ways to sign up, in the United Kingdom. */
+/** Opens the list of sign-up methods in the British app. */
 const openSignUp = async () => {
   const app = await openApp({ language: 'en', country: 'GB' });
   await app.page.getByRole('tab', { name: 'My Account' }).click();
@@ -18,7 +18,7 @@ const openSignUp = async () => {
   return { ...app, bodyOf };
 };
 
-/** Only what is in sight: the screens below stay in the page. */
+/** `getByRole` ignores the hidden fields of the screens below. */
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -33,7 +33,7 @@ const typePhoneAndAddress = async (page: Page) => {
 const submit = (page: Page) => press(page, 'Create an account');
 
 describe('the sign-up', () => {
-  it('keeps the form through each refusal, then opens the account', async () => {
+  it('keeps the form after each refusal, and then creates the account', async () => {
     const { page, sandbox, bodyOf } = await openSignUp();
     await chooseEmail(page);
     await page.getByRole('radio', { name: 'Ms/Mrs' }).click();
@@ -43,13 +43,13 @@ describe('the sign-up', () => {
     await typePhoneAndAddress(page);
     await field(page, 'Password').fill('long-enough');
 
-    const heal = sandbox.injectFault('POST /user/email_exists', { drop: true });
+    const removeFault = sandbox.injectFault('POST /user/email_exists', { drop: true });
     await submit(page);
     await page
       .getByRole('alert')
       .getByText(/^Network error/)
       .waitFor();
-    heal();
+    removeFault();
     await submit(page);
     await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click();
     await page.getByRole('button', { name: 'Forgot your password?' }).waitFor();
@@ -68,7 +68,7 @@ describe('the sign-up', () => {
     });
   });
 
-  it('completes what another service tells, and forgets it for whoever chooses e-mail', async () => {
+  it('fills the form in with the Google profile, and clears it when the customer chooses e-mail instead', async () => {
     const { page, bodyOf } = await openSignUp();
     const logIn = async () => {
       await page.evaluate(() =>

@@ -3,10 +3,10 @@ import { existsSync, mkdtempSync, renameSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-/** Beside the packed one, so that it goes when another version comes. */
+/** Next to the compressed browser, so that an update of the package removes both. */
 const FOLDER = fileURLToPath(new URL('../unpacked', import.meta.resolve('@sparticuz/chromium')));
 
-/** Nobody meets half a browser: neither another run at the same time, nor one after an interruption. */
+/** Unpacks into a temporary folder and renames it, so that parallel or interrupted runs never use half a browser. */
 const unpack = () => {
   const part = mkdtempSync(`${FOLDER}-`);
   execFileSync(process.execPath, [path.join(import.meta.dirname, 'unpackFiles.ts')], {
@@ -21,13 +21,13 @@ const unpack = () => {
   }
 };
 
-/** For Linux machines without a browser. */
+/** For Linux machines without an installed browser. */
 export const unpackBrowser = () => {
   if (process.arch !== 'x64') throw new Error('No browser found: install Chromium or set CHROMIUM_PATH.');
   if (!existsSync(FOLDER)) unpack();
   const executablePath = path.join(FOLDER, 'chromium');
   if (spawnSync(executablePath, ['--version']).status === 0) return { executablePath };
-  // The machine lacks the libraries of a desktop, and its fonts.
+  // The browser does not start without some system libraries and fonts: use the packed ones.
   const env = {
     ...process.env,
     LD_LIBRARY_PATH: path.join(FOLDER, 'al2023/lib'),

@@ -16,14 +16,14 @@ const readBasket = (page: Page) =>
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const tap = (page: Page, reference: string) => page.getByTestId(`prestation-${reference}`).click();
 
-describe('the persons of a booking', () => {
-  it('say who may massage them, and men how they behave towards a woman', async () => {
+describe('the people in a booking', () => {
+  it('choose the gender of the masseur, and men accept the code of conduct for a woman', async () => {
     const { page } = await openApp({ route: 'Categories', basket: { universe: 'massage', zone: 1 } });
     await press(page, 'Ajouter Homme');
     await press(page, 'Ajouter Homme');
     await page.getByLabel('Information massages duos').getByText('Fermer').click();
 
-    // The second press lands on the first answer.
+    // The second click lands on the first option of the dialog.
     await page.getByRole('button', { name: 'Suivant' }).dblclick();
     await press(page, /Une masseuse/);
     await page.getByLabel('Charte de bonne conduite').getByLabel('Fermer', { exact: true }).click();
@@ -36,7 +36,7 @@ describe('the persons of a booking', () => {
     assert.equal((await readBasket(page)).proGender, 'woman');
   });
 
-  it('learn that no coach comes to their address', async () => {
+  it('learn that no coach works at their address', async () => {
     const { page } = await openApp({ route: 'Categories', basket: { universe: 'sports_coaching', zone: 1 } });
     await press(page, /^Ajouter .*domicile/);
     await press(page, 'Suivant');
@@ -46,7 +46,7 @@ describe('the persons of a booking', () => {
 });
 
 describe('the rules of the catalogue', () => {
-  it('speak up about massages', async () => {
+  it('apply to massages', async () => {
     const { page } = await openApp({
       route: 'Prestations',
       basket: { ...BASKETS.massage, proGender: 'woman' },
@@ -65,7 +65,7 @@ describe('the rules of the catalogue', () => {
     assert.deepEqual((await readBasket(page)).booked, [['relaxing_massage_60']]);
   });
 
-  it('speak up about nails', async () => {
+  it('apply to nails', async () => {
     const { page } = await openApp({ route: 'Prestations', basket: BASKETS.beauty });
     await tap(page, 'hands_gel_nail_polish');
     await tap(page, 'manicure');
@@ -81,7 +81,7 @@ describe('the rules of the catalogue', () => {
     ]);
   });
 
-  it('also speak up after the sheet that tells all about a service', async () => {
+  it('also apply to services that are added from their details', async () => {
     const { page } = await openApp({ route: 'Prestations', basket: BASKETS.beauty });
     const openDetails = async (reference: string) => {
       await page.getByTestId(`prestation-${reference}`).getByText('Plus de détails').click();

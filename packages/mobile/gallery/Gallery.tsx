@@ -11,7 +11,7 @@ setDateLocale();
 
 const styles = StyleSheet.create({ content: { padding: 20, gap: 20 } });
 
-/** Every family of components, or those whose names begin so: `?section=buttons&locale=en`. */
+/** Shows all sections, or those whose names start with a word: `?section=buttons&locale=en`. */
 export function Gallery() {
   const areFontsReady = useAppFonts();
   const shown = Object.entries(sections).filter(([name]) => name.startsWith(query.get('section') ?? ''));

@@ -1,5 +1,5 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-/** The gallery draws the app's own components, which lie outside its folder. */
+/** Lets Metro bundle the app's components, which are outside the gallery's folder. */
 module.exports = { ...getDefaultConfig(__dirname), watchFolders: [path.join(__dirname, '../../..')] };

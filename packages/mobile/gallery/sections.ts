@@ -19,7 +19,7 @@ import { Pictures } from './sections/Pictures';
 import { Sheets } from './sections/Sheets';
 import { Typography } from './sections/Typography';
 
-/** One for each family of components. Those of a group share the beginning of their names. */
+/** One section for each family of components. Related sections have names with the same first word. */
 export const sections: Record<string, ComponentType> = {
   colors: Colors,
   typography: Typography,

@@ -14,8 +14,8 @@ const build = (folder: string) => {
 };
 
 /**
- * Builds the gallery in a folder of its own, so that several people can look at once, and serves it with a marketplace
- * that answers what its components ask.
+ * Builds the gallery and serves it with a marketplace for the requests of its components. Each call has its own
+ * folder, so that several can run at the same time.
  */
 export const serveGallery = async () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'gallery-'));

@@ -23,5 +23,5 @@ function PlainNavigator(props: Props) {
   return <NavigationContent>{current && descriptors[current.key]?.render()}</NavigationContent>;
 }
 
-/** The app's way from screen to screen, without headers and motion: only the current screen is there. */
+/** A stack navigator without headers and animations. It only renders the current screen. */
 export const createPlainStack = createNavigatorFactory(PlainNavigator);

@@ -3,7 +3,7 @@ import { isAppointmentDailySurcharged } from '@tolvik/common/pricing/surcharges'
 import { today } from '../../sandbox/src/clock';
 import { holidays } from '../../sandbox/src/records/holidays';
 
-/** In some days, at two, on a day that costs no more than others: whenever the test runs, it knows the prices. */
+/** An appointment on a day without a surcharge, so that prices don't depend on the day on which the test runs. */
 export const findUnsurchargedAppointment = () => {
   let primary = localDateTime().add(5, 'day').startOf('day').set({ hour: 14 });
   while (isAppointmentDailySurcharged(primary, holidays('FR', today('FR')))) primary = primary.add(1, 'day');

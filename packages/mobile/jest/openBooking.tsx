@@ -8,7 +8,7 @@ import { findBooking } from '../../sandbox/src/findBooking';
 import { marketplace, store } from './phone';
 import { withProviders } from './withProviders';
 
-/** Shows Camille what is known of her booking, after all this has happened to it. */
+/** Renders Camille's latest booking of a universe, after triggering events on it. */
 export const openBooking = async (
   universe: UniverseReference,
   events?: string[],

@@ -4,14 +4,14 @@ import { isIOS } from '@/data/config/device';
 
 const SCREEN = { x: 0, y: 0, width: 390, height: 800 };
 
-/** Opens a keyboard 300 points high under what is drawn. Gives the frames that make room for it. */
+/** Simulates a keyboard that is 300 points high. Returns the elements that moved up or shrank to make room for it. */
 export const openKeyboard = async () => {
   const frames = screen.container.queryAll(({ props }) => typeof props.onLayout === 'function');
   for (const frame of frames)
     await fireEvent(frame, 'layout', { nativeEvent: { layout: SCREEN }, persist: () => undefined });
   await act(async () => {
     const keyboard = { endCoordinates: { ...SCREEN, screenY: 500, height: 300 } };
-    // Android only tells of it afterwards.
+    // Android has no event before the keyboard opens.
     if (isIOS()) DeviceEventEmitter.emit('keyboardWillShow', keyboard);
     DeviceEventEmitter.emit('keyboardDidShow', keyboard);
   });

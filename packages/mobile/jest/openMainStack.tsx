@@ -14,7 +14,7 @@ import { withProviders } from './withProviders';
 const Sheets = createPlainStack();
 const Stack = createPlainStack();
 
-/** One that only has to be recognised is a text. */
+/** A string stands for a screen that only shows this text. */
 type Screens = Record<string, ComponentType | string>;
 
 const drawScreens = (screens: Screens) =>
@@ -28,7 +28,7 @@ const drawScreens = (screens: Screens) =>
     ),
   );
 
-/** Opens the last of the screens over the home tab. */
+/** Renders the app's navigation with the given screens. The last one is open on top of the home tab. */
 export const openMainStack = (store: ReturnType<typeof createStore>, screens: Screens) => {
   const open = ['MainTabs', ...Object.keys(screens).slice(-1)].map((name) => ({ name }));
   return render(

@@ -7,7 +7,7 @@ export { CAMILLE, OLIVER } from '../../sandbox/src/records/customers.ts';
 
 export type Marketplace = Awaited<ReturnType<typeof startSandbox>>;
 
-/** Starts a marketplace that the code under test talks to. Close it after the test. */
+/** Starts a marketplace and sends the app's requests to it. Close it after the test. */
 export const openMarketplace = async (): Promise<Marketplace> => {
   const sandbox = await startSandbox();
   init(`${sandbox.url}/api/v1`);

@@ -28,7 +28,7 @@ type Change = {
   shouldUpdateAllOccurrences?: boolean;
 };
 
-/** Opens the last step of a change, as if the customer had come from the booking and changed nothing yet. */
+/** Opens the last step of a booking change, before the customer has changed anything. */
 export const openModification = async (
   lastStep: Record<string, ComponentType>,
   { bookingId, bookingType, mode, shouldUpdateAllOccurrences }: Change,

@@ -9,11 +9,11 @@ import { createStore } from '@/data/store/store';
 import { resetStandIns, type Service, standIns } from '@/integrations/standIns';
 import { CAMILLE, type Marketplace, openMarketplace } from './openMarketplace';
 
-/** What the customers who use this phone meet: renewed before each test. */
+/** The marketplace and the store of the current test. */
 export let marketplace: Marketplace;
 export let store: ReturnType<typeof createStore>;
 
-/** What a closed app forgets. */
+/** Closes the app and opens it again: only the phone's storage is kept. */
 export const restartApp = async () => {
   setAuthorizationToken(null);
   queryClient.clear();
@@ -22,7 +22,7 @@ export const restartApp = async () => {
   await store.dispatch(actions.users.setInitial());
 };
 
-/** For `beforeEach`: a phone that nobody has used yet. */
+/** For `beforeEach`: a new phone, without a signed-in customer. */
 export const openPhone = async () => {
   marketplace = await openMarketplace();
   initStoreErrors(errorNotifier);
@@ -31,7 +31,7 @@ export const openPhone = async () => {
   await restartApp();
 };
 
-/** For `beforeEach`: the phone of a customer who has bookings. */
+/** For `beforeEach`: a phone on which Camille is signed in, a customer with bookings. */
 export const openCamillesPhone = async () => {
   await openPhone();
   await store.dispatch(actions.users.signin(CAMILLE));
@@ -51,7 +51,7 @@ export const requestsOf = (route: string) =>
 export const callsTo = (service: Service) =>
   standIns.calls.filter((call) => call.service === service).map(({ operation }) => operation);
 
-/** What the people who answer customers are told. */
+/** The names of the events that customer support sees in the messenger. */
 export const listMessengerEvents = () =>
   standIns.calls.filter(({ operation }) => operation === 'logEvent').map(({ args }) => args[0]);
 
@@ -59,7 +59,7 @@ export const until = async (isTrue: () => boolean) => {
   while (!isTrue()) await new Promise(setImmediate);
 };
 
-/** A request that ends the customer's pushes. */
+/** Matches the request that unsubscribes the customer from push notifications. */
 export const PUSH_UNSUBSCRIPTION = expect.objectContaining({
   body: { user: expect.objectContaining({ one_signal_user_id: null }) },
 });

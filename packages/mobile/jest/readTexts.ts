@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 type Drawn = ReturnType<typeof screen.toJSON> | string;
 
 const join = (drawn: Drawn): string => {
-  // What only keeps a mark on its line is not worth a word in a test.
+  // French has a non-breaking space before ? ! : and ; which tests can write as a normal space.
   if (typeof drawn === 'string') return drawn.replace(/\u00a0(?=[?!:;])/g, ' ');
   return (drawn?.children ?? []).map(join).join('');
 };
@@ -13,10 +13,10 @@ const collect = (drawn: Drawn): string[] => {
   return drawn.type === 'Text' ? [join(drawn).trim()] : (drawn.children ?? []).flatMap(collect);
 };
 
-/** What a person reads on the screen, from top to bottom. */
+/** The visible texts, from top to bottom. */
 export const readTexts = () => collect(screen.toJSON());
 
-/** Opens all that can be opened. */
+/** Opens all collapsed sections. */
 export const expandAll = async () => {
   for (const header of screen.queryAllByRole('button', { expanded: false })) await fireEvent.press(header);
 };

@@ -1,4 +1,4 @@
-// The navigation asks only once, when it is loaded, whether it runs on a phone.
+// React Navigation's `use-latest-callback` only checks at import time whether it runs in React Native.
 Object.defineProperty(navigator, 'product', { value: 'ReactNative', configurable: true });
 require('use-latest-callback');
 Reflect.deleteProperty(navigator, 'product');
@@ -12,11 +12,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
-// Tests press faster than any finger, and no window slides away.
+// Skips the delays of dialogs and screens, for which tests would have to wait.
 jest.mock('@/ui/modals/useIsSettled', () => ({ useIsSettled: () => true }));
 jest.mock('@/ui/modals/useWindowTurn', () => ({ useWindowTurn: (isOpen: boolean) => isOpen }));
 
-// Other work may hold the machine up: what a test waits for is looked for longer than the usual second.
+// The default time-out of one second is too short on a busy machine.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
   library.configure({ asyncUtilTimeout: 30_000 });

@@ -7,7 +7,8 @@ import { createStore } from '@/data/store/store';
 import { ExperimentContext } from '@/integrations/experiments/ExperimentContext';
 import { createExperimentClient } from '@/integrations/experiments/experiments';
 
-// A failure shows at once. An answer that is kept would reach the next test, and hold Jest back at the end.
+// Without retries, errors appear at once. The cache would leak into the next test, and its timers would keep Jest
+// running.
 queryClient.setDefaultOptions({ queries: { retry: false } });
 afterEach(() => queryClient.clear());
 
@@ -18,7 +19,7 @@ const EXPERIMENTS = {
   refetch: NOOP,
 };
 
-/** What the app gives to all its screens: `render(<SignIn />, withProviders(store))`. */
+/** The providers that the app wraps around its screens: `render(<SignIn />, withProviders(store))`. */
 export const withProviders = (store = createStore()) => ({
   wrapper: ({ children }: { children: ReactNode }) => (
     <ExperimentContext value={EXPERIMENTS}>

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-/** Firebase refuses to start with keys that don't look like its own. */
+/** Firebase checks the format of the API key at launch. */
 const API_KEY = 'A'.padEnd(39, '0');
 const PROJECT_NUMBER = '1';
 const CLIENT = `${PROJECT_NUMBER}-none.apps.googleusercontent.com`;
@@ -38,8 +38,11 @@ const iosFile = (appIdentifier: string) => {
 `;
 };
 
-/** Writes files without any real key, so that the native projects can be made without a Firebase account. */
-export const writeStandInGoogleServices = (folder: string, appIdentifier: string) => {
+/**
+ * Writes configuration files with fake keys, so that the native projects can be generated without a Firebase
+ * account.
+ */
+export const writeFakeGoogleServices = (folder: string, appIdentifier: string) => {
   const android = path.join(folder, 'google-services.json');
   const ios = path.join(folder, 'GoogleService-Info.plist');
   mkdirSync(folder, { recursive: true });

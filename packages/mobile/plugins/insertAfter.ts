@@ -1,6 +1,6 @@
 /**
- * Adds a text to a generated file, unless the file has it (or its `mark`) already. Fails once Expo writes the file
- * in another way.
+ * Inserts text into a generated file, unless the file already contains it (or `mark`). Throws if the place is not
+ * found, which can happen after an update of Expo.
  */
 export const insertAfter = (contents: string, place: RegExp, text: string, mark = text) => {
   if (contents.includes(mark)) return contents;

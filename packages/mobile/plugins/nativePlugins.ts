@@ -2,12 +2,12 @@ import type { ExpoConfig } from 'expo/config';
 import type { BuildSettings, Settings } from '../settings.ts';
 import { permissionTexts } from './permissionTexts.ts';
 
-/** The oldest iOS that the app and its push extension run on. Expo names the oldest that it allows. */
+/** For the app and its push extension. It is the lowest version that Expo allows. */
 const IOS_DEPLOYMENT_TARGET = '16.4';
 
-/** What each outside service changes in the native projects. */
+/** The config plugins that set up the native projects. */
 export const listNativePlugins = (settings: Settings, build: BuildSettings): ExpoConfig['plugins'] => [
-  // Its extension of the iOS project must exist before the others change the project.
+  // First in the list: it creates a push extension, which the other plugins expect in the iOS project.
   [
     'onesignal-expo-plugin',
     {
@@ -15,12 +15,12 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
       smallIcons: ['./src/ui/images/assets/launch/notification.png'],
       smallIconAccentColor: '#ea663f',
       iPhoneDeploymentTarget: IOS_DEPLOYMENT_TARGET,
-      // Written into the project as it is: an empty text would make the file unreadable.
+      // The plugin writes the value without quotes, and an empty value would make the project file invalid.
       devTeam: build.APPLE_TEAM_ID || '""',
     },
   ],
   './plugins/withoutPushLocation.ts',
-  // Firebase and Stripe come as Swift packages, which need dynamic frameworks.
+  // Firebase and Stripe are Swift packages, which require dynamic frameworks.
   ['expo-build-properties', { ios: { useFrameworks: 'dynamic', deploymentTarget: IOS_DEPLOYMENT_TARGET } }],
   '@react-native-firebase/app',
   './plugins/withFirebaseStart.ts',
@@ -44,7 +44,7 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
   [
     '@intercom/intercom-react-native',
     {
-      // Without its keys the messenger stays off.
+      // Without keys, the messenger is not started.
       useManualInit: !build.INTERCOM_APP_ID,
       appId: build.INTERCOM_APP_ID,
       androidApiKey: build.INTERCOM_ANDROID_KEY,
@@ -53,7 +53,7 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
     },
   ],
   ['@stripe/stripe-react-native', { merchantIdentifier: settings.APPLE_MERCHANT_ID, enableGooglePay: false }],
-  // The token of whoever uploads the sources stays in the environment of that build.
+  // Uploading source maps requires a secret token, which is only set in the environment of release builds.
   [
     '@sentry/react-native',
     {

@@ -8,7 +8,7 @@ const SOURCES = ['package.json', 'app.config.ts', 'settings.ts', 'plugins', 'src
 
 let project: string;
 
-/** In a folder of their own: the projects that a developer builds stay as they are. */
+/** Generates the native projects in a temporary folder, so that a developer's own ones stay unchanged. */
 beforeAll(() => {
   project = mkdtempSync(path.join(tmpdir(), 'native-projects-'));
   for (const source of SOURCES)
@@ -24,7 +24,7 @@ afterAll(() => rmSync(project, { recursive: true }));
 
 const read = (file: string) => readFileSync(path.join(project, file), 'utf8');
 
-/** What packages could stop doing, or undo, in a later version. */
+/** Native settings that an update of a package could remove. */
 it.each([
   [
     'keep the token out of backups',
@@ -36,17 +36,17 @@ it.each([
     ],
   ],
   [
-    'never ask where the customer is',
+    'never ask for the customer’s location',
     'android/app/src/main/AndroidManifest.xml',
     ['android:name="android.permission.ACCESS_COARSE_LOCATION" tools:node="remove"'],
   ],
   [
-    'compile the experiments for the same Android as the app',
+    'compile the experiments SDK for the same Android version as the app',
     'android/build.gradle',
     ['ext.ExperimentReactNativeClient_compileSdkVersion = ext.compileSdkVersion'],
   ],
   [
-    'stay light in dark mode',
+    'use the light theme in dark mode',
     'android/app/src/main/res/values/strings.xml',
     ['name="expo_system_ui_user_interface_style" translatable="false">light<'],
   ],
@@ -69,7 +69,7 @@ it.each([
   for (const text of texts) expect(contents).toContain(text);
 });
 
-it('builds the push extension for the same iOS as the app, also without an Apple team', () => {
+it('builds the push extension for the same iOS version as the app, even without an Apple team', () => {
   const contents = read('ios/tolvik.xcodeproj/project.pbxproj');
   const listValues = (setting: string) =>
     new Set([...contents.matchAll(new RegExp(`${setting} = (.*);`, 'g'))].map(([, value]) => value));

@@ -1,4 +1,4 @@
-/** What iOS shows when it asks a customer for a permission. */
+/** The explanations that iOS shows when it asks for a permission. */
 export const permissionTexts = {
   en: {
     NSCameraUsageDescription: 'Take a photo to send it to your professional.',

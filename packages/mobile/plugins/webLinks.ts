@@ -1,8 +1,8 @@
 import type { Settings } from '../settings.ts';
 
 /**
- * The pages of the web site that open in the app. iOS reads the same list from the site itself; on Android any
- * other page must stay out, or the app would catch the very pages that it opens in the browser.
+ * The web pages that open in the app. iOS reads the same list from the web site. On Android, all other pages must
+ * be left out: the app opens some of them in the browser, and would receive them back as links.
  */
 const PAGES = [
   '/espace-client/rendez-vous/.*',

@@ -3,8 +3,8 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/conf
 const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 
 /**
- * The attribution SDK brings backup rules too, and Android refuses to merge two sets. Those of expo-secure-store
- * win: they keep the customer's token out of backups.
+ * The attribution SDK and expo-secure-store both define backup rules, which Android can't merge. Use those of
+ * expo-secure-store, which exclude the customer's token from backups.
  */
 const withBackupRules: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {

@@ -4,7 +4,7 @@ import { insertAfter } from './insertAfter.ts';
 const SDK_VERSIONS = /apply plugin: "expo-root-project"\n/;
 const EXPERIMENTS_SDK = 'ext.ExperimentReactNativeClient_compileSdkVersion = ext.compileSdkVersion\n';
 
-/** The experiments package reads a setting of its own. Without it, it compiles for an Android that is too old. */
+/** The experiments SDK has its own setting for the Android version, whose default is too old. */
 const withExperimentsCompileSdk: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (gradle) => {
     gradle.modResults.contents = insertAfter(gradle.modResults.contents, SDK_VERSIONS, EXPERIMENTS_SDK);

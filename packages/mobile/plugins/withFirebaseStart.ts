@@ -4,7 +4,7 @@ import { insertAfter } from './insertAfter.ts';
 const LAUNCH = /didFinishLaunchingWithOptions[^{]*\{\n/;
 const START = '    FirebaseApp.configure()\n';
 
-/** Firebase's own plugin does not find its place in the app delegate that Expo writes. */
+/** Starts Firebase at launch. Firebase's own plugin does not recognise the app delegate that Expo generates. */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
     delegate.modResults.contents = insertAfter(delegate.modResults.contents, LAUNCH, START);

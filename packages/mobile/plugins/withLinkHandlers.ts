@@ -1,7 +1,7 @@
 import { type ConfigPlugin, withAppDelegate } from 'expo/config-plugins';
 import { insertAfter } from './insertAfter.ts';
 
-/** Written exactly as the plugin of react-native-appsflyer looks for them. */
+/** The plugin of react-native-appsflyer searches for exactly this code. */
 const HANDLERS = `
   public override func application(
     _ app: UIApplication,
@@ -20,12 +20,12 @@ const HANDLERS = `
   }
 `;
 const MARK = 'continue userActivity: NSUserActivity';
-/** The end of the last method, followed by that of the class. */
+/** The end of the last method, right before the end of the class. */
 const LAST_METHOD = /^ {2}}\n(?=}$)/m;
 
 /**
- * Expo's app delegate has no methods for links, where react-native-appsflyer adds its calls. Listed after that
- * package: the plugin listed last changes the file first.
+ * Adds the link methods to the app delegate, because react-native-appsflyer inserts its calls there. Must be
+ * listed after that package: the last plugin in the list changes the file first.
  */
 const withLinkHandlers: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {

@@ -1,12 +1,15 @@
 import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
 
-/** Read while the pods are chosen, so it must be set by the Podfile itself. */
+/** Set in the Podfile itself, because the SDK reads it while CocoaPods resolves the pods. */
 const SWITCH = "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'\n";
-/** In the push extension's target. It would bring back what the switch leaves out of the app. */
+/** The push extension depends on the whole SDK, which would add the location module again. */
 const WHOLE_SDK = "pod 'OneSignalXCFramework',";
 const WITHOUT_LOCATION = "pod 'OneSignalXCFramework/OneSignal',";
 
-/** With the push SDK's location module, the App Store asks why the app needs the customer's location. */
+/**
+ * Removes the location module of the push SDK. With it, the App Store asks why the app needs the customer's
+ * location.
+ */
 const withoutPushLocation: ConfigPlugin = (config) =>
   withPodfile(config, (podfile) => {
     const { contents } = podfile.modResults;

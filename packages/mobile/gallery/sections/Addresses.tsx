@@ -17,7 +17,7 @@ queryClient.setQueryData(
   ],
 );
 
-/** Type five letters with the local marketplace running to see its suggestions. */
+/** Type five letters to see suggestions from the marketplace. */
 const Search = () => {
   const [address, setAddress] = useState<PostalAddress>({});
   const [error, setError] = useState<string>();

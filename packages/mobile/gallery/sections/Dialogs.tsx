@@ -11,7 +11,7 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
 import { useToast } from '@/ui/toasts/useToast';
 import { Text } from '@/ui/typography/Text';
-import { DIALOGS, type DialogProps, PARAGRAPH } from './dialogs/specimens';
+import { DIALOGS, type DialogProps, PARAGRAPH } from './dialogs/examples';
 
 function Dialog({ name, isFixed, children, ...dialog }: DialogProps & { name: string }) {
   const { isOpen, open, close } = useModalObject();

@@ -13,7 +13,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
 const LONG_TEXT = 'Retrouvez vos adresses, vos moyens de paiement, vos factures et vos attestations fiscales';
-/** A phone with a bar of its own at the bottom. */
+/** A phone with a home indicator at the bottom. */
 const PHONE = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 34, left: 0 },

@@ -12,7 +12,7 @@ const listPictures = (pictures: Pictures, prefix = ''): [string, ImageSourceProp
     isPicture(entry) ? [[prefix + key, entry] as const] : listPictures(entry, `${prefix}${key}.`),
   );
 
-/** Half their pixels, as the screens draw them. */
+/** The image files have two pixels for each point. */
 const getSize = (source: ImageSourcePropType) => {
   const { width = 0, height = 0 } = typeof source === 'object' && 'width' in source ? source : {};
   return { width: width / 2, height: height / 2 };

@@ -6,9 +6,9 @@ import { ModalLayout } from '@/ui/modals/ModalLayout';
 import { ModalSheet } from '@/ui/modals/ModalSheet';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { DIALOGS } from './dialogs/specimens';
+import { DIALOGS } from './dialogs/examples';
 
-/** Dialogs as they look once they are open, for pictures. */
+/** The same dialogs as in `Dialogs`, but already open, for screenshots. */
 export const Sheets = () => (
   <SafeAreaProvider style={{ gap: 20, marginHorizontal: -20 }}>
     {Object.entries(DIALOGS).map(([name, { isFixed, children, ...layout }]) => (

@@ -1,10 +1,13 @@
 import { drawBrandBackground, drawBrightMark, drawMark, drawTile } from './brand.ts';
 import { toSvg } from './drawScene.ts';
 
-/** The App Store takes 1024 pixels, without any transparency. */
+/** In points. The App Store requires 1024 pixels and no transparency. */
 const ICON = 512;
 
-/** Android cuts a circle, a square or a drop out of the middle of its layers. The rest shows when they move. */
+/**
+ * Android crops the layers of an icon to a circle, a square or another shape in the middle. The margin only shows
+ * during animations.
+ */
 const LAYER = 216;
 const MIDDLE = (LAYER * 2) / 3;
 const MARGIN = (LAYER - MIDDLE) / 2;
@@ -12,7 +15,7 @@ const MARGIN = (LAYER - MIDDLE) / 2;
 const SPLASH = 240;
 const NOTIFICATION = 48;
 
-/** What phones and browsers show before the app has started, and beside its messages. */
+/** The app icon, the splash screen, the notification icon and the favicon. */
 export const appIcons = {
   'launch/icon.png': toSvg(ICON, ICON, drawBrandBackground(ICON) + drawMark(ICON, ICON * 0.62)),
   'launch/android-background.png': toSvg(

@@ -1,15 +1,15 @@
 import { MARK } from '../../src/ui/images/mark.ts';
-import { defineLight, drawBackground, toSvg } from './drawScene.ts';
+import { defineGradient, drawBackground, toSvg } from './drawScene.ts';
 
-/** The colours of the main buttons. */
+/** The colours of the primary buttons. */
 const COLORS = ['#EB8030', '#ea663f', '#F261A1'];
 
-/** Other pictures are pale behind strong things; here a white mark stands out from strong colours. */
+/** The opacity of the white shapes in the background. Lower than in other pictures, because the logo is white too. */
 const HAZE = 0.25;
 
 export const drawBrandBackground = (size: number) => drawBackground(size, size, COLORS, HAZE);
 
-/** The mark in the middle of a square. */
+/** The logo in the middle of a square. */
 export const drawMark = (square: number, width: number, color = '#fff') => {
   const start = (square - width) / 2;
   return `<path transform="translate(${start} ${start}) scale(${width / MARK.size})" d="${MARK.path}"
@@ -17,9 +17,9 @@ export const drawMark = (square: number, width: number, color = '#fff') => {
 };
 
 export const drawBrightMark = (size: number) =>
-  defineLight(MARK.size, MARK.size, COLORS) + drawMark(size, size, 'url(#light)');
+  defineGradient(MARK.size, MARK.size, COLORS) + drawMark(size, size, 'url(#light)');
 
-/** The app's icon where no phone rounds its corners. */
+/** The app icon with rounded corners, for places where the system does not round them. */
 export const drawTile = (size: number) =>
   toSvg(
     size,

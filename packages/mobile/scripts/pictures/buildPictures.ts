@@ -1,8 +1,9 @@
 /**
- * Draws the app's pictures: `node packages/mobile/scripts/pictures/buildPictures.ts`, or with the files to draw anew.
+ * Generates the app's pictures: `node packages/mobile/scripts/pictures/buildPictures.ts`. Add file names to generate only
+ * these.
  *
- * To replace one, save a drawing of the same proportions under its name in `own`, beside this script:
- * `own/universes/haircut.jpg.svg`. The scenes themselves are in `scenes.ts` and `catalogueScenes.ts`.
+ * The compositions are in `scenes.ts` and `catalogueScenes.ts`. To replace one, save your own drawing with the same
+ * proportions next to this script, such as `own/universes/haircut.jpg.svg`.
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -16,12 +17,12 @@ import { gradients } from './gradients.ts';
 import { appScenes, sharedScenes } from './scenes.ts';
 import { symbols } from './symbols.ts';
 
-/** Phones show two or three pixels for each point: between the two, no eye sees the difference. */
+/** Phones have two or three pixels for each point. The difference is not visible. */
 const PIXELS_PER_POINT = 2;
 const QUALITY = 82;
 
-const shared = path.join(import.meta.dirname, '../../../common/src/assets/images');
-const ofTheApp = path.join(import.meta.dirname, '../../src/ui/images/assets');
+const sharedFolder = path.join(import.meta.dirname, '../../../common/src/assets/images');
+const appFolder = path.join(import.meta.dirname, '../../src/ui/images/assets');
 
 const drawAll = (scenes: Record<string, Scene>) =>
   Object.fromEntries(Object.entries(scenes).map(([file, scene]) => [file, drawScene(scene)]));
@@ -53,8 +54,8 @@ const build = async (folder: string, drawings: Record<string, string>, wanted: s
 
 const wanted = process.argv.slice(2);
 await build(
-  shared,
+  sharedFolder,
   { ...drawAll({ ...sharedScenes, ...catalogueScenes }), ...cardBrands, ...gradients, ...symbols },
   wanted,
 );
-await build(ofTheApp, { ...drawAll(appScenes), ...appIcons }, wanted);
+await build(appFolder, { ...drawAll(appScenes), ...appIcons }, wanted);

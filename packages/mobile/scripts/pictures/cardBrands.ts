@@ -16,7 +16,7 @@ const HEIGHT = 28;
 const draw = (Logo: FunctionComponent<SVGProps<SVGSVGElement>>) =>
   renderToStaticMarkup(createElement(Logo, { width: WIDTH, height: HEIGHT }));
 
-/** The French bank cards' network has no logo that is free to share: its letters say enough. */
+/** The logo of the French "CB" network is not free to use, so this one only has its letters. */
 const BANK_CARD = toSvg(
   WIDTH,
   HEIGHT,

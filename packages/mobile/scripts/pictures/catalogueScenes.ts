@@ -1,8 +1,8 @@
-import type { Scene, Thing } from './drawScene.ts';
+import type { PlacedEmoji, Scene } from './drawScene.ts';
 import { ORANGE, PEACH, PINK, ROSE, SAND, SKY, SUN, square } from './scenes.ts';
 
-/** The cleaning sheet stretches them over its width, and covers the lower end with its text. */
-const wide = (things: Thing[]): Scene => ({ width: 390, height: 280, colors: SKY, things });
+/** The cleaning sheet shows these pictures at its full width, with text over the bottom. */
+const wide = (emojis: PlacedEmoji[]): Scene => ({ width: 390, height: 280, colors: SKY, emojis });
 
 const scenes: Record<string, Scene> = {
   hands: square(ROSE, [
@@ -146,7 +146,7 @@ const scenes: Record<string, Scene> = {
   ]),
 };
 
-/** Each file has the name that the catalogue gives to what it shows. */
+/** The file names are the references of the catalogue. */
 export const catalogueScenes = Object.fromEntries(
   Object.entries(scenes).map(([reference, scene]) => [`catalog/${reference}.jpg`, scene]),
 );

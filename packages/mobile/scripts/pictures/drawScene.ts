@@ -1,38 +1,38 @@
 import { createRequire } from 'node:module';
 
-/** A thing of the Fluent Emoji set: its name there, the place of its centre, its size, and how far it is turned. */
-export type Thing = [name: string, x: number, y: number, size: number, degrees?: number];
+/** An emoji of the Fluent Emoji set: its name, the position of its centre, its size and its rotation. */
+export type PlacedEmoji = [name: string, x: number, y: number, size: number, degrees?: number];
 
 export type Scene = {
-  /** In points, as the screens show it. */
+  /** In points. */
   width: number;
   height: number;
-  /** From the lower left to the upper right; without them the picture is see-through. */
+  /** The background gradient, from the lower left to the upper right. Transparent by default. */
   colors?: string[];
-  things: Thing[];
+  emojis: PlacedEmoji[];
 };
 
-const emojis: { height: number; icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
+const emojiSet: { height: number; icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
   '@iconify-json/fluent-emoji/icons.json',
 );
 
-const drawThing = ([name, x, y, size, degrees = 0]: Thing) => {
-  const emoji = emojis.icons[name];
+const drawEmoji = ([name, x, y, size, degrees = 0]: PlacedEmoji) => {
+  const emoji = emojiSet.icons[name];
   if (!emoji) throw new Error(`The set has no "${name}"`);
-  const scale = size / emojis.height;
+  const scale = size / emojiSet.height;
   return `<g transform="translate(${x} ${y}) rotate(${degrees}) scale(${scale}) translate(-16 -16)">${emoji.body}</g>`;
 };
 
-/** Slants from the lower left to the upper right of a place, and goes on beyond it. */
-export const defineLight = (width: number, height: number, colors: string[]) => `
+/** A diagonal gradient, from the lower left to the upper right. */
+export const defineGradient = (width: number, height: number, colors: string[]) => `
     <linearGradient id="light" gradientUnits="userSpaceOnUse" x2="1"
       gradientTransform="scale(${width} ${height}) rotate(-30 .5 .5)">
       ${colors.map((color, index) => `<stop offset="${index / (colors.length - 1)}" stop-color="${color}"/>`).join('')}
     </linearGradient>`;
 
-/** The hand that all pictures share: a slanting light, a round sun behind the things, and soft ground under them. */
+/** The background that all pictures have in common: a gradient, a pale circle in the middle and a pale floor. */
 export const drawBackground = (width: number, height: number, colors: string[], haze = 1) => `
-    ${defineLight(width, height, colors)}
+    ${defineGradient(width, height, colors)}
     <rect x="${-width}" y="${-height}" width="${width * 3}" height="${height * 3}" fill="url(#light)"/>
     <g fill="#fff" opacity="${haze}">
       <circle cx="${width / 2}" cy="${height * 0.52}" r="${height * 0.42}" opacity=".45"/>
@@ -44,9 +44,9 @@ export const drawBackground = (width: number, height: number, colors: string[], 
 export const toSvg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-export const drawScene = ({ width, height, colors, things }: Scene) =>
+export const drawScene = ({ width, height, colors, emojis }: Scene) =>
   toSvg(
     width,
     height,
-    (colors ? drawBackground(width, height, colors) : '') + things.map(drawThing).join(''),
+    (colors ? drawBackground(width, height, colors) : '') + emojis.map(drawEmoji).join(''),
   );

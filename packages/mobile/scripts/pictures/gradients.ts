@@ -2,10 +2,10 @@ import { toSvg } from './drawScene.ts';
 
 type Glow = [color: string, x: number, y: number, radius: number];
 
-/** Screens stretch them over a whole background, and light without edges keeps its look when it grows. */
+/** Small files are enough: the pictures are blurred, and screens stretch them. */
 const WIDTH = 60;
 
-/** Where the picture ends before its screen does, no edge may show. */
+/** For a picture that ends above the bottom of its screen: without the fade, its edge would show. */
 const FADE_TO_WHITE = `
     <linearGradient id="fade" x2="0" y2="1">
       <stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#fff"/>
@@ -23,7 +23,7 @@ const drawGlows = (height: number, ground: string, glows: Glow[], cover = '') =>
     </g>${cover}`,
   );
 
-/** Dark text stands on all of them. */
+/** Light enough for dark text. */
 export const gradients = {
   'gradients/home.png': drawGlows(
     70,

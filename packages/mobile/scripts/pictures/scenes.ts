@@ -8,32 +8,32 @@ export const ROSE: Scene['colors'] = ['#FF82BF', '#FFCDE5'];
 export const SUN: Scene['colors'] = ['#F6E066', '#FCF5CC'];
 export const ORANGE: Scene['colors'] = ['#f99e7a', '#fdccb5'];
 
-const banner = (colors: Scene['colors'], things: Scene['things']): Scene => ({
+const banner = (colors: Scene['colors'], emojis: Scene['emojis']): Scene => ({
   width: 350,
   height: 80,
   colors,
-  things,
+  emojis,
 });
-export const square = (colors: Scene['colors'], things: Scene['things']): Scene => ({
+export const square = (colors: Scene['colors'], emojis: Scene['emojis']): Scene => ({
   width: 80,
   height: 80,
   colors,
-  things,
+  emojis,
 });
-const illustration = (colors: Scene['colors'], things: Scene['things']): Scene => ({
+const illustration = (colors: Scene['colors'], emojis: Scene['emojis']): Scene => ({
   width: 335,
   height: 176,
   colors,
-  things,
+  emojis,
 });
 const portrait = (colors: Scene['colors'], person: string): Scene => ({
   width: 60,
   height: 60,
   colors,
-  things: [[person, 30, 34, 52]],
+  emojis: [[person, 30, 34, 52]],
 });
 
-/** The pictures that all apps share, by their file. */
+/** The pictures in `packages/common`, by file name. */
 export const sharedScenes: Record<string, Scene> = {
   'universes/haircut-banner.jpg': banner(PINK, [
     ['mirror', 95, 42, 50, -8],
@@ -140,7 +140,7 @@ export const sharedScenes: Record<string, Scene> = {
     width: 350,
     height: 197,
     colors: SAND,
-    things: [
+    emojis: [
       ['receipt', 140, 102, 118, -6],
       ['coin', 222, 116, 74, 8],
       ['coin', 262, 86, 46, -8],
@@ -152,15 +152,15 @@ export const sharedScenes: Record<string, Scene> = {
     width: 96,
     height: 96,
     colors: PEACH,
-    things: [['woman-office-worker-medium-light', 48, 54, 84]],
+    emojis: [['woman-office-worker-medium-light', 48, 54, 84]],
   },
-  'childcare/recurring.png': { width: 40, height: 40, things: [['briefcase', 20, 20, 38]] },
-  'childcare/night.png': { width: 40, height: 40, things: [['crescent-moon', 20, 20, 38]] },
-  'childcare/day.png': { width: 40, height: 40, things: [['sun', 20, 20, 38]] },
+  'childcare/recurring.png': { width: 40, height: 40, emojis: [['briefcase', 20, 20, 38]] },
+  'childcare/night.png': { width: 40, height: 40, emojis: [['crescent-moon', 20, 20, 38]] },
+  'childcare/day.png': { width: 40, height: 40, emojis: [['sun', 20, 20, 38]] },
   'illustrations/rating-request.png': {
     width: 220,
     height: 90,
-    things: [
+    emojis: [
       ['star', 26, 56, 38, -16],
       ['star', 66, 40, 46, -8],
       ['glowing-star', 110, 42, 74],
@@ -172,7 +172,7 @@ export const sharedScenes: Record<string, Scene> = {
     width: 245,
     height: 137,
     colors: SKY,
-    things: [
+    emojis: [
       ['office-building', 122, 66, 88],
       ['house-with-garden', 48, 92, 66],
       ['houses', 198, 90, 68],
@@ -191,12 +191,12 @@ export const sharedScenes: Record<string, Scene> = {
   'pros/man-4.png': portrait(SUN, 'man-red-hair-light'),
 };
 
-/** The pictures of this app alone. */
+/** The pictures in `packages/mobile`, by file name. */
 export const appScenes: Record<string, Scene> = {
   'get-matched.png': {
     width: 96,
     height: 80,
-    things: [
+    emojis: [
       ['woman-curly-hair-medium', 32, 44, 54],
       ['girl-medium-light', 72, 54, 38],
       ['red-heart', 66, 18, 22, 10],
@@ -205,7 +205,7 @@ export const appScenes: Record<string, Scene> = {
   'push-notifications.png': {
     width: 260,
     height: 150,
-    things: [
+    emojis: [
       ['mobile-phone', 130, 78, 124, -8],
       ['bell', 186, 48, 66, 14],
       ['speech-balloon', 64, 58, 58],
@@ -215,7 +215,7 @@ export const appScenes: Record<string, Scene> = {
   'tolvik.png': {
     width: 260,
     height: 150,
-    things: [
+    emojis: [
       ['house-with-garden', 130, 74, 128],
       ['wrapped-gift', 196, 108, 68, 8],
       ['two-hearts', 60, 48, 46, -8],

@@ -4,7 +4,7 @@ import { ChildcareBasket } from '@/features/basket/ChildcareBasket/ChildcareBask
 import type { ChildcareBasketProps } from '@/features/basket/ChildcareBasket/childcareBasketProps';
 import { getUniverse } from './catalogue';
 import { acceptCode, chooseSlots, HOME, NO_CODE, NO_SLOTS, WANTED_PROS } from './choices';
-import { Specimens } from './Specimens';
+import { Examples } from './Examples';
 
 type Choices = Partial<ChildcareBasketProps> & { allowanceAmount?: number };
 
@@ -20,7 +20,7 @@ const REGULAR: Choices = {
   appointment: chooseSlots('2027-09-06T00:00:00'),
 };
 
-const SPECIMENS: Record<string, Choices> = {
+const EXAMPLES: Record<string, Choices> = {
   'Nothing chosen': {},
   'Regular, no hours yet': { prestation: RECURRING_CHILDCARE },
   'Regular, with an allowance': {
@@ -70,4 +70,4 @@ const showBasket = ({ allowanceAmount, ...choices }: Choices) => {
   );
 };
 
-export const ChildcareBaskets = () => <Specimens specimens={SPECIMENS} show={showBasket} />;
+export const ChildcareBaskets = () => <Examples examples={EXAMPLES} show={showBasket} />;

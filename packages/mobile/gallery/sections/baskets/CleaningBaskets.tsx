@@ -3,14 +3,14 @@ import type { GiftCard } from '@tolvik/common/pricing/types';
 import { CleaningBasket, type CleaningBasketProps } from '@/features/basket/CleaningBasket/CleaningBasket';
 import { getCleaning, getCleaningOptions, getUniverse } from './catalogue';
 import { acceptCode, chooseSlots, GIFT_CARD, HOME, NO_CODE, NO_SLOTS, WANTED_PROS } from './choices';
-import { Specimens } from './Specimens';
+import { Examples } from './Examples';
 
 type Choices = Partial<CleaningBasketProps> & { giftCard?: GiftCard };
 
 const MORNING = chooseSlots('2027-05-11T10:00:00', '2027-05-11T14:00:00', '2027-05-12T09:30:00');
 const EARLY = chooseSlots('2027-05-11T07:00:00');
 
-const getSpecimens = (): Record<string, Choices> => {
+const getExamples = (): Record<string, Choices> => {
   const regular = getCleaning('recurring_house_cleaning');
   const oneOff = getCleaning('spot_house_cleaning');
   const options = getCleaningOptions('ironing', 'house_cleaning_products');
@@ -75,5 +75,5 @@ export function CleaningBaskets() {
       />
     ) : null;
   };
-  return <Specimens specimens={getSpecimens()} show={showBasket} />;
+  return <Examples examples={getExamples()} show={showBasket} />;
 }

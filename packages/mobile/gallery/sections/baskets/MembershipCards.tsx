@@ -10,7 +10,7 @@ import { COMBO_PRICES, getCleaning, getUniverse } from './catalogue';
 const joined = (origin: Membership['origin']) => ({ membership: { origin } }) as UserRecord;
 
 const MEMBERS = { nobody: undefined, subscriber: joined('paid'), 'regular customer': joined('recurrent') };
-const WISHES = [false, true];
+const IS_REQUESTED = [false, true];
 
 const getCard = (isMembershipRequested: boolean): MembershipCardProps => ({
   isMembershipRequested,
@@ -30,11 +30,11 @@ function CleaningCards() {
       cleaningPrestation,
     });
     return Object.entries(MEMBERS).flatMap(([name, user]) =>
-      WISHES.map((isWanted) =>
+      IS_REQUESTED.map((isRequested) =>
         prices.kind === 'cleaning' ? (
           <CleaningCard
-            key={`${name} ${isWanted}`}
-            {...getCard(isWanted)}
+            key={`${name} ${isRequested}`}
+            {...getCard(isRequested)}
             canSubscribeToMembership={!user && !cleaningPrestation.is_recurrent}
             user={user}
             universeReference="cleaning"
@@ -55,8 +55,8 @@ function WellnessCards() {
     const basket = { universe, basketContent, prices };
     const key = basketContent.length;
     return [
-      ...WISHES.map((isWanted) => (
-        <WellnessCard key={`${key} ${isWanted}`} {...getCard(isWanted)} {...basket} />
+      ...IS_REQUESTED.map((isRequested) => (
+        <WellnessCard key={`${key} ${isRequested}`} {...getCard(isRequested)} {...basket} />
       )),
       <WellnessCard
         key={`${key} member`}
@@ -69,7 +69,7 @@ function WellnessCards() {
   });
 }
 
-/** What the baskets say of the club, to members and to others. */
+/** The club's card in the basket, for members and for other customers. */
 export const MembershipCards = () => (
   <View style={{ gap: 20 }}>
     <CleaningCards />

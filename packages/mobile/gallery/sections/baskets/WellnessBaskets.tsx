@@ -7,12 +7,12 @@ import type { GiftCard } from '@tolvik/common/pricing/types';
 import { WellnessBasket, type WellnessBasketProps } from '@/features/basket/WellnessBasket/WellnessBasket';
 import { COMBO_PRICES, getUniverse } from './catalogue';
 import { acceptCode, chooseSlots, GIFT_CARD, HOME, NO_CODE, NO_SLOTS, WANTED_PROS } from './choices';
-import { Specimens } from './Specimens';
+import { Examples } from './Examples';
 
 type Choices = Partial<WellnessBasketProps> & {
   reference: UniverseReference;
   basketContent: BasketContent;
-  /** What the booking held before the customer changed it. */
+  /** The content of the existing booking, if the customer is changing one. */
   contentBefore?: BasketContent;
   giftCard?: GiftCard;
   tipAmount?: number;
@@ -25,7 +25,7 @@ const CUTS = [
   { reference: 'woman', prestations: ['woman_color'] },
 ];
 
-const SPECIMENS: Record<string, Choices> = {
+const EXAMPLES: Record<string, Choices> = {
   'Nothing chosen': { reference: 'beauty', basketContent: [] },
   'Massage by a woman, in the evening, below the minimum': {
     reference: 'massage',
@@ -120,4 +120,4 @@ const showBasket = ({ reference, contentBefore, giftCard, tipAmount, ...choices 
   );
 };
 
-export const WellnessBaskets = () => <Specimens specimens={SPECIMENS} show={showBasket} />;
+export const WellnessBaskets = () => <Examples examples={EXAMPLES} show={showBasket} />;

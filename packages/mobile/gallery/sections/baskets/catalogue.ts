@@ -8,7 +8,7 @@ import { HOUSE_CLEANINGS } from '../../../../sandbox/src/records/catalogue/clean
 import { COMBOS, MEMBER_COMBOS } from '../../../../sandbox/src/records/catalogue/combos.ts';
 import { toUniverse } from '../../../../sandbox/src/records/catalogue/toUniverse.ts';
 
-/** What the local marketplace sells in the first zone of France, as the app receives it. */
+/** Converts a record of the marketplace to the JSON that the app receives. */
 const receive = <Received>(record: Multilingual<Received>): Received =>
   JSON.parse(writeJson(record, getI18nLocale(), window.location.origin));
 

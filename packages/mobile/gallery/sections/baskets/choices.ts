@@ -4,8 +4,6 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { Promotion } from '@tolvik/common/pricing/types';
 import type { ProChoice } from '@tolvik/common/pros/types';
 
-/** What customers choose in every universe. */
-
 export const HOME = {
   address: '12 Rue des Martyrs, 75009 Paris, France',
   address_details: 'Code 12A34, 3e étage',

@@ -5,7 +5,7 @@ public class AppIconBadgeModule: Module {
   public func definition() -> ModuleDefinition {
     Name("AppIconBadge")
 
-    // Without the permission for notifications the system shows no number, which is no fault of ours.
+    // iOS returns an error if the customer has not allowed notifications: ignore it.
     Function("setCount") { (count: Int) in
       UNUserNotificationCenter.current().setBadgeCount(count, withCompletionHandler: nil)
     }

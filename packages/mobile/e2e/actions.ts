@@ -4,8 +4,8 @@ import { FRENCH_CUSTOMER, waitForRoute } from './openApp.ts';
 
 type Name = string | RegExp;
 
-/** What a customer does on their way to a booking, by what they read. */
-export const takeSteps = (page: Page) => {
+/** The customer's actions, which find controls by their visible names. */
+export const createActions = (page: Page) => {
   const press = (name: Name) => page.getByRole('button', { name, exact: true }).click();
   const signIn = async () => {
     await page.getByLabel('Email').fill(FRENCH_CUSTOMER.email);
@@ -18,12 +18,12 @@ export const takeSteps = (page: Page) => {
     choose: (name: Name) => page.getByRole('radio', { name, exact: true }).click(),
     tick: (name: Name) => page.getByRole('checkbox', { name }).click(),
     add: (service: string) => page.getByRole('switch', { name: service, exact: true }).click(),
-    /** From the sign-up that stands in the way of a booking. */
+    /** From the sign-up in the booking funnel. */
     signInInstead: async () => {
       await press('Connectez-vous ici');
       await signIn();
     },
-    /** Away from any booking. */
+    /** Outside the booking funnel. */
     signInFromAccountTab: async () => {
       await page.getByRole('tab', { name: 'Compte' }).click();
       await signIn();

@@ -2,29 +2,29 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Push } from '../../sandbox/src/events/push.ts';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
+import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
 
 const openAsCamille = async () => {
   const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
-  const steps = takeSteps(page);
-  await steps.arriveAt('Home');
+  const actions = createActions(page);
+  await actions.arriveAt('Home');
   return {
-    ...steps,
+    ...actions,
     page,
     sandbox,
     open: (booking: object) => page.evaluate((params) => window.app?.open('BookingShow', params), booking),
     show: (push?: Push) => page.evaluate((data) => window.standIns?.push.show(data), push),
     tap: (push?: Push) => page.evaluate((data) => window.standIns?.push.tap(data), push),
-    goBack: () => steps.press('Retour'),
+    goBack: () => actions.press('Retour'),
   };
 };
 
 describe('a booking', () => {
-  it('becomes an order on the screen of its request, with a celebration', async () => {
+  it('turns from a request into an order while its screen is open, and celebrates', async () => {
     const { page, sandbox, open, show, tap, press, goBack, arriveAt } = await openAsCamille();
     const request = findBooking(sandbox, 'haircut');
     await open(request);
@@ -42,7 +42,7 @@ describe('a booking', () => {
     await arriveAt('Bookings');
   });
 
-  it('gives way to the next one, with all that was open about it', async () => {
+  it('is replaced by the next one, and its dialogs close', async () => {
     const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
     await open(findBooking(sandbox, 'haircut', ['proAccepts', 'proIsLate']));
     await press(/est en retard, que faire/);
@@ -56,7 +56,7 @@ describe('a booking', () => {
     await arriveAt('Home');
   });
 
-  it('is where its advice leads back to', async () => {
+  it('is shown again when the customer leaves the advice about it', async () => {
     const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
     await open(findBooking(sandbox, 'cleaning'));
     await press('Préparer ma session');
@@ -65,7 +65,7 @@ describe('a booking', () => {
     await goBack();
     await arriveAt('Home');
 
-    // There is no advice about childcare, and no empty screen in its place.
+    // There is no advice about childcare: the booking opens instead of an empty screen.
     const { bookingId: id } = findBooking(sandbox, 'childcare');
     await tap({ type: 'order', event: 'preparation_message', id });
     await page.getByRole('heading', { name: 'Rencontre gratuite confirmée' }).waitFor();

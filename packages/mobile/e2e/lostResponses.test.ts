@@ -2,53 +2,53 @@ import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
+import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
-import { takeSteps } from './steps.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
 
-/** The marketplace makes this change, but the connection breaks before its answer. */
-const loseAnswer = async (change: string, options: Parameters<typeof openApp>[0]) => {
+/** Opens the app with a marketplace that makes a change, but drops the connection before the response. */
+const openAppWithLostResponse = async (change: string, options: Parameters<typeof openApp>[0]) => {
   const app = await openApp({ time: '2027-03-02T09:00:00Z', customer: FRENCH_CUSTOMER, ...options });
   app.sandbox.injectFault(change, { drop: true });
   const { page } = app;
   return {
     ...app,
-    ...takeSteps(page),
+    ...createActions(page),
     pressInDialog: (name: RegExp) => page.getByRole('dialog').getByRole('button', { name }).click(),
-    dialogIsGone: () => page.getByRole('dialog').waitFor({ state: 'detached' }),
+    waitForDialogToClose: () => page.getByRole('dialog').waitFor({ state: 'detached' }),
   };
 };
 
 const openBooking = (change: string, universe: UniverseReference, events: string[] = []) => {
   const params = { bookingId: '', bookingType: '' };
-  return loseAnswer(change, {
+  return openAppWithLostResponse(change, {
     route: 'BookingShow',
     params,
     prepare: (sandbox) => Object.assign(params, findBooking(sandbox, universe, events)),
   });
 };
 
-describe('although its answer is lost,', () => {
-  it('a tip is known to be given', async () => {
+describe('after a lost response,', () => {
+  it('a tip is shown as sent', async () => {
     const events = ['proAccepts', 'sessionEnds'];
     const app = await openBooking('POST /customer/orders/:id/tip', 'haircut', events);
     await app.press(/^Donner un pourboire/);
     await app.tick('5 €');
     await app.press(/^Envoyer à/);
     await app.page.getByText(/Votre pourboire de 5/).waitFor();
-    await app.dialogIsGone();
+    await app.waitForDialogToClose();
   });
 
-  it('a change of pro leads to the request that waits again', async () => {
+  it('a change of pro shows the request that is open again', async () => {
     const app = await openBooking('PUT /customer/potentials/:id/find_new_pro', 'cleaning');
     await app.press("Changer d'aide ménagère");
     await app.pressInDialog(/^Confirmer/);
     await app.page.getByRole('heading', { name: /^Demande enregistrée/ }).waitFor();
   });
 
-  it('a pause leads back to the booking', async () => {
+  it('a pause shows the booking', async () => {
     const app = await openBooking('POST /customer/potentials/:id/pauses', 'cleaning');
     await app.press('Mettre en pause');
     await app.press(/Lundi 15 Mars/);
@@ -60,7 +60,7 @@ describe('although its answer is lost,', () => {
     await app.page.getByText(/en pause du 15 mars 2027 au 30 mars 2027/).waitFor();
   });
 
-  it('a refused proposal makes room for what the customer chose', async () => {
+  it('a declined counter-proposal disappears', async () => {
     const app = await openBooking('PUT /customer/counter_proposals/:id/refuse', 'haircut');
     await app.press(/^Refuser/);
     await app.choose(/^Ne plus recevoir/);
@@ -69,7 +69,7 @@ describe('although its answer is lost,', () => {
     assert.equal(await app.page.getByRole('button', { name: /^Refuser/ }).count(), 0);
   });
 
-  it('a changed order leads to the conversation with its pro', async () => {
+  it('a change of an order shows the conversation with the pro', async () => {
     const app = await openBooking('POST /customer/orders/:id/change_requests', 'haircut', ['proAccepts']);
     await app.press('Modifier mes services');
     await app.arriveAt('Categories');
@@ -81,8 +81,8 @@ describe('although its answer is lost,', () => {
     await app.page.getByRole('tab', { name: 'Messages', selected: true }).waitFor();
   });
 
-  it('a deleted card is gone', async () => {
-    const app = await loseAnswer('DELETE /customer/credit_cards/:id', {
+  it('a removed card disappears', async () => {
+    const app = await openAppWithLostResponse('DELETE /customer/credit_cards/:id', {
       route: 'PaymentMethods',
       prepare: ({ state }) => {
         const [card] = state.creditCards.filter(({ customer }) => customer === 'cus_camille');
@@ -92,7 +92,7 @@ describe('although its answer is lost,', () => {
     await app.press(/^Supprimer la carte bancaire.*4444/);
     await app.pressInDialog(/^Supprimer\s*$/);
     await app.page.getByText('Votre carte a bien été supprimée.').waitFor();
-    await app.dialogIsGone();
+    await app.waitForDialogToClose();
     assert.equal(await app.page.getByText('4444').count(), 0);
   });
 });

@@ -1,29 +1,29 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Title } from '@/ui/typography/Title';
-import { AsInApp } from './AsInApp';
+import { AppProviders } from './AppProviders';
 
-/** A component's ref is the element itself in a browser. */
+/** In a browser, the ref of a React Native component is its DOM element. */
 const expandAll = (element: unknown) => {
   if (!(element instanceof HTMLElement)) return;
   for (const header of element.querySelectorAll<HTMLElement>('[aria-expanded="false"]')) header.click();
 };
 
-type SpecimensProps<Choices> = {
-  /** What the customer chose, by a name. */
-  specimens: Record<string, Choices>;
+type ExamplesProps<Choices> = {
+  /** The customer's choices, by the title of the example. */
+  examples: Record<string, Choices>;
   show: (choices: Choices) => ReactNode;
 };
 
-/** Each basket as it first shows, then with all its sections open. */
-export const Specimens = <Choices,>({ specimens, show }: SpecimensProps<Choices>) => (
-  <AsInApp>
-    {Object.entries(specimens).map(([name, choices]) => (
+/** Each basket twice: in its initial state, and with all sections expanded. */
+export const Examples = <Choices,>({ examples, show }: ExamplesProps<Choices>) => (
+  <AppProviders>
+    {Object.entries(examples).map(([name, choices]) => (
       <View key={name} style={{ rowGap: 20, marginBottom: 20 }}>
         <Title>{name}</Title>
         {show(choices)}
         <View ref={expandAll}>{show(choices)}</View>
       </View>
     ))}
-  </AsInApp>
+  </AppProviders>
 );

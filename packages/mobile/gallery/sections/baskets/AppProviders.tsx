@@ -9,13 +9,13 @@ import { createStore } from '@/data/store/store';
 import { Backdrop } from '@/ui/modals/Backdrop';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 
-/** The page comes from a marketplace, which answers what the components ask. */
+/** The server of the gallery is a marketplace, which also answers the requests of the components. */
 init(`${window.location.origin}/api/v1`, 'Gallery');
 
 const store = createStore();
 
-/** What the app gives to all its screens. */
-export const AsInApp = ({ children }: { children: ReactNode }) => (
+/** The providers that the app wraps around its screens. */
+export const AppProviders = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <QueryClientProvider client={queryClient}>
       <SafeAreaProvider>
