@@ -9,8 +9,7 @@ const { dirname } = import.meta;
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 // Jest force-exits a worker that takes more than 500 ms to free its memory, and then warns about leaking tests.
-// Exiting without this cleanup avoids most of these warnings. On a busy machine they can still appear, and can be
-// ignored.
+// Exiting without this cleanup avoids most of these warnings. Ignore those that still appear on a busy machine.
 const EXIT_IMMEDIATELY = "--import=data:text/javascript,process.on('exit',process.exit)";
 process.env.NODE_OPTIONS = [process.env.NODE_OPTIONS, EXIT_IMMEDIATELY].filter(Boolean).join(' ');
 

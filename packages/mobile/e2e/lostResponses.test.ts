@@ -66,7 +66,7 @@ describe('after a lost response,', () => {
     await app.choose(/^Ne plus recevoir/);
     await app.pressInDialog(/^Confirmer/);
     await app.page.getByText(/vous ne recevrez plus de propositions/).waitFor();
-    assert.equal(await app.page.getByRole('button', { name: /^Refuser/ }).count(), 0);
+    await app.page.getByRole('button', { name: /^Refuser/ }).waitFor({ state: 'detached' });
   });
 
   it('a change of an order shows the conversation with the pro', async () => {

@@ -27,10 +27,7 @@ const fitViewport = async (page: Page, width: number) => {
   await page.setViewportSize({ width, height });
 };
 
-/**
- * The sections whose names start with one of the given words. Each has its own screenshot, because the height is
- * limited.
- */
+/** The sections whose names start with one of the given words. Each has its own screenshot: their height is limited. */
 const findSections = async (page: Page, address: string, wanted: string[]) => {
   await page.goto(address, { waitUntil: 'networkidle' });
   const names = await page.getByTestId('section').evaluateAll((sections) => sections.map(({ id }) => id));

@@ -7,8 +7,7 @@ import { createStore } from '@/data/store/store';
 import { ExperimentContext } from '@/integrations/experiments/ExperimentContext';
 import { createExperimentClient } from '@/integrations/experiments/experiments';
 
-// Without retries, errors appear at once. The cache would leak into the next test, and its timers would keep Jest
-// running.
+// Without retries, errors appear at once. The cache would affect the next test, and its timers keep Jest running.
 queryClient.setDefaultOptions({ queries: { retry: false } });
 afterEach(() => queryClient.clear());
 

@@ -38,10 +38,7 @@ const iosFile = (appIdentifier: string) => {
 `;
 };
 
-/**
- * Writes configuration files with fake keys, so that the native projects can be generated without a Firebase
- * account.
- */
+/** Writes configuration files with fake keys, to generate the native projects without a Firebase account. */
 export const writeFakeGoogleServices = (folder: string, appIdentifier: string) => {
   const android = path.join(folder, 'google-services.json');
   const ios = path.join(folder, 'GoogleService-Info.plist');

@@ -6,10 +6,7 @@ const SWITCH = "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'\n";
 const WHOLE_SDK = "pod 'OneSignalXCFramework',";
 const WITHOUT_LOCATION = "pod 'OneSignalXCFramework/OneSignal',";
 
-/**
- * Removes the location module of the push SDK. With it, the App Store asks why the app needs the customer's
- * location.
- */
+/** Removes the push SDK's location module, because the App Store would ask why the app needs the location. */
 const withoutPushLocation: ConfigPlugin = (config) =>
   withPodfile(config, (podfile) => {
     const { contents } = podfile.modResults;

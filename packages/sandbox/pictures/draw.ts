@@ -1,4 +1,4 @@
-/** Regenerates the marketplace's pictures: node packages/sandbox/pictures/draw.ts */
+/** Regenerates the marketplace's pictures: npx node packages/sandbox/pictures/draw.ts */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';

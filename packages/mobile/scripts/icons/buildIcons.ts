@@ -1,5 +1,5 @@
 /**
- * Generates the app's icons: `node packages/mobile/scripts/icons/buildIcons.ts`.
+ * Generates the app's icons: `npx node packages/mobile/scripts/icons/buildIcons.ts`.
  *
  * `drawings.json` maps the names of each icon to an icon of the Phosphor set. To replace one, save your own drawing next
  * to this script as `own/<first name>.svg`: a square made of filled paths.

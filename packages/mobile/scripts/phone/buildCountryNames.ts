@@ -1,5 +1,5 @@
 /**
- * Generates the names of the countries with a calling code: `node packages/mobile/scripts/phone/buildCountryNames.ts`.
+ * Generates the names of the countries with a calling code: `npx node packages/mobile/scripts/phone/buildCountryNames.ts`.
  * The JavaScript engine on phones does not have them in all languages.
  */
 import { writeFileSync } from 'node:fs';

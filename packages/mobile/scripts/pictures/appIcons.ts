@@ -4,10 +4,7 @@ import { toSvg } from './drawScene.ts';
 /** In points. The App Store requires 1024 pixels and no transparency. */
 const ICON = 512;
 
-/**
- * Android crops the layers of an icon to a circle, a square or another shape in the middle. The margin only shows
- * during animations.
- */
+/** Android crops the layers of an icon to a shape in the middle. The margin only shows during animations. */
 const LAYER = 216;
 const MIDDLE = (LAYER * 2) / 3;
 const MARGIN = (LAYER - MIDDLE) / 2;

@@ -1,6 +1,5 @@
 /**
- * Generates the app's pictures: `node packages/mobile/scripts/pictures/buildPictures.ts`. Add file names to generate only
- * these.
+ * Generates the app's pictures: `npx node packages/mobile/scripts/pictures/buildPictures.ts`, or only the files that you name.
  *
  * The compositions are in `scenes.ts` and `catalogueScenes.ts`. To replace one, save your own drawing with the same
  * proportions next to this script, such as `own/universes/haircut.jpg.svg`.

@@ -8,7 +8,7 @@ import { newCard } from '../records/creditCards.ts';
 import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare } from './stages.ts';
 
-/** Regular childcare is free to request: the first payment follows the first session. */
+/** Regular childcare needs no payment with the request, because its first session is agreed on later. */
 export const payFor = (request: Partial<PotentialRequest>, details: BookingDetails, { checkout }: Memory) => {
   const { stripe_payment_method_id: method, stripe_payment_intent_id: intent } = request;
   if (isRecurringChildcare(details)) return;

@@ -5,10 +5,7 @@ import { sessionCookie } from './sessions.ts';
 
 const ROOT = '/customer-area/credit-impot-instantane';
 
-/**
- * The browser build sends the session in the URL: an iframe can't send the cookie header that the phone's web view
- * sends.
- */
+/** The browser build sends the session in the URL, because an iframe can't send a cookie header as phones do. */
 const sessionOf = ({ headers, query }: Call) =>
   /(?:^|;\s*)_tolvik_session=([\w-]+)/.exec(String(query.cookie ?? headers.cookie ?? ''))?.[1] ?? '';
 
