@@ -30,7 +30,7 @@ export const parseTime = (time: string) => parseTimeOn(formatStandardDate(localD
 
 /** The same day at another time ("HH:mm"). */
 export const setTime = (date: DateTime, time: string) => {
-  // Not parsed as today: a daylight saving change can skip an hour of today, but not of this day.
+  // Parsed on 1 January, because a daylight saving change can make an hour of today missing.
   const clock = parseTimeOn('2000-01-01', time);
   if (!clock.isValid()) return clock;
   return date.set({ hour: clock.hour(), minute: clock.minute(), second: 0, millisecond: 0 });
