@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Leads whoever took the wrong way, to an account or without one, to the other. */
+/** Link between the sign-in and the sign-up screens, for customers who opened the wrong one. */
 export const AccountQuestion = ({ question, link, onPress }: AccountQuestionProps) => (
   <View style={styles.row}>
     <Text>{question}</Text>

@@ -4,7 +4,7 @@ import { FormErrors } from './FormErrors';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('keeps its place until a second tap has found the same button', async () => {
+it('stays for the length of a double tap, so that the button below does not move', async () => {
   await render(<FormErrors errors={['Wrong password']} />);
   await screen.rerender(<FormErrors errors={[]} />);
   await act(() => jest.advanceTimersByTime(200));

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 
-/** Within which an impatient customer taps a second time. */
+/** The longest time between the two taps of a double tap. */
 const DOUBLE_TAP_MS = 300;
 
 const styles = StyleSheet.create({ alert: { marginBottom: 20 } });
 
 /**
- * What went wrong, above the fields. It leaves a little late: everything below moves up then, and the second of two
- * taps would press what has come under the finger.
+ * Error messages above the fields of a form. They disappear after a short delay: the content below then moves up, and
+ * the second tap of a double tap would press the wrong button.
  */
 export function FormErrors({ errors }: { errors: string[] }) {
   const current = errors.join('\n');

@@ -6,15 +6,15 @@ import { getPhoneCountry, type PhoneInputChange } from '@/ui/inputs/phone/readPh
 const t = translate('inputs.phone');
 
 type PhoneFieldProps = {
-  /** The number to begin with. */
+  /** Initial value. */
   phone?: string | null;
   error?: string;
-  /** Given the number in international notation, empty while it can't be read, and what is wrong with it. */
+  /** Receives the number in international notation (empty if it can't be parsed) and the error message. */
   onChange: (phone: string, error?: string) => void;
   onFocus?: () => void;
 };
 
-/** Keeps the number as it is typed, and the country that it is read for. */
+/** Phone input that keeps the typed text and the selected country in its own state. */
 export const PhoneField = memo(function PhoneField({ phone, error, onChange, onFocus }: PhoneFieldProps) {
   const [typed, setTyped] = useState(phone ?? '');
   const [countryCode, setCountryCode] = useState(() => getPhoneCountry(phone));

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { ScrollViewInstance, ViewInstance } from 'react-native';
 import { KEYBOARD_OPENING_TIME } from './scrollToEnd';
 
-/** Brings the field to the top, so that the keyboard leaves room for what opens under it. */
+/** Scrolls the field to the top, so that its suggestions fit between the field and the keyboard. */
 export const scrollToField = (
   scrollView: RefObject<ScrollViewInstance | null>,
   field: RefObject<ViewInstance | null>,

@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { networkErrorAlert } from '@/integrations/alerts/networkErrorAlert';
 
 /**
- * A customer of the other country needs its catalogue: the services and prices that the app holds are wrong.
- * Offers to try again each time that it does not come.
+ * A customer from another country needs the services and prices of that country.
+ * Each time the request for them fails, an alert offers to retry.
  */
 export const useCatalogueRetry = (isNeeded: boolean) => {
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 
 type FocusListeners = { onDidFocus?: () => void; onDidBlur?: () => void };
 
-/** Says when the customer comes to the screen and leaves it, as long as it stays open. */
+/** Calls back when the screen gains or loses focus, as long as it is mounted. */
 export const useFocusEffect = ({ onDidFocus, onDidBlur }: FocusListeners) => {
   const navigation = useMainStackNavigation();
   useEffect(

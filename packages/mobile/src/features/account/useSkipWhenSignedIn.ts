@@ -5,14 +5,14 @@ import { useFocusEffect } from './useFocusEffect';
 import { useStopWaitingOnBlur } from './useStopWaitingOnBlur';
 
 type SignInAttempt = {
-  /** Whether the customer waits for an account that they asked for on this screen. */
+  /** Whether a sign-in or sign-up that was started on this screen is pending. */
   isPending: () => boolean;
   cancel: () => void;
 };
 
 /**
- * For a screen that leads to an account. Leaving it drops its attempt, whose answer can still sign the customer in on
- * the next screen: whoever got an account by another way than the screen in sight is taken back through it.
+ * For sign-in and sign-up screens: goes back if the customer has signed in on another screen. Leaving a screen cancels
+ * its pending attempt, but the server may still accept it and sign the customer in while the next screen is open.
  */
 export const useSkipWhenSignedIn = ({ isPending, cancel }: SignInAttempt) => {
   const navigation = useMainStackNavigation();

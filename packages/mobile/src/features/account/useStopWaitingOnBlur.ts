@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 
-/** For a form that leads to an account: whoever leaves it can try again, there or on another screen. */
+/** Resets the loading state when the customer leaves the screen, so that they can try again here or elsewhere. */
 export const useStopWaitingOnBlur = () => {
   const dispatch = useAppDispatch();
   useFocusEffect(

@@ -31,7 +31,7 @@ afterEach(async () => {
   await marketplace.close();
 });
 
-it('explains certificates only where there are some', async () => {
+it('shows the FAQ only in a tab that has certificates', async () => {
   answerWith({ caf: [certificate('march', { year: 2023, month: 3 })] });
   await render(
     <>
@@ -47,16 +47,16 @@ it('explains certificates only where there are some', async () => {
 });
 
 it.each([
-  [<TaxDocuments key="tax" />, { year: 2022 }, '2022 - Yasmine', 'CI_tolvik_2022_Yasmine.pdf'],
+  ['2022 - Yasmine', 'CI_tolvik_2022_Yasmine.pdf', { year: 2022 }, <TaxDocuments key="tax" />],
   [
-    <CafDocuments key="caf" />,
-    { year: 2023, month: 3 },
     'March 2023 - Yasmine',
     'CAF_tolvik_2023_3_Yasmine.pdf',
+    { year: 2023, month: 3 },
+    <CafDocuments key="caf" />,
   ],
 ])(
-  'keeps a certificate under a name of its own, and says when it can’t be had',
-  async (tab, period, label, name) => {
+  'downloads %s as its own file, and shows an error when the download fails',
+  async (label, name, period, tab) => {
     const list = [certificate('one', period)];
     answerWith({ tax: list, caf: list });
     await render(tab, withProviders());
@@ -70,7 +70,7 @@ it.each([
   },
 );
 
-it('keeps the certificates on screen while they are asked for again, and says when that fails', async () => {
+it('keeps the certificates on screen during a refetch, and shows an error when the refetch fails', async () => {
   answerWith({ tax: [certificate('one', { year: 2022 })] });
   await render(<TaxDocuments />, withProviders());
   await screen.findByText('2022 - Yasmine');

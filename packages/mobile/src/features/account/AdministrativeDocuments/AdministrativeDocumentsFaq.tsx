@@ -5,7 +5,7 @@ import { Faq } from '@/ui/cards/Faq';
 
 const t = translate('components.administrative_documents_faq');
 
-/** The example that the first answer gives, in cents. */
+/** Example prices in the answers, in cents. */
 const PRICE_PER_HOUR = 2490;
 const PRICE_PER_HOUR_AFTER_TAX = 1245;
 

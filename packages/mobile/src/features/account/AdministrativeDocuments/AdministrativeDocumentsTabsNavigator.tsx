@@ -7,7 +7,7 @@ import { TaxDocuments } from './TaxDocuments';
 
 const Tabs = createMaterialTopTabNavigator<AdministrativeDocumentsParams>();
 
-/** Both tabs ask at the same moment, so that one request serves them. */
+/** Mounts both tabs at the same time, so that they share one request. */
 const PRELOAD_NEXT_TAB = { lazyPreloadDistance: 1 };
 
 export function AdministrativeDocumentsTabsNavigator() {

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   separator: { marginHorizontal: 20 },
 });
 
-/** Both tabs read the same answer, and differ in the certificates that they take from it. */
+/** Both tabs share one response, which holds a list of certificates for each of them. */
 export function DocumentsTab({ kind, fileNameShorcut, emptyText, testID }: DocumentsTabProps) {
   const { documents, documentsError, refetchDocuments } = useAdministrativeDocumentsQuery();
   const { bottom } = useSafeAreaInsets();

@@ -2,7 +2,7 @@ import type { AdministrativeDocumentRecord } from '@tolvik/common/administrative
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { capitalize } from '@tolvik/common/format/capitalize';
 
-/** How the files of a tab begin: the tax credit, or the family allowance. */
+/** Prefix of the downloaded files: CI for the tax credit, CAF for the family allowance. */
 export type FileNameShortcut = 'CI' | 'CAF';
 
 type Period = Pick<AdministrativeDocumentRecord, 'year' | 'month'>;

@@ -5,7 +5,7 @@ import { NavigationRow } from '@/ui/layout/NavigationRow';
 
 const t = translate('screens.customer_profile.menu');
 
-/** What a customer can do with the account itself. Pros can't delete theirs here: it is also their business. */
+/** Link to delete the account. Hidden from pros, because they also work with their account. */
 export function Actions({ user }: { user: User }) {
   const navigation = useMainStackNavigation();
   if (user.pro_account) return null;

@@ -8,7 +8,7 @@ const t = translate('inputs.birthday');
 
 type BirthdayInputProps = { birthday?: string | null; onChange: (birthday: string) => void };
 
-/** Takes and gives a day as the marketplace writes it. */
+/** The birthday is "YYYY-MM-DD", the format of the server. */
 export const BirthdayInput = memo(function BirthdayInput({ birthday, onChange }: BirthdayInputProps) {
   return (
     <DateTimePickerInput

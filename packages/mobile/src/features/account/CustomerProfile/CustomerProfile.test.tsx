@@ -35,14 +35,14 @@ const openProfile = async () => {
   return store;
 };
 
-it('leads home whoever came back to it while the account was being deleted', async () => {
+it('goes home when the account is deleted while the profile is open', async () => {
   const store = await openProfile();
   expect(screen.getByDisplayValue('Laurent')).toBeVisible();
   await act(() => store.dispatch(actions.users.deleteAccount()));
   await screen.findByText('This is home');
 });
 
-it('keeps what is typed while the profile is being saved, and leaves once all is saved', async () => {
+it('keeps text that is typed during a save, and closes only when everything is saved', async () => {
   const store = await openProfile();
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Last name'), text);
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
@@ -60,7 +60,7 @@ it('keeps what is typed while the profile is being saved, and leaves once all is
   expect(getCurrentUser(store.getState())?.last_name).toBe('Grand-Laurent');
 });
 
-it('takes back nothing that an earlier visit saves only now', async () => {
+it('does not overwrite a field that another save changes while the profile is open', async () => {
   const store = await openProfile();
   const user = getCurrentUser(store.getState());
   await act(() => store.dispatch(actions.users.update({ ...user, company: 'Ada & Co' })));

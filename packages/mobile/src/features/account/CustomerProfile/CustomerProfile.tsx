@@ -6,11 +6,11 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { ProfileEditor } from './ProfileEditor';
 
-/** Deleting the account ends the editor, and with it the question about unsaved changes. */
+/** Unmounts the editor when the account is deleted, so that it does not ask about unsaved changes. */
 export function CustomerProfile() {
   const navigation = useMainStackNavigation();
   const user = useAppSelector(getCurrentUser);
-  // The customer came back here while the account was being deleted.
+  // The customer went back to this screen while the server was deleting the account.
   const isLeftWithoutAccount = useIsFocused() && !user;
 
   useEffect(() => {

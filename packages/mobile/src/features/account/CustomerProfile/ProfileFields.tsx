@@ -17,7 +17,7 @@ const t = translate('screens.customer_profile');
 
 type ProfileFieldsProps = {
   form: ProfileForm;
-  /** The keyboard is about to cover the field. */
+  /** Called for fields that the keyboard is about to cover. */
   onLowFieldFocus: () => void;
   onAddressFocus: (field: AddressField) => void;
 };
@@ -28,7 +28,7 @@ export function ProfileFields({ form, onLowFieldFocus, onAddressFocus }: Profile
     const { last_name, first_name, address_details, company, email } = profile;
     return { last_name, first_name, address_details, company, email };
   });
-  // An example helps to type an address, and misleads above one.
+  // The placeholder is an example address: show it only if the customer has no address yet.
   const [addressLabel] = useState(() =>
     t(profile.address ? 'inputs.address.label' : 'inputs.address.placeholder'),
   );

@@ -12,12 +12,12 @@ const SAVED = {
 } as User;
 
 it.each<[string, boolean, ProfileEdits]>([
-  ['nothing', false, {}],
-  ['a name typed and put back', false, { first_name: 'Ada' }],
-  ['a company typed and removed', false, { company: '' }],
-  ['the same address, a little further', false, { lat: 48.8501, lng: 2.3702 }],
-  ['a birthday', true, { date_of_birth: '1990-05-12' }],
-  ['a house without a number', true, toAddressEdits({ address: SAVED.address })],
-])('has something to save (%s): %s', (_name, isChanged, edits) => {
+  ['no edit', false, {}],
+  ['a name changed and changed back', false, { first_name: 'Ada' }],
+  ['a company typed and deleted again', false, { company: '' }],
+  ['the same address with slightly different coordinates', false, { lat: 48.8501, lng: 2.3702 }],
+  ['a new birthday', true, { date_of_birth: '1990-05-12' }],
+  ['an address without a street number', true, toAddressEdits({ address: SAVED.address })],
+])('%s counts as a change: %s', (_name, isChanged, edits) => {
   expect(hasChanges(SAVED, edits)).toBe(isChanged);
 });

@@ -1,13 +1,13 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import type { User } from '@/data/session/user';
 
-/** What the customer has touched, also when it is back to what it was. */
+/** All fields that the customer has edited, even if they are back to the saved value. */
 export type ProfileEdits = Partial<User>;
 
-/** The search may place the same address a few metres further. */
+/** Not compared: the address search may return slightly different coordinates for the same address. */
 const COORDINATES = ['lat', 'lng'];
 
-/** A field that was filled in and emptied again is as empty as one that never held anything. */
+/** Treats null and an empty string as equal: a field that was filled in and cleared has not changed. */
 export const hasChanges = (user: User, edits: ProfileEdits) => {
   const saved: Record<string, unknown> = user;
   return Object.entries(edits).some(
@@ -15,13 +15,13 @@ export const hasChanges = (user: User, edits: ProfileEdits) => {
   );
 };
 
-/** A house without a number must not inherit that of the house before, so its absence is said. */
+/** Sends an empty street number if the new address has none. Otherwise the server would keep the old number. */
 export const toAddressEdits = (address: PostalAddress): ProfileEdits => ({
   ...address,
   street_number: address.street_number ?? '',
 });
 
-/** The inputs tell of themselves all at once. Those that nobody has touched stay as the marketplace has them. */
+/** The form reports the values of all its inputs at each change. Keeps only those that the customer has edited. */
 export const getTypedEdits = (inputs: ProfileEdits, start: User, edits: ProfileEdits): ProfileEdits => {
   const shown: Record<string, unknown> = start;
   return Object.fromEntries(
@@ -29,7 +29,7 @@ export const getTypedEdits = (inputs: ProfileEdits, start: User, edits: ProfileE
   );
 };
 
-/** What the customer has typed while the marketplace was saving the rest. */
+/** Edits made while the save request was pending. */
 export const getUnsavedEdits = (edits: ProfileEdits, saved: User): ProfileEdits => {
   const sent: Record<string, unknown> = saved;
   return Object.fromEntries(Object.entries(edits).filter(([field, value]) => value !== sent[field]));

@@ -4,7 +4,7 @@ import type { User } from '@/data/session/user';
 import type { FieldError } from '@/ui/inputs/Form';
 import { getTypedEdits, hasChanges, type ProfileEdits, toAddressEdits } from './profileEdits';
 
-/** The customer as saved, with what is being edited on top. */
+/** The saved profile, with the customer's edits on top. */
 export const useProfileForm = (user: User) => {
   const [start] = useState(user);
   const [edits, setEdits] = useState<ProfileEdits>({});

@@ -8,13 +8,13 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import { getUnsavedEdits } from './profileEdits';
 import type { ProfileForm } from './useProfileForm';
 
-/** Saves the profile, and asks whoever leaves with unsaved changes what to do with them. */
+/** Saves the profile, and opens a dialog when the customer leaves with unsaved changes. */
 export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileForm) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { isUpdating, isUpdated, errors } = useAppSelector(({ users }) => users);
   const sent = useRef(profile);
-  /** Holds where the customer was going. */
+  /** Its value is the navigation that the dialog interrupts. */
   const unsavedChangesModal = useModalObject<NavigationAction>();
 
   const leave = () => {
@@ -40,7 +40,7 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
     shouldResetOnSuccess: true,
   });
 
-  // The marketplace may write a phone number or a name its own way: that is no change of the customer's.
+  // The server may format a phone number or a name differently. That is not an unsaved change.
   const isSaved = isSaving && isUpdated;
   usePreventRemove(isChanged && !isSaved, ({ data }) => unsavedChangesModal.open(data.action));
 

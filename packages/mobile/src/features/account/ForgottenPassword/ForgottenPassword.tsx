@@ -23,7 +23,7 @@ export function ForgottenPassword() {
   const form = useRef(EMPTY);
   const [canSubmit, setCanSubmit] = useState(false);
 
-  // Before the first drawing: the errors of a failed sign-in are not for this screen.
+  // A layout effect clears the errors of a failed sign-in before the first paint.
   useLayoutEffect(() => {
     dispatch(actions.users.initForgottenPassword());
   }, [dispatch]);

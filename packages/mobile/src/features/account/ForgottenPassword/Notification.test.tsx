@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Notification } from './Notification';
 
-it('shows the same failure again after the first was tapped away', async () => {
+it('shows an identical error again after the first one was dismissed', async () => {
   await render(<Notification message={['Try again later']} />);
   await fireEvent.press(screen.getByRole('alert'));
   expect(screen.queryByText('Try again later')).toBeNull();

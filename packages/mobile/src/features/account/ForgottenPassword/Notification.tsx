@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    // Covers a title whole: half of one below it would look like a fault.
+    // High enough to cover the whole title of the screen.
     minHeight: 45,
     justifyContent: 'center',
     paddingVertical: spaces.padding / 3,
@@ -23,9 +23,9 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A banner over the top of its parent, until the customer taps it away. */
+/** A banner over the top of its parent. A tap dismisses it. */
 export function Notification({ message = '', color = colors.error100 }: NotificationProps) {
-  // Each failure brings a list of its own, so that the same texts are shown again.
+  // Compared by reference: each failed request creates a new array, so the same text is shown again.
   const [closed, setClosed] = useState<NotificationProps['message']>();
   const content = getAlertLines(message).join('\n');
   if (!content || closed === message) return null;

@@ -15,9 +15,12 @@ it.each<[Country, Membership['origin'] | undefined, boolean, string[]]>([
   ['GB', undefined, true, [BRITISH_PARAMETERS, HELP]],
   ['GB', 'paid', false, ['membership_management', BRITISH_PARAMETERS, HELP]],
   ['GB', 'recurrent', false, [BRITISH_PARAMETERS, HELP]],
-])('in %s, with a %s membership and the club of cleanings open: %s', (country, origin, isOpen, expected) => {
-  setCurrentCountry(country);
-  const user = { email: 'ada@tolvik.test', membership: origin && { origin } } as User;
-  const sections = getMenuSections({ user, isCleaningClubOpen: isOpen });
-  expect(sections.map(({ entries }) => entries.map(({ name }) => name).join(' '))).toEqual(expected);
-});
+])(
+  'shows the right entries in %s (membership: %s, cleaning club open: %s)',
+  (country, origin, isOpen, expected) => {
+    setCurrentCountry(country);
+    const user = { email: 'ada@tolvik.test', membership: origin && { origin } } as User;
+    const sections = getMenuSections({ user, isCleaningClubOpen: isOpen });
+    expect(sections.map(({ entries }) => entries.map(({ name }) => name).join(' '))).toEqual(expected);
+  },
+);

@@ -11,11 +11,11 @@ import { openGiftCardsPotentialForm } from '../shared/websiteLinks';
 type MenuContext = { user: User; isCleaningClubOpen: boolean };
 
 type MenuEntry = {
-  /** Under which its title stands in the texts, as does that of its section. */
+  /** Key of the entry's title in the texts. */
   name: string;
   iconName: IconName;
   open: (context: { user: User; navigation: MainStackNavigation }) => void;
-  /** Without it, everybody sees the entry. */
+  /** By default, all customers see the entry. */
   isVisible?: (context: MenuContext) => boolean;
 };
 
@@ -73,7 +73,7 @@ const MENU: { name: string; entries: MenuEntry[] }[] = [
   },
 ];
 
-/** What this customer can do here, without sections that would be empty. */
+/** The menu for this customer, without empty sections. */
 export const getMenuSections = (context: MenuContext) =>
   MENU.map(({ name, entries }) => ({
     name,

@@ -4,7 +4,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 
 const PRESSES = 7;
 
-/** No customer opens it by accident, yet whoever helps them can say how. */
+/** Opens the hidden diagnostic screen after seven presses, a gesture that support can explain to a customer. */
 export const useDiagnosticShortcut = () => {
   const navigation = useMainStackNavigation();
   const { value, increment, reset } = useCounter();

@@ -15,10 +15,10 @@ import { SignIn } from './SignIn';
 
 const Stack = createPlainStack();
 const navigation = createNavigationContainerRef();
-const place = (name: string) => () => <Text>{`This is ${name}`}</Text>;
-const PLACES = ['CleaningDuration', 'PreviousPros', 'SignupChoice', 'MainTabs'].map((name) => ({
+const createFakeScreen = (name: string) => () => <Text>{`This is ${name}`}</Text>;
+const OTHER_SCREENS = ['CleaningDuration', 'PreviousPros', 'SignupChoice', 'MainTabs'].map((name) => ({
   name,
-  component: place(name),
+  component: createFakeScreen(name),
 }));
 
 const openSignIn = (params?: AccountStepParams) =>
@@ -29,8 +29,8 @@ const openSignIn = (params?: AccountStepParams) =>
     >
       <Stack.Navigator>
         <Stack.Screen name="SignIn" component={SignIn} />
-        {PLACES.map((screenOfPlace) => (
-          <Stack.Screen key={screenOfPlace.name} {...screenOfPlace} />
+        {OTHER_SCREENS.map((otherScreen) => (
+          <Stack.Screen key={otherScreen.name} {...otherScreen} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
@@ -56,36 +56,36 @@ afterEach(async () => {
   await closePhone();
 });
 
-describe('on the way to a booking', () => {
-  const FUNNEL = { nextScreen: 'CleaningDuration' };
+describe('during a booking', () => {
+  const BOOKING_STEP = { nextScreen: 'CleaningDuration' };
 
-  it('offers the pros who came before', async () => {
-    await openSignIn(FUNNEL);
+  it('offers the pros of earlier sessions', async () => {
+    await openSignIn(BOOKING_STEP);
     await signInWith(CAMILLE);
     await screen.findByText('This is PreviousPros');
   });
 
-  it('goes on without them when nobody knows who came', async () => {
+  it('opens the next step when the request for previous pros fails', async () => {
     marketplace.injectFault('GET /customer/pro_accounts/previous', { drop: true });
-    await openSignIn(FUNNEL);
+    await openSignIn(BOOKING_STEP);
     await signInWith(CAMILLE);
     await screen.findByText('This is CleaningDuration');
   });
 
-  it('goes on with the catalogue that the app has when a newer one could not be had', async () => {
+  it('uses the cached catalogue when its refetch has failed', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
     marketplace.injectFault('GET /universes', { drop: true });
     await store.dispatch(actions.universes.fetch());
-    await openSignIn(FUNNEL);
+    await openSignIn(BOOKING_STEP);
     await signInWith(CAMILLE);
     await screen.findByText('This is PreviousPros');
     expect(alert).not.toHaveBeenCalled();
   });
 
-  it('waits for the catalogue of the country that the customer comes from', async () => {
+  it('waits for the catalogue of the customer’s country', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
     marketplace.injectFault('GET /universes', { drop: true });
-    await openSignIn(FUNNEL);
+    await openSignIn(BOOKING_STEP);
     await signInWith(OLIVER);
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
     expect(screen.queryByText(/This is/)).toBeNull();
@@ -96,7 +96,7 @@ describe('on the way to a booking', () => {
   });
 });
 
-it('keeps what was typed when the marketplace refuses', async () => {
+it('keeps the typed password when the server rejects it', async () => {
   await openSignIn();
   await signInWith({ ...CAMILLE, password: 'forgotten' });
   await screen.findByText('Incorrect email or password');
@@ -104,7 +104,7 @@ it('keeps what was typed when the marketplace refuses', async () => {
   expect(screen.getByRole('button', { name: 'Log in' })).not.toBeBusy();
 });
 
-it('can be tried again by whoever left it before an answer came', async () => {
+it('accepts a new attempt after the customer has left the screen during a sign-in', async () => {
   const answer = marketplace.holdResponse('POST /session');
   await openSignIn();
   await signInWith(CAMILLE);
@@ -118,7 +118,7 @@ it('can be tried again by whoever left it before an answer came', async () => {
   answer();
 });
 
-it('lets a customer pass who got an account on a later screen', async () => {
+it('is skipped on the way back when the customer has signed in on a later screen', async () => {
   await openSignIn();
   await fireEvent.press(screen.getByRole('button', { name: 'Create an account' }));
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
@@ -127,18 +127,18 @@ it('lets a customer pass who got an account on a later screen', async () => {
   await screen.findByText('This is CleaningDuration');
 });
 
-it('lets a customer pass whose account is opened after the way back', async () => {
+it('closes when the response to an earlier sign-in arrives', async () => {
   await openSignIn();
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
   await screen.findByText('This is CleaningDuration');
 });
 
-describe('other services', () => {
+describe('social login', () => {
   it.each([
     ['ios', 'authorized', ['Facebook', 'Google', 'Apple']],
     ['ios', 'denied', ['Google', 'Apple']],
     ['android', 'unavailable', ['Facebook', 'Google']],
-  ] as const)('on %s, with tracking %s: %j', async (system, status, services) => {
+  ] as const)('on %s with tracking %s offers %j', async (system, status, services) => {
     jest.replaceProperty(Platform, 'OS', system);
     jest.spyOn(trackingTransparency, 'getStatus').mockResolvedValue(status);
     await openSignIn();
@@ -158,7 +158,7 @@ describe('other services', () => {
   it.each([
     ['cancel', 'We were unable to log you in via your Google account.'],
     [{ accessToken: 'new-lea' }, /you don’t have an existing Tolvik account/],
-  ] as const)('says what became of %j', async (answer, message) => {
+  ] as const)('explains why the login result %j does not sign the customer in', async (answer, message) => {
     standIns.social.answer('google', answer);
     await openSignIn();
     await fireEvent.press(screen.getByRole('button', { name: 'Connect with Google' }));

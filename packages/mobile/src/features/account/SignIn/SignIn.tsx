@@ -22,7 +22,7 @@ const t = translate('screens.login');
 
 const styles = StyleSheet.create({ separator: { marginBottom: 20 } });
 
-/** A screen of its own, and what the account tab shows while nobody is signed in. */
+/** Opened as its own screen, and also shown in the account tab while the customer is signed out. */
 export function SignIn() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -35,7 +35,7 @@ export function SignIn() {
   useNavigateAfterSignIn(oauth);
   useSkipWhenSignedIn({ isPending: () => Boolean(submitted), cancel: setSubmitted });
 
-  // The account came from another screen, and this one is about to close.
+  // The customer has signed in on another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;
 
   const errors = submitted === 'form' ? getAlertLines(refusal) : oauth.errors;

@@ -4,7 +4,7 @@ import type { Operation } from '@/data/store/conventions/actions';
 import { getAllPrestationsInBasket } from '@/data/store/slices/basket/selectors/prestations';
 import type { RootState } from '@/data/store/store';
 
-/** Who came to the address of the basket before. Without an address or an answer, nobody did. */
+/** The pros of earlier sessions at the basket's address. Empty without an address, or if the request fails. */
 export const findPreviousPros =
   (): Operation<Promise<ProAccount[]>, RootState> => async (dispatch, getState) => {
     const { universe, address, duration, weekly_recurrence } = getState().basket;

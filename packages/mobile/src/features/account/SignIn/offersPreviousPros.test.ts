@@ -2,15 +2,33 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { offersPreviousPros } from './offersPreviousPros';
 
-const somebody = [{ public_id: 'pro' } as ProAccount];
+const PREVIOUS_PROS = [{ public_id: 'pro' } as ProAccount];
 
 it.each<[string, boolean, string, Pick<BasketState, 'universe' | 'hasPets'>, ProAccount[]]>([
-  ['a hairdresser who came before', true, 'LocationSelection', { universe: 'haircut' }, somebody],
-  ['nobody who came before', false, 'LocationSelection', { universe: 'haircut' }, []],
-  ['cleaning, pets not told', false, 'CleaningDuration', { universe: 'cleaning' }, somebody],
-  ['cleaning, pets left open', false, 'CleaningDuration', { universe: 'cleaning', hasPets: null }, somebody],
-  ['cleaning without pets', true, 'CleaningDuration', { universe: 'cleaning', hasPets: false }, somebody],
-  ['a way that is no booking', false, 'Bookings', { universe: 'haircut' }, somebody],
-])('%s: %s', (_case, isOffered, nextScreen, basket, previousPros) => {
+  ['a haircut', true, 'LocationSelection', { universe: 'haircut' }, PREVIOUS_PROS],
+  ['a haircut without previous pros', false, 'LocationSelection', { universe: 'haircut' }, []],
+  [
+    'a cleaning before the question about pets',
+    false,
+    'CleaningDuration',
+    { universe: 'cleaning' },
+    PREVIOUS_PROS,
+  ],
+  [
+    'a cleaning whose question about pets is unanswered',
+    false,
+    'CleaningDuration',
+    { universe: 'cleaning', hasPets: null },
+    PREVIOUS_PROS,
+  ],
+  [
+    'a cleaning without pets',
+    true,
+    'CleaningDuration',
+    { universe: 'cleaning', hasPets: false },
+    PREVIOUS_PROS,
+  ],
+  ['a next screen outside the booking steps', false, 'Bookings', { universe: 'haircut' }, PREVIOUS_PROS],
+])('offers previous pros for %s: %s', (_case, isOffered, nextScreen, basket, previousPros) => {
   expect(offersPreviousPros({ nextScreen, basket, previousPros })).toBe(isOffered);
 });

@@ -9,9 +9,9 @@ type SignedIn = {
   previousPros: ProAccount[];
 };
 
-/** Whether a customer who signs in on the way to a booking is first shown the pros who came before. */
+/** Whether a customer who signs in during a booking is first offered the pros of earlier sessions. */
 export const offersPreviousPros = ({ nextScreen, basket, previousPros }: SignedIn) => {
-  // Not every pro comes to a home with pets, so cleaning asks about them first.
+  // Some pros don't work in homes with pets, so a cleaning first asks about pets.
   const isPetsQuestionOpen = isCleaningReference(basket.universe) && typeof basket.hasPets !== 'boolean';
   return isBookingFunnelScreen(nextScreen) && previousPros.length > 0 && !isPetsQuestionOpen;
 };

@@ -9,7 +9,7 @@ import { useCatalogueRetry } from '../useCatalogueRetry';
 import { findPreviousPros } from './findPreviousPros';
 import { offersPreviousPros } from './offersPreviousPros';
 
-/** Leads the customer on, once this screen has signed somebody in. */
+/** Opens the next screen once the customer has signed in on this one. */
 export const useNavigateAfterSignIn = ({ submitted, setSubmitted }: Oauth) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

@@ -5,7 +5,7 @@ import type { TrackLogin } from '../useTrackLogin';
 
 const t = translate('screens.signup');
 
-/** The way back to the sign-in, from either step of the sign-up. */
+/** Link to the sign-in screen, on both sign-up screens. */
 export function AlreadyRegistered({ trackLogin }: { trackLogin: TrackLogin }) {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice' | 'Signup'>();

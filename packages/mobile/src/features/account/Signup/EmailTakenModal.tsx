@@ -11,7 +11,7 @@ type EmailTakenModalProps = { email: string; isOpen: boolean; closeModal: () => 
 
 const styles = StyleSheet.create({ advice: { marginTop: 10 } });
 
-/** Offers to sign in with the address, which has an account already. */
+/** Tells that the email address already has an account, and offers to sign in with it. */
 export function EmailTakenModal({ email, isOpen, closeModal }: EmailTakenModalProps) {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'Signup'>();

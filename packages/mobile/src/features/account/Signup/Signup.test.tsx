@@ -8,7 +8,7 @@ import { Signup } from './Signup';
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('lets a customer pass whom an earlier sign-in names only now', async () => {
+it('closes when the response to an earlier sign-in arrives', async () => {
   await openMainStack(store, { Signup });
   expect(screen.getByLabelText('First name')).toBeVisible();
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));

@@ -11,7 +11,7 @@ type SignupContainerProps = {
   children: ReactNode;
 };
 
-/** The frame of the sign-up screens. What went wrong stands above the fields, and is scrolled to. */
+/** Layout of the sign-up screens. Scrolls to the error messages, which are above the fields. */
 export function SignupContainer({ title, subtitle, errors, scrollView, children }: SignupContainerProps) {
   const hasErrors = errors.length > 0;
 

@@ -15,7 +15,7 @@ jest.mock('@/ui/inputs/AnimatedPlaceholder', () => ({
 
 beforeAll(() => setI18nConfig({ translations: mobile, locale: 'fr' }));
 
-it('draws only the field that is typed in', async () => {
+it('re-renders only the field that the customer types in', async () => {
   const onChange = jest.fn();
   await render(
     <SignupFields

@@ -28,15 +28,15 @@ import {
 
 const t = translate('inputs');
 
-// The suggested addresses float over what follows the form.
+// The address suggestions overlap the content below the form.
 const styles = StyleSheet.create({ aboveNextContent: { zIndex: 1 } });
 
-/** The address search makes functions at each drawing, which would draw its input again. */
+/** Memoized, because each render of the address search creates new callbacks and re-renders its input. */
 const AddressField = memo(WoosmapAutocomplete);
 
 type SignupFieldsProps = {
   start: SignupForm;
-  /** What is known already is not asked. */
+  /** Which fields to show: only those whose value is not known yet. */
   asksIdentity: boolean;
   asksAddress: boolean;
   asksPassword: boolean;
@@ -45,7 +45,7 @@ type SignupFieldsProps = {
   onPasswordFocus: () => void;
 };
 
-/** Holds the form while it is filled in, so that typing draws nothing of the screen around it. */
+/** Keeps the form in its own state, so that typing does not re-render the whole screen. */
 export const SignupFields = memo(function SignupFields({
   start,
   asksIdentity,

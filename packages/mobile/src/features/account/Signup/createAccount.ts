@@ -13,7 +13,7 @@ export type Outcome =
 
 type Request = {
   newUser: NewUser;
-  /** The login that opened the form: the account belongs to it, and has no password. */
+  /** The social login to create the account with. Such an account has no password. */
   login?: OAuthCredentials;
   /** False once the customer has left the form. */
   isAwaited: () => boolean;
@@ -22,7 +22,7 @@ type Request = {
 const completeSocialAccount = (login: OAuthCredentials, { password: _, address, ...person }: NewUser) =>
   actions.users.oauthConnect(false)(login, { ...person, ...address });
 
-/** Opens the account, unless the e-mail address has one already or could not be checked. */
+/** Creates the account, unless the email address already has one or can't be checked. */
 export const createAccount =
   ({ newUser, login, isAwaited }: Request): Operation<Promise<Outcome>, RootState> =>
   async (dispatch, getState) => {

@@ -3,11 +3,11 @@ import { translate } from '@tolvik/common/texts/translate';
 const t = translate('screens.signup');
 
 type Situation = {
-  /** Another service vouches for the customer. */
+  /** The customer comes from a social login. */
   isAuthorized?: boolean;
   showIdentityFields?: boolean;
   isRecurringChildcare: boolean;
-  /** From the route: "booking_tunnel" on the way to a booking. */
+  /** Route parameter: "booking_tunnel" during a booking. */
   context?: string;
 };
 

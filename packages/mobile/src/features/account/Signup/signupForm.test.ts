@@ -29,27 +29,27 @@ const complete: SignupForm = {
 
 it.each<[string, boolean, Partial<SignupForm>]>([
   ['a complete form', true, {}],
-  ['no salutation', false, { salutation: undefined }],
-  ['no phone number', false, { phone: '' }],
-  ['an e-mail address without its end', false, { email: 'nora@' }],
-  ['no address', false, { address: {} }],
-  ['no password', false, { password: '' }],
-  ['a complaint under a field', false, { errors: [{ name: 'last_name', error: 'Too short' }] }],
-])('can be sent (%s): %s', (_, expected, fields) => {
+  ['a form without a salutation', false, { salutation: undefined }],
+  ['a form without a phone number', false, { phone: '' }],
+  ['a form with an incomplete email address', false, { email: 'nora@' }],
+  ['a form without an address', false, { address: {} }],
+  ['a form without a password', false, { password: '' }],
+  ['a form with an error under a field', false, { errors: [{ name: 'last_name', error: 'Too short' }] }],
+])('%s can be submitted: %s', (_, expected, fields) => {
   expect(canSubmit({ ...complete, ...fields }, {}, true)).toBe(expected);
 });
 
-it('asks no password of whom another service vouches for', () => {
+it('needs no password after a social login', () => {
   expect(canSubmit({ ...complete, password: '' }, {}, false)).toBe(true);
 });
 
-it('takes the address of the session where the form has none', () => {
+it('uses the address of the booking if the form has none', () => {
   const form = { ...complete, address: {} };
   expect(canSubmit(form, elsewhere, true)).toBe(true);
   expect(toNewUser(form, elsewhere).address).toBe(elsewhere);
 });
 
-it('begins with an address only where a pro could find it', () => {
+it('prefills only an address with coordinates', () => {
   const start = (user: object, basketAddress: object) =>
     getInitialSignupForm(user, basketAddress).address.address;
   expect(start(home, elsewhere)).toBe(elsewhere.address);
@@ -57,7 +57,7 @@ it('begins with an address only where a pro could find it', () => {
   expect(start({}, { ...elsewhere, lat: undefined })).toBeUndefined();
 });
 
-it('keeps refusing a wrong phone number while other fields change', () => {
+it('keeps the error of the phone number while other fields change', () => {
   const { first_name, last_name, email, password } = complete;
   const withoutNumber = withPhone(complete, '', 'Invalid number');
   const edited = withNamedFields(withoutNumber, { first_name, last_name, email, password }, []);

@@ -23,7 +23,7 @@ const getHomeAddress = (user: PartialUser): PostalAddress => {
   return { address, street_number, street_name, city, zip_code, lat, lng, address_details, has_pets };
 };
 
-/** Begins with what another service told of the customer, and with where the session takes place. */
+/** Prefilled with the data of a social login and with the address of the booking. */
 export const getInitialSignupForm = (user: PartialUser, basketAddress: PostalAddress): SignupForm => ({
   salutation: user.salutation || undefined,
   first_name: user.first_name ?? '',
@@ -35,7 +35,7 @@ export const getInitialSignupForm = (user: PartialUser, basketAddress: PostalAdd
   errors: [],
 });
 
-/** Whether something of what names the customer is missing or can't be right. */
+/** Whether the name or the email address is missing or invalid. */
 export const hasInvalidIdentity = ({ email, first_name, last_name }: SignupForm) =>
   Boolean(emailAddressValidator(email) || firstNameValidator(first_name) || lastNameValidator(last_name));
 
@@ -47,7 +47,7 @@ const replaceError = (errors: FieldError[], name: string, error?: string) => [
   ...(error ? [{ name, error }] : []),
 ];
 
-/** The inputs know nothing of the phone number and the address, so their errors stay. */
+/** Keeps the errors of the phone number and the address, which are reported separately. */
 export const withNamedFields = (form: SignupForm, fields: NamedFields, errors: FieldError[]): SignupForm => ({
   ...form,
   ...fields,
@@ -69,7 +69,7 @@ export const withAddress = (form: SignupForm, address: PostalAddress): SignupFor
 export const withAddressError = (form: SignupForm, error?: string): SignupForm =>
   error ? { ...form, errors: replaceError(form.errors, 'address', error) } : form;
 
-/** What the form says, else where the session takes place. */
+/** The address of the form, or else that of the booking. */
 const findAddress = ({ address }: Pick<SignupForm, 'address'>, basketAddress: PostalAddress) =>
   [address, basketAddress].find(validateAddress);
 

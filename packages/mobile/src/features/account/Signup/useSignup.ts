@@ -15,7 +15,7 @@ import {
   toNewUser,
 } from './signupForm';
 
-/** The form from its start to the account. */
+/** The state of the sign-up form, and its submission. */
 export const useSignup = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -25,7 +25,7 @@ export const useSignup = () => {
   const emailTakenModal = useModalObject<string>();
   const [errors, setErrors] = useState<string[]>([]);
 
-  // The form belongs to the login that opened it, whatever the customer tries on other screens meanwhile.
+  // Read only once: a later social login on another screen must not change this form.
   const [{ start, login, asksIdentity }] = useState(() => {
     const { authorized, provider, accessToken, userID, partialUser } = thirdPartyAuth;
     const login = authorized && provider && accessToken ? { provider, accessToken, userID } : undefined;
@@ -34,7 +34,7 @@ export const useSignup = () => {
   });
 
   const form = useRef(start);
-  /** The sign-up that the customer waits for: forgotten once they leave the form. */
+  /** The pending sign-up. Its response is ignored once the customer has left the form. */
   const [signUps] = useState(createLatestRequest);
   const [isComplete, setIsComplete] = useState(false);
   const asksPassword = !login;

@@ -41,11 +41,11 @@ export function SignupChoice() {
       <Separator text={t('base.or')} style={styles.separator} />
       <Button
         size="lg"
-        // A social login that the marketplace is answering may still sign the customer in.
+        // A pending social login may still sign the customer in.
         isDisabled={isLoading}
         onPress={() => {
           trackLogin('EmailButtonClick');
-          // What a service told before may be about somebody else.
+          // Don't prefill the form from an earlier social login, which may belong to somebody else.
           dispatch(actions.users.forgetThirdPartyAuth());
           navigation.navigate('Signup', params);
         }}

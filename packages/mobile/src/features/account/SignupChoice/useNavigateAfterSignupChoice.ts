@@ -7,7 +7,7 @@ import type { Oauth } from '../social/useOauth';
 import { useCatalogueRetry } from '../useCatalogueRetry';
 import { useSkipWhenSignedIn } from '../useSkipWhenSignedIn';
 
-/** After a social login: whoever has an account is signed in, anyone else completes the form. */
+/** After a social login, opens the next screen if the customer has an account, and the sign-up form if not. */
 export const useNavigateAfterSignupChoice = ({ submitted, setSubmitted }: Oauth) => {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();

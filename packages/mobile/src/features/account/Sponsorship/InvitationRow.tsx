@@ -14,7 +14,7 @@ const t = translate('screens.sponsorship.modal');
 
 const styles = StyleSheet.create({ picture: { width: PRO_PICTURE_SIZE, height: 43 } });
 
-/** Shares the marketplace as a whole. */
+/** Shares an invitation to the marketplace itself, without a particular pro. */
 export function InvitationRow({ user }: { user: User }) {
   const invite = () => attempt(() => share.text(getInvitation(user)));
   return (

@@ -26,7 +26,7 @@ type ShareModalProps = {
 };
 
 const styles = StyleSheet.create({
-  // The list scrolls by itself, and not with the sheet: pulled at its top, it asks again.
+  // Limited height, so that the list scrolls inside the sheet and supports pull-to-refresh.
   list: { maxHeight: dimensions.height * 0.55 },
   error: { margin: 20 },
 });

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     borderColor: colors.ink20,
   },
   label: { marginHorizontal: 30 },
-  // Its top lies on the card.
+  // Overlaps the bottom edge of the card.
   button: { position: 'absolute', bottom: 0 },
 });
 

@@ -19,7 +19,7 @@ afterEach(() => setCurrentCountry('FR'));
 it.each<[Country, string]>([
   ['FR', '5 €'],
   ['GB', '5 £GB'],
-])('offers friends in %s %s', (country, amount) => {
+])('offers friends in %s a discount of %s', (country, amount) => {
   setCurrentCountry(country);
   setI18nConfig({ translations: mobile, locale: 'fr', sharedValues: { website: 'tolvik.example' } });
   const read = (text: string) => text.replace(/\s/g, ' ');

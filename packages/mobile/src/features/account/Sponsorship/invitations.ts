@@ -6,7 +6,7 @@ import type { User } from '@/data/session/user';
 
 const t = translate('screens.sponsorship.modal');
 
-/** What a friend saves on a first order, in cents. */
+/** Discount on a friend's first order, in cents. */
 const SPONSHORSHIP_AMOUNT = 500;
 
 type Sponsor = Pick<User, 'sponsorship'>;

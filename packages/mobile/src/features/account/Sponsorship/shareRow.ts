@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-/** The side of a pro's photo. */
+/** Width and height of a pro's photo. */
 export const PRO_PICTURE_SIZE = 58;
 
-/** A picture, what it shows, and the button that shares it. */
+/** A row with a picture, a text and a share button. */
 export const shareRowStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: 15, gap: 15 },
   middle: { flex: 1, gap: 3 },

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   version: { paddingVertical: 5 },
 });
 
-/** The legal pages, and which build is running. `debugMode` hears each press on the version. */
+/** Links to the legal pages, and the version of the app. Each press on the version calls `debugMode`. */
 export const Footer = ({ debugMode }: { debugMode?: () => void }) => (
   <View style={styles.footer}>
     <View style={styles.pages}>

@@ -12,7 +12,7 @@ export const openGeneralConditions = () => openOnWebSite('/conditions-generales'
 export const openPrivacyPolicy = () => openOnWebSite('/politique-confidentialite');
 export const openGiftCardsPotentialForm = () => openOnWebSite('/carte-cadeau/acheter');
 
-/** Where a family books the meeting that begins regular childcare. Who asks is filled in already. */
+/** The page to book a first meeting for regular childcare, prefilled with the customer's details. */
 export const getRecurringChildcareCalendlyUrl = ({ firstName, lastName, email, phone }: Person) => {
   const name = [firstName, lastName].filter(Boolean).join(' ') || undefined;
   const query = formatQuery({ name, email, a1: phone ?? undefined });

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.ink20 },
   dimmed: { opacity: 0.5 },
   icon: { width: ICON_SIZE },
-  // In the middle of the button, where it is wide enough for that.
+  // The padding balances the icon to centre the label. Small screens have no room for it.
   label: { flex: 1, paddingRight: isSmallDevice() ? 0 : ICON_SIZE + GAP },
 });
 

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({ buttons: { gap: 10 } });
 
 export function SocialButtons({ authType, oauth, trackLogin }: SocialButtonsProps) {
   const providers = useSocialProviders();
-  // A second sign-in must not overtake the one that the marketplace is answering, or has accepted.
+  // Prevents a second sign-in while one is pending or has succeeded.
   const isSigningIn = useAppSelector(({ users }) => users.isLoading || users.isSignedIn);
 
   return (

@@ -3,7 +3,7 @@ import { social } from '@/integrations/social/social';
 import { withProviders } from '../../../../jest/withProviders';
 import { useOauth } from './useOauth';
 
-it('forgets a login that the customer left open for another', async () => {
+it('ignores the first provider when the customer has started a login with another one', async () => {
   const answers: ((credentials: { accessToken: string }) => void)[] = [];
   jest.spyOn(social, 'logIn').mockImplementation(() => new Promise((answer) => answers.push(answer)));
   const oauthConnect = jest.fn(() => () => undefined);
@@ -13,7 +13,7 @@ it('forgets a login that the customer left open for another', async () => {
     result.current.googleLogin();
     result.current.facebookLogin();
   });
-  await act(() => answers[0]?.({ accessToken: 'of Google' }));
+  await act(() => answers[0]?.({ accessToken: 'google-token' }));
   expect(oauthConnect).not.toHaveBeenCalled();
   await act(() => answers[1]?.({ accessToken: 'of Facebook' }));
   expect(oauthConnect).toHaveBeenCalledWith({ provider: 'facebook', accessToken: 'of Facebook' });

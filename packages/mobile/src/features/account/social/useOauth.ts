@@ -12,29 +12,29 @@ import { social } from '@/integrations/social/social';
 const t = translate('oauth');
 
 type Attempt = {
-  /** The provider whose login is open, or whose credentials were just sent. */
+  /** The provider whose login dialog is open, or whose credentials were just sent. */
   thirdPartyCalled?: OAuthProvider;
-  /** What the marketplace was asked to sign in with: the screen's own form, or a provider. */
+  /** How the latest sign-in request was made: with the form of the screen, or with a provider. */
   submitted?: 'form' | OAuthProvider;
-  /** Why the provider gave no credentials. */
+  /** Set if the provider returned no credentials. */
   error?: string;
 };
 
 const notConnected = (provider: OAuthProvider) =>
   t('.errors.not_connected', { provider: t(`.providers.${provider}`) });
 
-/** What went wrong, with the provider or with the marketplace. Then nothing is under way any more. */
+/** Errors of the provider or of our server. If there are any, the attempt is over. */
 const getErrors = ({ submitted, error }: Attempt, refusals: string[]) => {
   if (error) return [error];
   return submitted && submitted !== 'form' ? refusals : [];
 };
 
-/** Signs in with another service: its own login first, then `oauthConnect` with what it gave. */
+/** Social login: opens the provider's login dialog, then passes its credentials to `oauthConnect`. */
 export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operation) => {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<Attempt>({});
   const refusals = useAppSelector(({ users }) => users.thirdPartyAuth.errors);
-  /** A provider's login can stay open for minutes. Only the last thing that the customer chose may go on. */
+  /** A provider's login dialog can stay open for minutes. Only the customer's latest attempt counts. */
   const [choices] = useState(createLatestRequest);
 
   useEffect(() => {

@@ -3,9 +3,9 @@ import { isIOS } from '@/data/config/device';
 import type { OAuthProvider } from '@/data/session/oauthCredentials';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 
-/** The services that an account can be opened with on this phone. */
+/** The social logins that this device supports. */
 export const useSocialProviders = (): OAuthProvider[] => {
-  // Read again when the customer comes back to the app, perhaps from the system's settings.
+  // Refetched when the app returns to the foreground: the customer may have changed the system settings.
   const { data: mayTrack } = useQuery({
     queryKey: ['mayTrack'],
     queryFn: async () => (await trackingTransparency.getStatus()) === 'authorized',
