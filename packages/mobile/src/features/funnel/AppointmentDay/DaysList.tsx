@@ -37,7 +37,7 @@ export function DaysList({
     () => getDaysOfWeek(minimum).map((day) => ({ day, availablePros: getAvailableProsFor(day) })),
     [minimum, getAvailableProsFor],
   );
-  const press = useCallback<DayProps['onDayPress']>(
+  const handleDayPress = useCallback<DayProps['onDayPress']>(
     ({ selectedDay }) => onDayPress(selectedDay),
     [onDayPress],
   );
@@ -56,7 +56,7 @@ export function DaysList({
               subtitle={subtitle}
               isSelected={count > 0}
               count={count}
-              onDayPress={press}
+              onDayPress={handleDayPress}
               availablePros={availablePros}
             />
           </View>

@@ -15,8 +15,8 @@ type Choice = Pick<BasketState, 'universe' | 'basketContent' | 'mode'>;
 export type NextStep = 'ask_gender' | 'coach_not_available' | 'visio_and_at_home' | 'prestations';
 
 /**
- * The step or the dialog that follows the categories. For a modification,
- * `isSportsCoachAvailable` is ignored: it was only checked for new bookings.
+ * The step or the dialog that follows the categories. `isSportsCoachAvailable` only matters
+ * for new bookings: it is not checked again for a modification.
  */
 export const getNextStep = (
   { universe, basketContent, mode }: Choice,

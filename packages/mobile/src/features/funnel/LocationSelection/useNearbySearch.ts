@@ -21,7 +21,7 @@ export const useNearbySearch = ({ onNoPros }: { onNoPros: () => void }) => {
   const [status, setStatus] = useState<Status>('idle');
   const [searches] = useState(createLatestRequest);
 
-  // Cancel the search when the screen loses focus: its result would open another screen.
+  // Cancel the search when the screen loses focus: otherwise its result would open another screen.
   const reset = useCallback(() => {
     searches.forget();
     setStatus('idle');

@@ -7,7 +7,7 @@ const t = translate('basket.membership.card.more_info_link');
 type MoreInfoLinkProps = {
   getMoreInfoPress: () => void;
   mode: BasketMode;
-  /** Adds the article to the name. */
+  /** Shows "the Tolvik Club" instead of "Tolvik Club". */
   withTheWord?: boolean;
 };
 

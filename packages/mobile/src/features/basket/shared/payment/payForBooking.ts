@@ -50,9 +50,10 @@ export const payForBooking =
     // customer is making a second booking, which needs a payment of its own.
     const { stripePaymentIntentId, purchaseKey: paidPurchase } = basket.paymentInfos;
     const hasSameBooking = basket.potentialValidation.warnings.length > 0;
-    const isPaid = stripePaymentIntentId !== undefined && paidPurchase === purchaseKey && !hasSameBooking;
+    const canReusePayment =
+      stripePaymentIntentId !== undefined && paidPurchase === purchaseKey && !hasSameBooking;
     let creation = await book(
-      isPaid
+      canReusePayment
         ? basket.paymentInfos
         : await obtainPayment(choice, { basket, amount, isPreauthorizationSkipped }),
     );

@@ -10,10 +10,10 @@ import type { PaymentChoice } from './paymentChoice';
 
 const PAYMENT = { mutationKey: ['payment'] };
 
-/** For event handlers: up to date even if the screen has not re-rendered yet. */
+/** For event handlers: reads the current value, even if the screen has not re-rendered yet. */
 export const isPayingNow = () => queryClient.isMutating(PAYMENT) > 0;
 
-/** Disables controls that change the price, so that the customer pays the price on screen. */
+/** Used to disable controls that change the price, so that the customer pays the price on screen. */
 export const useIsPaying = () => useIsMutating(PAYMENT, queryClient) > 0;
 
 /** Allows one payment at a time in the whole app. The payment continues after its screen has unmounted. */

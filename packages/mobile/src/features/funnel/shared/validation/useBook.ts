@@ -26,7 +26,7 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
     sameSessionModal.open();
   };
   const { startValidation, isValidating, validationErrors } = usePotentialCreation(payUnlessWarned);
-  // The customer expects a promo code that is still being checked to apply to this booking.
+  // Wait for a running check of a promo code, so that the code applies to this booking.
   const { isLoading: isCheckingCode } = usePromotionCheck();
 
   return {
