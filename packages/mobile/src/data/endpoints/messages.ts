@@ -4,7 +4,7 @@ import { get, post, request } from '@/data/http/client';
 import { type Picture, toFilePart } from '@/data/http/filePart';
 import { readList } from './answers';
 import { bookingPath } from './bookingPath';
-import { MESSAGE_TIMEOUT_MS } from './timeouts';
+import { MESSAGE_TIMEOUT_MS, PHOTO_TIMEOUT_MS } from './timeouts';
 
 export type NewMessage = { orderId: string; message?: string; image?: Picture };
 
@@ -24,7 +24,7 @@ export const messages = {
     post<BookingMessage | null>(`${bookingPath('order', message.orderId)}/messages`, {
       body: await buildForm(message),
       isFormData: true,
-      timeout: MESSAGE_TIMEOUT_MS,
+      timeout: message.image ? PHOTO_TIMEOUT_MS : MESSAGE_TIMEOUT_MS,
     }),
   markAsRead: (orderId: string) => request('PUT', `${bookingPath('order', orderId)}/messages/mark_as_read`),
 };

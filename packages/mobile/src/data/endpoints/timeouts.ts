@@ -7,5 +7,8 @@ export const CHANGE_TIMEOUT_MS = 30_000;
 /** Nobody may leave while they pay: a payment that gets no answer has to end some time. */
 export const PAYMENT_TIMEOUT_MS = 60_000;
 
-/** The next message waits until this one has gone, and a picture takes its time. */
+/** The customer can write the next message only once this one has been sent or has failed. */
 export const MESSAGE_TIMEOUT_MS = 60_000;
+
+/** On a slow network, a photo takes minutes to upload. */
+export const PHOTO_TIMEOUT_MS = 300_000;
