@@ -1,3 +1,4 @@
+import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { init } from '@/data/http/client';
@@ -12,5 +13,6 @@ export const openMarketplace = async (): Promise<Marketplace> => {
   const sandbox = await startSandbox();
   init(`${sandbox.url}/api/v1`);
   setI18nConfig({ translations: mobile, locale: 'en', defaultLocale: 'en' });
+  setDateLocale();
   return sandbox;
 };
