@@ -9,7 +9,7 @@ const t = translate('alerts.default.buttons');
 
 type ClosedUniverseNoticeProps = { isOpen: boolean; close: () => void };
 
-/** Says in the marketplace's own words why nothing can be booked in a universe. */
+/** Explains, with texts from the server, why a universe can't be booked at the moment. */
 export function ClosedUniverseNotice({ isOpen, close }: ClosedUniverseNoticeProps) {
   const { title, message } = useAppSelector(potentialsCreationSelector) ?? {};
   if (!title || !message) return null;
@@ -17,7 +17,7 @@ export function ClosedUniverseNotice({ isOpen, close }: ClosedUniverseNoticeProp
     <Modal isOpen={isOpen} title={title} primaryButton={{ children: t('.close'), onPress: close }}>
       <ModalContent>
         {message.split('\n').map((line, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: lines have no other name than their place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the lines have no id.
           <Text key={index}>{line || ' '}</Text>
         ))}
       </ModalContent>

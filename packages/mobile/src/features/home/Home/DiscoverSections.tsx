@@ -9,7 +9,7 @@ import { useIsTopLoaded } from './useIsTopLoaded';
 
 type DiscoverSectionsProps = { onUniversePress: (universeRef: UniverseReference) => void };
 
-/** What else there is to book, and why to trust us. */
+/** News, recommended services and reassurance, below the customer's own bookings. */
 export function DiscoverSections({ onUniversePress }: DiscoverSectionsProps) {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const news = usePrismicAppNewsfeedPreviews();

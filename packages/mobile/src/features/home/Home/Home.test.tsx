@@ -10,7 +10,7 @@ import { Home } from './Home';
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('shows whoever signs in what waits for them first, then what is below it', async () => {
+it('loads the next session after a sign-in before it shows the sections below', async () => {
   await openMainStack(store, { Home });
   await screen.findByText('You can trust us');
 
@@ -22,7 +22,7 @@ it('shows whoever signs in what waits for them first, then what is below it', as
   await screen.findByText('Next session');
 });
 
-it('keeps the other notifications in their place when one has been read', async () => {
+it('keeps the other notifications on screen during the refetch after one was read', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
   await openMainStack(store, { BookingShow: 'The booking', Home });
   await fireEvent.press(await screen.findByText('So, great session?'));

@@ -9,7 +9,7 @@ import { HeaderTitle } from './HeaderTitle';
 import { UniverseCard } from './UniverseCard';
 import { UNIVERSES_BY_COUNTRY } from './universeCards';
 
-/** The picture runs on under the first section. */
+/** How far the background picture extends below the header. */
 const OVERHANG = 70;
 
 type HomeHeaderProps = { onUniversePress: (universeRef: UniverseReference) => void };
@@ -26,11 +26,11 @@ const styles = StyleSheet.create({
     marginBottom: 40,
   },
   cell: { width: '50%', padding: 5 },
-  // Large letters may need more.
+  // Only a minimum, because large font sizes need more height.
   card: { flexGrow: 1, minHeight: 56 },
 });
 
-/** Greets the customer, and offers what can be booked in their country. */
+/** A greeting, and a card for each universe that can be booked in the customer's country. */
 export function HomeHeader({ onUniversePress }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
   const firstname = useAppSelector((state) => getCurrentUser(state)?.first_name);

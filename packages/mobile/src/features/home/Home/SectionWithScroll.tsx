@@ -8,11 +8,11 @@ type SectionWithScrollProps = {
   title: string;
   testID?: string;
   children?: ReactNode;
-  /** Of the row of cards. */
+  /** Style of the row of cards. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** Cards side by side, more than the phone is wide. */
+/** A titled row of cards that scrolls horizontally. */
 export const SectionWithScroll = ({ title, testID, children, style }: SectionWithScrollProps) => (
   <Section title={title} testID={testID}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>

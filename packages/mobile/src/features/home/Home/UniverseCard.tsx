@@ -22,7 +22,7 @@ type UniverseCardProps = {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 10 },
-  // Leaves the longest title its word in one piece.
+  // Leaves enough room for the longest word of a title on small screens.
   narrow: { paddingLeft: 10, paddingRight: 5 },
   emoji: { marginRight: 10 },
   nearTitle: { marginRight: 5 },

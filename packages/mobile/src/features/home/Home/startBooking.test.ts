@@ -24,11 +24,11 @@ const createStoreWith = (basket: Partial<BasketState>) => {
 };
 
 it.each<[string, string, 'kept' | 'emptied', UniverseReference, Partial<BasketState>]>([
-  ['the universe of the request under way', 'started', 'kept', 'haircut', {}],
+  ['the universe of the current basket', 'started', 'kept', 'haircut', {}],
   ['another universe', 'started', 'emptied', 'massage', {}],
   ['the universe of a booking that was being changed', 'started', 'emptied', 'haircut', CHANGE],
-  ['a universe that takes no bookings', 'closed', 'kept', 'beauty', {}],
-  ['a universe that the catalogue lacks', 'unknown', 'kept', 'cleaning', {}],
+  ['a closed universe', 'closed', 'kept', 'beauty', {}],
+  ['a universe that is not in the catalogue', 'unknown', 'kept', 'cleaning', {}],
 ])('a press on %s: %s, and the basket is %s', (_, outcome, content, pressed, basket) => {
   const store = createStoreWith(basket);
   const before = store.getState().basket;

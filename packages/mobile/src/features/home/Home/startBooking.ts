@@ -19,7 +19,7 @@ const isInCatalogue = (state: RootState, universeRef: UniverseReference) =>
 const isBeingCreated = (state: RootState, universeRef: UniverseReference) =>
   getMode(state) === 'creation' && getCurrentUniverse(state)?.reference === universeRef;
 
-/** Prepares the basket for a request in this universe. One that the customer has begun there goes on. */
+/** Resets the basket for a booking in this universe, unless the customer has already begun one there. */
 export const startBooking =
   (universeRef: UniverseReference): Operation<Outcome, RootState> =>
   (dispatch, getState) => {
@@ -28,7 +28,7 @@ export const startBooking =
     if (!isInCatalogue(state, universeRef)) return 'unknown';
 
     if (!isBeingCreated(state, universeRef)) dispatch(reset(universeRef));
-    // Prices depend on it, and it may have changed elsewhere. Nobody waits for the answer.
+    // Prices depend on the membership, which may have changed on another device.
     if (state.users.isSignedIn) dispatch(fetchMembership());
     return 'started';
   };

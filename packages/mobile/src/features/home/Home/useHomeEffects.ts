@@ -7,10 +7,10 @@ import { newUserTrigger } from '@/integrations/push/pushService';
 import { checkTrackingStatus } from '@/integrations/tracking/identity';
 import type { MainTabsParams } from '@/navigation/params';
 
-/** What the home screen does by itself when it appears, in this order. */
+/** What the home screen does on mount, in this order. Also starts the booking that a deep link asks for. */
 export const useHomeEffects = (onUniversePress: (universeRef: UniverseReference) => void) => {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
-  // Whoever signs out later is no newcomer.
+  // Read only once: a customer who signs out later is not a new user.
   const [wasSignedIn] = useState(isSignedIn);
   const navigation = useNavigation<BottomTabNavigationProp<MainTabsParams, 'Home'>>();
   const { universe } = useRoute<RouteProp<MainTabsParams, 'Home'>>().params ?? {};
@@ -21,7 +21,7 @@ export const useHomeEffects = (onUniversePress: (universeRef: UniverseReference)
 
   useEffect(() => {
     if (!universe) return;
-    // Cleared first, so that each link starts one booking.
+    // Cleared first, so that each deep link starts only one booking.
     navigation.setParams({ universe: undefined });
     onUniversePress(universe);
   }, [universe, navigation, onUniversePress]);

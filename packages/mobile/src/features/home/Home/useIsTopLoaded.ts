@@ -10,8 +10,8 @@ const INITIAL_FETCHES = { predicate: ({ state }: Query) => state.data === undefi
 type Top = { isSignedIn: boolean; areNewsAwaited: boolean };
 
 /**
- * True once what is at the top of the screen has arrived, or takes too long: what comes below it then stays in its
- * place while a customer reaches for it. Whoever has signed in meanwhile comes back to a new top.
+ * True once the top of the home screen has loaded, or after a time-out. The sections below are rendered only then, so
+ * that they don't move while the customer tries to press them. A sign-in adds content to the top, and starts it again.
  */
 export const useIsTopLoaded = ({ isSignedIn, areNewsAwaited }: Top) => {
   const isFocused = useIsFocused();
@@ -30,7 +30,7 @@ export const useIsTopLoaded = ({ isSignedIn, areNewsAwaited }: Top) => {
       if (queryClient.isFetching(INITIAL_FETCHES) === 0) startTransition(() => setIsLoaded(true));
     };
     checkFetches();
-    // Not followed any longer than that: other screens ask for much that is none of home's business.
+    // Unsubscribes once the top has loaded: later requests belong to other screens.
     return queryClient.getQueryCache().subscribe(checkFetches);
   }, [isWaiting, areNewsAwaited]);
   useEffect(() => {

@@ -8,7 +8,7 @@ import { setDefaultRatingRequestItem, shouldRequestRating } from '@/integrations
 import { openInAppIOSRatingModal } from '@/integrations/rating/storeRating';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
-/** The customer is asked for one thing at most each time the home screen appears: first for pushes, else for a rating. */
+/** Opens at most one prompt after the home screen mounts: for push notifications, or else for a rating. */
 export const usePrompts = () => {
   const user = useAppSelector(getCurrentUser);
   const pushPrompt = useModalObject();

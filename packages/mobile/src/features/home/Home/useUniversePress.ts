@@ -7,7 +7,7 @@ import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { startBooking } from './startBooking';
 
-/** The one way from the home screen into a booking. A universe that takes no bookings gets a notice instead. */
+/** Starts a booking in the pressed universe, or opens a notice if the universe is closed. */
 export const useUniversePress = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -18,7 +18,7 @@ export const useUniversePress = () => {
     (universeRef: UniverseReference) => {
       const outcome = dispatch(startBooking(universeRef));
       if (outcome === 'closed') {
-        // The notice shows on this screen only, and the wish may come from an article above it.
+        // The notice is part of the home screen, but the press may come from an article on top of it.
         if (!navigation.isFocused())
           navigation.dispatch(StackActions.popTo(SCREENS.MAIN_TABS, undefined, { merge: true }));
         open();

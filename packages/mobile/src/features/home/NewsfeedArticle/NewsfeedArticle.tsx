@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   article: { paddingHorizontal: 20 },
 });
 
-/** What stands behind a card of the news. */
+/** The full article that a news card opens. */
 export function NewsfeedArticle() {
   const { id = '', redirect } = useMainStackRoute<'NewsfeedArticle'>().params ?? {};
   const { bottom } = useSafeAreaInsets();
@@ -37,10 +37,10 @@ export function NewsfeedArticle() {
     <ScrollView contentContainerStyle={[styles.article, { paddingBottom: bottom }]}>
       {document.data?.body?.map((slice, index) =>
         slice.slice_type === 'newsfeed_cta' ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: parts of an article have no other name than their place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the parts of an article have no id.
           <CallToAction key={index} {...slice.primary} onPress={press} />
         ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: parts of an article have no other name than their place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the parts of an article have no id.
           <PrismicSlice key={index} element={slice} />
         ),
       )}

@@ -15,7 +15,7 @@ export function PrismicImage({ image: { url, alt, dimensions }, style }: Prismic
     <Image
       source={{ uri: fetchFromPrismic({ url, ...dimensions }) }}
       role="img"
-      // Browsers read the label, phones the `alt`: even an empty one makes screen readers stop.
+      // Browsers read `aria-label`, phones read `alt`. On phones, screen readers stop even at an empty `alt`.
       alt={alt || undefined}
       aria-label={alt ?? ''}
       style={style}

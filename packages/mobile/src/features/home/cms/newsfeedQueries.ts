@@ -29,7 +29,7 @@ export type NewsfeedArticleDocument = { id: string; data?: { body?: Slice[] } };
 
 const hasPreview = ({ data }: NewsfeedDocument) => data.preview.length > 0;
 
-/** The news, the latest first. One without a preview has nothing to show on its card. */
+/** The news, latest first. Articles without a preview are left out, because their card would be empty. */
 export const usePrismicAppNewsfeedPreviews = () => {
   const lang = getPrismicLang();
   const fetchDocument = useCallback(

@@ -5,16 +5,16 @@ export type CmsQueryState<Document> =
   | { state: 'loaded'; document: Document; error?: undefined }
   | { state: 'failed'; document?: undefined; error: Error };
 
-/** Asks when the screen opens, and again when `ask` changes. An answer that comes too late counts no more. */
+/** Fetches on mount, and again when `fetchDocument` changes. Ignores the responses to earlier requests. */
 export const useCmsQuery = <Document>(fetchDocument: () => Promise<Document>) => {
-  const [answer, setAnswer] = useState<CmsQueryState<Document>>({ state: 'idle' });
+  const [queryState, setQueryState] = useState<CmsQueryState<Document>>({ state: 'idle' });
 
   useEffect(() => {
     let isCurrent = true;
     const settle = (settled: CmsQueryState<Document>) => {
-      if (isCurrent) setAnswer(settled);
+      if (isCurrent) setQueryState(settled);
     };
-    setAnswer({ state: 'loading' });
+    setQueryState({ state: 'loading' });
     fetchDocument().then(
       (document) => settle({ state: 'loaded', document }),
       (error) => settle({ state: 'failed', error }),
@@ -24,5 +24,5 @@ export const useCmsQuery = <Document>(fetchDocument: () => Promise<Document>) =>
     };
   }, [fetchDocument]);
 
-  return answer;
+  return queryState;
 };

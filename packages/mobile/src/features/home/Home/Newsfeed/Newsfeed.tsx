@@ -18,7 +18,7 @@ type NewsfeedProps = {
   redirectToLocationSelection: (universeRef: UniverseReference) => void;
 };
 
-/** What our editors have published. Without news there is no section. */
+/** A row of news from the CMS. Hidden if there are none. */
 export function Newsfeed({ previews = [], redirectToLocationSelection }: NewsfeedProps) {
   if (previews.length === 0) return null;
   return (

@@ -6,7 +6,7 @@ import { PreviewCard } from './PreviewCard';
 
 const block = (type: string, text: string) => ({ type, text, spans: [] });
 
-it('begins a line for each paragraph and each item', async () => {
+it('renders each paragraph and each list item on its own line', async () => {
   const paragraph = [
     block('paragraph', 'Our advice:'),
     block('list-item', 'shelves'),

@@ -12,7 +12,7 @@ import { colors } from '@/ui/tokens/colors';
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 220, backgroundColor: colors.ink10 },
   title: { marginTop: 20, marginHorizontal: 20, marginBottom: 10 },
-  // The paragraphs themselves add 10 above and below.
+  // Each paragraph has a vertical margin of 10 of its own.
   paragraph: { marginHorizontal: 20, marginBottom: 10 },
 });
 

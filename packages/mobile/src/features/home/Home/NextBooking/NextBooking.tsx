@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: 20 },
 });
 
-/** The session that comes first, or the request that waits for a pro. */
+/** The next session, or the request that is waiting for a pro. */
 export function NextBooking() {
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);

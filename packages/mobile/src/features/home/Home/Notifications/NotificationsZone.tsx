@@ -17,7 +17,7 @@ export const NOTIFICATIONS_ZONE_LOADED_TEST_ID = 'notifications-zone-messages-lo
 
 const styles = StyleSheet.create({ zone: { marginBottom: 20 }, spaced: { marginBottom: 20 } });
 
-/** What waits for the customer: first what pros have written, then what happened to the bookings. */
+/** Unread messages from pros, followed by notifications about bookings. */
 export function NotificationsZone() {
   const enabled = useIsFocused();
   const { data: latestMessages, error } = useGetMessages({ enabled });

@@ -2,7 +2,7 @@ import type { NotificationCategory } from '@tolvik/common/inAppNotification';
 import type { IconName } from '@/ui/icons/Icon';
 import type { ColorName } from '@/ui/tokens/colors';
 
-/** The badge of each category. */
+/** Icon and colour of each category. */
 export const NOTIFICATIONS: Record<NotificationCategory, { icon: IconName; color: ColorName }> = {
   counter_proposal: { icon: 'clock', color: 'primary100' },
   counter_proposals: { icon: 'clock', color: 'primary100' },

@@ -12,7 +12,7 @@ import type { BookingShowParams } from '@/navigation/params';
 import { SCREENS } from '@/navigation/screens';
 import type { OrderMessage } from './orderMessages';
 
-/** How the booking's screen opens. The categories that have no place in the app lead to the web site. */
+/** Extra parameters for the booking's screen. Undefined for the categories that open the website instead. */
 const getTarget = ({ category }: InAppNotification): Pick<BookingShowParams, 'notification'> | undefined => {
   switch (category) {
     case 'counter_proposal':
@@ -32,7 +32,7 @@ export const useOpenNotification = () => {
   const { updateNotification } = useUpdateNotification();
 
   const openBooking = (params: BookingShowParams) => {
-    // Something has happened to it since it was last seen.
+    // The cached booking is outdated: it has changed since.
     forgetBooking(params);
     navigation.navigate(SCREENS.BOOKING_SHOW, params);
   };

@@ -17,7 +17,7 @@ const t = translate('screens.home.reassurance');
 
 const styles = StyleSheet.create({ title: { marginHorizontal: 20 }, section: { marginBottom: 20 } });
 
-/** Why customers can let our pros in. */
+/** Reasons to trust our pros, each with more details in a dialog. */
 export function ReassuranceSection() {
   const [selected, setSelected] = useState<ReassuranceTopic>();
   const open = (topic: ReassuranceTopic) => {

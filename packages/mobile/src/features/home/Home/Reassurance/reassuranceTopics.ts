@@ -4,7 +4,7 @@ import type { IconName } from '@/ui/icons/Icon';
 import { commonImages } from '@/ui/images/commonImages';
 
 export type ReassuranceTopic = {
-  /** Names its texts. */
+  /** Key of its texts. */
   name: string;
   icon: IconName;
   eventType: Parameters<typeof trackReassurance>[0]['eventType'];

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({ row: { marginBottom: 40 }, followed: { margin
 
 type SpotlightPrestationsProps = { onPrestationPress: (universeRef: UniverseReference) => void };
 
-/** What the marketplace recommends at the moment. */
+/** Services that the marketplace recommends at the moment. */
 export function SpotlightPrestations({ onPrestationPress }: SpotlightPrestationsProps) {
   const prestations = useAppSelector(getAllSpotlightPrestationsSelector);
   return (

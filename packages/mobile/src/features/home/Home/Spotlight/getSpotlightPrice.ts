@@ -8,7 +8,7 @@ const t = translate('screens.home.spotlight_prestations');
 
 type Terms = { isHourly: boolean; hasTaxCredit: boolean };
 
-/** What the prestation costs at least, wherever the customer lives. */
+/** The lowest price of the prestation in any zone. */
 export const getSpotlightPrice = (
   { prices }: Pick<Prestation, 'prices'>,
   { isHourly, hasTaxCredit }: Terms,

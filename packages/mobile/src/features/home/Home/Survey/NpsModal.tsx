@@ -21,11 +21,11 @@ type NpsModalProps = {
   leftText: string;
   rightText: string;
   icon: ReactNode;
-  /** Another question is on screen: this one waits. */
+  /** Hides the survey while another dialog is open. */
   isPaused?: boolean;
 };
 
-/** Once a month: how many points the customer gives the app, and why. */
+/** A monthly survey: the customer rates the app, then explains the score. */
 export function NpsModal(props: NpsModalProps) {
   const { surveyTitle, commentTitle, endingTitle, placeholder, leftText, rightText, icon, isPaused } = props;
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
 type Step1Props = {
   score: number;
   setScore: (score: number) => void;
-  /** What the lowest and the highest score mean. */
+  /** Labels below the lowest and the highest score. */
   leftText: string;
   rightText: string;
 };

@@ -7,11 +7,17 @@ jest.useFakeTimers({ now: new Date('2027-03-02T09:00:00Z'), doNotFake: ['setImme
 const TODAY = '2027-03-02T10:00:00+01:00';
 
 it.each<[string, string | null, object, boolean, string | null]>([
-  ['not in the first month on this phone', null, {}, false, TODAY],
-  ['not twice in a month', '2027-03-01T00:10:00+01:00', {}, false, '2027-03-01T00:10:00+01:00'],
-  ['in the next month', '2027-02-28T23:50:00+01:00', {}, true, TODAY],
-  ['a year later', '2026-03-02T10:00:00+01:00', {}, true, TODAY],
-  ['not before the question about pushes', null, { granted: false, requestable: true }, false, null],
+  ['skips the month of the installation', null, {}, false, TODAY],
+  ['asks only once in a month', '2027-03-01T00:10:00+01:00', {}, false, '2027-03-01T00:10:00+01:00'],
+  ['asks again in the next month', '2027-02-28T23:50:00+01:00', {}, true, TODAY],
+  ['asks again a year later', '2026-03-02T10:00:00+01:00', {}, true, TODAY],
+  [
+    'waits until the customer has answered the request for push notifications',
+    null,
+    { granted: false, requestable: true },
+    false,
+    null,
+  ],
 ])('%s', async (_, lastOffer, push, due, stored) => {
   window.standInSettings = { push: { granted: true, ...push } };
   if (lastOffer) await AsyncStorage.setItem(NPS_LAST_UPDATE, lastOffer);

@@ -7,8 +7,8 @@ export const saveDate = () =>
   AsyncStorage.setItem(NPS_LAST_UPDATE, localDateTime().format(ISO_8601_WITH_OFFSET));
 
 /**
- * Whether to ask the customer now: once a month, but never in the month in which the app came to this phone.
- * As long as pushes can still be asked for, that question comes first.
+ * Whether to show the survey now: once a month, but never in the month in which the app was installed.
+ * The request for push notifications comes first, as long as the customer has not answered it.
  */
 export const isSurveyDue = async () => {
   const lastOffer = await AsyncStorage.getItem(NPS_LAST_UPDATE);

@@ -6,13 +6,13 @@ const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
 
 type HoverableLinkProps = {
   outerStyle?: StyleProp<TextStyle>;
-  /** Phones have no pointer that could hover. */
+  /** Unused: phones have no hover state. */
   hoverStyle?: StyleProp<TextStyle>;
   linkProps: Pick<TextProps, 'onPress' | 'aria-label'>;
   children?: ReactNode;
 };
 
-/** A link that runs on within its line. */
+/** A link inside a line of text. */
 export const HoverableLink = ({ outerStyle, linkProps, children }: HoverableLinkProps) => (
   <Text role="link" style={[styles.link, outerStyle]} {...linkKeys} {...linkProps}>
     {children}

@@ -13,7 +13,7 @@ type ImageViewProps = {
   onLinkPress?: (link: RichTextLink) => void;
 };
 
-/** A picture within a text, in its own proportions. */
+/** An image inside rich text, in its original aspect ratio. */
 export function ImageView({ element, wrapperStyle, style, onLinkPress }: ImageViewProps) {
   const { url, alt, dimensions } = element;
   const link = element.linkTo as RichTextLink | undefined;

@@ -7,10 +7,10 @@ import type { RichTextValue } from './RichText';
 beforeEach(resetStandIns);
 
 const block = (type: string, text: string, spans: object[] = []) => ({ type, text, spans });
-const draw = (blocks: object[]) => render(<PrismicRichText richText={blocks as RichTextValue} />);
+const renderBlocks = (blocks: object[]) => render(<PrismicRichText richText={blocks as RichTextValue} />);
 
-it('numbers each list from one, and keeps the words around what is bold', async () => {
-  await draw([
+it('numbers each list from one, and keeps the text around bold words', async () => {
+  await renderBlocks([
     block('paragraph', 'Dust before you hoover.', [{ start: 5, end: 11, type: 'strong' }]),
     block('o-list-item', 'Shelves'),
     block('o-list-item', 'Floor'),
@@ -20,14 +20,14 @@ it('numbers each list from one, and keeps the words around what is bold', async 
   expect(readTexts()).toEqual(['Dust before you hoover.', '1. Shelves', '2. Floor', 'Then:', '1. Rest']);
 });
 
-it('opens a link also inside bold words, and only where it may lead', async () => {
+it('opens a link inside bold text, but none with a missing or unsafe address', async () => {
   const link = (start: number, end: number, url?: string) => ({
     start,
     end,
     type: 'hyperlink',
     data: { url },
   });
-  await draw([
+  await renderBlocks([
     block('paragraph', 'Read our guide, ask Léa or win', [
       { start: 0, end: 14, type: 'strong' },
       link(9, 14, 'https://tolvik.example/guide'),

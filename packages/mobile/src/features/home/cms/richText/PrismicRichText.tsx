@@ -33,7 +33,7 @@ const item: NodeRenderer = (_type, _element, _text, children, key) => (
   </Text.MD>
 );
 
-/** Texts of the CMS in the typography of the app. */
+/** Renders rich text with the text styles of the app. */
 const getSerializers = (centered: boolean): Serializers => ({
   heading1: heading(Title.XXL, centered),
   heading2: heading(Title.XL, centered),
@@ -83,11 +83,11 @@ const getSerializers = (centered: boolean): Serializers => ({
 
 type PrismicRichTextProps = {
   richText: RichTextValue;
-  /** Lists stay at the left. */
+  /** Centres headings and paragraphs, but not lists. */
   centered?: boolean;
 };
 
-/** Its blocks stand under each other, so it can't be inside a `Text`, which would draw them in one line. */
+/** Must not be inside a `Text`, which would render all its paragraphs in one line. */
 export const PrismicRichText = ({ richText, centered = false }: PrismicRichTextProps) => (
   <RichText richText={richText} serializers={getSerializers(centered)} />
 );

@@ -12,12 +12,12 @@ type RichTextProps = {
   defaultStyle?: Parameters<typeof computeStyles>[0];
   styles?: RichTextStyles;
   ContainerComponent?: ComponentType<{ children?: ReactNode }>;
-  /** Takes the place of opening the link outside the app. */
+  /** Called instead of opening the link outside the app. */
   onLinkPress?: (link: RichTextLink) => void;
   serializers?: Serializers;
 };
 
-/** Draws a text as the CMS stores it. */
+/** Renders rich text in the format of the CMS. */
 export function RichText({
   richText,
   defaultStyle,
@@ -34,9 +34,9 @@ export function RichText({
     console.warn(`Rich text argument should be an Array. Received ${typeof richText}`);
     return null;
   }
-  const drawn = serialize<ReactNode>(
+  const content = serialize<ReactNode>(
     richText as [],
     serializerWithStyle(computeStyles(defaultStyle, styles), onLinkPress, serializers),
   );
-  return ContainerComponent ? <ContainerComponent>{drawn}</ContainerComponent> : drawn;
+  return ContainerComponent ? <ContainerComponent>{content}</ContainerComponent> : content;
 }

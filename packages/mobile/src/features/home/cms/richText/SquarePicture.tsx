@@ -5,7 +5,7 @@ const SCREEN_MARGINS = 40;
 
 const styles = StyleSheet.create({ picture: { borderRadius: 12, marginVertical: 10 } });
 
-/** A picture of an article, as wide as its texts. */
+/** A square picture inside an article, as wide as the text. */
 export function SquarePicture({ url, alt }: { url: string; alt: string | null }) {
   const { width } = useWindowDimensions();
   const side = width - SCREEN_MARGINS;

@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** The kinds that are nothing but text. */
+/** Node types that are rendered as plain text. */
 export const TEXT_TYPES = [
   'heading1',
   'heading2',
@@ -30,12 +30,12 @@ const STYLE_KEYS = [
 ] as const;
 
 type StyleKey = (typeof STYLE_KEYS)[number];
-// Texts, boxes and pictures share the table: each drawing takes from its style what it can use.
+// One style type for texts, views and images: each component ignores the properties that it does not support.
 type AnyStyle = TextStyle & ViewStyle & ImageStyle;
 export type RichTextStyles = Partial<Record<StyleKey, AnyStyle>>;
 export type ComputedStyles = Record<StyleKey, StyleProp<AnyStyle>>;
 
-/** Each kind of text in its own style, over the one that all share. */
+/** The style of each node type, on top of the default style. */
 export const computeStyles = (defaultStyle: AnyStyle = {}, styles: RichTextStyles = {}) =>
   Object.fromEntries<StyleProp<AnyStyle>>(
     STYLE_KEYS.map((key) => [key, [defaultStyle, styles[key]]]),

@@ -8,13 +8,13 @@ import { ImageView } from './ImageView';
 import { linkResolver, type RichTextLink } from './linkResolver';
 import { type ComputedStyles, TEXT_TYPES } from './richTextStyles';
 
-/** Gives what a part of the text looks like, from its kind, its record, its own words, what it holds and its key. */
+/** Renders one node of the rich text. Its parameters are `type`, `element`, `text`, `children` and `key`. */
 export type NodeRenderer = RichTextFunctionSerializer<ReactNode>;
 export type Serializers = Partial<Record<string, NodeRenderer>>;
 
 const findTextType = (type: string) => TEXT_TYPES.find((textType) => textType === type);
 
-/** The children of a list, each with a key of its own. */
+/** Renders the items of a list, each with a unique key. */
 export const mapItems = (
   children: ReactNode[],
   key: string,
@@ -24,7 +24,7 @@ export const mapItems = (
     renderItem(item, index, [key, isValidElement(item) ? item.key : undefined, index].join('_')),
   );
 
-/** How a text of the CMS is drawn wherever `serializers` has no drawing of its own. */
+/** Renders a node with the custom renderer for its type in `serializers`, or else with `styles`. */
 export const serializerWithStyle =
   (
     styles: ComputedStyles,
@@ -32,8 +32,8 @@ export const serializerWithStyle =
     serializers: Serializers = {},
   ): NodeRenderer =>
   (type, element, text, children, key) => {
-    const own = serializers[type];
-    if (own) return own(type, element, text, children, key);
+    const customRenderer = serializers[type];
+    if (customRenderer) return customRenderer(type, element, text, children, key);
     const textType = findTextType(type);
     if (textType)
       return (

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
 
 type BookingPreviewProps = { bookingPreview: BookingPreviewItem; style?: StyleProp<ViewStyle> };
 
-/** One booking at a glance, with the way to its screen. */
+/** A card that sums up a booking, with a button that opens it. */
 export const BookingPreview = memo(function BookingPreview({ bookingPreview, style }: BookingPreviewProps) {
   const navigation = useMainStackNavigation();
   const { universe, title, subtitle, pro } = bookingPreview;

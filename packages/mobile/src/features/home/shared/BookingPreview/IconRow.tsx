@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
 });
 
-/** A fact of a booking behind the pictogram that stands for it. */
+/** A detail of a booking, with an icon in front of it. */
 export const IconRow = ({ icon, children, style }: IconRowProps) => (
   <View style={[styles.row, style]}>
     <Icon name={icon} size={15} style={styles.icon} />

@@ -53,7 +53,7 @@ it.each<[string, Partial<BookingPreviewItem>, string, string, string[]]>([
     'View my request',
     ['From **Apr 2027**'],
   ],
-])('%s', (_, particulars, status, button, lines) => {
+])('describes %s', (_, particulars, status, button, lines) => {
   const booking = { ...BOOKING, ...particulars };
   expect([getStatusText(booking), getButtonText(booking), getAppointmentLines(booking)]).toEqual([
     status,

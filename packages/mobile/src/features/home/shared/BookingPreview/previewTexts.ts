@@ -21,7 +21,7 @@ export const getButtonText = (booking: BookingPreviewItem) => {
   return t(isRecurring(booking) ? '.button.multiple' : '.button.single');
 };
 
-/** A regular cleaning also tells its rhythm. */
+/** A regular cleaning has an extra line that tells how often it takes place. */
 export const getAppointmentLines = (booking: BookingPreviewItem) => {
   const { appointment, weekly_recurrence, starts_at } = booking;
   const formattedDate = formatDate(appointment, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT);

@@ -14,11 +14,11 @@ export type PushPermissionRequestProps = { isOpen: boolean; onClose: () => void;
 
 const styles = StyleSheet.create({
   essential: { marginTop: 10 },
-  // The bell at its left is no part of the phone, which is what the eye centres.
+  // Shifted to the left to centre the phone in the picture, which also has a bell beside it.
   picture: { width: 260, height: 150, alignSelf: 'center', left: -15, marginTop: 10 },
 });
 
-/** Says what pushes are good for, before the phone asks for the permission. */
+/** Explains what push notifications are for, before the system asks for the permission. */
 export function PushPermissionRequest({ isOpen, onClose, user }: PushPermissionRequestProps) {
   const { activate, isActivating } = useActivatePushes(user, onClose);
   const refuse = () => {

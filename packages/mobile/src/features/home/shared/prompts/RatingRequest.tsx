@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   picture: { width: 220, height: 90, alignSelf: 'center', marginTop: 20 },
 });
 
-/** Asks a delighted customer to rate the app in the store. */
+/** Asks a satisfied customer to rate the app in the store. */
 export function RatingRequest({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const rate = async () => {
     await attempt(setRated);

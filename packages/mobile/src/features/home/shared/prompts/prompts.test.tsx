@@ -25,7 +25,7 @@ beforeEach(async () => {
   onClose.mockClear();
   window.standInSettings = { push: { requestable: true } };
   await openCamillesPhone();
-  // Each sign-in tells of the phone by itself.
+  // Each sign-in already registers the device for push notifications: wait for that request.
   await until(() => requestsOf('PUT /user').length > 0);
   marketplace.requests.length = 0;
 });
@@ -34,8 +34,8 @@ afterEach(() => {
   return closePhone();
 });
 
-// Before anybody has answered: this phone asks only once.
-it('asks about pushes five seconds after there is a reason to', async () => {
+// Runs before the tests that answer the prompt, because it opens only once on each device.
+it('asks for push notifications five seconds after it is enabled', async () => {
   jest.useFakeTimers();
   const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   const { result, rerender } = await renderHook(usePushPermissionsRequest, {
@@ -49,8 +49,8 @@ it('asks about pushes five seconds after there is a reason to', async () => {
   expect(result.current.isPushPermissionRequestModalOpen).toBe(true);
 });
 
-describe('the question about pushes', () => {
-  const ask = () =>
+describe('the prompt for push notifications', () => {
+  const renderPrompt = () =>
     render(
       <PushPermissionRequest isOpen onClose={onClose} user={getCurrentUser(store.getState())} />,
       withProviders(store),
@@ -59,18 +59,21 @@ describe('the question about pushes', () => {
   it.each([
     ['granted', 'notifications_accepted', 1],
     ['refused', 'notifications_refused', 0],
-  ] as const)('%s: is told to those concerned', async (answer, event, subscriptions) => {
-    standIns.push.permission(answer);
-    await ask();
-    await press(/Activate/);
-    await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
-    expect(getLastMessengerEvent()).toBe(event);
-    expect(requestsOf('PUT /user')).toHaveLength(subscriptions);
-  });
+  ] as const)(
+    'tracks that the permission is %s, and registers the device only if it is granted',
+    async (answer, event, subscriptions) => {
+      standIns.push.permission(answer);
+      await renderPrompt();
+      await press(/Activate/);
+      await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+      expect(getLastMessengerEvent()).toBe(event);
+      expect(requestsOf('PUT /user')).toHaveLength(subscriptions);
+    },
+  );
 
-  it('ends also when the marketplace does not answer, and when it is put off', async () => {
+  it('closes when the server does not respond, and when the customer postpones it', async () => {
     marketplace.injectFault('PUT /user', { drop: true });
-    await ask();
+    await renderPrompt();
     await press(/Activate/);
     await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
     await press(/Later/);
@@ -79,7 +82,7 @@ describe('the question about pushes', () => {
   });
 });
 
-it('sends a delighted customer to the store, and remembers it', async () => {
+it('opens the store for a rating, and remembers that the customer has rated', async () => {
   await AsyncStorage.setItem(RATING_REQUEST_DATA, JSON.stringify({ orderId: 'order_1', rated: false }));
   await render(<RatingRequest isOpen onClose={onClose} />);
   await press(/Our pleasure/);

@@ -6,7 +6,7 @@ import { attempt } from '@/integrations/attempt';
 import { notificationsResponse } from '@/integrations/messenger/messengerEvents';
 import { hasPermission, requestPermission } from '@/integrations/push/pushService';
 
-/** Has the phone ask for the permission, and makes it the one that gets the customer's pushes. */
+/** Asks for the permission, then registers this device for the customer's push notifications. */
 export const useActivatePushes = (user: User | undefined, afterAnswer: () => void) => {
   const dispatch = useAppDispatch();
   const { value: isActivating, setTrue: begin, setFalse: end } = useBoolean(false);
@@ -14,7 +14,7 @@ export const useActivatePushes = (user: User | undefined, afterAnswer: () => voi
   const activate = async () => {
     begin();
     await attempt(() => requestPermission(true));
-    // Those who were sent to the settings of the phone answered there.
+    // Checked again, because the customer may have answered in the system settings.
     const isGranted = Boolean(await attempt(hasPermission));
     notificationsResponse(isGranted);
     if (isGranted) await attempt(() => dispatch(actions.users.pushNotificationsSubscribed(user)));

@@ -3,10 +3,10 @@ import { attempt } from '@/integrations/attempt';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
 import { useLegacyModal } from '@/ui/modals/useLegacyModal';
 
-/** Customers first see what they came for. */
+/** Gives customers time to look at the screen first. */
 const DELAY_MS = 5000;
 
-/** Asks for pushes a moment after the screen shows something worth a push. */
+/** Opens the request for push notifications a few seconds after `isEnabled` becomes true. */
 export const usePushPermissionsRequest = ({ isEnabled }: { isEnabled: boolean }) => {
   const [isPushPermissionRequestModalOpen, open, closePushPermissionRequestModal] = useLegacyModal();
   const [isDue, setIsDue] = useState(false);
