@@ -31,7 +31,10 @@ export const useIsTopLoaded = ({ isSignedIn, areNewsAwaited }: Top) => {
     };
     checkFetches();
     // Unsubscribes once the top has loaded: later requests belong to other screens.
-    return queryClient.getQueryCache().subscribe(checkFetches);
+    return queryClient.getQueryCache().subscribe(({ type }) => {
+      // React forbids state updates while another component renders, which is when queries are added.
+      if (type === 'updated') checkFetches();
+    });
   }, [isWaiting, areNewsAwaited]);
   useEffect(() => {
     if (!isWaiting) return;

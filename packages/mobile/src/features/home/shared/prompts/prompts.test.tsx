@@ -60,7 +60,7 @@ describe('the prompt for push notifications', () => {
     ['granted', 'notifications_accepted', 1],
     ['refused', 'notifications_refused', 0],
   ] as const)(
-    'tracks that the permission is %s, and registers the device only if it is granted',
+    'tracks a %s permission, and registers the device only if it was granted',
     async (answer, event, subscriptions) => {
       standIns.push.permission(answer);
       await renderPrompt();
