@@ -16,9 +16,9 @@ const expired = { status: 401, body: { error: 'Your session has expired' } };
 it.each([
   ['the connection breaks', /^Network error/, () => marketplace.injectFault(SESSION, { drop: true })],
   ['the session has expired', expired.body.error, () => marketplace.mockResponse(SESSION, expired)],
-  ['no cookie comes', /^An unknown error/, () => marketplace.mockResponse(SESSION, { body: {} })],
-  ['the page does not load', /^Network error/, () => standIns.fail('webView')],
-])('says why the customer area does not open: %s', async (_, reason, prepare) => {
+  ['the server sends no cookie', /^An unknown error/, () => marketplace.mockResponse(SESSION, { body: {} })],
+  ['the page fails to load', /^Network error/, () => standIns.fail('webView')],
+])('shows an error when %s', async (_, reason, prepare) => {
   prepare();
   await render(<AuthenticatedWebview path="/" exitEvents={[]} onLeave={jest.fn()} />, withProviders(store));
   await screen.findByText(reason);

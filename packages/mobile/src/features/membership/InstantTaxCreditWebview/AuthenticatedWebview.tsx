@@ -11,14 +11,14 @@ import { useWebViewHistory } from './useWebViewHistory';
 export type ExitEvent = { message: string; callback: () => void };
 
 type AuthenticatedWebviewProps = {
-  /** Begins with "/", and may hold a query. */
+  /** Starts with "/", and may contain a query string. */
   path: string;
-  /** What the page may say to the app. */
+  /** The messages that the page can send to the app. */
   exitEvents: ExitEvent[];
   onLeave: () => void;
 };
 
-/** A page of the customer area on the web site, where the customer is signed in already. */
+/** Opens a page of the website's customer area with the customer's session. */
 export function AuthenticatedWebview({ path, exitEvents, onLeave }: AuthenticatedWebviewProps) {
   const customerArea = useAppSelector(routesSelector)?.customer_area;
   const { cookie, error, fail, retry } = useCustomerAreaCookie();

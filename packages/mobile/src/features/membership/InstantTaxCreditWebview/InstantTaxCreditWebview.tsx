@@ -12,11 +12,11 @@ import { useExitEvents } from './useExitEvents';
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white100 } });
 
-/** The tax credit belongs to the request from which an order came. */
+/** The website needs the id of the original request, even if a pro has accepted it since. */
 const getPath = (booking: Booking) =>
   `${route('instant_tax_credit_how_it_works')}?${formatQuery({ potential_public_id: getPotentialId(booking) })}`;
 
-/** Where the customer opens the account that the tax credit needs. Only its pages lead back. */
+/** Web pages to create the account that the tax credit requires. Only their own buttons lead back to the app. */
 export function InstantTaxCreditWebview() {
   const navigation = useMainStackNavigation();
   const { booking } = useMainStackRoute<'InstantTaxCreditWebview'>().params ?? {};

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({ column: { flex: 1, justifyContent: 'center', 
 
 type PageLoadErrorProps = { error: unknown; onRetry: () => void; onLeave: () => void };
 
-/** The page can't be opened. This screen has no header, so the way back stands here. */
+/** Shown if the page can't be opened. Includes a back button, because the screen has no header. */
 export const PageLoadError = ({ error, onRetry, onLeave }: PageLoadErrorProps) => (
   <View style={styles.column}>
     <Alert type="error" content={getAlertLines(error)} />

@@ -1,4 +1,4 @@
-/** The pages of the customer area that set up the tax credit. The app opens the first, which leads to the others. */
+/** Pages of the customer area that set up the tax credit. The app opens "how it works", which links to the next. */
 const ROUTES = {
   root: '/',
   instant_tax_credit_how_it_works: '/credit-impot-instantane/comment-ca-marche',

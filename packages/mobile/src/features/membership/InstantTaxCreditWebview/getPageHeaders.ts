@@ -1,7 +1,7 @@
 import { buildConfig } from '@/data/config/buildConfig';
 import { isProduction } from '@/data/config/environment';
 
-/** Opens the page as the signed-in customer. The web sites for tests ask for a password of their own. */
+/** The cookie contains the customer's session. Staging websites also require basic authentication. */
 export const getPageHeaders = (cookie: string): Record<string, string> => {
   const credentials = buildConfig.STAGING_HTTP_AUTH_CREDENTIALS;
   return {

@@ -3,13 +3,13 @@ import { unknownErrorText } from '@/data/http/errorTexts';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 
-/** Each visit gets a cookie of its own: a page opened with an old one would load again in the middle. */
+/** Fetches a new cookie for each visit, because replacing a cached one would reload the open page. */
 export const useCustomerAreaCookie = () => {
   const dispatch = useAppDispatch();
   const [cookie, setCookie] = useState<string>();
   const [error, setError] = useState<unknown>();
 
-  const ask = useCallback(async () => {
+  const fetchCookie = useCallback(async () => {
     setCookie(undefined);
     setError(undefined);
     try {
@@ -22,8 +22,8 @@ export const useCustomerAreaCookie = () => {
   }, [dispatch]);
 
   useEffect(() => {
-    ask();
-  }, [ask]);
+    fetchCookie();
+  }, [fetchCookie]);
 
-  return { cookie, error, fail: setError, retry: ask };
+  return { cookie, error, fail: setError, retry: fetchCookie };
 };

@@ -22,11 +22,11 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
   return useMemo(() => {
     const returnToBooking = () => {
       if (booking) forgetBooking(toBookingParams(booking));
-      // The page may say it twice: the booking below stays open.
+      // The page may send its message twice, but the app must go back only once.
       if (isStillInFront()) navigation.goBack();
     };
     const optIn = () => {
-      // The account exists from now on: the next booking need not set it up again.
+      // The customer now has the account: with fresh data, the next booking does not ask for it again.
       dispatch(actions.users.fetchCustomer());
       returnToBooking();
     };

@@ -3,12 +3,12 @@ import { BackHandler } from 'react-native';
 import { isAndroid } from '@/data/config/device';
 import type { WebViewHandle } from '@/integrations/webView/webView';
 
-/** Android's back button goes back a page, as long as there is one. */
+/** Lets Android's back button go back in the history of the web page. */
 export const useWebViewHistory = () => {
   const webView = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
 
-  // The latest listener is asked first: before the one of the screen, which lets nobody out.
+  // Android calls the latest listener first: this one runs before the screen's, which ignores the back button.
   useEffect(() => {
     if (!isAndroid() || !canGoBack) return;
     const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {

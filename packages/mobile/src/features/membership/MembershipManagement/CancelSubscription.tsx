@@ -16,15 +16,14 @@ const t = translate('screens.membership_management');
 
 const styles = StyleSheet.create({ error: { marginHorizontal: 20, marginBottom: 30 } });
 
-/** Ends a membership that is paid for, once the customer has confirmed it. */
+/** Cancels a paid membership, after a confirmation. */
 export function CancelSubscription({ publicId }: { publicId: string }) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const track = useTrackMembershipManagement();
   const { isOpen, open, close } = useModalObject();
   const isStillInFront = useIsStillInFront();
-  // Also for those who have gone back meanwhile. After a failure it may have ended all the same, with the answer
-  // lost on its way.
+  // Refetch the membership even if the request fails: the server may have cancelled it although the response was lost.
   const { cancelMembership, isCancellingMembership, cancelMembershipErrors } = useDeleteMembershipMutation(
     () => dispatch(actions.users.fetchMembership()),
   );

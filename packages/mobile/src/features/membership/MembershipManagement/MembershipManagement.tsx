@@ -7,8 +7,8 @@ import { resetNavigationToAccountScreen } from '@/navigation/resets';
 import { MemberScreen } from './MemberScreen';
 
 /**
- * A membership may end while its screen is open, for instance in the billing portal. A booking that a push has
- * brought in front of it stays there.
+ * Goes back to the account tab if the membership ends while this screen is open, for instance in the billing portal.
+ * Waits for the focus, so as not to close a booking that a push notification has opened on top.
  */
 export function MembershipManagement() {
   const navigation = useMainStackNavigation();

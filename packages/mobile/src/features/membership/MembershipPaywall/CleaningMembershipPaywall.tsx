@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 
 type CleaningMembershipPaywallProps = { prices: CleaningPrices; actions: PaywallActions };
 
-/** With a regular cleaning the club is free; with a single one it is sold. */
+/** The club is free with a regular cleaning, but has a price with a single one. */
 export function CleaningMembershipPaywall({ prices, actions }: CleaningMembershipPaywallProps) {
   const user = useAppSelector(getCurrentUser);
   const duration = useAppSelector(getBasketDuration);

@@ -6,7 +6,7 @@ import { CleaningMembershipPaywall } from './CleaningMembershipPaywall';
 import { usePaywallActions } from './usePaywallActions';
 import { WellnessMembershipPaywall } from './WellnessMembershipPaywall';
 
-/** Offers the club to whoever is putting a booking together. */
+/** Offers the club during a booking. */
 export function MembershipPaywall() {
   const universeReference = useAppSelector(getUniverseRef);
   const prices = useBasketPrices();

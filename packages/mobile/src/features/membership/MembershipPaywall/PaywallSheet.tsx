@@ -10,26 +10,26 @@ import type { PaywallActions } from './usePaywallActions';
 
 const t = translate('modals.membership_paywall.logo');
 
-/** The lettering is highest where it ends, under the icon. */
+/** Space above the logo, whose highest letters are right below the close icon. */
 const BELOW_CLOSE_ICON = 100;
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
   scrolled: { paddingBottom: BOTTOM_WRAPPER_BORDER_RADIUS },
-  // The content passes under the round corners of the panel.
+  // The content scrolls behind the rounded corners of the bottom panel.
   underPanel: { marginBottom: -BOTTOM_WRAPPER_BORDER_RADIUS },
 });
 
 type PaywallSheetProps = {
   actions: PaywallActions;
-  /** Somebody to whom the club is free has nothing to answer. */
+  /** False if the club is free for the customer, who then has nothing to decide. */
   hasButtons: boolean;
   header: ReactNode;
-  /** Under the header. */
+  /** Content below the header. */
   children: ReactNode;
 };
 
-/** The offer of the club over the whole screen. */
+/** A full-screen dialog that offers the club. */
 export function PaywallSheet({ actions, hasButtons, header, children }: PaywallSheetProps) {
   const dialog = useFocusInside();
   return (

@@ -8,7 +8,7 @@ const t = translate('modals.membership_paywall');
 
 type Offer = { isFree: boolean; prices: CleaningPrices; duration?: number | null };
 
-/** Until the customer has chosen how long the cleaning takes, an hour has to do. */
+/** Shows the saving per hour until the customer has chosen a duration. */
 export const getCleaningTitle = ({ isFree, prices, duration }: Offer) => {
   if (isFree) return t('.title.for_free');
   const { reduction, hourlyPriceReduction } = prices.membership;

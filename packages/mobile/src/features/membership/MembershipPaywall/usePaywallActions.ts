@@ -10,7 +10,7 @@ import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export type PaywallActions = ReturnType<typeof usePaywallActions>;
 
-/** The three ways out of the offer. The basket remembers an answer; to close is none. */
+/** Accepts, refuses or closes the offer. Closing it leaves the customer's choice in the basket unchanged. */
 export const usePaywallActions = () => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(getCurrentUser);
@@ -22,9 +22,9 @@ export const usePaywallActions = () => {
     eventType: Parameters<typeof trackMembershipEvent>[0]['eventType'],
     isRequested?: boolean,
   ) => {
-    // While the sheet slides away, its other buttons can still be pressed.
+    // During the closing animation, the other buttons can still be pressed.
     if (!isStillInFront()) return;
-    // A payment that has begun keeps its price.
+    // The price must not change during a payment.
     if (isRequested !== undefined && !isPayingNow())
       dispatch(setBasketAttributeValue('isMembershipRequested', isRequested));
     closeMembershipPaywall();

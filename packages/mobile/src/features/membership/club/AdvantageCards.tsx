@@ -6,7 +6,7 @@ import { getMembershipAdvantages } from './getMembershipAdvantages';
 
 const styles = StyleSheet.create({ column: { width: '100%', gap: 10 } });
 
-/** What members get, one card each. */
+/** One card for each advantage of the membership. */
 export const AdvantageCards = () => (
   <View style={styles.column}>
     {getMembershipAdvantages(getCurrentCountry()).map((advantage) => (

@@ -13,11 +13,11 @@ type Kind = keyof typeof CLUB_LOGOS;
 
 type ClubLogoProps = {
   kind: Kind;
-  /** Which lettering would just fill the space that this one takes. */
+  /** Scales the logo to the size of another one. */
   sizeOf?: Kind;
 };
 
-/** The name of the club, in the language of the app. */
+/** The name of the club as a logo, in the language of the app. */
 export function ClubLogo({ kind, sizeOf = kind }: ClubLogoProps) {
   const language = getI18nLocale() === 'fr' ? 'fr' : 'en';
   const { width, height, path } = CLUB_LOGOS[kind][language];

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/ui/images/images';
 
 type TolvikClubContainerProps = {
-  /** What stands above the lettering. */
+  /** Padding above the logo. */
   spaceAbove: number;
   children?: ReactNode;
 };
@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center' },
 });
 
-/** The coloured head of every screen of the club. */
+/** The coloured header of the screens about the club. */
 export const TolvikClubContainer = ({ spaceAbove, children }: TolvikClubContainerProps) => (
   <View style={[styles.header, { paddingTop: spaceAbove }]}>
     <View style={StyleSheet.absoluteFill}>

@@ -1,4 +1,4 @@
-/** The name of the club in heavy letters, as an invitation and for members, in the size in which it is drawn. */
+/** SVG paths and sizes of the logos: `join` invites customers to the club, `member` is for members. */
 export const CLUB_LOGOS = {
   join: {
     en: {

@@ -10,9 +10,9 @@ it.each<[string, boolean, Partial<BasketState>, boolean, boolean]>([
   ['a haircut', true, {}, false, true],
   ['a member', false, {}, true, true],
   ['a cleaning', false, { universe: 'cleaning' }, false, true],
-  ['a booking that is changed', false, { mode: 'modifyPrestations' }, false, true],
-  ['where the club is not sold', false, {}, false, false],
-])('speaks of the club by itself (%s): %s', async (_, expected, basket, hasMembership, isSold) => {
+  ['a change of a booking', false, { mode: 'modifyPrestations' }, false, true],
+  ['a haircut while the club is not on sale', false, {}, false, false],
+])('opens the paywall automatically for %s: %s', async (_, expected, basket, hasMembership, isSold) => {
   queryClient.setQueryData(FEATURES_QUERY_KEY, { membership_subscription: isSold });
   const store = createStore();
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: basket });

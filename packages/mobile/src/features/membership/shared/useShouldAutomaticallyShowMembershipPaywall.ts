@@ -3,7 +3,7 @@ import { useFeature } from '@/data/queries/features';
 import { getMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 
-/** Whether the last step before a wellness booking speaks of the club by itself. */
+/** Whether the last step of a wellness booking opens the paywall without a press. */
 export const useShouldAutomaticallyShowMembershipPaywall = ({
   hasMembership,
 }: {

@@ -15,7 +15,7 @@ import { boxShadow } from '@/ui/tokens/shadows';
 import { MembershipUniverseCard } from './MembershipUniverseCard';
 
 const styles = StyleSheet.create({
-  // Its foot lies under the round corners of the basket.
+  // The bottom of the card is hidden behind the rounded corners of the basket.
   docked: {
     ...boxShadow.normal,
     borderTopLeftRadius: BORDER_RADIUS_BOTTOM_SHEET,
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** What the club saves on the services that the customer is choosing. */
+/** Shows how much the club saves on the selected services. */
 export function DockedMembershipCard({ universe }: { universe: Universe }) {
   const { shouldShowMembershipCard, hasMembership, ...card } = useMembershipProps(universe.reference, {
     isDisplayedAsPreview: true,

@@ -29,24 +29,24 @@ const openStep = async (universe: UniverseReference) => {
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('lets whoever chooses massages join the club at once', async () => {
+it('adds the membership to the basket from the massage steps', async () => {
   await openStep('massage');
   await fireEvent.press(screen.getByRole('switch'));
   expect(hasOrWantsMembership(store.getState())).toBe(true);
   expect(screen.getByRole('switch')).toBeChecked();
 });
 
-describe('where cleanings are chosen', () => {
+describe('in the cleaning steps', () => {
   const chooseCleaning = () =>
     act(() => store.dispatch(actions.basket.setBasketAttributeValue('cleaningPrestation', regularCleaning)));
 
-  it('speaks of the club to nobody but members', async () => {
+  it('hides the club from customers who are not members', async () => {
     await openStep('cleaning');
     await chooseCleaning();
     expect(screen.queryByText(/Tolvik Club/)).toBeNull();
   });
 
-  it('waits for a choice before it tells members what they save', async () => {
+  it('shows members their saving only after they have chosen a cleaning', async () => {
     await store.dispatch(actions.users.signin(CAMILLE));
     await openStep('cleaning');
     expect(screen.queryByText(/Tolvik Club/)).toBeNull();

@@ -6,7 +6,7 @@ import { DockedMembershipCard } from './DockedMembershipCard';
 
 type MembershipScreenProps = Omit<ComponentProps<typeof ScreenLayout>, 'ref'>;
 
-/** The frame of the steps where services are chosen, with the club's offer between them and the basket. */
+/** Layout of the steps in which services are selected, with the card of the club above the basket. */
 export function MembershipScreen(props: MembershipScreenProps) {
   const universe = useAppSelector(getCurrentUniverse);
   return (

@@ -13,7 +13,7 @@ type MembershipUniverseCardProps = MembershipCardProps & {
   cleaningPrestation?: CleaningPrestation;
 };
 
-/** Just after another universe is chosen, the prices may still be those of the one before: then no card is right. */
+/** Renders nothing while the prices still belong to the universe that was selected before. */
 export const MembershipUniverseCard = ({
   universe,
   prices,
@@ -26,7 +26,7 @@ export const MembershipUniverseCard = ({
     return (
       <WellnessMembershipCard {...card} universe={universe} basketContent={basketContent} prices={prices} />
     );
-  // Until the cleanings on offer are there, none is chosen, and the club saves nothing on it.
+  // No cleaning is selected before the list of cleanings has loaded, so there is no saving to show.
   if (isCleaning(universe) && prices.kind === 'cleaning' && cleaningPrestation)
     return (
       <CleaningMembershipCard

@@ -9,7 +9,7 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.booking_infos.instant_tax_credit.modal');
 
-/** What the customer pays from then on. */
+/** Explains what the customer will pay without the tax credit. */
 export const getText = ({ universe, weekly_recurrence, total_price }: Booking) => {
   const amount = formatPrice(total_price);
   if (isChildcareReference(universe)) return t('.text_childcare', { amount });

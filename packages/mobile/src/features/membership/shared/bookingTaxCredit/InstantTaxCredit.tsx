@@ -7,7 +7,7 @@ import {
 import { useIsInstantTaxCreditInMaintenance } from '../taxCredit/useIsInstantTaxCreditInMaintenance';
 import { type InstantTaxCreditProps, TaxCreditSwitch } from './TaxCreditSwitch';
 
-/** Lets the customer pay only half of what they booked for themselves, or the whole of it again. */
+/** Switches the tax credit of a booking on and off. Not for bookings made for somebody else. */
 export const InstantTaxCredit = memo(function InstantTaxCredit({ booking, user }: InstantTaxCreditProps) {
   const { universe, youngest_child_age: youngestChildAge, booking_for_self } = booking;
   const isInMaintenance = useIsInstantTaxCreditInMaintenance();

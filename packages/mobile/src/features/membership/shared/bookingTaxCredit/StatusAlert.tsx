@@ -14,7 +14,7 @@ const styles = StyleSheet.create({ texts: { flex: 1, alignItems: 'flex-start', g
 
 type StatusAlertProps = TaxCreditState & { error?: Error | null; universeReference: string };
 
-/** Where the customer stands with the tax credit. The last failure comes first. */
+/** The status of the tax credit, or the error if the latest change has failed. */
 export function StatusAlert({ error, universeReference, ...state }: StatusAlertProps) {
   if (error)
     return (

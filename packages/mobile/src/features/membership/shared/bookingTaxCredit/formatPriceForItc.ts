@@ -3,7 +3,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { formatPrice, formatPricePerSession, formatPricePerWeek } from '@tolvik/common/format/prices';
 
-/** What is left to pay once the state has paid its half. */
+/** The customer's part of the price, after the tax credit. */
 export const formatPriceForItc = (booking: Booking) => {
   const price = booking.total_price_after_itc;
   if (isChildcareReference(booking.universe)) return formatPricePerWeek(price);

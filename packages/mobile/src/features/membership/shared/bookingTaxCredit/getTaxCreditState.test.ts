@@ -2,23 +2,33 @@ import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking
 import type { Booking } from '@tolvik/common/bookings/types';
 import { getTaxCreditState } from './getTaxCreditState';
 
-const wanted = { instant_tax_credit_interested: true };
+const requested = { instant_tax_credit_interested: true };
 const account = { tolvik_care_pairing_initialized: true };
 const unpaidSession = { potential: { created_at: '2026-06-01 12:00:00', has_not_debited_orders: true } };
 
 it.each<[string, 'on' | 'pending' | 'off', boolean, Booking]>([
-  ['wanted, but without an account yet', 'off', true, { ...cleaningOrder, ...wanted }],
-  ['wanted, with a new account', 'pending', true, { ...cleaningOrder, ...wanted, user: account }],
+  ['requested without an account', 'off', true, { ...cleaningOrder, ...requested }],
   [
-    'wanted, with an account that works',
+    'requested with an account that is not active yet',
+    'pending',
+    true,
+    { ...cleaningOrder, ...requested, user: account },
+  ],
+  [
+    'requested with an active account',
     'on',
     true,
-    { ...cleaningOrder, ...wanted, user: { ...account, tolvik_care_pairing_done: true } },
+    { ...cleaningOrder, ...requested, user: { ...account, tolvik_care_pairing_done: true } },
   ],
-  ['not wanted', 'off', true, { ...cleaningOrder, user: account }],
-  ['while a session is still to be paid', 'off', false, { ...cleaningOrder, ...unpaidSession }],
-  ['after the end', 'pending', false, { ...haircutPotential, ...wanted, user: account, stage: 'Cancelled' }],
-])('%s: the credit is "%s", and may be switched: %s', (_, credit, canSwitch, booking) => {
+  ['not requested', 'off', true, { ...cleaningOrder, user: account }],
+  ['of a booking with an unpaid session', 'off', false, { ...cleaningOrder, ...unpaidSession }],
+  [
+    'of a cancelled booking',
+    'pending',
+    false,
+    { ...haircutPotential, ...requested, user: account, stage: 'Cancelled' },
+  ],
+])('a tax credit %s is "%s", and can be changed: %s', (_, credit, canSwitch, booking) => {
   const state = getTaxCreditState(booking);
   expect(state).toMatchObject({
     isInterestedAndPairingDone: credit === 'on',

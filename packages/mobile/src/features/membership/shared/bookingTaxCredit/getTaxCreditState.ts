@@ -2,7 +2,7 @@ import { isPotential } from '@tolvik/common/bookings/bookingType';
 import { isCancelled } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 
-/** How far the customer has come with the tax credit of a booking, and whether they may still change it. */
+/** The status of a booking's tax credit, and whether the customer can still change it. */
 export const getTaxCreditState = (booking: Booking) => {
   const { tolvik_care_pairing_initialized: hasAccount, tolvik_care_pairing_done: isAccountActive } =
     booking.user ?? {};
@@ -13,7 +13,7 @@ export const getTaxCreditState = (booking: Booking) => {
     isInterestedAndPairingDone,
     isInterestedAndPairingPending,
     isITCActivated: isInterestedAndPairingDone || isInterestedAndPairingPending,
-    // A session that still has to be paid keeps the terms it was held under.
+    // The tax credit can't change between a session and its payment.
     isAbleToSwitchActivationForITC:
       !isCancelled(booking) && (isPotential(booking) || !booking.potential?.has_not_debited_orders),
   };

@@ -6,7 +6,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { useIsStillInFront } from '@/navigation/useIsStillInFront';
 
-/** Without an account for it, the credit is switched on in two steps: the wish, then the account on the web site. */
+/** Saves the customer's choice. If they have no account for the tax credit yet, then opens the website to create it. */
 export const useSwitchTaxCredit = (booking: Booking, user?: User) => {
   const navigation = useMainStackNavigation();
   const isStillInFront = useIsStillInFront();

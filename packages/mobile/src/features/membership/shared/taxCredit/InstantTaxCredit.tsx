@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
 });
 
-/** Lets the customer pay only half of a cleaning. */
+/** Switch for the tax credit, with which the customer pays only half of a cleaning. */
 export function InstantTaxCredit({
   isInstantTaxCreditSelected,
   setIsInstantTaxCreditSelected,

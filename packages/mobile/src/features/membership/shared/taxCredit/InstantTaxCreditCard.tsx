@@ -9,7 +9,7 @@ import { InstantTaxCreditIllustration } from './InstantTaxCreditIllustration';
 const t = translate('screens.location_selection.instant_tax_credit');
 
 const ILLUSTRATION_SIZE = 67;
-const SIDES = 100;
+const HORIZONTAL_MARGINS = 100;
 
 type InstantTaxCreditCardProps = { openModal: () => void; universeReference: string };
 
@@ -19,12 +19,12 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 5 },
 });
 
-/** Tells early that the state pays half, with more on demand. */
+/** Announces the tax credit in an early step of the booking, with a button for details. */
 export function InstantTaxCreditCard({ openModal, universeReference }: InstantTaxCreditCardProps) {
   const { width } = useWindowDimensions();
   return (
     <Card color={colors.cream100} style={styles.card}>
-      <View style={[styles.row, { maxWidth: width - SIDES }]}>
+      <View style={[styles.row, { maxWidth: width - HORIZONTAL_MARGINS }]}>
         <InstantTaxCreditIllustration
           width={ILLUSTRATION_SIZE}
           height={ILLUSTRATION_SIZE}

@@ -12,7 +12,7 @@ export const InstantTaxCreditIllustration = ({ width, height, label }: InstantTa
     <Svg width={width} height={height} viewBox="0 0 67 68">
       <Ellipse cx="27" cy="64" rx="19" ry="3" fill={colors.a20ink100} />
       <Path d="M21 53v9h-4M33 53v9h4" {...INK} />
-      {/* Each edge is perforated: half circles are missing. */}
+      {/* The coupon, with half circles cut out of its edges. */}
       <Path
         d="M9 22h8a3 3 0 0 0 6 0h8a3 3 0 0 0 6 0h8v8a3 3 0 0 0 0 6v8a3 3 0 0 0 0 6v4h-8a3 3 0 0 0-6 0h-8a3 3 0 0 0-6 0h-8v-4a3 3 0 0 0 0-6v-8a3 3 0 0 0 0-6z"
         fill={colors.pink100}

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   content: { gap: 15 },
 });
 
-/** What the tax credit is, for whom, and how it is paid. */
+/** Explains what the tax credit is, who gets it, and how the customer pays. */
 export const InstantTaxCreditInfo = ({ isOpen, onClose, universeReference }: InstantTaxCreditInfoProps) => (
   <Modal
     isOpen={isOpen}

@@ -7,7 +7,7 @@ type Care = { universe: string; isRecurringChildcare?: boolean; youngestChildAge
 export const useIsEligibleForInstantTaxCreditCleaning = ({ universe }: Pick<Care, 'universe'>) =>
   useFeature('instant_tax_credit') && isCleaningReference(universe);
 
-/** For younger children, families are helped in another way. */
+/** Families with younger children get a childcare allowance instead. */
 export const useIsEligibleForInstantTaxCreditChildcare = ({
   universe,
   isRecurringChildcare = false,

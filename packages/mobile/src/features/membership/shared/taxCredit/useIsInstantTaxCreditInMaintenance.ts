@@ -1,5 +1,5 @@
 import { useBooleanVariant } from '@/integrations/experiments/useVariant';
 
-/** While the state's own service is down, nobody can ask for the credit. */
+/** True while the state's service is down, and the tax credit can't be requested. */
 export const useIsInstantTaxCreditInMaintenance = () =>
   useBooleanVariant('cst-instant-tax-credit-maintenance-mode');
