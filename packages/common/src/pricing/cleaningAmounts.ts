@@ -3,10 +3,10 @@ import { roundAmounts } from './roundAmounts';
 import { getAppointmentSurchargeReason, HOURLY_SURCHARGE } from './surcharges';
 import type { CleaningAmounts, HourlyAppointment } from './types';
 
-const HOURS_BEFORE_DURATION_IS_CHOSEN = 2;
+const DEFAULT_CLEANING_HOURS = 2;
 
 export const getCleaningHours = (duration: HourlyAppointment['duration']) =>
-  duration ? duration / 60 : HOURS_BEFORE_DURATION_IS_CHOSEN;
+  duration ? duration / 60 : DEFAULT_CLEANING_HOURS;
 
 /**
  * Computes all amounts of a cleaning from its hourly price.

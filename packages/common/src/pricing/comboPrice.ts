@@ -4,7 +4,7 @@ import type { ComboPrice, ZoneNumber } from './types';
 
 /** What a combo price depends on. */
 export type ComboContext = {
-  /** All prestations of its category in the catalogue. */
+  /** All prestations of the category in the catalogue. */
   categoryPrestations: Prestation[];
   /** What the same person books in this category. */
   bookedPrestations: string[];
