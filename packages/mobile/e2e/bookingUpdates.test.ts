@@ -24,7 +24,7 @@ const openAsCamille = async () => {
 };
 
 describe('a booking', () => {
-  it('turns from a request into an order while its screen is open, and celebrates', async () => {
+  it('turns from a request into an order while its screen is open, and shows the celebration', async () => {
     const { page, sandbox, open, show, tap, press, goBack, arriveAt } = await openAsCamille();
     const request = findBooking(sandbox, 'haircut');
     await open(request);
@@ -42,7 +42,7 @@ describe('a booking', () => {
     await arriveAt('Bookings');
   });
 
-  it('is replaced by the next one, and its dialogs close', async () => {
+  it('is replaced when a push opens another one, and its dialogs close', async () => {
     const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
     await open(findBooking(sandbox, 'haircut', ['proAccepts', 'proIsLate']));
     await press(/est en retard, que faire/);

@@ -279,7 +279,7 @@ describe('a counter-proposal', () => {
     const app = await openBooking('haircut');
     await app.press('Accept a time slot');
     await app.page.getByRole('radio').first().click();
-    app.sandbox.state.events.offersLapse(app.bookingId);
+    app.sandbox.state.events.offersExpire(app.bookingId);
     await app.press('Accept');
     const notice = app.page.getByRole('dialog', { name: "This proposal isn't available anymore" });
     await notice.getByText(/still searching for a hairdresser/).waitFor();

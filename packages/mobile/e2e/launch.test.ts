@@ -88,11 +88,11 @@ describe('the launch', () => {
   });
 });
 
-it('keeps the tabs and the way back when a screen or a sheet cannot be rendered', async () => {
+it('keeps the tabs and the back button when a screen or a sheet fails to render', async () => {
   const { page } = await openApp({ language: 'en' });
   const goBack = page.getByRole('button', { name: 'Back' });
   for (const route of ['PauseRecurrenceConfirmation', 'PrestationDetailsModal'] as const) {
-    // Neither can do without its parameters.
+    // Both throw an error without their parameters.
     await page.evaluate((name) => window.app?.open(name, {}), route);
     await page.getByText('An unknown error occurred').waitFor();
     await goBack.click();

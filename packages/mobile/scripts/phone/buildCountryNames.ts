@@ -1,6 +1,6 @@
 /**
- * Generates the names of the countries with a calling code: `npx node packages/mobile/scripts/phone/buildCountryNames.ts`.
- * The JavaScript engine on phones does not have them in all languages.
+ * Generates the names of the countries with a calling code, because the JavaScript engine on phones does not have them
+ * in all languages: `npx node packages/mobile/scripts/phone/buildCountryNames.ts`
  */
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';

@@ -1,5 +1,6 @@
 /**
- * Generates the app's pictures: `npx node packages/mobile/scripts/pictures/buildPictures.ts`, or only the files that you name.
+ * Generates the app's pictures, or only the files that you name:
+ * `npx node packages/mobile/scripts/pictures/buildPictures.ts universes/haircut.jpg`
  *
  * The compositions are in `scenes.ts` and `catalogueScenes.ts`. To replace one, save your own drawing with the same
  * proportions next to this script, such as `own/universes/haircut.jpg.svg`.

@@ -36,7 +36,7 @@ export const requestEvents = (state: Memory) => {
     proAccepts(id: string) {
       const potential = waiting(id);
       const pro = choosePro(potential);
-      if (!pro) throw refuse('None of the pros whom the customer wants is free then');
+      if (!pro) throw refuse('No pro whom the customer accepts is free at that time');
       const isReplacement = sessionsOf(state, id).length > 0;
       const [order] = acceptPotential(state, potential, pro.public_id);
       settleNotifications(state, id);
@@ -61,7 +61,7 @@ export const requestEvents = (state: Memory) => {
 
     proOffersOtherTimes(id: string, comment?: string) {
       const potential = waiting(id);
-      if (!potential.wantsOtherTimes) throw refuse('The customer wants no other times');
+      if (!potential.wantsOtherTimes) throw refuse('The customer does not accept other times');
       const pro = choosePro(potential) ?? findAnyPro(potential);
       const { appointment } = potential.details;
       if (!appointment) throw refuse('This request has no appointment');
@@ -82,17 +82,17 @@ export const requestEvents = (state: Memory) => {
       return [push('potential', 'new_counter_proposal', potential)];
     },
 
-    offersLapse(id: string) {
+    offersExpire(id: string) {
       const potential = waiting(id);
       potential.counterProposals = [];
       settleNotifications(state, id);
       return [push('potential', 'counter_proposal_expired', potential)];
     },
 
-    onlyProStaysSilent(id: string) {
+    onlyProDoesNotAnswer(id: string) {
       const potential = waiting(id);
       const wanted = potential.proChoices.find(({ choice }) => choice === 'only');
-      if (!wanted) throw refuse('The customer would take any pro');
+      if (!wanted) throw refuse('The customer accepts any pro');
       notify(state, {
         customer: potential.customer,
         category: 'proposal_exclusive_pro_no_response',
