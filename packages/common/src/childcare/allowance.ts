@@ -29,6 +29,6 @@ export const getAllowanceMessage = (youngestChildAge: YoungestChildAge | null | 
     ? '.no_allowance_message.children_older_than_six'
     : '.no_allowance_message.childcare_caf_allowance_min_hours_by_month';
 
-/** The year whose income decides on the allowance: last year, except in 2021, when it was still 2019. */
+/** The year whose income determines the allowance: last year, except in 2021, when it was still 2019. */
 export const allowanceReferenceYear = (date = localDateTime()) =>
   date.year() === 2021 ? 2019 : date.year() - 1;

@@ -29,7 +29,7 @@ const findTimeError = (time: string | null, { name, other, isOtherEmpty }: TimeF
 
 const getDay = (minute: number) => Math.floor(minute / MINUTES_IN_DAY);
 
-const formatRange = ({ start, end }: Range) => ({
+const formatTimes = ({ start, end }: Range) => ({
   start: formatMinuteOfDay(start),
   end: formatMinuteOfDay(end),
 });
@@ -37,7 +37,7 @@ const formatRange = ({ start, end }: Range) => ({
 const findRangeError = (range: Range) => {
   const { start, end } = range;
   if (getDay(start) !== getDay(end)) return t('.errors.ends_at.too_late');
-  if (start >= end) return t('.errors.range.incorrect', formatRange(range));
+  if (start >= end) return t('.errors.range.incorrect', formatTimes(range));
   if (end - start < RECURRING_SCHEDULE_MIN_DURATION * 60) return t('.errors.range.too_short');
 };
 
@@ -58,7 +58,7 @@ const findDayErrors = (schedules: EditedSchedule[]) => {
     if (rangeError) return [...timeErrors, rangeError];
     const overlapErrors = accepted
       .filter(overlaps(range))
-      .map(() => t('.errors.range.overlap', formatRange(range)));
+      .map(() => t('.errors.range.overlap', formatTimes(range)));
     accepted.push(range);
     return [...timeErrors, ...overlapErrors];
   });

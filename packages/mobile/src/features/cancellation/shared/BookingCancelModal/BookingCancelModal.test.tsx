@@ -1,16 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { openMainStack } from '../../../../../jest/openMainStack';
 import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
 import { BookingCancelModal } from './BookingCancelModal';
 
-beforeEach(async () => {
-  await openPhone();
-  setDateLocale();
-});
+beforeEach(openPhone);
 afterEach(closePhone);
 
 const INFO = 'GET /customer/orders/cancellation_info';
