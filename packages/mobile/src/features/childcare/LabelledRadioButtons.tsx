@@ -7,7 +7,7 @@ const styles = StyleSheet.create({ question: { gap: 10 } });
 
 type LabelledRadioButtonsProps<Option> = ComponentProps<typeof RadioButtons<Option>> & { label: string };
 
-/** A question whose few short answers stand side by side under it. */
+/** A question with a row of short answers below. */
 export const LabelledRadioButtons = <Option,>({ label, ...choice }: LabelledRadioButtonsProps<Option>) => (
   <View role="group" aria-label={label.trim()} style={styles.question}>
     <Text.MDBold>{label}</Text.MDBold>

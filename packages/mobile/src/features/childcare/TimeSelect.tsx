@@ -11,7 +11,7 @@ type TimeSelectProps = Pick<
   onChange: (time: string | null) => void;
 };
 
-/** A time of the day. One that has left the choices since, with another day or another start, stays in the field. */
+/** Keeps showing the selected time when it is no longer among the choices, for instance after a change of the day. */
 export const TimeSelect = ({ choices, value, onChange, ...field }: TimeSelectProps) => (
   <Select
     {...field}

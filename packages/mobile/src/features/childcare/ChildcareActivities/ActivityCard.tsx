@@ -4,12 +4,12 @@ import { isSmallDevice } from '@/data/config/device';
 import { Text } from '@/ui/typography/Text';
 import { CheckboxCard } from './CheckboxCard';
 
-/** The staging server names pictures that only the public one has. */
+/** The staging server sends its own image URLs, but the images exist only on the public server. */
 const getPicture = (address: string) => address.replace('staging', 'www');
 
 const styles = StyleSheet.create({
   content: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center', gap: 5, padding: 10 },
-  // Clear of the square in the corner, and of a title of two lines.
+  // Leaves room for the checkbox in the corner, and for a title of two lines.
   picture: { width: isSmallDevice() ? '55%' : '70%', aspectRatio: 1 },
 });
 

@@ -10,7 +10,7 @@ type CheckboxCardProps = {
   value: boolean;
   onChange: (value: boolean) => void;
   children: ReactNode;
-  /** Stands under the content. Inside of what is pressed, screen readers would not find it. */
+  /** Rendered below the pressable area, because screen readers can't reach an input inside it. */
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, padding: GAP },
 });
 
-/** What the nanny does with the children. */
+/** Selects what the nanny should do with the children. */
 export function ChildcareActivities() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

@@ -40,7 +40,7 @@ export const OtherActivityCard = ({
         value={comment}
         onChangeText={onComment}
         onFocus={() => !isTicked && onChange(true)}
-        // Whoever only passes by with the Tab key could not go on: an activity of one's own needs words.
+        // Focus ticks the card. If Tab leaves the field empty, untick it: a ticked card requires a comment.
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Tab' && !comment && onChange(false)}
         style={styles.comment}
       />

@@ -1,12 +1,12 @@
 import type { ActivityOffer, BasketActivity } from '@tolvik/common/childcare/types';
 
-/** What the family describes in its own words. */
+/** The activity that the customer describes in a comment. */
 export const OTHER = 'other';
 
 export const toggleKind = (kinds: string[], kind: string, isTicked: boolean) =>
   isTicked ? [...kinds, kind] : kinds.filter((other) => other !== kind);
 
-/** In the order in which they were ticked. The universe may no longer offer one of them. */
+/** In the order in which they were ticked. The title is empty if an activity is no longer offered. */
 export const getChosenActivities = (
   kinds: string[],
   offers: ActivityOffer[],

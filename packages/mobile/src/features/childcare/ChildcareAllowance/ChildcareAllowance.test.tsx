@@ -14,8 +14,8 @@ const BASKET = {
 };
 const CREATION = 'POST /customer/potentials';
 
-const skip = async () => fireEvent.press(await screen.findByText('Skip this step'));
-const countRequests = () => marketplace.state.potentials.length;
+const skipStep = async () => fireEvent.press(await screen.findByText('Skip this step'));
+const countPotentials = () => marketplace.state.potentials.length;
 
 let before: number;
 
@@ -23,31 +23,31 @@ beforeEach(async () => {
   await openCamillesPhone();
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: BASKET });
-  before = countRequests();
+  before = countPotentials();
   await openMainStack(store, { ChildcareRecurrentSummary: 'The request is made', ChildcareAllowance });
 });
 afterEach(closePhone);
 
-it('warns whoever asks again, when the answer got lost on its way', async () => {
+it('warns about a duplicate request when the customer retries after a lost response', async () => {
   const connect = marketplace.injectFault(CREATION, { drop: true });
-  await skip();
+  await skipStep();
   await screen.findByText(/network/i);
   connect();
-  await skip();
+  await skipStep();
   await fireEvent.press(await screen.findByText('Back'));
-  expect(countRequests()).toBe(before + 1);
+  expect(countPotentials()).toBe(before + 1);
 
-  await skip();
+  await skipStep();
   await fireEvent.press(await screen.findByText('Yes, book'));
   await screen.findByText('The request is made');
-  expect(countRequests()).toBe(before + 2);
+  expect(countPotentials()).toBe(before + 2);
 });
 
-it('asks again at once when the request never arrived', async () => {
+it('retries without a warning when the server has rejected the request', async () => {
   marketplace.mockResponse(CREATION, { status: 503, body: { errors: ['Try later'] }, times: 1 });
-  await skip();
+  await skipStep();
   await screen.findByText('Try later');
-  await skip();
+  await skipStep();
   await screen.findByText('The request is made');
-  expect(countRequests()).toBe(before + 1);
+  expect(countPotentials()).toBe(before + 1);
 });

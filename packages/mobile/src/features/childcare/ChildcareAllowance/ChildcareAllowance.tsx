@@ -13,7 +13,7 @@ const t = translate('screens.childcare_allowance');
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 10, gap: 20 } });
 
-/** The last step towards regular care: it tells what the state pays, and sends the request. */
+/** The last step of a request for regular childcare: estimates the state's allowance, then sends the request. */
 export function ChildcareAllowance() {
   const { isEligible, isScreenLoading, errors, sameSessionModal, send, skip, ...answers } = useAllowance();
   return (

@@ -18,7 +18,7 @@ type HouseholdProps = {
   answer: (answers: ChildcareAllowanceParams) => void;
 };
 
-/** Who brings up the children, and what they earn. */
+/** Asks for the marital status and the income, on which the allowance depends. */
 export function Household({ universe, childrenParams, household, answer }: HouseholdProps) {
   const { totalPrice } = useBasketPrices();
   const { maritalStatus, incomeLevel } = household;

@@ -20,11 +20,11 @@ type IncomeLevelsProps = {
   universe?: Universe;
   maritalStatus: MaritalStatus;
   childrenParams: ChildrenParams;
-  /** What a month of care costs. */
+  /** Price of one month of childcare. */
   totalPrice: Cents;
 };
 
-/** The income brackets. The chosen one tells what the state gives each month. */
+/** The income brackets. The selected one shows the monthly allowance. */
 export const IncomeLevels = ({
   selectedLevel,
   onLevelSelect,

@@ -9,7 +9,7 @@ import { SCREENS } from '@/navigation/screens';
 
 type Opening = { potential: PotentialRecord; user?: Customer; navigation: MainStackNavigation };
 
-/** Once the request is made. It stays in the basket: the summary reads it there. */
+/** Called after the request was created. The basket is not reset, because the summary reads the request from there. */
 export const openSummary = ({ potential, user, navigation }: Opening) => {
   if (potential.tracked_object_id) {
     attempt(() =>

@@ -6,8 +6,8 @@ import type { RootState } from '@/data/store/store';
 import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUser';
 
 /**
- * Asks for regular care, which is always for the customer and costs nothing yet. Gives the request, or null when it
- * was refused: the store then knows why.
+ * Creates a request for regular childcare. It is always for the customer, and does not cost anything yet.
+ * Returns null if the server rejects the request. The store then contains the errors.
  */
 export const requestCare =
   (): Operation<Promise<PotentialRecord | null>, RootState> => async (dispatch, getState) => {

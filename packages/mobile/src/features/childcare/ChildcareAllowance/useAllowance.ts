@@ -12,7 +12,7 @@ import { SCREENS } from '@/navigation/screens';
 import { openSummary } from './openSummary';
 import { useChildcareCreatePotential } from './useChildcareCreatePotential';
 
-/** Whether the state helps this family, what its household answered, and the request that follows. */
+/** State of the allowance step: the family's eligibility, the answers about the household, and the request. */
 export const useAllowance = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -26,7 +26,7 @@ export const useAllowance = () => {
   const { startCreation, isScreenLoading, errors } = useChildcareCreatePotential({
     onCreationSuccess: (potential) => openSummary({ potential, user, navigation }),
   });
-  // It costs nothing yet, but nobody wants two nannies.
+  // There is nothing to pay yet, but `useBook` also warns about duplicate requests.
   const { book, isValidating, validationErrors, sameSessionModal } = useBook({
     pay: startCreation,
     currentScreen: SCREENS.CHILDCARE_ALLOWANCE,

@@ -9,7 +9,7 @@ import { requestCare } from './requestCare';
 
 type Creation = { onCreationSuccess: (potential: PotentialRecord) => void };
 
-/** Sends the request, once. What became of earlier requests is not this screen's affair. */
+/** Sends the request only once. Ignores the errors of requests that other screens have sent. */
 export const useChildcareCreatePotential = ({ onCreationSuccess }: Creation) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -17,7 +17,7 @@ export const useChildcareCreatePotential = ({ onCreationSuccess }: Creation) => 
   const potentialCreation = useAppSelector(({ basket }) => basket.potentialCreation);
   const [isStarted, setIsStarted] = useState(false);
 
-  // Whoever lost sight of the request would make another one.
+  // Keep the customer here while the request is pending. Otherwise they might send it a second time.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {

@@ -18,7 +18,7 @@ import { TooYoungChildModal } from './TooYoungChildModal';
 
 const t = translate('screens.childcare_child_selection');
 
-/** Younger children can't be booked for. */
+/** There is no childcare for children under three. */
 const AGES = [YOUNGEST_CHILD_AGE.BETWEEN_3_AND_6, YOUNGEST_CHILD_AGE.MORE_THAN_6];
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 10, gap: 25 } });

@@ -7,10 +7,10 @@ const DAYS = ROWS.flatMap((y) => COLUMNS.map((x) => ({ x, y })));
 const ONE_DAY = 5;
 
 type CalendarIllustrationProps = {
-  /** Its upper left corner. */
+  /** Position of the upper left corner. */
   x: number;
   y: number;
-  /** All days are ticked, or one of them. */
+  /** Ticks all days instead of a single one. */
   isEveryDay?: boolean;
 };
 

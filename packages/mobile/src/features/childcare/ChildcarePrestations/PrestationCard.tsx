@@ -30,7 +30,7 @@ export function PrestationCard({ mode, onSelection }: PrestationCardProps) {
   const explication = t(`.${mode}.explication`);
   return (
     <Card
-      // Browsers go by all that the card says: a name that leaves some of it out would mislead them.
+      // In browsers, the accessible name must contain all the visible text, so no label replaces it.
       accessibilityLabel={Platform.select({ web: undefined, default: title })}
       accessibilityHint={explication}
       onPress={onSelection}

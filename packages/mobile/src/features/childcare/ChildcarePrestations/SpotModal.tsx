@@ -9,7 +9,7 @@ const t = translate('screens.childcare_prestations.spot_modal');
 
 type SpotModalProps = { isOpen: boolean; close: () => void; onSelection: (care: Care) => void };
 
-/** Asks whether the nanny comes by day or in the evening, which have other hours and prices. */
+/** Asks for daytime or evening childcare, which differ in hours and prices. */
 export function SpotModal({ isOpen, close, onSelection }: SpotModalProps) {
   const choose = (care: Care) => () => {
     onSelection(care);

@@ -35,7 +35,7 @@ it.each<[Care | undefined, Care, string[]]>([
   ['recurring_childcare', 'babysitting_day', [...APPOINTMENT_FIELDS, ...KIND_SPECIFIC_FIELDS]],
   ['recurring_childcare', 'recurring_childcare', []],
   [undefined, 'recurring_childcare', []],
-])('after %s, %s forgets %j', async (before, care, expected) => {
+])('a change from %s to %s resets %j', async (before, care, expected) => {
   const basketContent = before ? [{ reference: 'babysitting', prestations: [before] }] : [];
   store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { ...ANSWERS, basketContent } });
   const answers = store.getState().basket;

@@ -12,7 +12,7 @@ import type { RootState } from '@/data/store/store';
 
 export type Care = typeof RECURRING_CHILDCARE | typeof BABYSITTING_DAY | typeof BABYSITTING_NIGHT;
 
-/** Holds for either regular or occasional care, and would go along with any. */
+/** Answers given for regular childcare don't apply to occasional childcare, nor the other way round. */
 const KIND_SPECIFIC_FIELDS = [
   'activities',
   'isBookingForSelf',
@@ -21,7 +21,7 @@ const KIND_SPECIFIC_FIELDS = [
   'potentialValidation',
 ] as const;
 
-/** What was answered for another kind of care is forgotten, as far as it does not hold for this one. */
+/** Selects a kind of childcare, and resets the earlier answers that don't apply to it. */
 export const chooseCare =
   (care: Care): Operation<void, RootState> =>
   (dispatch, getState) => {

@@ -9,7 +9,7 @@ const Picture = ({ children }: { children: ReactNode }) => (
   </Svg>
 );
 
-/** Eyes and a smile, around the given middle. */
+/** Eyes and a smile, centred on `x` and `y`. */
 const Face = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle cx="-4" cy="-2" r="1.3" fill={colors.ink100} />
@@ -18,7 +18,7 @@ const Face = ({ x, y }: { x: number; y: number }) => (
   </G>
 );
 
-/** Two hands on the edges of a sheet. */
+/** Two hands that hold the calendar. */
 const Hands = ({ y, left, right = left }: { y: number; left: string; right?: string }) => (
   <>
     <Circle cx="8" cy={y} r="3" fill={left} />

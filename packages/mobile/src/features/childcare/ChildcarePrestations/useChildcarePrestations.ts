@@ -5,7 +5,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { type Care, chooseCare } from './chooseCare';
 
-/** The kind of care decides on the steps that follow. */
+/** The next screen depends on the kind of childcare. */
 export const useChildcarePrestations = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({ details: { marginVertical: 20 } });
 
 export function ChildcareRecurrentAppointmentSchedules() {
   const week = useWeeklySchedules();
-  // On the smallest phones, a range needs all the room there is.
+  // Smaller margins on small screens, so that the time fields fit.
   const margins = { paddingHorizontal: isSmallDevice() ? 10 : 20 };
   return (
     <PotentialStepWrapper withBasket={false} withKeyboard nextDisabled={!week.canContinue} onNext={week.goOn}>

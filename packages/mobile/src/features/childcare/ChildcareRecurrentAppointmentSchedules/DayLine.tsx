@@ -24,13 +24,13 @@ const styles = StyleSheet.create({
   line: { paddingVertical: 10, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   name: { width: 92, paddingVertical: 13 },
-  // The longest name just fits: the times need the rest.
+  // Just wide enough for the longest name, to leave more room for the times.
   narrow: { width: 87 },
   schedules: { flex: 1, gap: 10 },
   add: { alignSelf: 'flex-end', marginVertical: 8 },
 });
 
-/** The ranges of one day of the week. */
+/** The time ranges of one weekday. */
 export const DayLine = memo(function DayLine({ weekday, values, errors = [], setForm }: DayLineProps) {
   const dayName = formatWeekDay(weekday.index);
   const change = (edit: (schedules: EditedSchedule[]) => EditedSchedule[]) =>

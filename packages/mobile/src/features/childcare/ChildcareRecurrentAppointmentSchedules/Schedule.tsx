@@ -11,7 +11,7 @@ import { TimeField } from './TimeField';
 const t = translate('screens.childcare_recurrent_appointment_schedules');
 
 type ScheduleProps = {
-  /** Its place among the ranges of its day. */
+  /** Position among the time ranges of the day. */
   index: number;
   value: EditedSchedule;
   dayName: string;
@@ -25,7 +25,7 @@ const GAP = 5;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
-  // As wide without its second button, so that the fields of a day stand in line.
+  // The width of two buttons, even in a row with only one, so that the fields of a day are aligned.
   buttons: { flexDirection: 'row', gap: GAP, marginLeft: GAP, width: 2 * ICON_BUTTON_DEFAULT_SIZE + GAP },
   stacked: { flexDirection: 'column', width: ICON_BUTTON_DEFAULT_SIZE },
 });

@@ -6,11 +6,11 @@ import { TimeSelect } from '../TimeSelect';
 
 type TimeFieldProps = {
   name: string;
-  /** What a screen reader says in place of the placeholder. */
+  /** Read by screen readers instead of the placeholder. */
   label: string;
   placeholder: string;
   value: string | null;
-  /** The first and the last time on offer, as "HH:mm". */
+  /** The first and the last time to choose from, as "HH:mm". */
   min: string;
   max: string;
   onChange: (time: string | null) => void;

@@ -8,15 +8,15 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 
-/** When the family needs a nanny each week: edited here, and put into the basket on the way on. */
+/** The weekly schedule while it is edited. Saved in the basket when the customer continues. */
 export const useWeeklySchedules = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const known = useAppSelector(({ basket }) => basket.schedules);
-  const knownDetails = useAppSelector(({ basket }) => basket.availabilities);
+  const savedSchedules = useAppSelector(({ basket }) => basket.schedules);
+  const savedAvailabilities = useAppSelector(({ basket }) => basket.availabilities);
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-  const [form, setForm] = useState(() => formSchedules(known));
-  const [availabilities, setAvailabilities] = useState(knownDetails ?? '');
+  const [form, setForm] = useState(() => formSchedules(savedSchedules));
+  const [availabilities, setAvailabilities] = useState(savedAvailabilities ?? '');
   const notEnoughHours = useBoolean(false);
   const errors = useMemo(() => validateSchedules(form), [form]);
 

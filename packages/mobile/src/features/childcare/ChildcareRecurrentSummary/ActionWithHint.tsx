@@ -4,7 +4,7 @@ import { Text } from '@/ui/typography/Text';
 
 const styles = StyleSheet.create({ column: { width: '100%', alignItems: 'center', gap: 5 } });
 
-/** A way to go on, and what it is good for. */
+/** A button with an explanation below. */
 export const ActionWithHint = ({ hint, ...button }: ButtonProps & { hint: string }) => (
   <View style={styles.column}>
     <Button size="lg" hasFullWidth {...button} />

@@ -14,7 +14,7 @@ export const CHILDCARE_RECURRENT_SUMMARY_CALL_ME_BACK_TEST_ID =
 
 type CallMeBackProps = { potentialPublicId: string; user?: UserRecord };
 
-/** Has us call the customer today, once. */
+/** Asks our team to call the customer back today. */
 export function CallMeBack({ potentialPublicId, user }: CallMeBackProps) {
   const mode = useAppSelector(getBasketMode);
   const { callMeBack, callMeBackError, isCallMeBackLoading, isCallMeBackSuccess } = useCallMeBackMutation();

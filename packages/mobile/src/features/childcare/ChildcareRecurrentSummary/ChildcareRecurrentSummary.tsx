@@ -51,7 +51,7 @@ function CreatedRequest() {
   return potential ? <RequestSummary potential={potential} /> : null;
 }
 
-/** The request for regular care is made: there is no way back into its steps. */
+/** Shown after the request was sent, so the customer can't go back to the previous steps. */
 export function ChildcareRecurrentSummary() {
   const navigation = useMainStackNavigation();
   useLayoutEffect(() => navigation.setParams({ hideBackButton: true }), [navigation]);

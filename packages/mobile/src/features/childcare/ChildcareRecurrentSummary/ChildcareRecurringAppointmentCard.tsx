@@ -38,7 +38,7 @@ type ChildcareRecurringAppointmentCardProps = {
   user?: UserRecord;
 };
 
-/** Where regular care goes on: with a person, or with a search at once. */
+/** The next steps after the request: a call or a meeting with our team, or a direct search for a nanny. */
 export function ChildcareRecurringAppointmentCard({
   onBookingButtonClick,
   onLaunchResearchClick,

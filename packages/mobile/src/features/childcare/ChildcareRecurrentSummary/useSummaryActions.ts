@@ -9,7 +9,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetPotentialCreationFormAction } from '@/navigation/resets';
 import { getRecurringChildcareZohoUrl } from './nannySurvey';
 
-/** What a family can do about its request. */
+/** What the buttons of the summary do. */
 export const useSummaryActions = (potential: PotentialRecord) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

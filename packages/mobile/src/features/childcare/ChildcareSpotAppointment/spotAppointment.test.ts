@@ -7,8 +7,8 @@ import { checkSpotAppointment, getTimeChoices } from './spotAppointment';
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
 const day = localDateTime('2027-03-05');
-const by = (care: 'day' | 'night', minimum = '2027-03-02T09:00:00') => ({
-  isNightCare: care === 'night',
+const createCare = (time: 'day' | 'night', minimum = '2027-03-02T09:00:00') => ({
+  isNightCare: time === 'night',
   minimumAppointment: localDateTime(minimum),
 });
 
@@ -18,7 +18,10 @@ it.each([
   ['night', '22:00', '00:00', 120],
   ['night', '23:00', '01:00', 120],
 ] as const)('accepts care by %s from %s to %s', (care, startTime, endTime, duration) => {
-  const { startError, endError, appointment } = checkSpotAppointment({ day, startTime, endTime }, by(care));
+  const { startError, endError, appointment } = checkSpotAppointment(
+    { day, startTime, endTime },
+    createCare(care),
+  );
   expect([startError, endError]).toEqual([undefined, undefined]);
   expect(appointment?.duration).toBe(duration);
   expect(appointment?.start.format('D HH:mm')).toBe(`5 ${startTime}`);
@@ -36,22 +39,21 @@ it.each([
   ['night', '00:30', '01:00', 'The start time must be after 18:30', undefined],
   ['night', '20:00', '01:15', undefined, 'The end time must be before 01:00'],
 ] as const)('refuses care by %s from %s to %s', (care, startTime, endTime, startError, endError) => {
-  expect(checkSpotAppointment({ day, startTime, endTime }, by(care))).toEqual({
+  expect(checkSpotAppointment({ day, startTime, endTime }, createCare(care))).toEqual({
     startError,
     endError,
     appointment: undefined,
   });
 });
 
-it('offers the times that are left of the first day, every quarter of an hour', () => {
-  const care = by('day', '2027-03-05T14:10:00');
+it('offers the remaining times of the first day in steps of 15 minutes', () => {
+  const care = createCare('day', '2027-03-05T14:10:00');
   const { start, end } = getTimeChoices({ day, startTime: '15:00', endTime: null }, care);
   expect([start[0], start.at(-1), end[0]]).toEqual(['14:15', '23:59', '15:00']);
   expect(checkSpotAppointment({ day, startTime: '09:00', endTime: '16:00' }, care).startError).toBe(
     'The start time must be after 14:10',
   );
-  expect(getTimeChoices({ day, startTime: null, endTime: null }, by('night')).start.slice(-2)).toEqual([
-    '00:45',
-    formatStandardTime(localDateTime('2027-03-06T01:00:00')),
-  ]);
+  expect(
+    getTimeChoices({ day, startTime: null, endTime: null }, createCare('night')).start.slice(-2),
+  ).toEqual(['00:45', formatStandardTime(localDateTime('2027-03-06T01:00:00'))]);
 });

@@ -28,7 +28,7 @@ const isInRange = (field: string, date: DateTime, lower: DateTime, upper?: DateT
     upper && beforeThanOrEqual(field, upper, getStandardTimeFormat),
   )(date);
 
-/** When care can take place on a day. */
+/** The earliest and the latest time for childcare on a day. */
 const getBounds = (day: DateTime, { isNightCare, minimumAppointment }: Care) => {
   const { start, end } = getDefaultSpotTimeRange(isNightCare);
   return {
@@ -37,7 +37,7 @@ const getBounds = (day: DateTime, { isNightCare, minimumAppointment }: Care) => 
   };
 };
 
-/** The times to choose from. */
+/** The start and end times to choose from. */
 export const getTimeChoices = ({ day, startTime }: SpotChoice, care: Care) => {
   const { earliest, latest } = getBounds(day, care);
   const start = startTime ? setTime(day, startTime) : undefined;
@@ -47,7 +47,7 @@ export const getTimeChoices = ({ day, startTime }: SpotChoice, care: Care) => {
   };
 };
 
-/** The first thing that is wrong with either time, and the appointment when nothing is. */
+/** Returns the first error of each time, or the appointment if both times are valid. */
 export const checkSpotAppointment = ({ day, startTime, endTime }: SpotChoice, care: Care) => {
   const { earliest, latest } = getBounds(day, care);
   const start = setTime(day, startTime ?? '');

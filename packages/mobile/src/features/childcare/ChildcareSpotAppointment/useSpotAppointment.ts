@@ -13,7 +13,7 @@ import { checkSpotAppointment, getTimeChoices } from './spotAppointment';
 type Times = { startTime: string | null; endTime: string | null };
 const NO_TIMES: Times = { startTime: null, endTime: null };
 
-/** The one day and the hours for which a nanny is needed. */
+/** State of the step that selects the day and the hours of a single session. */
 export const useSpotAppointment = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -22,7 +22,7 @@ export const useSpotAppointment = () => {
   const minimumAppointment = useAppSelector(getMinimumAppointment);
   const isNightCare = useAppSelector(getFirstPrestation) === BABYSITTING_NIGHT;
 
-  const [known] = useState(() =>
+  const [saved] = useState(() =>
     primary && duration && !primary.isBefore(minimumAppointment)
       ? {
           day: primary,
@@ -31,9 +31,9 @@ export const useSpotAppointment = () => {
         }
       : undefined,
   );
-  const [day, setDay] = useState<DateTime | undefined>(known?.day);
-  const [times, setTimes] = useState<Times>(known ?? NO_TIMES);
-  /** Nobody is told off before they have chosen anything. */
+  const [day, setDay] = useState<DateTime | undefined>(saved?.day);
+  const [times, setTimes] = useState<Times>(saved ?? NO_TIMES);
+  /** Errors are hidden until the customer has selected a time. */
   const [isTouched, setIsTouched] = useState(false);
 
   const care = { isNightCare, minimumAppointment };
