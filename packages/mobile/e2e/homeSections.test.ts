@@ -120,7 +120,7 @@ describe('the dialogs on the home screen', () => {
       standIns: { push: { granted: true } },
       storage: { NPS_LAST_UPDATE: '2026-01-15T10:00:00.000+01:00' },
       prepare: ({ state }) => {
-        const camille = state.accounts.find(FRENCH_CUSTOMER.email);
+        const camille = state.accounts.findByEmail(FRENCH_CUSTOMER.email);
         const order = state.orders.find(
           ({ stage, customer }) => stage === 'Done' && customer === camille?.user.public_id,
         );

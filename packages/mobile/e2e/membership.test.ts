@@ -23,7 +23,7 @@ const openAs = (membership: Partial<Membership> | null, options: Options) =>
     customer: FRENCH_CUSTOMER,
     ...options,
     prepare: (sandbox) => {
-      const user = sandbox.state.accounts.find(FRENCH_CUSTOMER.email)?.user;
+      const user = sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user;
       if (user) user.membership = membership && { ...(user.membership as Membership), ...membership };
       options?.prepare?.(sandbox);
     },
@@ -49,7 +49,10 @@ describe('the club', () => {
     assert.equal(await page.evaluate(() => window.app?.getBasket().isMembershipRequested), true);
     await page.getByRole('button', { name: /^Book/ }).click();
     await waitForRoute(page, 'BookingShow');
-    assert.equal(sandbox.state.accounts.find(FRENCH_CUSTOMER.email)?.user.membership?.status, 'requested');
+    assert.equal(
+      sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user.membership?.status,
+      'requested',
+    );
     assert.deepEqual(errors, []);
   });
 
@@ -100,7 +103,7 @@ describe('the club', () => {
     const { page, sandbox } = await openAs({}, { route: 'MembershipManagement' });
     await page.getByRole('button', { name: 'Manage my subscription' }).click();
     assert.ok((await readCalls(page)).includes('browser open'));
-    const user = sandbox.state.accounts.find(FRENCH_CUSTOMER.email)?.user;
+    const user = sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user;
     const portal = `${sandbox.url}/pages/billing-portal?member=${user?.membership?.public_id}`;
     await fetch(portal, { method: 'POST' });
     assert.equal(user?.membership, null);
@@ -178,7 +181,7 @@ describe('the instant tax credit', () => {
         time: '2027-03-02T09:00:00Z',
         appointment: '2027-03-05 10:00:00',
         prepare: ({ state }) => {
-          const user = state.accounts.find(FRENCH_CUSTOMER.email)?.user;
+          const user = state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user;
           if (user) user.tolvik_care_pairing_initialized = hasAccount;
         },
       });

@@ -21,7 +21,7 @@ describe('the account tab', () => {
     await page.getByText('Nom refusé').waitFor();
     assert.equal(await lastName.inputValue(), 'Grand');
 
-    const saved = { ...sandbox.state.accounts.find(FRENCH_CUSTOMER.email)?.user, last_name: 'GRAND' };
+    const saved = { ...sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user, last_name: 'GRAND' };
     sandbox.mockResponse('PUT /user', { status: 200, body: { data: saved }, times: 1 });
     await press(page, 'Enregistrer');
     await press(page, 'Informations personnelles');
@@ -66,6 +66,6 @@ describe('the account tab', () => {
     await page.getByRole('tab', { name: 'Book', selected: true }).waitFor();
     await page.getByRole('tab', { name: 'My Account' }).click();
     await page.getByLabel('Password', { exact: true }).waitFor();
-    assert.equal(sandbox.state.accounts.find(BRITISH_CUSTOMER.email), undefined);
+    assert.equal(sandbox.state.accounts.findByEmail(BRITISH_CUSTOMER.email), undefined);
   });
 });

@@ -26,7 +26,7 @@ export const createAccounts = (first: Account[]) => {
 
   return {
     get: (publicId: string) => accounts.get(publicId),
-    find: (email: string) =>
+    findByEmail: (email: string) =>
       [...accounts.values()].find(({ user }) => user.email.toLowerCase() === email.trim().toLowerCase()),
     findByMembership: (publicId: string) =>
       [...accounts.values()].find(({ user }) => user.membership?.public_id === publicId),

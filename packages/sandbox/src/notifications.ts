@@ -17,7 +17,7 @@ export const notify = ({ notifications }: Pick<Memory, 'notifications'>, news: N
 };
 
 /** Marks the notifications about a booking as done: the customer has reacted, or no longer can. */
-export const settleNotifications = ({ notifications }: Pick<Memory, 'notifications'>, booking: string) => {
+export const markNotificationsDone = ({ notifications }: Pick<Memory, 'notifications'>, booking: string) => {
   for (const notification of notifications) {
     if (notification.object.public_id !== booking) continue;
     notification.action_fulfilled = true;

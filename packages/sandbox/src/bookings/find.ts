@@ -23,9 +23,9 @@ const ownedBy = <Booking extends { customer: string }>(call: Call, bookings: Boo
   return bookings.filter(({ customer }) => customer === user.public_id);
 };
 
-export const potentialsOf = (call: Call) => ownedBy(call, call.state.potentials);
-export const ordersOf = (call: Call) => ownedBy(call, call.state.orders);
+export const ownPotentials = (call: Call) => ownedBy(call, call.state.potentials);
+export const ownOrders = (call: Call) => ownedBy(call, call.state.orders);
 
 /** The booking whose id is in the path. */
-export const potentialOf = (call: Call) => find(potentialsOf(call), call.params.id);
-export const orderOf = (call: Call) => find(ordersOf(call), call.params.id);
+export const potentialInPath = (call: Call) => find(ownPotentials(call), call.params.id);
+export const orderInPath = (call: Call) => find(ownOrders(call), call.params.id);

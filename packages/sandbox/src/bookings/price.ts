@@ -10,12 +10,12 @@ export const priceOf = (details: BookingDetails, day: string) => {
   const tariff = tariffOf(country, day);
   // Members of the club pay less for everything except childcare.
   const isForMembers = has_membership && universe !== 'childcare';
-  const unit = details.prestations.flat().reduce((total, reference) => {
+  const basePrice = details.prestations.flat().reduce((total, reference) => {
     const service = findService(details, reference);
     if (!service) return total;
     const price = isForMembers ? (service.memberPrice ?? memberPrice(service.price)) : service.price;
     return total + priceInZone(price, zone, tariff);
   }, 0);
-  const price = isPaidByTheHour(details) ? Math.round((unit * (duration ?? 60)) / 60) : unit;
+  const price = isPaidByTheHour(details) ? Math.round((basePrice * (duration ?? 60)) / 60) : basePrice;
   return price + surchargeOf(details);
 };

@@ -8,7 +8,7 @@ import { isPaidByTheHour } from './paidByTheHour.ts';
 import type { Order } from './records.ts';
 import { awaitsDebit, isAccepted, isRecurring, sessionsOf, upcomingSessionsOf } from './stages.ts';
 import { toBookedPro } from './toBookedPro.ts';
-import { describeDetails, describeProChoices, endOf } from './toPotential.ts';
+import { endOf, toBookingFields, toProChoices } from './toPotential.ts';
 
 const CHANGE_NOTICE_HOURS = 2;
 const TIP_HOURS = 24;
@@ -54,7 +54,7 @@ export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<Or
   const sessions = sessionsOf(state, order.potential);
   const pro = findPro(order.pro);
   return {
-    ...describeDetails(details, potential, state),
+    ...toBookingFields(details, potential, state),
     ...describeSessions(order, state),
     type: 'order',
     public_id: order.public_id,
@@ -68,7 +68,7 @@ export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<Or
       has_not_debited_orders: sessions.some(awaitsDebit),
     },
     pro: pro && toBookedPro(pro, details.universe),
-    pro_choices: describeProChoices(potential),
+    pro_choices: toProChoices(potential),
     change_request_possible: mayBeChanged(order),
     pending_change_request: order.change !== null,
     can_change_pro: isPaidByTheHour(details) && isAccepted(order),

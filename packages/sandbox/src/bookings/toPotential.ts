@@ -12,7 +12,7 @@ export const endOf = ({ appointment, duration }: BookingDetails) =>
   appointment ? addTime(appointment, { minutes: duration ?? 0 }) : null;
 
 /** The fields that requests and orders have in common. */
-export const describeDetails = (
+export const toBookingFields = (
   details: BookingDetails,
   { customer, created_at }: Potential,
   { accounts }: Memory,
@@ -30,7 +30,7 @@ export const describeDetails = (
 };
 
 /** Once the customer accepts other pros too, the choice "only" becomes "if_possible". */
-export const describeProChoices = ({ proChoices, switchedToOtherPros }: Potential) =>
+export const toProChoices = ({ proChoices, switchedToOtherPros }: Potential) =>
   proChoices.flatMap(({ pro, choice: original }) => {
     const found = findPro(pro);
     const choice = switchedToOtherPros && original === 'only' ? 'if_possible' : original;
@@ -42,13 +42,13 @@ export const toPotential = (
   potential: Potential,
   state: Memory,
 ): Multilingual<Serialized<PotentialRecord>> => ({
-  ...describeDetails(potential.details, potential, state),
+  ...toBookingFields(potential.details, potential, state),
   type: 'potential',
   public_id: potential.public_id,
   stage: potential.stage,
   created_at: potential.created_at,
   no_pro_time: potential.no_pro_time,
-  pro_choices: describeProChoices(potential),
+  pro_choices: toProChoices(potential),
   change_possible: isWaiting(potential),
   switched_to_preferred_pro_choice: potential.switchedToOtherPros,
 });

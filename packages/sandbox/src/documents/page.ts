@@ -10,7 +10,7 @@ border:1px solid #14143c;border-radius:28px;background:#fff;color:#14143c;font:6
 button.primary{background:#14143c;color:#fff}`;
 
 /** `content` is HTML: escape all user input in it. */
-export const page = (language: Language, title: string, content: string, status = 200) =>
+export const htmlResponse = (language: Language, title: string, content: string, status = 200) =>
   fileResponse(
     'page.html',
     `<!doctype html><html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">

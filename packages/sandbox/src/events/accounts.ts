@@ -4,7 +4,7 @@ import type { Memory } from '../memory.ts';
 /** What banks and the tax office do. `customer` is a public id or an e-mail address. */
 export const accountEvents = (state: Memory) => {
   const find = (customer: string) => {
-    const account = state.accounts.get(customer) ?? state.accounts.find(customer);
+    const account = state.accounts.get(customer) ?? state.accounts.findByEmail(customer);
     if (!account) throw new HttpError(404, { error: `There is no customer ${customer}` });
     return account;
   };

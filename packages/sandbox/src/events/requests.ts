@@ -8,7 +8,7 @@ import { HttpError } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
-import { notify, settleNotifications } from '../notifications.ts';
+import { markNotificationsDone, notify } from '../notifications.ts';
 import { findPros } from '../pros.ts';
 import { findPro, type Pro } from '../records/pros.ts';
 import { push } from './push.ts';
@@ -39,7 +39,7 @@ export const requestEvents = (state: Memory) => {
       if (!pro) throw refuse('No pro whom the customer accepts is free at that time');
       const isReplacement = sessionsOf(state, id).length > 0;
       const [order] = acceptPotential(state, potential, pro.public_id);
-      settleNotifications(state, id);
+      markNotificationsDone(state, id);
       if (!order) return [];
       addMessage(state, order, {
         category: 'information',
@@ -55,7 +55,7 @@ export const requestEvents = (state: Memory) => {
     noProIsFound(id: string) {
       const potential = waiting(id);
       potential.stage = 'No Pros';
-      settleNotifications(state, id);
+      markNotificationsDone(state, id);
       return [push('potential', 'no_pros', potential)];
     },
 
@@ -85,7 +85,7 @@ export const requestEvents = (state: Memory) => {
     offersExpire(id: string) {
       const potential = waiting(id);
       potential.counterProposals = [];
-      settleNotifications(state, id);
+      markNotificationsDone(state, id);
       return [push('potential', 'counter_proposal_expired', potential)];
     },
 

@@ -10,7 +10,7 @@ import { addTime, now } from '../clock.ts';
 import { addMessage } from '../conversations.ts';
 import { sandboxUrl, text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
-import { notify, settleNotifications } from '../notifications.ts';
+import { markNotificationsDone, notify } from '../notifications.ts';
 import { findPro } from '../records/pros.ts';
 import { push } from './push.ts';
 
@@ -37,7 +37,7 @@ export const sessionEvents = (state: Memory) => {
 
   const finish = (order: Order, stage: Order['stage']) => {
     order.stage = stage;
-    settleNotifications(state, order.public_id);
+    markNotificationsDone(state, order.public_id);
     endRecurrence(state, order);
   };
 

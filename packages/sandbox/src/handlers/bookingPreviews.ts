@@ -1,4 +1,4 @@
-import { ordersOf, potentialsOf } from '../bookings/find.ts';
+import { ownOrders, ownPotentials } from '../bookings/find.ts';
 import { isAccepted, isWaiting, nextOrderOf } from '../bookings/stages.ts';
 import { previewOrder, previewPotential } from '../bookings/toPreview.ts';
 import type { Call, Handlers } from '../http/response.ts';
@@ -8,7 +8,7 @@ const byDay = (one: { appointment?: string | null }, other: { appointment?: stri
 
 /** A regular booking is listed once, with its next session. */
 const pending = (call: Call) => {
-  const potentials = potentialsOf(call);
+  const potentials = ownPotentials(call);
   const next = potentials.map((potential) => nextOrderOf(call.state, potential));
   return [
     ...next
@@ -22,10 +22,10 @@ const pending = (call: Call) => {
 /** Accepted requests are left out: their sessions are listed instead. */
 const notPending = (call: Call) =>
   [
-    ...ordersOf(call)
+    ...ownOrders(call)
       .filter((order) => !isAccepted(order))
       .map(previewOrder),
-    ...potentialsOf(call)
+    ...ownPotentials(call)
       .filter((potential) => !isWaiting(potential) && potential.stage !== 'Accepted')
       .map(previewPotential),
   ]

@@ -1,22 +1,22 @@
 import { checkRequest } from '../bookings/checkRequest.ts';
-import { orderOf } from '../bookings/find.ts';
+import { orderInPath } from '../bookings/find.ts';
 import { readDetails } from '../bookings/readDetails.ts';
 import { mayBeChanged, toOrder } from '../bookings/toOrder.ts';
 import { type Handlers, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
-import { requestOf } from './potentials.ts';
+import { readBookingRequest } from './potentials.ts';
 import { requireAccount } from './requireAccount.ts';
 
 export const changeRequests: Handlers = {
   /** The order changes only when the pro accepts. */
   'POST /customer/orders/:id/change_requests': (call) => {
-    const order = orderOf(call);
+    const order = orderInPath(call);
     if (!mayBeChanged(order)) {
       throw invalid(
         text('Ce rendez-vous ne peut plus être modifié', 'This appointment can no longer be changed'),
       );
     }
-    const request = requestOf(call);
+    const request = readBookingRequest(call);
     const details = readDetails(request, requireAccount(call), order.details);
     checkRequest(details, call.state, order.details);
     order.change = { details, isForAll: request.update_recurrence === true };

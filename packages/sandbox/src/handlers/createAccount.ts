@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
 import { addressOf } from '../address.ts';
-import { textOf } from '../http/body.ts';
+import { getText } from '../http/body.ts';
 import { type Call, HttpError } from '../http/response.ts';
 import { getProfileErrors } from './userChecks.ts';
 
@@ -14,16 +14,16 @@ export const createAccount = (
   const home = form.country_code === 'GB' || form.country_code === 'FR' ? form.country_code : country;
   const errors = getProfileErrors(form, state, home);
   if (errors.length > 0) throw new HttpError(422, { errors });
-  const firstName = textOf(form, 'first_name');
+  const firstName = getText(form, 'first_name');
   return state.accounts.add({
     password,
     user: {
       public_id: `cus_${randomUUID()}`,
-      email: textOf(form, 'email'),
+      email: getText(form, 'email'),
       salutation: form.salutation === 'M.' ? 'M.' : 'Mme',
       first_name: firstName,
-      last_name: textOf(form, 'last_name'),
-      phone: textOf(form, 'phone'),
+      last_name: getText(form, 'last_name'),
+      phone: getText(form, 'phone'),
       date_of_birth: null,
       company: null,
       country_code: home,

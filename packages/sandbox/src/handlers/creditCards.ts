@@ -1,7 +1,7 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
-import { potentialsOf } from '../bookings/find.ts';
+import { ownPotentials } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
-import { fieldsOf, recordOf } from '../http/body.ts';
+import { getBodyFields, getBodyObject } from '../http/body.ts';
 import { type Call, type Handlers, invalid, notFound } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { newId } from '../newId.ts';
@@ -16,7 +16,7 @@ const cardsOf = (call: Call) => {
 /** The last card can't be removed while the customer has bookings to pay. */
 const isRemovable = (call: Call) =>
   cardsOf(call).length > 1 ||
-  !potentialsOf(call).some(
+  !ownPotentials(call).some(
     (potential) => isWaiting(potential) || upcomingSessionsOf(call.state, potential.public_id).length > 0,
   );
 
@@ -31,7 +31,7 @@ export const creditCards: Handlers = {
 
   'POST /customer/credit_cards': (call) => {
     const { user } = requireAccount(call);
-    const { stripe_setup_intent_id: intent } = fieldsOf(call);
+    const { stripe_setup_intent_id: intent } = getBodyFields(call);
     if (typeof intent !== 'string' || !intent) {
       throw invalid(text('Cette carte n’a pas été confirmée', 'This card has not been confirmed'));
     }
@@ -52,7 +52,7 @@ export const creditCards: Handlers = {
   /** For Apple Pay and Google Pay. */
   'POST /customer/potentials/payment_intents': (call) => {
     requireAccount(call);
-    const { amount } = recordOf(call, 'payment_intent');
+    const { amount } = getBodyObject(call, 'payment_intent');
     if (!Number.isInteger(amount) || Number(amount) <= 0) {
       throw invalid(text('Ce montant n’est pas valide', 'This amount is not valid'));
     }

@@ -1,4 +1,4 @@
-import { escapeHtml, page } from '../documents/page.ts';
+import { escapeHtml, htmlResponse } from '../documents/page.ts';
 import { type Call, type Handlers, HttpError, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { sessionCookie } from './sessions.ts';
@@ -32,7 +32,7 @@ export const customerArea: Handlers = {
     const isFrench = call.language === 'fr';
     const say = (fr: string, en: string) => (isFrench ? fr : en);
     const name = visitor(call)?.user.first_name;
-    const { status, body, headers } = page(
+    const { status, body, headers } = htmlResponse(
       call.language,
       say('L’avance immédiate du crédit d’impôt', 'The instant tax credit'),
       `${name ? `<p>${say('Bonjour', 'Hello')} ${escapeHtml(name)},</p>` : ''}<p>${say(

@@ -3,8 +3,8 @@ import type {
   AdministrativeDocumentRecord,
   AdministrativeDocuments,
 } from '@tolvik/common/administrativeDocuments';
+import { ownVisits } from '../bookings/ownVisits.ts';
 import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
-import { visitsOf } from '../bookings/visitsOf.ts';
 import { today } from '../clock.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import { type Call, type Handlers, notFound } from '../http/response.ts';
@@ -26,7 +26,7 @@ type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
  */
 const certificatesOf = (call: Call): Certificate[] => {
   const now = today('FR');
-  const certificates = visitsOf(call).flatMap((visit): Certificate[] => {
+  const certificates = ownVisits(call).flatMap((visit): Certificate[] => {
     const [year, month] = [visit.appointment.slice(0, 4), visit.appointment.slice(0, 7)];
     return [
       ...(isPaidByTheHour(visit) && year < now.slice(0, 4)
@@ -56,7 +56,7 @@ const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
 /** Previous addresses and certificates, derived from past sessions. */
 export const history: Handlers = {
   'GET /customer/previous_addresses': (call): { data: PostalAddress[] } => ({
-    data: uniqueBy(visitsOf(call), ({ address }) => address.address).map(({ address }) => address),
+    data: uniqueBy(ownVisits(call), ({ address }) => address.address).map(({ address }) => address),
   }),
 
   'GET /customer/administrative_documents': (call): { data: AdministrativeDocuments } => {

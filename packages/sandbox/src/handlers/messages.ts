@@ -1,9 +1,9 @@
 import type { BookingMessage, LatestMessage } from '@tolvik/common/bookings/messages';
-import { orderOf, potentialOf, potentialsOf } from '../bookings/find.ts';
+import { orderInPath, ownPotentials, potentialInPath } from '../bookings/find.ts';
 import { nextOrderOf } from '../bookings/stages.ts';
 import { toOrder } from '../bookings/toOrder.ts';
 import { addMessage, conversationOf } from '../conversations.ts';
-import { fieldsOf, textOf } from '../http/body.ts';
+import { getBodyFields, getText } from '../http/body.ts';
 import { type Call, type Handlers, invalid, respond } from '../http/response.ts';
 import { type Multilingual, sandboxUrl, text } from '../http/text.ts';
 import type { Message } from '../memory.ts';
@@ -21,7 +21,7 @@ const keepPicture = async ({ state }: Call, picture: File) => {
 
 export const messages: Handlers = {
   'GET /customer/messages/orders_latest': (call): Multilingual<LatestMessage>[] =>
-    potentialsOf(call)
+    ownPotentials(call)
       .flatMap((potential) => {
         const order = nextOrderOf(call.state, potential);
         const latest = order && conversationOf(call.state, order)[0];
@@ -30,16 +30,16 @@ export const messages: Handlers = {
       .sort((one, other) => other.emitted_at.localeCompare(one.emitted_at)),
 
   'GET /customer/orders/:id/messages': (call): Multilingual<BookingMessage>[] =>
-    conversationOf(call.state, orderOf(call)).map(toMessage),
+    conversationOf(call.state, orderInPath(call)).map(toMessage),
 
   'GET /customer/potentials/:id/messages': (call): Multilingual<BookingMessage>[] =>
-    conversationOf(call.state, { potential: potentialOf(call).public_id }).map(toMessage),
+    conversationOf(call.state, { potential: potentialInPath(call).public_id }).map(toMessage),
 
   'POST /customer/orders/:id/messages': async (call): Promise<Multilingual<BookingMessage>> => {
-    const order = orderOf(call);
-    const fields = fieldsOf(call);
+    const order = orderInPath(call);
+    const fields = getBodyFields(call);
     const { image } = fields;
-    const content = textOf(fields, 'message');
+    const content = getText(fields, 'message');
     const picture = image instanceof File && PHOTO.test(image.type) ? image : undefined;
     if (!content && !picture) {
       throw invalid(text('Écrivez un message ou choisissez une photo', 'Write a message or choose a photo'));
@@ -54,7 +54,7 @@ export const messages: Handlers = {
   },
 
   'PUT /customer/orders/:id/messages/mark_as_read': (call) => {
-    for (const message of conversationOf(call.state, orderOf(call))) message.user_read = true;
+    for (const message of conversationOf(call.state, orderInPath(call))) message.user_read = true;
     return {};
   },
 };

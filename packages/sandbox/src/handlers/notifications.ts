@@ -1,5 +1,5 @@
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
-import { recordOf } from '../http/body.ts';
+import { getBodyObject } from '../http/body.ts';
 import { type Handlers, notFound } from '../http/response.ts';
 import { type Multilingual, text } from '../http/text.ts';
 import { requireAccount } from './requireAccount.ts';
@@ -22,7 +22,7 @@ export const notifications: Handlers = {
     if (!notification) {
       throw notFound(text('Cette notification n’existe pas', 'There is no such notification'));
     }
-    notification.read = recordOf(call, 'notification').read === true;
+    notification.read = getBodyObject(call, 'notification').read === true;
     return {};
   },
 };

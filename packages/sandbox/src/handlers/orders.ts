@@ -1,4 +1,4 @@
-import { orderOf } from '../bookings/find.ts';
+import { orderInPath } from '../bookings/find.ts';
 import { nameServices } from '../bookings/services.ts';
 import { isAccepted } from '../bookings/stages.ts';
 import { mayBeTipped, toOrder } from '../bookings/toOrder.ts';
@@ -6,7 +6,7 @@ import { addTime, now } from '../clock.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import { type Handlers, invalid, notFound } from '../http/response.ts';
 import { text } from '../http/text.ts';
-import { settleNotifications } from '../notifications.ts';
+import { markNotificationsDone } from '../notifications.ts';
 import { pictureOfPro } from '../pros.ts';
 import { findPro } from '../records/pros.ts';
 import { jobTitle } from '../records/titles.ts';
@@ -17,10 +17,10 @@ const LATE_MINUTES = { from: 5, until: 120 };
 const LANGUAGES = [{ name: text('Français', 'French') }, { name: text('Anglais', 'English') }];
 
 export const orders: Handlers = {
-  'GET /customer/orders/:id': (call) => ({ data: toOrder(orderOf(call), call.state) }),
+  'GET /customer/orders/:id': (call) => ({ data: toOrder(orderInPath(call), call.state) }),
 
   'PUT /customer/orders/:id/alert_pro_late': (call) => {
-    const order = orderOf(call);
+    const order = orderInPath(call);
     const { appointment, country_code } = order.details;
     const start = appointment ?? '';
     const isLate =
@@ -35,7 +35,7 @@ export const orders: Handlers = {
   },
 
   'POST /customer/orders/:id/tip': (call) => {
-    const order = orderOf(call);
+    const order = orderInPath(call);
     const amount = Number(call.query.amount);
     if (!mayBeTipped(order)) {
       throw invalid(text('Il n’est plus possible de donner un pourboire', 'It is too late for a tip'));
@@ -44,12 +44,12 @@ export const orders: Handlers = {
       throw invalid(text('Ce montant n’est pas valide', 'This amount is not valid'));
     }
     order.tip_amount = amount;
-    settleNotifications(call.state, order.public_id);
+    markNotificationsDone(call.state, order.public_id);
     return { data: toOrder(order, call.state) };
   },
 
   'GET /customer/orders/:id/pro_account': (call) => {
-    const order = orderOf(call);
+    const order = orderInPath(call);
     const pro = findPro(order.pro);
     if (!pro) throw notFound(text('Ce pro n’est plus là', 'This pro has left'));
     return {
@@ -67,7 +67,7 @@ export const orders: Handlers = {
   },
 
   'GET /customer/orders/:id/download_invoices': (call) => {
-    const { public_id, stage, details } = orderOf(call);
+    const { public_id, stage, details } = orderInPath(call);
     if (stage !== 'Done') {
       throw notFound(text('Il n’y a pas encore de facture', 'There is no invoice yet'));
     }

@@ -1,5 +1,5 @@
 import type { Language } from '@tolvik/common/country';
-import { escapeHtml, page } from '../documents/page.ts';
+import { escapeHtml, htmlResponse } from '../documents/page.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import type { Call, Handlers } from '../http/response.ts';
 import { PAGES } from '../records/pages.ts';
@@ -7,9 +7,9 @@ import { findPro } from '../records/pros.ts';
 
 const show = (name: string, language: Language) => {
   const found = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
-  if (!found) return page(language, '404', '', 404);
+  if (!found) return htmlResponse(language, '404', '', 404);
   const paragraphs = found.paragraphs.map((paragraph) => `<p>${paragraph[language]}</p>`);
-  return page(language, found.title[language], paragraphs.join(''));
+  return htmlResponse(language, found.title[language], paragraphs.join(''));
 };
 
 const memberOf = ({ query, state }: Call) => state.accounts.findByMembership(String(query.member));
@@ -25,7 +25,7 @@ const showBillingPortal = (call: Call) => {
     ? `<p>${say('Abonnement en cours', 'You are subscribed')}</p>
       <form method="post"><button>${say('Résilier', 'End my subscription')}</button></form>`
     : `<p>${say('Aucun abonnement', 'No subscription')}</p>`;
-  return page(call.language, 'Tolvik Club', state + link);
+  return htmlResponse(call.language, 'Tolvik Club', state + link);
 };
 
 export const pages: Handlers = {
@@ -52,8 +52,8 @@ export const pages: Handlers = {
   'GET /pros/:id': ({ params: { id = '' }, language }) => {
     const pro = findPro(id);
     return pro
-      ? page(language, pro.first_name, `<p>${pro.intro[language]}</p>`)
-      : page(language, '404', '', 404);
+      ? htmlResponse(language, pro.first_name, `<p>${pro.intro[language]}</p>`)
+      : htmlResponse(language, '404', '', 404);
   },
 
   'GET /pages/billing-portal': showBillingPortal,

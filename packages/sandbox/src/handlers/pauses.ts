@@ -1,9 +1,9 @@
 import type { Pause } from '@tolvik/common/bookings/types';
 import { cancelOrder } from '../bookings/cancellation.ts';
-import { potentialOf } from '../bookings/find.ts';
+import { potentialInPath } from '../bookings/find.ts';
 import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
 import { addDays, dayOf, today } from '../clock.ts';
-import { fieldsOf, textOf } from '../http/body.ts';
+import { getBodyFields, getText } from '../http/body.ts';
 import { type Handlers, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
 
@@ -12,15 +12,15 @@ const DAY = /^\d{4}-\d\d-\d\d$/;
 
 export const pauses: Handlers = {
   'GET /customer/potentials/:id/pauses': (call): { data: Pause[] } => {
-    const { pauses, details } = potentialOf(call);
+    const { pauses, details } = potentialInPath(call);
     return { data: pauses.filter(({ end_date }) => end_date >= today(details.country_code)) };
   },
 
   /** Cancels the sessions within the pause. */
   'POST /customer/potentials/:id/pauses': (call) => {
-    const potential = potentialOf(call);
-    const fields = fieldsOf(call);
-    const [start, end] = [textOf(fields, 'start_date'), textOf(fields, 'end_date')];
+    const potential = potentialInPath(call);
+    const fields = getBodyFields(call);
+    const [start, end] = [getText(fields, 'start_date'), getText(fields, 'end_date')];
     if (!isRecurringCleaning(potential.details)) {
       throw invalid(
         text('Seul un ménage régulier peut être suspendu', 'Only a regular cleaning can be paused'),

@@ -2,42 +2,42 @@ import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/basket/p
 import { checkRequest } from '../bookings/checkRequest.ts';
 import { createPotential, publish, readProChoices } from '../bookings/createPotential.ts';
 import { getDuplicateWarnings } from '../bookings/duplicate.ts';
-import { potentialOf, potentialsOf } from '../bookings/find.ts';
+import { ownPotentials, potentialInPath } from '../bookings/find.ts';
 import { payFor, rememberCard } from '../bookings/payment.ts';
 import { readDetails } from '../bookings/readDetails.ts';
 import { isWaiting, nextOrderOf, sessionsOf } from '../bookings/stages.ts';
 import { toPotential } from '../bookings/toPotential.ts';
-import { recordOf } from '../http/body.ts';
+import { getBodyObject } from '../http/body.ts';
 import { type Call, type Handlers, invalid } from '../http/response.ts';
 import { type Multilingual, text } from '../http/text.ts';
 import { requestMembership } from '../membership.ts';
 import { requireAccount } from './requireAccount.ts';
 
 /** The booking request in the body, not validated yet. */
-export const requestOf = (call: Call): Partial<PotentialRequest> => recordOf(call, 'potential');
+export const readBookingRequest = (call: Call): Partial<PotentialRequest> => getBodyObject(call, 'potential');
 
 export const potentials: Handlers = {
   'POST /customer/potentials/validate': (call): Multilingual<ValidationAnswer> => {
     const { checkout } = call.state;
-    const details = readDetails(requestOf(call), requireAccount(call));
+    const details = readDetails(readBookingRequest(call), requireAccount(call));
     checkRequest(details, call.state);
     return {
       skip_preauthorization: checkout.skipPreauthorization,
       stripe_client_secret: null,
-      warnings: [...checkout.warnings, ...getDuplicateWarnings(details, potentialsOf(call))],
+      warnings: [...checkout.warnings, ...getDuplicateWarnings(details, ownPotentials(call))],
     };
   },
 
   'POST /customer/potentials': (call) => {
     const account = requireAccount(call);
-    const request = requestOf(call);
+    const request = readBookingRequest(call);
     const details = readDetails(request, account);
     checkRequest(details, call.state);
     payFor(request, details, call.state);
     rememberCard(request, account, call.state);
     if (request.membership_requested) requestMembership(account);
 
-    const isFirst = potentialsOf(call).length === 0;
+    const isFirst = ownPotentials(call).length === 0;
     const potential = publish(
       call.state,
       createPotential(account.user.public_id, details, readProChoices(request)),
@@ -53,22 +53,22 @@ export const potentials: Handlers = {
     };
   },
 
-  'GET /customer/potentials/:id': (call) => ({ data: toPotential(potentialOf(call), call.state) }),
+  'GET /customer/potentials/:id': (call) => ({ data: toPotential(potentialInPath(call), call.state) }),
 
   /** The order to show in place of a request that a pro has accepted. */
   'GET /customer/potentials/:id/orders/next': (call) => ({
-    data: { public_id: nextOrderOf(call.state, potentialOf(call))?.public_id },
+    data: { public_id: nextOrderOf(call.state, potentialInPath(call))?.public_id },
   }),
 
   'POST /customer/potentials/:id/call_me_back': (call) => {
-    const potential = potentialOf(call);
+    const potential = potentialInPath(call);
     call.state.callBackRequests.push(potential.public_id);
     return { data: { public_id: potential.public_id } };
   },
 
   'PUT /customer/potentials/:id': (call) => {
-    const potential = potentialOf(call);
-    const request = requestOf(call);
+    const potential = potentialInPath(call);
+    const request = readBookingRequest(call);
     if (Object.keys(request).join() === 'instant_tax_credit_interested') {
       for (const { details } of [potential, ...sessionsOf(call.state, potential.public_id)]) {
         details.instant_tax_credit_interested = request.instant_tax_credit_interested;

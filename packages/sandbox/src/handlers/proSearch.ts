@@ -1,11 +1,11 @@
 import { lookForAnotherPro } from '../bookings/changePro.ts';
-import { potentialOf } from '../bookings/find.ts';
+import { potentialInPath } from '../bookings/find.ts';
 import type { Potential } from '../bookings/records.ts';
 import { toPotential } from '../bookings/toPotential.ts';
-import { fieldsOf } from '../http/body.ts';
+import { getBodyFields } from '../http/body.ts';
 import { type Call, type Handlers, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
-import { settleNotifications } from '../notifications.ts';
+import { markNotificationsDone } from '../notifications.ts';
 
 const searchAgain = (call: Call, potential: Potential) => {
   lookForAnotherPro(call.state, potential);
@@ -14,11 +14,11 @@ const searchAgain = (call: Call, potential: Potential) => {
 
 /** Searches for another pro, or for more pros. */
 export const proSearch: Handlers = {
-  'PUT /customer/potentials/:id/find_new_pro': (call) => searchAgain(call, potentialOf(call)),
+  'PUT /customer/potentials/:id/find_new_pro': (call) => searchAgain(call, potentialInPath(call)),
 
   'PUT /customer/potentials/:id/pro_gender': (call) => {
-    const potential = potentialOf(call);
-    const { pro_gender } = fieldsOf(call);
+    const potential = potentialInPath(call);
+    const { pro_gender } = getBodyFields(call);
     if (pro_gender !== 'man' && pro_gender !== 'woman' && pro_gender !== 'dont_care') {
       throw invalid(text('Choisissez un homme ou une femme', 'Choose a man or a woman'));
     }
@@ -27,9 +27,9 @@ export const proSearch: Handlers = {
   },
 
   'PUT /customer/potentials/:id/exclusive_accept_other_pros': (call) => {
-    const potential = potentialOf(call);
+    const potential = potentialInPath(call);
     potential.switchedToOtherPros = true;
-    settleNotifications(call.state, potential.public_id);
+    markNotificationsDone(call.state, potential.public_id);
     return { data: toPotential(potential, call.state) };
   },
 };

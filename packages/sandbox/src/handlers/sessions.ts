@@ -1,4 +1,4 @@
-import { recordOf, textOf } from '../http/body.ts';
+import { getBodyObject, getText } from '../http/body.ts';
 import { type Handlers, HttpError, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { requireAccount } from './requireAccount.ts';
@@ -16,8 +16,8 @@ export const sessions: Handlers = {
       // Browsers hide `set-cookie` from scripts, so the browser build reads a copy of it.
       return respond(200, {}, { 'set-cookie': cookie, 'x-set-cookie': cookie });
     }
-    const user = recordOf(call, 'user');
-    const account = accounts.find(textOf(user, 'email'));
+    const user = getBodyObject(call, 'user');
+    const account = accounts.findByEmail(getText(user, 'email'));
     if (!account?.password || account.password !== user.password) {
       throw new HttpError(401, {
         error: text('Email ou mot de passe incorrect', 'Incorrect email or password'),

@@ -1,4 +1,4 @@
-import { recordOf, textOf } from '../http/body.ts';
+import { getBodyObject, getText } from '../http/body.ts';
 import { type Handlers, HttpError, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { profileOf } from '../records/socialIdentities.ts';
@@ -10,9 +10,9 @@ const PROVIDERS = ['facebook', 'google', 'apple'];
 export const socialSignIn: Handlers = {
   'POST /user/create_with_token': (call) => {
     const { accounts } = call.state;
-    const omniauth = recordOf(call, 'omniauth');
-    const provider = textOf(omniauth, 'provider');
-    const token = textOf(omniauth, 'access_token');
+    const omniauth = getBodyObject(call, 'omniauth');
+    const provider = getText(omniauth, 'provider');
+    const token = getText(omniauth, 'access_token');
     const profile = profileOf(token);
     if (!PROVIDERS.includes(provider) || !profile) {
       throw new HttpError(401, {
@@ -22,14 +22,14 @@ export const socialSignIn: Handlers = {
 
     const identity = `${provider}:${token}`;
     const known =
-      accounts.findByIdentity(identity) ?? (profile.email ? accounts.find(profile.email) : undefined);
+      accounts.findByIdentity(identity) ?? (profile.email ? accounts.findByEmail(profile.email) : undefined);
     const isSignUp = typeof call.body === 'object' && call.body !== null && 'user' in call.body;
     if (!known && !isSignUp) {
       const errors = profile.email ? [] : [text('L’e-mail est obligatoire', 'The email address is missing')];
       throw new HttpError(422, { ...profile, errors });
     }
 
-    const account = known ?? createAccount(call, { ...profile, ...recordOf(call, 'user') });
+    const account = known ?? createAccount(call, { ...profile, ...getBodyObject(call, 'user') });
     accounts.link(identity, account);
     return respond(200, toUser(account, call.state), { authorization: accounts.openSession(account) });
   },

@@ -1,5 +1,5 @@
 import type { Country } from '@tolvik/common/country';
-import { textOf } from '../http/body.ts';
+import { getText } from '../http/body.ts';
 import { type Text, text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 
@@ -24,11 +24,12 @@ export const getProfileErrors = (
   country: Country,
   own?: string,
 ) => {
-  const email = textOf(profile, 'email');
-  const errors = REQUIRED.filter(([field]) => !textOf(profile, field)).map(([, message]) => message);
+  const email = getText(profile, 'email');
+  const errors = REQUIRED.filter(([field]) => !getText(profile, field)).map(([, message]) => message);
   if (!isEmail(email)) errors.push(EMAIL_INVALID);
-  else if (email.toLowerCase() !== own?.toLowerCase() && accounts.find(email)) errors.push(EMAIL_TAKEN);
-  const zipCode = textOf(profile, 'zip_code');
+  else if (email.toLowerCase() !== own?.toLowerCase() && accounts.findByEmail(email))
+    errors.push(EMAIL_TAKEN);
+  const zipCode = getText(profile, 'zip_code');
   if (zipCode && !ZIP_CODES[country].test(zipCode)) {
     errors.push(text('Le code postal n’est pas valide', 'The postcode is not valid'));
   }

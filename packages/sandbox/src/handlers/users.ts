@@ -1,5 +1,5 @@
 import { ADDRESS_FIELDS, PLACE_FIELDS } from '../address.ts';
-import { recordOf, textOf } from '../http/body.ts';
+import { getBodyObject, getText } from '../http/body.ts';
 import { type Handlers, HttpError, invalid, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
@@ -28,8 +28,8 @@ export const users: Handlers = {
   'GET /user': (call) => toUser(requireAccount(call), call.state),
 
   'POST /user': (call) => {
-    const form = recordOf(call, 'user');
-    const password = textOf(form, 'password');
+    const form = getBodyObject(call, 'user');
+    const password = getText(form, 'password');
     if (password.length < SHORTEST_PASSWORD) {
       throw invalid(text('Le mot de passe est trop court', 'The password is too short'));
     }
@@ -42,7 +42,7 @@ export const users: Handlers = {
   'PUT /user': (call) => {
     const account = requireAccount(call);
     const { user } = account;
-    const sent = recordOf(call, 'user');
+    const sent = getBodyObject(call, 'user');
     account.device = { ...account.device, ...pick(sent, DEVICE_FIELDS) };
 
     const edited = pick(sent, EDITABLE_FIELDS);
@@ -72,14 +72,14 @@ export const users: Handlers = {
   },
 
   'POST /user/email_exists': (call) => {
-    const email = textOf(recordOf(call, 'user'), 'email');
+    const email = getText(getBodyObject(call, 'user'), 'email');
     if (!isEmail(email)) throw invalid(EMAIL_INVALID);
-    if (call.state.accounts.find(email)) throw invalid(EMAIL_TAKEN);
+    if (call.state.accounts.findByEmail(email)) throw invalid(EMAIL_TAKEN);
     return {};
   },
 
   'POST /passwords': (call) => {
-    if (!isEmail(textOf(recordOf(call, 'user'), 'email'))) throw invalid(EMAIL_INVALID);
+    if (!isEmail(getText(getBodyObject(call, 'user'), 'email'))) throw invalid(EMAIL_INVALID);
     return {
       message: text(
         'Si cet e-mail correspond à un compte, vous recevrez un lien dans quelques minutes.',

@@ -68,7 +68,7 @@ it('shows why the marketplace refuses the booking, for every format of its error
 });
 
 it('disables everything that changes the price during the payment', async () => {
-  const account = marketplace.state.accounts.find(CAMILLE.email);
+  const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
   if (account) account.user.membership = null;
   await openRecap(CAMILLE, {
     ...MASSAGE,

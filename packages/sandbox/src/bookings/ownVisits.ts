@@ -1,11 +1,11 @@
 import { addressOf } from '../address.ts';
 import type { Call } from '../http/response.ts';
 import type { Visit } from '../records/visits.ts';
-import { ordersOf } from './find.ts';
+import { ownOrders } from './find.ts';
 
 /** Past sessions, newest first. The previous pros, previous addresses and certificates are derived from them. */
-export const visitsOf = (call: Call): Visit[] =>
-  ordersOf(call)
+export const ownVisits = (call: Call): Visit[] =>
+  ownOrders(call)
     .filter(({ stage }) => stage === 'Done')
     .map(({ customer, pro, details }) => ({
       customer,
