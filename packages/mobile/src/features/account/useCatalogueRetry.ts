@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { networkErrorAlert } from '@/integrations/alerts/networkErrorAlert';
 
 /**
- * A customer from another country needs the services and prices of that country.
+ * After a sign-in, the app may need the services and prices of another country: those of the customer's account.
  * Each time the request for them fails, an alert offers to retry.
  */
 export const useCatalogueRetry = (isNeeded: boolean) => {

@@ -4,7 +4,7 @@ import { useMainStackRoute } from '@/navigation/hooks';
 
 type LoginEventType = Parameters<typeof trackLoginEvent>[0]['eventType'];
 
-/** Tells which control the customer used on the way to an account, and from where the way began. */
+/** Tracks the buttons of the sign-in and sign-up screens, with the context in which the screen was opened. */
 export const useTrackLogin = (currentScreen: 'SignIn' | 'SignupChoice' | 'Signup') => {
   const universeReference = useAppSelector(({ basket }) => basket.universe);
   const context = useMainStackRoute<typeof currentScreen>().params?.trackingContext;

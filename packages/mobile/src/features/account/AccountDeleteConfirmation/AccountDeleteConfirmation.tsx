@@ -31,7 +31,7 @@ export function AccountDeleteConfirmation() {
   const confirmation = useModalObject();
   const [dismissedErrors, setDismissedErrors] = useState<ErrorTexts>();
 
-  const [deleteAccount, isDeleting, failure] = useSubmitApi({
+  const [deleteAccount, isDeleting, deletionErrors] = useSubmitApi({
     isCalling: isLoading,
     isSuccessful: isSuccess,
     errors,
@@ -39,7 +39,7 @@ export function AccountDeleteConfirmation() {
     onSuccess: () => navigation.dispatch(resetNavigationToHome()),
     shouldResetOnSuccess: true,
   });
-  const failureLines = failure === dismissedErrors ? [] : getAlertLines(failure);
+  const errorLines = deletionErrors === dismissedErrors ? [] : getAlertLines(deletionErrors);
 
   return (
     <ScreenLayout title={t('.title')} text={t('.message')}>
@@ -80,12 +80,12 @@ export function AccountDeleteConfirmation() {
         </ModalContent>
       </Modal>
       <Modal
-        isOpen={failureLines.length > 0}
+        isOpen={errorLines.length > 0}
         title={t('.modal.error_title')}
-        primaryButton={{ children: t('.modal.ok'), onPress: () => setDismissedErrors(failure) }}
+        primaryButton={{ children: t('.modal.ok'), onPress: () => setDismissedErrors(deletionErrors) }}
       >
         <ModalContent>
-          <Text centered>{failureLines.join('\n')}</Text>
+          <Text centered>{errorLines.join('\n')}</Text>
         </ModalContent>
       </Modal>
     </ScreenLayout>

@@ -25,21 +25,21 @@ export function ProfileEditor({ user }: { user: User }) {
   const { canSave } = form;
   const { save, isSaving, serverErrors, unsavedChangesModal, leave } = useSaveProfile(form);
   const [hasInvalidFields, setHasInvalidFields] = useState(false);
-  const serverTexts = getAlertLines(serverErrors);
-  const failures = hasInvalidFields ? [t('.error'), ...serverTexts] : serverTexts;
+  const serverErrorLines = getAlertLines(serverErrors);
+  const errors = hasInvalidFields ? [t('.error'), ...serverErrorLines] : serverErrorLines;
 
-  const showEnd = useCallback(() => scrollToEnd(scrollView), []);
-  const showAddresses = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
+  const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
+  const scrollToAddress = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
   const { close } = unsavedChangesModal;
-  const showFailures = useCallback(() => {
+  const showErrors = useCallback(() => {
     close();
     scrollView.current?.scrollTo({ y: 0, animated: true });
   }, [close]);
 
-  const isRefusedByServer = serverTexts.length > 0;
+  const isRefusedByServer = serverErrorLines.length > 0;
   useEffect(() => {
-    if (isRefusedByServer) showFailures();
-  }, [isRefusedByServer, showFailures]);
+    if (isRefusedByServer) showErrors();
+  }, [isRefusedByServer, showErrors]);
 
   useEffect(() => {
     if (canSave) setHasInvalidFields(false);
@@ -48,7 +48,7 @@ export function ProfileEditor({ user }: { user: User }) {
   const saveAndLeave = () => {
     if (canSave) return save();
     setHasInvalidFields(true);
-    showFailures();
+    showErrors();
   };
 
   return (
@@ -63,8 +63,8 @@ export function ProfileEditor({ user }: { user: User }) {
         ) : undefined
       }
     >
-      <FormErrors errors={failures} />
-      <ProfileFields form={form} onLowFieldFocus={showEnd} onAddressFocus={showAddresses} />
+      <FormErrors errors={errors} />
+      <ProfileFields form={form} onLowFieldFocus={scrollDown} onAddressFocus={scrollToAddress} />
       <View style={styles.actions}>
         <Actions user={user} />
       </View>

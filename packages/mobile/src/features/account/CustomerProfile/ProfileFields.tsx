@@ -24,7 +24,7 @@ type ProfileFieldsProps = {
 
 export function ProfileFields({ form, onLowFieldFocus, onAddressFocus }: ProfileFieldsProps) {
   const { profile, edit } = form;
-  const [typed] = useState(() => {
+  const [initialTexts] = useState(() => {
     const { last_name, first_name, address_details, company, email } = profile;
     return { last_name, first_name, address_details, company, email };
   });
@@ -36,7 +36,7 @@ export function ProfileFields({ form, onLowFieldFocus, onAddressFocus }: Profile
   const chooseBirthday = useCallback((date_of_birth: string) => edit({ date_of_birth }), [edit]);
 
   return (
-    <Form initial={typed} onChange={form.type}>
+    <Form initial={initialTexts} onChange={form.editTexts}>
       <GenderSelector selected={profile.salutation} onSelect={chooseSalutation} />
       <LastName />
       <FirstName />

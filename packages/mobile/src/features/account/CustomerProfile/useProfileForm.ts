@@ -6,19 +6,22 @@ import { getTypedEdits, hasChanges, type ProfileEdits, toAddressEdits } from './
 
 /** The saved profile, with the customer's edits on top. */
 export const useProfileForm = (user: User) => {
-  const [start] = useState(user);
+  const [initialUser] = useState(user);
   const [edits, setEdits] = useState<ProfileEdits>({});
-  const [typingErrors, setTypingErrors] = useState<FieldError[]>([]);
+  const [textErrors, setTextErrors] = useState<FieldError[]>([]);
   const [phoneError, setPhoneError] = useState<string>();
   const [addressError, setAddressError] = useState<string>();
 
-  const edit = useCallback((fields: ProfileEdits) => setEdits((others) => ({ ...others, ...fields })), []);
-  const type = useCallback(
+  const edit = useCallback(
+    (fields: ProfileEdits) => setEdits((previous) => ({ ...previous, ...fields })),
+    [],
+  );
+  const editTexts = useCallback(
     (inputs: ProfileEdits, { errors }: { errors: FieldError[] }) => {
-      setEdits((others) => ({ ...others, ...getTypedEdits(inputs, start, others) }));
-      setTypingErrors(errors);
+      setEdits((previous) => ({ ...previous, ...getTypedEdits(inputs, initialUser, previous) }));
+      setTextErrors(errors);
     },
-    [start],
+    [initialUser],
   );
   const editAddress = useCallback((address: PostalAddress) => edit(toAddressEdits(address)), [edit]);
   const editPhone = useCallback(
@@ -33,11 +36,11 @@ export const useProfileForm = (user: User) => {
   return {
     profile: { ...user, ...edits },
     isChanged,
-    canSave: isChanged && typingErrors.length === 0 && !phoneError && !addressError,
+    canSave: isChanged && textErrors.length === 0 && !phoneError && !addressError,
     phoneError,
     addressError,
     edit,
-    type,
+    editTexts,
     editAddress,
     editPhone,
     setAddressError,

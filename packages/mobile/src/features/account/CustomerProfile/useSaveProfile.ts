@@ -13,7 +13,7 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { isUpdating, isUpdated, errors } = useAppSelector(({ users }) => users);
-  const sent = useRef(profile);
+  const sentProfile = useRef(profile);
   /** Its value is the navigation that the dialog interrupts. */
   const unsavedChangesModal = useModalObject<NavigationAction>();
 
@@ -28,11 +28,11 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
     isSuccessful: isUpdated,
     errors,
     apiCall: () => {
-      sent.current = profile;
+      sentProfile.current = profile;
       dispatch(actions.users.update(profile));
     },
     onSuccess: () => {
-      const unsavedEdits = getUnsavedEdits(edits, sent.current);
+      const unsavedEdits = getUnsavedEdits(edits, sentProfile.current);
       setEdits(unsavedEdits);
       if (Object.keys(unsavedEdits).length > 0) unsavedChangesModal.close();
       else leave();

@@ -28,7 +28,7 @@ export function SignIn() {
   const navigation = useMainStackNavigation();
   const isInAccountTab = useRoute().name === SCREENS.MY_ACCOUNT;
   const { params } = useMainStackRoute<'SignIn'>();
-  const { isSignedIn, isLoading, errors: refusal } = useAppSelector(({ users }) => users);
+  const { isSignedIn, isLoading, errors: serverErrors } = useAppSelector(({ users }) => users);
   const trackLogin = useTrackLogin('SignIn');
   const oauth = useOauth(actions.users.oauthConnect(false));
   const { submitted, setSubmitted } = oauth;
@@ -38,7 +38,7 @@ export function SignIn() {
   // The customer has signed in on another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;
 
-  const errors = submitted === 'form' ? getAlertLines(refusal) : oauth.errors;
+  const errors = submitted === 'form' ? getAlertLines(serverErrors) : oauth.errors;
   const isConnecting = submitted === 'form' && errors.length === 0;
 
   return (

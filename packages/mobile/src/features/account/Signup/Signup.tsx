@@ -29,8 +29,8 @@ export function Signup() {
   const isLoading = useAppSelector(({ users, newUser }) => users.isLoading || newUser.emailTaken.isLoading);
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
-  const showEnd = useCallback(() => scrollToEnd(scrollView), []);
-  const showAddresses = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
+  const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
+  const scrollToAddress = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
   const { start, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
     useSignup();
 
@@ -50,8 +50,8 @@ export function Signup() {
           asksAddress={!validateAddress(address)}
           asksPassword={asksPassword}
           onChange={onChange}
-          onAddressFocus={showAddresses}
-          onPasswordFocus={showEnd}
+          onAddressFocus={scrollToAddress}
+          onPasswordFocus={scrollDown}
         />
         <TermsOfService context="signup" routes={routes} universe={universe} style={styles.terms} />
         <Button

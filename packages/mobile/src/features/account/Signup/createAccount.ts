@@ -11,7 +11,7 @@ export type Outcome =
   | { name: 'cancelled' }
   | { name: 'failed'; errors: ErrorTexts };
 
-type Request = {
+type AccountCreation = {
   newUser: NewUser;
   /** The social login to create the account with. Such an account has no password. */
   login?: OAuthCredentials;
@@ -24,7 +24,7 @@ const completeSocialAccount = (login: OAuthCredentials, { password: _, address, 
 
 /** Creates the account, unless the email address already has one or can't be checked. */
 export const createAccount =
-  ({ newUser, login, isAwaited }: Request): Operation<Promise<Outcome>, RootState> =>
+  ({ newUser, login, isAwaited }: AccountCreation): Operation<Promise<Outcome>, RootState> =>
   async (dispatch, getState) => {
     dispatch(actions.newUser.set(newUser));
     await dispatch(actions.newUser.checkEmailTaken(newUser));

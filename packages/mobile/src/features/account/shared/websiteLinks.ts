@@ -5,8 +5,8 @@ import { browser } from '@/integrations/browser/browser';
 
 type Person = { firstName?: string; lastName?: string; email?: string; phone?: string | null };
 
-const open = (address: string) => attempt(() => browser.open(address));
-const openOnWebSite = (path: string) => open(buildConfig.TOLVIK_BASE_URL + path);
+const openPage = (address: string) => attempt(() => browser.open(address));
+const openOnWebSite = (path: string) => openPage(buildConfig.TOLVIK_BASE_URL + path);
 
 export const openGeneralConditions = () => openOnWebSite('/conditions-generales');
 export const openPrivacyPolicy = () => openOnWebSite('/politique-confidentialite');
@@ -20,4 +20,4 @@ export const getRecurringChildcareCalendlyUrl = ({ firstName, lastName, email, p
 };
 
 export const goToRecurringChildcareCalendly = (person: Person) =>
-  open(getRecurringChildcareCalendlyUrl(person));
+  openPage(getRecurringChildcareCalendlyUrl(person));

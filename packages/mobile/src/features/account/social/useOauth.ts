@@ -24,31 +24,31 @@ const notConnected = (provider: OAuthProvider) =>
   t('.errors.not_connected', { provider: t(`.providers.${provider}`) });
 
 /** Errors of the provider or of our server. If there are any, the attempt is over. */
-const getErrors = ({ submitted, error }: Attempt, refusals: string[]) => {
+const getErrors = ({ submitted, error }: Attempt, serverErrors: string[]) => {
   if (error) return [error];
-  return submitted && submitted !== 'form' ? refusals : [];
+  return submitted && submitted !== 'form' ? serverErrors : [];
 };
 
 /** Social login: opens the provider's login dialog, then passes its credentials to `oauthConnect`. */
 export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operation) => {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<Attempt>({});
-  const refusals = useAppSelector(({ users }) => users.thirdPartyAuth.errors);
+  const serverErrors = useAppSelector(({ users }) => users.thirdPartyAuth.errors);
   /** A provider's login dialog can stay open for minutes. Only the customer's latest attempt counts. */
-  const [choices] = useState(createLatestRequest);
+  const [latestAttempt] = useState(createLatestRequest);
 
   useEffect(() => {
     attempt(() => social.start(buildConfig.GOOGLE_CLIENT_ID));
-    return choices.forget;
-  }, [choices]);
+    return latestAttempt.forget;
+  }, [latestAttempt]);
 
-  const begin = (begun: Attempt) => {
-    setState(begun);
-    return choices.begin();
+  const startAttempt = (newState: Attempt) => {
+    setState(newState);
+    return latestAttempt.begin();
   };
 
   const logIn = async (thirdPartyCalled: OAuthProvider) => {
-    const isLatest = begin({ thirdPartyCalled });
+    const isLatest = startAttempt({ thirdPartyCalled });
     dispatch(actions.users.forgetThirdPartyAuth());
     const credentials = await attempt(() => social.logIn(thirdPartyCalled));
     if (!isLatest()) return;
@@ -63,11 +63,11 @@ export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operat
 
   return {
     ...state,
-    errors: getErrors(state, refusals),
+    errors: getErrors(state, serverErrors),
     facebookLogin: () => logIn('facebook'),
     googleLogin: () => logIn('google'),
     appleLogin: () => logIn('apple'),
-    setSubmitted: (submitted?: Attempt['submitted']) => begin({ submitted }),
+    setSubmitted: (submitted?: Attempt['submitted']) => startAttempt({ submitted }),
   };
 };
 

@@ -15,11 +15,11 @@ type HouseholdProps = {
   universe?: Universe;
   childrenParams: ChildrenParams;
   household: ChildcareAllowanceParams;
-  answer: (answers: ChildcareAllowanceParams) => void;
+  onAnswer: (answers: ChildcareAllowanceParams) => void;
 };
 
 /** Asks for the marital status and the income, on which the allowance depends. */
-export function Household({ universe, childrenParams, household, answer }: HouseholdProps) {
+export function Household({ universe, childrenParams, household, onAnswer }: HouseholdProps) {
   const { totalPrice } = useBasketPrices();
   const { maritalStatus, incomeLevel } = household;
   return (
@@ -28,7 +28,7 @@ export function Household({ universe, childrenParams, household, answer }: House
         label={t('.your_situation')}
         options={Object.values(MARITAL_STATUS)}
         selected={maritalStatus}
-        onSelect={(status) => answer({ maritalStatus: status })}
+        onSelect={(status) => onAnswer({ maritalStatus: status })}
         formatOption={(status) => t(`.status_${status}`)}
       />
       {maritalStatus ? (
@@ -37,7 +37,7 @@ export function Household({ universe, childrenParams, household, answer }: House
           <View>
             <IncomeLevels
               selectedLevel={incomeLevel}
-              onLevelSelect={(type) => answer({ incomeLevel: type })}
+              onLevelSelect={(type) => onAnswer({ incomeLevel: type })}
               universe={universe}
               maritalStatus={maritalStatus}
               childrenParams={childrenParams}

@@ -7,10 +7,10 @@ import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import type { MainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 
-type Opening = { potential: PotentialRecord; user?: Customer; navigation: MainStackNavigation };
+type SummaryOptions = { potential: PotentialRecord; user?: Customer; navigation: MainStackNavigation };
 
 /** Called after the request was created. The basket is not reset, because the summary reads the request from there. */
-export const openSummary = ({ potential, user, navigation }: Opening) => {
+export const openSummary = ({ potential, user, navigation }: SummaryOptions) => {
   if (potential.tracked_object_id) {
     attempt(() =>
       bookingCreated({

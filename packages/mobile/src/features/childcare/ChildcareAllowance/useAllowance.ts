@@ -32,9 +32,11 @@ export const useAllowance = () => {
     currentScreen: SCREENS.CHILDCARE_ALLOWANCE,
   });
 
-  const report = useEffectEvent(() => trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }));
+  const trackScreen = useEffectEvent(() =>
+    trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }),
+  );
   useEffect(() => {
-    report();
+    trackScreen();
   }, []);
 
   const sendWith = (answers: ChildcareAllowanceParams) => {
@@ -45,7 +47,7 @@ export const useAllowance = () => {
     universe,
     childrenParams,
     household,
-    answer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
+    onAnswer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
     isEligible,
     isScreenLoading: isScreenLoading || isValidating,
     errors: [...errors, ...validationErrors],

@@ -5,12 +5,12 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/sto
 import { potentialErrors } from '@/features/basket/shared/payment/potentialErrors';
 import { withoutUpdates } from '@/integrations/updates/holdUpdates';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { requestCare } from './requestCare';
+import { createChildcarePotential } from './createChildcarePotential';
 
-type Creation = { onCreationSuccess: (potential: PotentialRecord) => void };
+type CreationOptions = { onCreationSuccess: (potential: PotentialRecord) => void };
 
 /** Sends the request only once. Ignores the errors of requests that other screens have sent. */
-export const useChildcareCreatePotential = ({ onCreationSuccess }: Creation) => {
+export const useChildcareCreatePotential = ({ onCreationSuccess }: CreationOptions) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const store = useStore<RootState>();
@@ -31,7 +31,7 @@ export const useChildcareCreatePotential = ({ onCreationSuccess }: Creation) => 
     startCreation: async () => {
       if (store.getState().basket.potentialCreation.onGoing) return;
       setIsStarted(true);
-      const potential = await withoutUpdates(() => dispatch(requestCare()));
+      const potential = await withoutUpdates(() => dispatch(createChildcarePotential()));
       if (!potential) return;
       setIsStarted(false);
       onCreationSuccess(potential);

@@ -32,7 +32,7 @@ export function ChildcareChildSelection() {
   const mode = useAppSelector(getBasketMode);
   const [childrenCount, setChildrenCount] = useState(childrenParams.childrenCount);
   const [youngestChildAge, setYoungestChildAge] = useState(childrenParams.youngestChildAge);
-  const explanation = useBoolean(false);
+  const tooYoungModal = useBoolean(false);
 
   const goOn = () => {
     dispatch(setBasketAttributeValue('childrenParams', { childrenCount, youngestChildAge }));
@@ -40,7 +40,7 @@ export function ChildcareChildSelection() {
   };
   return (
     <PotentialStepWrapper withBasket={false} nextDisabled={!childrenCount || !youngestChildAge} onNext={goOn}>
-      <TooYoungChildModal isOpen={explanation.value} onClose={explanation.setFalse} />
+      <TooYoungChildModal isOpen={tooYoungModal.value} onClose={tooYoungModal.setFalse} />
       <DescriptionHeader title={t('.titles.main')} />
       <View style={styles.content}>
         <LabelledRadioButtons<number>
@@ -62,7 +62,7 @@ export function ChildcareChildSelection() {
           centered
           onPress={() => {
             trackMyChildIsUnder3Click({ user, universeReference, mode });
-            explanation.setTrue();
+            tooYoungModal.setTrue();
           }}
         >
           {t('.too_young_child_has')}

@@ -23,20 +23,20 @@ const styles = StyleSheet.create({
 export function ChildcarePrestations() {
   const { onSelection, onSelectRecurring } = useChildcarePrestations();
   const isSharedCareShown = useFeature('alternate_custody');
-  const daytimeQuestion = useBoolean(false);
-  const sharedCareNotice = useBoolean(false);
+  const spotModal = useBoolean(false);
+  const sharedCareModal = useBoolean(false);
 
   return (
     <PotentialStepWrapper withBasket={false}>
-      <SpotModal isOpen={daytimeQuestion.value} close={daytimeQuestion.setFalse} onSelection={onSelection} />
+      <SpotModal isOpen={spotModal.value} close={spotModal.setFalse} onSelection={onSelection} />
       <DescriptionHeader title={t('.titles.main')} />
       <View style={styles.cards}>
         <PrestationCard mode="recurring_childcare" onSelection={onSelectRecurring} />
-        <PrestationCard mode="spot_childcare" onSelection={daytimeQuestion.setTrue} />
+        <PrestationCard mode="spot_childcare" onSelection={spotModal.setTrue} />
         {isSharedCareShown ? (
           <>
-            <RecurringSharedModal isOpen={sharedCareNotice.value} onClose={sharedCareNotice.setFalse} />
-            <PrestationCard mode="recurring_shared_childcare" onSelection={sharedCareNotice.setTrue} />
+            <RecurringSharedModal isOpen={sharedCareModal.value} onClose={sharedCareModal.setFalse} />
+            <PrestationCard mode="recurring_shared_childcare" onSelection={sharedCareModal.setTrue} />
           </>
         ) : null}
       </View>

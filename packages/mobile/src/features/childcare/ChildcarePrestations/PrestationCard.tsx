@@ -30,7 +30,7 @@ export function PrestationCard({ mode, onSelection }: PrestationCardProps) {
   const explication = t(`.${mode}.explication`);
   return (
     <Card
-      // In browsers, the accessible name must contain all the visible text, so no label replaces it.
+      // Browsers build the accessible name from the content: a label must not hide part of the visible text.
       accessibilityLabel={Platform.select({ web: undefined, default: title })}
       accessibilityHint={explication}
       onPress={onSelection}

@@ -12,7 +12,7 @@ import type { RootState } from '@/data/store/store';
 
 export type Care = typeof RECURRING_CHILDCARE | typeof BABYSITTING_DAY | typeof BABYSITTING_NIGHT;
 
-/** Answers given for regular childcare don't apply to occasional childcare, nor the other way round. */
+/** Reset when the customer switches between regular and occasional childcare. */
 const KIND_SPECIFIC_FIELDS = [
   'activities',
   'isBookingForSelf',

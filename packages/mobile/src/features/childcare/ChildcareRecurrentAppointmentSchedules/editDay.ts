@@ -10,11 +10,11 @@ export const addSchedule = (schedules: EditedSchedule[], { name, index }: Day): 
   { weekday: name, ...getDefaultRecurrentSchedule(index), id: guid() },
 ];
 
-export const removeSchedule = (schedules: EditedSchedule[], position: number) =>
-  schedules.filter((_, rank) => rank !== position);
+export const removeSchedule = (schedules: EditedSchedule[], removedIndex: number) =>
+  schedules.filter((_, index) => index !== removedIndex);
 
 export const changeSchedule = (
   schedules: EditedSchedule[],
-  position: number,
+  changedIndex: number,
   times: Partial<Pick<EditedSchedule, 'starts_at' | 'ends_at'>>,
-) => schedules.map((schedule, rank) => (rank === position ? { ...schedule, ...times } : schedule));
+) => schedules.map((schedule, index) => (index === changedIndex ? { ...schedule, ...times } : schedule));

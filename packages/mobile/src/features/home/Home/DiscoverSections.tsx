@@ -15,7 +15,7 @@ export function DiscoverSections({ onUniversePress }: DiscoverSectionsProps) {
   const news = usePrismicAppNewsfeedPreviews();
   const isTopLoaded = useIsTopLoaded({
     isSignedIn,
-    areNewsAwaited: news.state === 'idle' || news.state === 'loading',
+    isNewsLoading: news.state === 'idle' || news.state === 'loading',
   });
 
   if (!isTopLoaded) return null;

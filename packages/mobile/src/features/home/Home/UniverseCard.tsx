@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   // Leaves enough room for the longest word of a title on small screens.
   narrow: { paddingLeft: 10, paddingRight: 5 },
   emoji: { marginRight: 10 },
-  nearTitle: { marginRight: 5 },
+  narrowEmoji: { marginRight: 5 },
   title: { flex: 1 },
 });
 
@@ -43,7 +43,9 @@ export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, s
       onPress={press}
       style={[styles.card, isNarrow && styles.narrow, style]}
     >
-      <Title.LG style={[styles.emoji, isNarrow && styles.nearTitle]}>{UNIVERSE_EMOJIS[universeRef]}</Title.LG>
+      <Title.LG style={[styles.emoji, isNarrow && styles.narrowEmoji]}>
+        {UNIVERSE_EMOJIS[universeRef]}
+      </Title.LG>
       <Text.SMBold style={styles.title}>{title}</Text.SMBold>
     </Card>
   );

@@ -7,13 +7,13 @@ const TIMEOUT_MS = 1000;
 
 const INITIAL_FETCHES = { predicate: ({ state }: Query) => state.data === undefined };
 
-type Top = { isSignedIn: boolean; areNewsAwaited: boolean };
+type Top = { isSignedIn: boolean; isNewsLoading: boolean };
 
 /**
  * True once the top of the home screen has loaded, or after a time-out. The sections below are rendered only then, so
- * that they don't move while the customer tries to press them. A sign-in adds content to the top, and starts it again.
+ * that they don't move while the customer tries to press them. Reset by a sign-in, which adds content to the top.
  */
-export const useIsTopLoaded = ({ isSignedIn, areNewsAwaited }: Top) => {
+export const useIsTopLoaded = ({ isSignedIn, isNewsLoading }: Top) => {
   const isFocused = useIsFocused();
   const [isLoaded, setIsLoaded] = useState(false);
   const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
@@ -25,17 +25,17 @@ export const useIsTopLoaded = ({ isSignedIn, areNewsAwaited }: Top) => {
 
   const isWaiting = isFocused && !isLoaded;
   useEffect(() => {
-    if (!isWaiting || areNewsAwaited) return;
+    if (!isWaiting || isNewsLoading) return;
     const checkFetches = () => {
       if (queryClient.isFetching(INITIAL_FETCHES) === 0) startTransition(() => setIsLoaded(true));
     };
     checkFetches();
     // Unsubscribes once the top has loaded: later requests belong to other screens.
     return queryClient.getQueryCache().subscribe(({ type }) => {
-      // React forbids state updates while another component renders, which is when queries are added.
+      // Queries are added during the render of other components, when React forbids state updates.
       if (type === 'updated') checkFetches();
     });
-  }, [isWaiting, areNewsAwaited]);
+  }, [isWaiting, isNewsLoading]);
   useEffect(() => {
     if (!isWaiting) return;
     const timer = setTimeout(() => setIsLoaded(true), TIMEOUT_MS);

@@ -6,7 +6,7 @@ import { CLUB_LOGOS } from './clubLogos';
 const t = translate('modals.membership_paywall.logo');
 
 const INK = '#1d1d1b';
-const styles = StyleSheet.create({ fitting: { maxWidth: '100%' } });
+const styles = StyleSheet.create({ fitWidth: { maxWidth: '100%' } });
 const LABELS = { join: '.join_tolvik_club_alt', member: '.tolvik_club_alt' };
 
 type Kind = keyof typeof CLUB_LOGOS;
@@ -23,8 +23,8 @@ export function ClubLogo({ kind, sizeOf = kind }: ClubLogoProps) {
   const { width, height, path } = CLUB_LOGOS[kind][language];
   const box = CLUB_LOGOS[sizeOf][language];
   return (
-    <View accessible role="img" aria-label={t(LABELS[kind])} style={styles.fitting}>
-      <Svg width={box.width} height={box.height} viewBox={`0 0 ${width} ${height}`} style={styles.fitting}>
+    <View accessible role="img" aria-label={t(LABELS[kind])} style={styles.fitWidth}>
+      <Svg width={box.width} height={box.height} viewBox={`0 0 ${width} ${height}`} style={styles.fitWidth}>
         <Path d={path} fill={INK} />
       </Svg>
     </View>

@@ -10,7 +10,7 @@ const t = translate('screens.home.newsfeed');
 const styles = StyleSheet.create({
   row: { marginBottom: 40 },
   card: { width: 300 },
-  followed: { marginRight: 15 },
+  withGap: { marginRight: 15 },
 });
 
 type NewsfeedProps = {
@@ -31,7 +31,7 @@ export function Newsfeed({ previews = [], redirectToLocationSelection }: Newsfee
           action={data.action}
           universe={data.universe}
           redirectToLocationSelection={redirectToLocationSelection}
-          style={[styles.card, index < previews.length - 1 && styles.followed]}
+          style={[styles.card, index < previews.length - 1 && styles.withGap]}
         />
       ))}
     </SectionWithScroll>

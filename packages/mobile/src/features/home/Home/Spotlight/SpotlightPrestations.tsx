@@ -8,7 +8,7 @@ import { SpotlightPrestation } from './SpotlightPrestation';
 
 const t = translate('screens.home.spotlight_prestations');
 
-const styles = StyleSheet.create({ row: { marginBottom: 40 }, followed: { marginRight: 15 } });
+const styles = StyleSheet.create({ row: { marginBottom: 40 }, withGap: { marginRight: 15 } });
 
 type SpotlightPrestationsProps = { onPrestationPress: (universeRef: UniverseReference) => void };
 
@@ -22,7 +22,7 @@ export function SpotlightPrestations({ onPrestationPress }: SpotlightPrestations
           key={prestation.reference}
           spotlightPrestation={prestation}
           onPrestationPress={onPrestationPress}
-          style={index < prestations.length - 1 && styles.followed}
+          style={index < prestations.length - 1 && styles.withGap}
         />
       ))}
     </SectionWithScroll>

@@ -6,12 +6,12 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.home.spotlight_prestations');
 
-type Terms = { isHourly: boolean; hasTaxCredit: boolean };
+type PriceOptions = { isHourly: boolean; hasTaxCredit: boolean };
 
 /** The lowest price of the prestation in any zone. */
 export const getSpotlightPrice = (
   { prices }: Pick<Prestation, 'prices'>,
-  { isHourly, hasTaxCredit }: Terms,
+  { isHourly, hasTaxCredit }: PriceOptions,
 ) => {
   const price = minimumPrice(prices);
   if (hasTaxCredit)

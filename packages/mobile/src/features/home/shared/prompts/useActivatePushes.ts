@@ -7,7 +7,7 @@ import { notificationsResponse } from '@/integrations/messenger/messengerEvents'
 import { hasPermission, requestPermission } from '@/integrations/push/pushService';
 
 /** Asks for the permission, then registers this device for the customer's push notifications. */
-export const useActivatePushes = (user: User | undefined, afterAnswer: () => void) => {
+export const useActivatePushes = (user: User | undefined, onAnswer: () => void) => {
   const dispatch = useAppDispatch();
   const { value: isActivating, setTrue: begin, setFalse: end } = useBoolean(false);
 
@@ -19,7 +19,7 @@ export const useActivatePushes = (user: User | undefined, afterAnswer: () => voi
     notificationsResponse(isGranted);
     if (isGranted) await attempt(() => dispatch(actions.users.pushNotificationsSubscribed(user)));
     end();
-    afterAnswer();
+    onAnswer();
   };
   return { activate, isActivating };
 };

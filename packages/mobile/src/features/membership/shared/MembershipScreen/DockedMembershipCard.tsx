@@ -32,7 +32,7 @@ export function DockedMembershipCard({ universe }: { universe: Universe }) {
   const { shouldShowMembershipCard, hasMembership, ...card } = useMembershipProps(universe.reference, {
     isDisplayedAsPreview: true,
   });
-  const choices = {
+  const basketProps = {
     prices: useBasketPrices(),
     user: useAppSelector(getCurrentUser),
     mode: useAppSelector(getBasketMode),
@@ -44,7 +44,7 @@ export function DockedMembershipCard({ universe }: { universe: Universe }) {
   return (
     <MembershipUniverseCard
       {...card}
-      {...choices}
+      {...basketProps}
       universe={universe}
       isMembershipRequested={hasMembership}
       style={styles.docked}

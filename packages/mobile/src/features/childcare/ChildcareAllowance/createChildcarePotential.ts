@@ -9,7 +9,7 @@ import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUse
  * Creates a request for regular childcare. It is always for the customer, and does not cost anything yet.
  * Returns null if the server rejects the request. The store then contains the errors.
  */
-export const requestCare =
+export const createChildcarePotential =
   (): Operation<Promise<PotentialRecord | null>, RootState> => async (dispatch, getState) => {
     const { setBasketAttributeValue, createPotential } = actions.basket;
     dispatch(setBasketAttributeValue('customer', getCustomerFromUser(getState().users.current)));
