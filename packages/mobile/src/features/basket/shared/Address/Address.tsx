@@ -27,7 +27,7 @@ export function Address({
 }: AddressProps) {
   const storedDetails = address?.address_details;
   const isEditable = Boolean(setAddressDetails && toggleHasFreeParking);
-  // Read on mount only: booking stores the typed details, and the fields must not collapse while the customer pays.
+  // Only the value on mount counts: paying stores the typed details, which must not collapse the fields.
   const [hadStoredDetails] = useState(Boolean(storedDetails));
   return (
     <Accordion

@@ -15,7 +15,7 @@ export const useBookingModification = () => {
 
   return {
     isModificationLoading: isSending,
-    /** The chosen time is the current one. */
+    /** True if the chosen time is the current one. */
     isModificationDisabled:
       isModifyingAppointment && Boolean(previousPrimary && primary?.isSame(previousPrimary, 'minute')),
     modificationErrors: errors,
