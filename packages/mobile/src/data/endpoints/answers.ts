@@ -4,12 +4,15 @@ import { unreadableAnswer } from '@/data/http/errorTexts';
 /** Most answers hold what was asked for in `data`. */
 export type Answer<Data> = { data: Data };
 
-/** Some do so on one day and not on another: `unwrapAnswer` reads both. */
+/** Some endpoints wrap their answer in `data`, or not: `unwrapAnswer` reads both. */
 export type Wrapped<Data> = Data | Answer<Data>;
+
+export const unwrapAnswer = <Answer>(payload: Answer | { data: Answer }): Answer =>
+  typeof payload === 'object' && payload !== null && 'data' in payload ? payload.data : payload;
 
 type Received<Data> = Data | null | undefined;
 
-/** Without the record, the request has failed: its error has a text for the customer. */
+/** Throws an error with a message for the customer when the response has no such record. */
 export const readRecord = <Data extends object>(record: Received<Data>) => {
   if (typeof record !== 'object' || record === null) throw unreadableAnswer(record);
   return record;

@@ -5,9 +5,9 @@ import type { Pause, PotentialRecord, Serialized } from '@tolvik/common/bookings
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Country, Currency } from '@tolvik/common/country';
 import type { ProGender } from '@tolvik/common/pros/types';
+import { unwrapAnswer } from '@/data/endpoints/answers';
 import { get, post, put, request } from '@/data/http/client';
 import { unreadableAnswer } from '@/data/http/errorTexts';
-import { unwrapAnswer } from '@/data/store/conventions/answer';
 import { type Answer, getList, getRecord, readRecord, type Wrapped, withRecord } from './answers';
 import { bookingPath } from './bookingPath';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';

@@ -1,4 +1,4 @@
-import { send } from './client';
+import { send } from './send';
 
 /** The content of a document, which may stand on any server. */
 export const fetchFile = (address: string, headers: Record<string, string>) =>

@@ -1,14 +1,14 @@
-/** Requests can be answered out of order. Tells whether an answer belongs to the latest one, whose answer alone counts. */
+/** Responses can arrive out of order. Use this to ignore all but the response to the latest request. */
 export const createLatestRequest = () => {
   let latest: symbol | undefined;
   return {
-    /** Gives the question to ask once the answer is there. */
+    /** Call it when you send a request. It returns a function that says whether no later request has been sent. */
     begin: () => {
       const request = Symbol('request');
       latest = request;
       return () => latest === request;
     },
-    /** No answer that is still on its way counts any more. */
+    /** Ignores the responses to all requests that are still running. */
     forget: () => {
       latest = undefined;
     },

@@ -2,12 +2,12 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
+import { unwrapAnswer } from '@/data/endpoints/answers';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
 import { type NewProRequest, potentials } from '@/data/endpoints/potentials';
 import { proSearch } from '@/data/endpoints/proSearch';
 import { sendChange } from '@/data/http/sendChange';
-import { unwrapAnswer } from '@/data/store/conventions/answer';
 import { createBookingQueryKey } from './bookingKeys';
 import { forgetBooking, refreshBooking } from './refreshAnswers';
 

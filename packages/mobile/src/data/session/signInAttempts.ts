@@ -2,9 +2,9 @@ import { createLatestRequest } from '@/data/http/latestRequest';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { STOP_WAITING } from '@/data/store/slices/users/actionTypes';
 
-/** The latest attempt can still sign the customer in after they have left its form. */
+/** The latest attempt can still sign the customer in after they have left the form. */
 const attempts = createLatestRequest();
-/** Its failure only concerns a customer who still waits in that form. */
+/** Its error is only shown while they are still on the form. */
 const awaited = createLatestRequest();
 
 export const beginAttempt = () => ({ isNewest: attempts.begin(), isAwaited: awaited.begin() });

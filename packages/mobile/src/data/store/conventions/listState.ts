@@ -1,5 +1,5 @@
+import { readList, unwrapAnswer } from '@/data/endpoints/answers';
 import type { Action } from './actions';
-import { readList } from './answer';
 import type { FetchState } from './fetchState';
 
 export type ListState<Item> = FetchState & { all: Item[] };
@@ -9,4 +9,4 @@ export const fetchInitialArrayState = { isLoading: false, isLoaded: false, error
 export const onFetchSuccess = <Item, State extends ListState<Item>>(
   state: State,
   { payload }: Required<Action<Item[] | { data: Item[] }>>,
-): State => ({ ...state, isLoading: false, isLoaded: true, all: readList(payload) });
+): State => ({ ...state, isLoading: false, isLoaded: true, all: readList(unwrapAnswer(payload)) });

@@ -1,5 +1,5 @@
+import { readRecord, unwrapAnswer } from '@/data/endpoints/answers';
 import type { Action } from './actions';
-import { readRecord } from './answer';
 import type { FetchState } from './fetchState';
 
 export type ObjectState<Value> = FetchState & { current: Partial<Value> };
@@ -9,4 +9,4 @@ export const fetchInitialState = { isLoading: false, isLoaded: false, errors: []
 export const onFetchSuccess = <Value extends object, State extends ObjectState<Value>>(
   state: State,
   { payload }: Required<Action<Value | { data: Value }>>,
-): State => ({ ...state, isLoading: false, isLoaded: true, current: readRecord(payload) });
+): State => ({ ...state, isLoading: false, isLoaded: true, current: readRecord(unwrapAnswer(payload)) });

@@ -1,6 +1,6 @@
+import { unwrapAnswer } from '@/data/endpoints/answers';
 import type { ErrorTexts } from '@/data/http/ApiError';
 import type { Action } from './actions';
-import { unwrapAnswer } from './answer';
 import type { ApiErrorPayload } from './apiCall';
 
 export type UpdateState<Value> = {

@@ -3,9 +3,9 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { universeMapper } from '@tolvik/common/catalogue/universeMapper';
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { readList, readRecord, unwrapAnswer } from '@/data/endpoints/answers';
 import { universes as endpoint } from '@/data/endpoints/universes';
 import { type Action, actionTypes } from '../conventions/actions';
-import { readList } from '../conventions/answer';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
 import { onFetchError, onFetchStart } from '../conventions/fetchState';
@@ -35,7 +35,8 @@ export const fetch = () => {
     FETCH,
     endpoint.get,
     (answer): Catalogue => ({
-      data: readList(answer).map(universeMapper),
+      // The app can't open without a catalogue, so null is an error here, and not an empty list.
+      data: readList(readRecord(unwrapAnswer(answer))).map(universeMapper),
       country,
     }),
   );

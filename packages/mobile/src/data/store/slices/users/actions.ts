@@ -1,8 +1,8 @@
+import { unwrapAnswer } from '@/data/endpoints/answers';
 import { user as endpoint } from '@/data/endpoints/user';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
 import { createAction } from '../../conventions/actions';
-import { unwrapAnswer } from '../../conventions/answer';
 import { apiCall } from '../../conventions/apiCall';
 import { FETCH_CUSTOMER, FETCH_MEMBERSHIP, FORGET_THIRD_PARTY_AUTH, UPDATE } from './actionTypes';
 
