@@ -275,18 +275,23 @@ describe('a counter-proposal', () => {
     assert.equal(app.getOrders().length, 1);
   });
 
-  it('that has expired shows a notice', async () => {
-    const app = await openBooking('haircut');
-    await app.press('Accept a time slot');
-    await app.page.getByRole('radio').first().click();
-    app.sandbox.state.events.offersExpire(app.bookingId);
-    await app.press('Accept');
-    const notice = app.page.getByRole('dialog', { name: "This proposal isn't available anymore" });
-    await notice.getByText(/still searching for a hairdresser/).waitFor();
-    await app.press('Got you');
-    await notice.waitFor({ state: 'detached' });
-    assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);
-  });
+  const answers = [
+    ['Accept a time slot', 'Accept'],
+    ['Turn down', 'Confirm'],
+  ] as const;
+  for (const [answer, confirm] of answers)
+    it(`that has expired shows a notice after "${answer}"`, async () => {
+      const app = await openBooking('haircut');
+      await app.press(answer);
+      await app.page.getByRole('radio').last().click();
+      app.sandbox.state.events.offersExpire(app.bookingId);
+      await app.press(confirm);
+      const notice = app.page.getByRole('dialog', { name: "This proposal isn't available anymore" });
+      await notice.getByText(/still searching for a hairdresser/).waitFor();
+      await app.press('Got you');
+      await notice.waitFor({ state: 'detached' });
+      assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);
+    });
 
   it('can be declined to add other times', async () => {
     const app = await openBooking('haircut');

@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
@@ -93,6 +92,6 @@ describe('after a lost response,', () => {
     await app.pressInDialog(/^Supprimer\s*$/);
     await app.page.getByText('Votre carte a bien été supprimée.').waitFor();
     await app.waitForDialogToClose();
-    assert.equal(await app.page.getByText('4444').count(), 0);
+    await app.page.getByText('4444').waitFor({ state: 'detached' });
   });
 });

@@ -66,17 +66,22 @@ export const useAcceptCounterProposalMutation = (
 
 type Refusal = Potential & { counterProposalPublicId: string; proposal: RefusedProposal };
 
+/** A proposal may also have lapsed, and with it what the customer chose in its place. */
+type RefusalOutcome = 'refused' | 'lapsed';
+
 /** The booking stays on screen, with what became of the refusal. */
 export const useRefuseCounterProposalMutation = () => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) =>
-      sendChange(
-        () => counterProposals.refuse(counterProposalPublicId, proposal),
+      sendChange<RefusalOutcome>(
+        async () => {
+          await counterProposals.refuse(counterProposalPublicId, proposal);
+          return 'refused';
+        },
         async (failure) => {
-          // A proposal that has lapsed is gone too, without what the customer chose in its place.
-          if (isRefusal(failure)) return false;
           const { data: others } = await counterProposals.getAll(potentialPublicId);
-          return !others.some(({ public_id }) => public_id === counterProposalPublicId);
+          const isGone = !others.some(({ public_id }) => public_id === counterProposalPublicId);
+          return isGone && (isRefusal(failure) ? 'lapsed' : 'refused');
         },
       ),
     onSuccess: (_, { potentialPublicId }) => refreshBooking(toBooking(potentialPublicId)),

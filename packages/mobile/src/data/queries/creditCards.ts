@@ -1,9 +1,11 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { sendChange } from '@/data/http/sendChange';
 import { payment } from '@/integrations/payment/payment';
 import { readId } from '@/integrations/payment/readId';
 import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { queryClient } from './queryClient';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
 
@@ -20,13 +22,7 @@ export const useFetchCreditCards = () => {
   };
 };
 
-/** Whatever the answer was, or if there was none: only the list tells which cards there are. */
-const useRefreshCreditCards = () => {
-  const queryClient = useQueryClient();
-  return () => {
-    queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
-  };
-};
+const refreshCreditCards = () => queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
 
 /** Saves the card of the entry field, which has to be on screen. */
 export const useCreateCreditCards = (afterCreation: () => void) => {
@@ -34,11 +30,18 @@ export const useCreateCreditCards = (afterCreation: () => void) => {
     // The bank may send the customer to its own app. A restart then would lose the card.
     mutationFn: () =>
       withoutUpdates(async () => {
+        const known = queryClient.getQueryData<SavedCreditCard[]>(CREDIT_CARDS_QUERY_KEY);
         const { client_secret } = await creditCards.initiate();
-        await creditCards.create(readId('setupIntentId', await payment.confirmSetupIntent(client_secret)));
+        const setupIntentId = readId('setupIntentId', await payment.confirmSetupIntent(client_secret));
+        await sendChange(
+          () => creditCards.create(setupIntentId),
+          async () => known !== undefined && (await creditCards.get()).length > known.length,
+        );
       }),
-    onSuccess: afterCreation,
-    onSettled: useRefreshCreditCards(),
+    onSuccess: () => {
+      refreshCreditCards();
+      afterCreation();
+    },
   });
   return {
     createCreditCards: () => mutate(),
@@ -54,8 +57,10 @@ export const useDeleteCreditCards = (afterDeletion: () => void) => {
         () => creditCards.delete(stripeId),
         async () => !(await creditCards.get()).some(({ stripe_id }) => stripe_id === stripeId),
       ),
-    onSuccess: afterDeletion,
-    onSettled: useRefreshCreditCards(),
+    onSuccess: () => {
+      refreshCreditCards();
+      afterDeletion();
+    },
   });
   return {
     deleteCreditCards: mutate,

@@ -56,7 +56,8 @@ export const GiveTip = ({
       {isOrder(booking) ? (
         <GiveTipModal
           {...pictures}
-          isOpen={isGiveTipModalVisible}
+          // A refresh may show that a tip got through although its request failed.
+          isOpen={isGiveTipModalVisible && (!isGiven || booking.can_be_tipped === true)}
           onClose={closeGiveTipModal}
           booking={booking}
         />

@@ -47,7 +47,15 @@ export const useCounterProposalAnswer = ({
     accept: (appointment: string) => acceptCounterProposal({ ...ids, appointment }),
     refuse: ({ value, proposal }: CounterProposalRefusal) => {
       setRefusedOptionValue(undefined);
-      refuseCounterProposal({ ...ids, proposal }, { onSuccess: () => setRefusedOptionValue(value) });
+      refuseCounterProposal(
+        { ...ids, proposal },
+        {
+          onSuccess: (outcome) => {
+            if (outcome === 'lapsed') onObsolete();
+            else setRefusedOptionValue(value);
+          },
+        },
+      );
     },
   };
 };
