@@ -3,13 +3,13 @@ import type { ProGender } from '@tolvik/common/pros/types';
 import { sendChange } from '@/data/http/sendChange';
 import { type NewProRequest, potentials } from './potentials';
 
-/** Gives the request if it waits for a pro again. */
+/** Returns the request if it is waiting for a pro again. */
 const readWaiting = async (publicId: string) => {
   const potential = await potentials.get(publicId);
   return isPending(potential.data) && potential;
 };
 
-/** Looks for somebody else in place of the pro of an order, which becomes a request again. */
+/** Replaces the pro of an order: the order is cancelled, and its request waits for another pro. */
 export const proSearch = {
   findNewPro: (request: NewProRequest) =>
     sendChange(

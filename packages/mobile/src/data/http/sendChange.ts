@@ -1,11 +1,11 @@
 import { createDeadline } from './deadline';
 
-/** The customer waits for the error meanwhile. */
-const PATIENCE_MS = 5000;
+/** The error is shown only after this check, so it must not take long. */
+const CHECK_TIMEOUT_MS = 5000;
 
 /**
- * Sends a change. If that fails, the marketplace may have made it all the same: the connection broke before the answer,
- * or an earlier try got through. `findOutcome` asks for what tells so, and gives it in place of the answer.
+ * Sends a change. When the request fails, the server may still have applied it: only the response was lost, or an
+ * earlier attempt succeeded. `findOutcome` checks that, and what it returns replaces the response.
  */
 export const sendChange = async <Answer, Outcome = Answer>(
   send: () => Promise<Answer>,
@@ -14,7 +14,7 @@ export const sendChange = async <Answer, Outcome = Answer>(
   try {
     return await send();
   } catch (failure) {
-    const inTime = createDeadline(PATIENCE_MS);
+    const inTime = createDeadline(CHECK_TIMEOUT_MS);
     const outcome = await inTime(findOutcome(failure)).catch(() => false as const);
     if (outcome === false) throw failure;
     return outcome;

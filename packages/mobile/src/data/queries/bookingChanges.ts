@@ -107,7 +107,7 @@ export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) =
     mutationFn: async (request: NewProRequest) =>
       bookingMapper(unwrapAnswer(await proSearch.findNewPro(request))),
     onSuccess: (potential, { publicId }) => {
-      // Its next order, as we knew it, is the one that is off now.
+      // The cached next order is the one that has just been cancelled.
       forgetBooking({ bookingId: publicId, bookingType: 'potential' });
       queryClient.setQueryData(createBookingQueryKey(publicId, 'potential'), potential);
       afterFind(potential);

@@ -26,7 +26,7 @@ export const useGetCounterProposalsQuery = ({ potentialPublicId, ...options }: P
 
 type Acceptance = Potential & { counterProposalPublicId: string; appointment: string };
 
-/** Its time tells the order apart from one that another pro has made of the request meanwhile. */
+/** The order has the accepted time. With another time, another pro has accepted the request meanwhile. */
 const readAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
   const next = (await potentials.getNextOrder(potentialPublicId))?.data;
   if (!next?.public_id) return false;
@@ -66,7 +66,7 @@ export const useAcceptCounterProposalMutation = (
 
 type Refusal = Potential & { counterProposalPublicId: string; proposal: RefusedProposal };
 
-/** A proposal may also have lapsed, and with it what the customer chose in its place. */
+/** A proposal that has lapsed can't be refused any more: what the customer chose instead was not applied. */
 type RefusalOutcome = 'refused' | 'lapsed';
 
 /** The booking stays on screen, with what became of the refusal. */

@@ -9,12 +9,12 @@ const networkMode = 'always';
 
 const isWorthRepeating = (failures: number, error: Error) => !isRefusal(error) && failures < REPEATS;
 
-/** The `meta` of a mutation that changes nothing on screen. */
+/** `meta` of mutations that change nothing on screen: no refresh when they fail. */
 export const IN_BACKGROUND = { isInBackground: true };
 
 export const queryClient = new QueryClient({
   mutationCache: new MutationCache({
-    // It may have succeeded, with only the answer lost, or it was refused because the screen is out of date.
+    // The server may have applied the change and only the response was lost, or the screen was out of date.
     onError: (_error, _variables, _result, { meta }, { client }) => {
       if (meta !== IN_BACKGROUND) refreshScreen(client);
     },

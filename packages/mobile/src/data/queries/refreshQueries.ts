@@ -11,8 +11,8 @@ export const refreshQueries = (queryClient: QueryClient, filters: InvalidateQuer
 };
 
 /**
- * Fetches again what is on screen, but for what is kept for longer, such as the catalogue. Nobody asked for it: where it
- * fails, what was there stays, without an error.
+ * Refetches what is on screen, except data with a longer stale time, such as the catalogue. The customer did not ask for
+ * it: if it fails, the old data stays, and no error is shown.
  */
 export const refreshScreen = (queryClient: QueryClient) => {
   const shown = queryClient

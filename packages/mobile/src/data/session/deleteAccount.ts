@@ -9,10 +9,10 @@ import { endSession } from './endSession';
 
 const isSessionOver = (failure: unknown) => failure instanceof ApiError && isUnauthorized(failure.status);
 
-/** Whose deletion got no answer: if their session is over since, so is their account. */
+/** Session whose deletion request got no response. If it has ended since then, the account is deleted. */
 let unansweredToken: string | undefined;
 
-/** Without an earlier try, a session that is over has only expired. */
+/** A 401 response to the first attempt only means that the session has expired. */
 const isDeleted = async (failure: unknown) => {
   const token = getAuthorizationToken() ?? '';
   if (isSessionOver(failure)) return token === unansweredToken;

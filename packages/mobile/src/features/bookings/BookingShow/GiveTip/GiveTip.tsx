@@ -56,7 +56,7 @@ export const GiveTip = ({
       {isOrder(booking) ? (
         <GiveTipModal
           {...pictures}
-          // A refresh may show that a tip got through although its request failed.
+          // Closes when a refresh shows that the tip was given although the request failed.
           isOpen={isGiveTipModalVisible && (!isGiven || booking.can_be_tipped === true)}
           onClose={closeGiveTipModal}
           booking={booking}

@@ -15,7 +15,7 @@ const getFeeText = (booking: Booking) =>
     : t('.content.cancelled.cancel_without_fee');
 
 export const CancelledCard = ({ booking }: { booking: Booking }) => {
-  // The button that cancels stands far below.
+  // The customer has scrolled down to the cancel button.
   useShowTop(true);
   return (
     <InformationCard

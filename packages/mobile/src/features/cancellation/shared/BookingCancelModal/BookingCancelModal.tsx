@@ -26,7 +26,7 @@ const styles = StyleSheet.create({ content: { gap: 20 } });
 /** Asks why, tells what it costs, and offers something better before a booking is cancelled. */
 export function BookingCancelModal(props: BookingCancelModalProps) {
   const { booking, onClose } = props;
-  // After a lost answer, the booking itself tells that it is cancelled.
+  // A refresh may show that the booking is already cancelled.
   const isOpen = props.isOpen && !isCancelled(booking);
   const cancellationInfo = useGetCancellationInfo({
     booking,
