@@ -66,8 +66,8 @@ export const useAcceptCounterProposalMutation = (
 
 type Refusal = Potential & { counterProposalPublicId: string; proposal: RefusedProposal };
 
-/** A proposal that has lapsed can't be refused any more: what the customer chose instead was not applied. */
-type RefusalOutcome = 'refused' | 'lapsed';
+/** A proposal that has expired can't be refused any more: what the customer chose instead was not applied. */
+type RefusalOutcome = 'refused' | 'expired';
 
 /** The booking stays on screen, with what became of the refusal. */
 export const useRefuseCounterProposalMutation = () => {
@@ -81,7 +81,7 @@ export const useRefuseCounterProposalMutation = () => {
         async (failure) => {
           const { data: others } = await counterProposals.getAll(potentialPublicId);
           const isGone = !others.some(({ public_id }) => public_id === counterProposalPublicId);
-          return isGone && (isRefusal(failure) ? 'lapsed' : 'refused');
+          return isGone && (isRefusal(failure) ? 'expired' : 'refused');
         },
       ),
     onSuccess: (_, { potentialPublicId }) => refreshBooking(toBooking(potentialPublicId)),

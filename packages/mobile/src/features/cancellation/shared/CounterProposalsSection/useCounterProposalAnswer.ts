@@ -51,7 +51,7 @@ export const useCounterProposalAnswer = ({
         { ...ids, proposal },
         {
           onSuccess: (outcome) => {
-            if (outcome === 'lapsed') onObsolete();
+            if (outcome === 'expired') onObsolete();
             else setRefusedOptionValue(value);
           },
         },
