@@ -66,7 +66,7 @@ describe('the launch', () => {
   });
 
   it('opens a screen whose code is still loading, even if the first attempt fails', async () => {
-    const [code] = globSync('_expo/static/js/web/laterScreens-*.js', { cwd: BUILD_FOLDER });
+    const [code] = globSync('_expo/static/js/web/lazyScreens-*.js', { cwd: BUILD_FOLDER });
     const app = await openApp({
       waitForLaunch: false,
       prepare: (sandbox) => sandbox.injectFault(`GET /${code}`, { drop: true }),

@@ -88,7 +88,7 @@ const takeScreenshot = async (
   });
   await waitUntilSettled(app.page);
   // The recap opens the offer of the club by itself: close it.
-  if (!(await app.page.evaluate((name) => window.app?.isInFront(name), route))) {
+  if (!(await app.page.evaluate((name) => window.app?.isRouteActive(name), route))) {
     await app.page.evaluate(() => window.app?.goBack());
     await waitUntilSettled(app.page);
   }

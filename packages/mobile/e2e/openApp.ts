@@ -58,13 +58,13 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
 
 /** Waits until a screen is in front. With `params`, it must also have these route parameters. */
 export const waitForRoute = (page: Page, route: ScreenName, params: Record<string, string> = {}) =>
-  page.waitForFunction(([name, wanted]) => window.app?.isInFront(name, wanted), [route, params] as const);
+  page.waitForFunction(([name, wanted]) => window.app?.isRouteActive(name, wanted), [route, params] as const);
 
 export const getRoute = (page: Page) => page.evaluate(() => window.app?.getRoute());
 
 /** Waits for the code that is loaded after the first screen, or for the dialog of a failed launch. */
-const waitForLaterScreens = (page: Page) =>
-  page.waitForFunction(() => window.app?.isWhole() || document.querySelector('[role=alertdialog]'));
+const waitForLazyScreens = (page: Page) =>
+  page.waitForFunction(() => window.app?.areScreensLoaded() || document.querySelector('[role=alertdialog]'));
 
 const startAt = async (
   page: Page,
@@ -136,7 +136,7 @@ export const openApp = async ({
   page.on('pageerror', (error) => errors.push(error.message));
   await page.goto(link ? `${sandbox.url}/?link=${encodeURIComponent(link)}` : sandbox.url);
 
-  if (waitForLaunch) await waitForLaterScreens(page);
+  if (waitForLaunch) await waitForLazyScreens(page);
   if (basket || route) await startAt(page, { route, params, basket, appointment });
 
   return {

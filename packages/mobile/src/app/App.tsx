@@ -11,7 +11,7 @@ import { errorReports } from '@/integrations/errorReports/errorReports';
 import { PaymentProvider } from '@/integrations/payment/payment';
 import { watchUpdates } from '@/integrations/updates/watchUpdates';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
-import { useStartedServices } from './launch/useStartedServices';
+import { useInitServices } from './launch/useInitServices';
 import { FocusManager } from './providers/FocusManager';
 import { GestureRoot } from './providers/GestureRoot';
 import { Shell } from './Shell';
@@ -21,7 +21,7 @@ LogBox.ignoreLogs(['Invalid API key', 'missing API key']);
 startErrorReports();
 
 function App() {
-  const deviceId = useStartedServices();
+  const deviceId = useInitServices();
   const areFontsReady = useAppFonts();
 
   useEffect(watchUpdates, []);

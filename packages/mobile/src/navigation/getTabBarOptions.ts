@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The look of every bar of tabs at the top of a screen. Its tabs get `layOutTab` as their frame. */
+/** The look of every bar of tabs at the top of a screen. Its tabs get `wrapTab` as their frame. */
 export const getTabBarOptions = ({
   route,
 }: {

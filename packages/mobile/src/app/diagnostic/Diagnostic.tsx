@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { appVersion } from '@/data/config/device';
 import { deviceModel, deviceOsVersion } from '@/data/config/deviceModel';
-import { attempt } from '@/integrations/attempt';
 import { firebase } from '@/integrations/firebase/firebase';
 import { logDiagnostic } from '@/integrations/messenger/messengerEvents';
 import { getOneSignalDiagnostics } from '@/integrations/push/pushService';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/typography/Text';
@@ -20,8 +20,8 @@ export function Diagnostic() {
   const [isSending, setIsSending] = useState(false);
 
   useEffect(() => {
-    attempt(firebase.getMessagingToken).then((token = '') => setMessagingToken(token));
-    attempt(getOneSignalDiagnostics).then(setPushState);
+    tryOrReport(firebase.getMessagingToken).then((token = '') => setMessagingToken(token));
+    tryOrReport(getOneSignalDiagnostics).then(setPushState);
   }, []);
 
   if (!pushState) return <Text>Loading...</Text>;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
-import { attempt } from '@/integrations/attempt';
 import { links } from '@/integrations/links/links';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { type Destination, isForCustomers, openDestination, toHome } from './destinations';
 import { readLink } from './readLink';
 
@@ -26,7 +26,7 @@ export const useLinks = ({ isSignedIn, hasLaunched }: LinkOptions) => {
 
   useEffect(() => links.onLink((address) => onLink(address)), []);
   useEffect(() => {
-    attempt(links.getOpeningLink).then((address) => {
+    tryOrReport(links.getOpeningLink).then((address) => {
       if (address) setOpening(readLink(address));
     });
   }, []);

@@ -1,6 +1,6 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
-import { announceLanguage } from '@/app/launch/announceLanguage';
+import { setPageLanguage } from '@/app/launch/setPageLanguage';
 import { buildConfig } from '@/data/config/buildConfig';
 import { userAgent } from '@/data/config/device';
 import { getDeviceLocale } from '@/data/config/deviceLocale';
@@ -22,7 +22,7 @@ export const startUp = async (dispatch: Dispatch) => {
     setCountry,
   });
   setCalendarLocale();
-  announceLanguage();
+  setPageLanguage();
   dispatch(setInitial());
   dispatch(fetchUniverses());
   dispatch(fetchConfig());

@@ -6,10 +6,10 @@ import { actions } from '@/data/store/actions';
 import { isUniverseSold } from '@/data/store/slices/basket/selectors/universe';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { UnavailabilityModal } from '@/features/funnel/LocationSelection/UnavailabilityModal';
-import { replaceStack } from '@/navigation/replaceStack';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToHome, resetNavigationToLocationSelection } from '@/navigation/resets';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { isBookingOpen } from './isBookingOpen';
+import { isBookingInProgress } from './isBookingInProgress';
 
 /**
  * A customer may sign in during a booking with an account of the other country. The address, the services and the
@@ -25,8 +25,8 @@ export function CountryChange() {
     const state = store.getState();
     const { universe } = state.basket;
     const isSold = isUniverseSold(state);
-    if (isBookingOpen()) {
-      replaceStack(isSold ? resetNavigationToLocationSelection() : resetNavigationToHome());
+    if (isBookingInProgress()) {
+      closeSheetsAndReset(isSold ? resetNavigationToLocationSelection() : resetNavigationToHome());
       if (!isSold) open(universe);
     }
     store.dispatch(actions.basket.reset(isSold ? universe : INITIAL_BASKET.universe));

@@ -8,12 +8,12 @@ import { CountryChange } from '@/app/lifecycle/CountryChange';
 import { FetchFeatures } from '@/app/lifecycle/FetchFeatures';
 import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
-import { useCustomerChange } from '@/app/lifecycle/useCustomerChange';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
+import { useSignInEffects } from '@/app/lifecycle/useSignInEffects';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
 import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
-import { fetchLaterScreens } from './loadLaterScreen';
+import { fetchLazyScreens } from './loadLazyScreen';
 import { MainNavigator } from './MainNavigator';
 
 /** The screens, connected to what happens outside of them. */
@@ -25,12 +25,12 @@ export function AppNavigator() {
   const isDrawn = useDeferredValue(hasLaunched);
 
   usePushes({ isSignedIn, hasLaunched });
-  useCustomerChange(isSignedIn);
+  useSignInEffects(isSignedIn);
   useLinks({ isSignedIn, hasLaunched });
   useRouteTracker((routeName) => trackRoute(routeName, store.getState()), errorNotifier.notify);
 
   useEffect(() => {
-    if (isDrawn) fetchLaterScreens();
+    if (isDrawn) fetchLazyScreens();
   }, [isDrawn]);
 
   return (

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { openPageDoor } from '@/app/pageDoor';
+import { exposeAppOnWindow } from '@/app/exposeAppOnWindow';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -20,7 +20,7 @@ jest.mock('@/app/launch/Loader', () => ({ Loader: () => null }));
 
 it('opens a screen, a dialog, a sheet and a tab by their names', async () => {
   jest.useFakeTimers();
-  openPageDoor();
+  exposeAppOnWindow();
   setI18nConfig({ translations: mobile, locale: 'en' });
   await render(
     <NavigationContainer ref={navigationRef}>

@@ -1,7 +1,7 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { memo } from 'react';
-import { layOutScreen } from '@/navigation/layOutScreen';
 import type { MainNavigatorParams } from '@/navigation/params';
+import { wrapScreen } from '@/navigation/wrapScreen';
 import { colors } from '@/ui/tokens/colors';
 import { getScreen } from './getScreen';
 import { MainStack } from './MainStack';
@@ -13,7 +13,7 @@ export const MainNavigator = memo(function MainNavigator() {
   return (
     <Sheets.Navigator
       id="BottomSheetNavigator"
-      screenLayout={layOutScreen}
+      screenLayout={wrapScreen}
       screenOptions={{
         headerShown: false,
         presentation: 'transparentModal',

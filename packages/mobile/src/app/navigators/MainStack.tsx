@@ -2,11 +2,11 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { Diagnostic } from '@/app/diagnostic/Diagnostic';
 import { Loader } from '@/app/launch/Loader';
 import type { GetScreen } from '@/navigation/featureScreens';
-import { layOutScreen } from '@/navigation/layOutScreen';
 import { MODAL_ROUTES } from '@/navigation/modalRoutes';
 import type { MainStackParams, MainStackRouteName } from '@/navigation/params';
+import { wrapScreen } from '@/navigation/wrapScreen';
 import { getScreen } from './getScreen';
-import type { AppScreenName } from './laterScreens';
+import type { AppScreenName } from './lazyScreens';
 import { MainTabs } from './MainTabs';
 import { getMainStackOptions } from './mainStackOptions';
 import { CARD_ROUTES } from './mainStackRoutes';
@@ -32,11 +32,7 @@ const toScreens = (names: MainStackRouteName[]) =>
 
 export function MainStack() {
   return (
-    <Stack.Navigator
-      initialRouteName="Loader"
-      screenLayout={layOutScreen}
-      screenOptions={getMainStackOptions}
-    >
+    <Stack.Navigator initialRouteName="Loader" screenLayout={wrapScreen} screenOptions={getMainStackOptions}>
       {toScreens(CARD_ROUTES)}
       <Stack.Group
         screenOptions={{

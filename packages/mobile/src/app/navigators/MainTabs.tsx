@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/data/store/store';
-import { layOutTab } from '@/navigation/layOutTab';
 import type { MainTabsParams } from '@/navigation/params';
+import { wrapTab } from '@/navigation/wrapTab';
 import { getScreen } from './getScreen';
 import { getMainTabOptions } from './mainTabOptions';
 import { useHideSplashScreen } from './useHideSplashScreen';
@@ -21,11 +21,7 @@ export function MainTabs() {
 
   const titleForCustomersOnly = isSignedIn ? {} : { title: '', headerTitle: () => null };
   return (
-    <Tabs.Navigator
-      initialRouteName="Home"
-      screenLayout={layOutTab}
-      screenOptions={getMainTabOptions(bottom)}
-    >
+    <Tabs.Navigator initialRouteName="Home" screenLayout={wrapTab} screenOptions={getMainTabOptions(bottom)}>
       <Tabs.Screen name="Home" getComponent={getScreen('Home')} />
       <Tabs.Screen name="Messages" getComponent={getScreen('Messages')} options={titleForCustomersOnly} />
       <Tabs.Screen name="Bookings" getComponent={getScreen('Bookings')} options={titleForCustomersOnly} />

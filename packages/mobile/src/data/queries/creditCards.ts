@@ -3,8 +3,8 @@ import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { sendChange } from '@/data/http/sendChange';
 import { payment } from '@/integrations/payment/payment';
-import { readId } from '@/integrations/payment/readId';
-import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { requireId } from '@/integrations/payment/requireId';
+import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { queryClient } from './queryClient';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
@@ -29,10 +29,10 @@ export const useCreateCreditCards = (afterCreation: () => void) => {
   const { mutate, isPending, error } = useMutation({
     // The bank may send the customer to its own app. A restart then would lose the card.
     mutationFn: () =>
-      withoutUpdates(async () => {
+      withUpdatesPaused(async () => {
         const known = queryClient.getQueryData<SavedCreditCard[]>(CREDIT_CARDS_QUERY_KEY);
         const { client_secret } = await creditCards.initiate();
-        const setupIntentId = readId('setupIntentId', await payment.confirmSetupIntent(client_secret));
+        const setupIntentId = requireId('setupIntentId', await payment.confirmSetupIntent(client_secret));
         await sendChange(
           () => creditCards.create(setupIntentId),
           async () => known !== undefined && (await creditCards.get()).length > known.length,

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isSupportedCountry, setCurrentCountry } from '@tolvik/common/country';
 import { USER_COUNTRY } from '@/data/storage/keys';
-import { attempt } from '@/integrations/attempt';
 import { geolocation } from '@/integrations/geolocation/geolocation';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 export const getUserCountry = () => AsyncStorage.getItem(USER_COUNTRY);
 
@@ -15,7 +15,7 @@ export const setUserCountry = async (code: string) => {
 /** The country of the last customer, else the one that the phone is in. */
 const chooseCountry = async () => {
   // A locked or full store must not keep the app shut.
-  const stored = await attempt(getUserCountry);
+  const stored = await tryOrReport(getUserCountry);
   if (isSupportedCountry(stored)) return setCurrentCountry(stored);
   const { countryCode } = await geolocation.get();
   if (countryCode) setCurrentCountry(countryCode);

@@ -4,11 +4,11 @@ import { forgetCustomerAnswers } from '@/data/queries/forgetCustomerAnswers';
 import { removeStoredToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { SIGNOUT } from '@/data/store/slices/users/actionTypes';
-import { attempt } from '@/integrations/attempt';
 import { intercomLogout } from '@/integrations/messenger/messengerService';
 import { logoutOneSignal } from '@/integrations/push/pushService';
 import { social } from '@/integrations/social/social';
 import { signout as signOutOfTracking } from '@/integrations/tracking/identity';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { webCookies } from '@/integrations/webView/webCookies';
 import { dropAttempts } from './signInAttempts';
 
@@ -23,12 +23,12 @@ export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
   dispatch({ type: SIGNOUT });
   forgetCustomerAnswers();
   await Promise.all([
-    attempt(removeStoredToken),
-    attempt(webCookies.clear),
+    tryOrReport(removeStoredToken),
+    tryOrReport(webCookies.clear),
     intercomLogout(),
     logoutOneSignal(),
-    attempt(() => errorNotifier.setUser(null)),
+    tryOrReport(() => errorNotifier.setUser(null)),
     signOutOfTracking(),
-    attempt(social.logOut),
+    tryOrReport(social.logOut),
   ]);
 };

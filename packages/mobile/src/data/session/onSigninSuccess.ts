@@ -7,9 +7,9 @@ import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { notifyError } from '@/data/store/conventions/notifyError';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { FETCH_SUCCESS } from '@/data/store/slices/users/actionTypes';
-import { attempt } from '@/integrations/attempt';
 import { intercomLogin } from '@/integrations/messenger/messengerService';
 import { setUserProperties } from '@/integrations/tracking/identity';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { getUserCountry, setUserCountry } from './country';
 import { connectToOneSignal } from './pushSubscription';
 import { readUser } from './readUser';
@@ -22,22 +22,22 @@ const SERVICES_PATIENCE_MS = 5000;
 const keepToken = async (token: string | null) => {
   setAuthorizationToken(token);
   const keptToken = getAuthorizationToken();
-  await attempt(() => (token ? storeToken(token) : removeStoredToken()));
+  await tryOrReport(() => (token ? storeToken(token) : removeStoredToken()));
   return { isReplaced: () => getAuthorizationToken() !== keptToken };
 };
 
 /** Gives whether the app now speaks for another country than before. */
 const followCountry = async ({ country_code }: User) => {
-  const stored = await attempt(getUserCountry);
+  const stored = await tryOrReport(getUserCountry);
   if (stored === country_code || !isSupportedCountry(country_code)) return false;
-  await attempt(() => setUserCountry(country_code));
+  await tryOrReport(() => setUserCountry(country_code));
   return true;
 };
 
 const introduceToServices = async (user: User) => {
   const inTime = createDeadline(SERVICES_PATIENCE_MS);
-  await attempt(() => inTime(intercomLogin({ email: user.email })));
-  return attempt(() => inTime(connectToOneSignal(user)));
+  await tryOrReport(() => inTime(intercomLogin({ email: user.email })));
+  return tryOrReport(() => inTime(connectToOneSignal(user)));
 };
 
 type Arrival = {

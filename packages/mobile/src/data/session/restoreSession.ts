@@ -12,9 +12,9 @@ import {
   SET_INITIAL_START,
   SET_INITIAL_SUCCESS,
 } from '@/data/store/slices/users/actionTypes';
-import { attempt } from '@/integrations/attempt';
 import { getOneSignalId, loginOneSignal } from '@/integrations/push/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 
 /** The first screen does not wait longer than this for the push service. */
@@ -41,10 +41,10 @@ export const setInitial = () => async (dispatch: Dispatch) => {
     setAuthorizationToken(token);
     const user = await endpoint.get();
 
-    attempt(() => errorNotifier.setUser(user));
+    tryOrReport(() => errorNotifier.setUser(user));
     setUserProperties(user);
     const inTime = createDeadline(PUSH_PATIENCE_MS);
-    const subscriptionId = await attempt(() => inTime(registerPhone()));
+    const subscriptionId = await tryOrReport(() => inTime(registerPhone()));
     loginOneSignal(user);
     return dispatch({
       type: SET_INITIAL_SUCCESS,
@@ -52,7 +52,7 @@ export const setInitial = () => async (dispatch: Dispatch) => {
     });
   } catch (error) {
     if (!isLatest()) return undefined;
-    if (isUnauthorized(toErrorPayload(error).status)) await attempt(removeStoredToken);
+    if (isUnauthorized(toErrorPayload(error).status)) await tryOrReport(removeStoredToken);
     setAuthorizationToken(null);
     return dispatchError(dispatch, SET_INITIAL_FAILURE, error);
   }

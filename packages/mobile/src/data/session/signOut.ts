@@ -3,8 +3,8 @@ import { getAuthorizationToken } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import type { UsersState } from '@/data/store/slices/users/state';
-import { attempt } from '@/integrations/attempt';
 import { getOneSignalId } from '@/integrations/push/pushService';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { endPushes, takeRegisteredSubscriptionId } from './deviceInfos';
 import { endSession } from './endSession';
 
@@ -25,8 +25,8 @@ const endOwnPushes = async ({ token, ownIds }: Leaving) => {
 
 const endOnServer = async (leaving: Leaving) => {
   const inTime = createDeadline(PUSH_PATIENCE_MS);
-  await attempt(() => inTime(endOwnPushes(leaving)));
-  await attempt(() => session.del(leaving.token));
+  await tryOrReport(() => inTime(endOwnPushes(leaving)));
+  await tryOrReport(() => session.del(leaving.token));
 };
 
 /** The phone is free for the next customer at once. The marketplace hears of it in the name of the one who left. */

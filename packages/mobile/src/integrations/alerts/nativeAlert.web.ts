@@ -1,4 +1,4 @@
-import { inTurn } from '@/integrations/inTurn';
+import { showOneAtATime } from '@/integrations/showOneAtATime';
 import type { AlertButton, AlertContent, showAlert as showPhoneAlert } from './nativeAlert';
 
 const STYLE = `
@@ -53,7 +53,7 @@ const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () =
 };
 
 /** Browsers have no such dialog that fits the page: this one stands in, one at a time as on phones. */
-export const showAlert: typeof showPhoneAlert = inTurn((content, showNext) => {
+export const showAlert: typeof showPhoneAlert = showOneAtATime((content, showNext) => {
   const dialog = draw(content, () => {
     dialog.remove();
     showNext();

@@ -1,5 +1,5 @@
-import { attempt } from '@/integrations/attempt';
 import { browser } from '@/integrations/browser/browser';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 const hasScheme = (address: unknown, schemes: string[]): address is string =>
   typeof address === 'string' &&
@@ -9,10 +9,10 @@ export const isWebPage = (address: unknown): address is string => hasScheme(addr
 
 /** For addresses that come from outside: they may name a web page, and nothing else on the phone. */
 export const openWebPage = (address: unknown) => {
-  if (isWebPage(address)) attempt(() => browser.open(address));
+  if (isWebPage(address)) tryOrReport(() => browser.open(address));
 };
 
 /** For links inside texts, which may also write to somebody or call them. */
 export const openTextLink = (address: unknown) => {
-  if (hasScheme(address, ['http', 'https', 'mailto', 'tel'])) attempt(() => browser.open(address));
+  if (hasScheme(address, ['http', 'https', 'mailto', 'tel'])) tryOrReport(() => browser.open(address));
 };

@@ -1,7 +1,7 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
-import { attempt } from '@/integrations/attempt';
 import type { ExperimentClient } from '@/integrations/experiments/experiments';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { ExperimentContext } from './ExperimentContext';
 
 type ExperimentProviderProps = {
@@ -24,7 +24,7 @@ export function ExperimentProvider({
   const device = useMemo(() => ({ id: deviceId, country: getCurrentCountry() }), [deviceId]);
 
   const refetch = useCallback(() => {
-    attempt(() =>
+    tryOrReport(() =>
       experimentClient.fetch({
         device_id: device.id,
         user_id: userId,
@@ -35,11 +35,11 @@ export function ExperimentProvider({
 
   useEffect(() => {
     refetch();
-    attempt(() => experimentClient.start());
+    tryOrReport(() => experimentClient.start());
     const polling = pollingInterval > 0 ? setInterval(refetch, pollingInterval) : undefined;
     return () => {
       // The next customer must not meet the variants of this one.
-      attempt(() => experimentClient.clear());
+      tryOrReport(() => experimentClient.clear());
       clearInterval(polling);
     };
   }, [experimentClient, refetch, pollingInterval]);
@@ -52,7 +52,7 @@ export function ExperimentProvider({
         setCountryCode(country);
       },
       logoutExperimentUser: () => {
-        attempt(() => experimentClient.clear());
+        tryOrReport(() => experimentClient.clear());
         setUserId(undefined);
         setCountryCode(undefined);
       },

@@ -4,7 +4,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import type { EventMetadata } from '@/integrations/messenger/messenger';
 import {
   composeEvent,
@@ -31,7 +31,7 @@ const bookingMetaData = (booking: ReportedBooking) => ({
 });
 
 export const connected = (
-  user: Pick<Customer, 'first_name' | 'last_name'>,
+  user: Pick<CustomerIdentity, 'first_name' | 'last_name'>,
   oneSignalUserId: string | undefined,
   notificationsEnabled: boolean,
 ) =>

@@ -1,16 +1,16 @@
-import { attempt } from '@/integrations/attempt';
 import { type EventMetadata, type MessengerUser, messenger } from '@/integrations/messenger/messenger';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
-export const intercomLogin = (user: MessengerUser) => attempt(() => messenger.logIn(user));
-export const intercomLogout = () => attempt(messenger.logOut);
-export const intercomUpdateUser = (user: MessengerUser) => attempt(() => messenger.updateUser(user));
+export const intercomLogin = (user: MessengerUser) => tryOrReport(() => messenger.logIn(user));
+export const intercomLogout = () => tryOrReport(messenger.logOut);
+export const intercomUpdateUser = (user: MessengerUser) => tryOrReport(() => messenger.updateUser(user));
 export const intercomLogEvent = (name: string, metadata: EventMetadata) =>
-  attempt(() => messenger.logEvent(name, metadata));
-export const handleIntercomPushMessage = () => attempt(messenger.handlePushMessage);
+  tryOrReport(() => messenger.logEvent(name, metadata));
+export const handleIntercomPushMessage = () => tryOrReport(messenger.handlePushMessage);
 
 /** Gives whether the messenger opened. */
 const open = async (space: () => Promise<void>) => {
-  const isOpen = await attempt(async () => {
+  const isOpen = await tryOrReport(async () => {
     await space();
     return true;
   });

@@ -6,7 +6,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import type { Picture } from '@/data/http/filePart';
-import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
 const LONGEST_SIDE = 1600;
 
@@ -27,7 +27,7 @@ const open = async (source: 'camera' | 'gallery') => {
 
 /** A photo, taken now or chosen among those on the phone; none when the customer thinks better of it. */
 export const pickPicture = (source: 'camera' | 'gallery') =>
-  withoutUpdates(async (): Promise<Picture | undefined> => {
+  withUpdatesPaused(async (): Promise<Picture | undefined> => {
     const [asset] = (await open(source)).assets ?? [];
     if (!asset) return undefined;
     const { uri, width, height, mimeType: type = 'image/jpeg', fileName } = asset;

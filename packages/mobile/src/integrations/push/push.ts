@@ -5,7 +5,7 @@ import {
   OneSignal,
 } from 'react-native-onesignal';
 import { isDev } from '@/data/config/environment';
-import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
 /** A push as it reaches the app. Its data comes from outside: look before you trust it. */
 export type PushNotification = { additionalData?: object };
@@ -32,7 +32,9 @@ export const push = {
   canRequestPermission: () => OneSignal.Notifications.canRequestPermission(),
   /** Once refused, the system no longer asks: `fallbackToSettings` then offers to open its settings. */
   requestPermission: async (fallbackToSettings: boolean) => {
-    setPermitted(await withoutUpdates(() => OneSignal.Notifications.requestPermission(fallbackToSettings)));
+    setPermitted(
+      await withUpdatesPaused(() => OneSignal.Notifications.requestPermission(fallbackToSettings)),
+    );
     return isPermitted;
   },
   addTrigger: (key: string, value: string) => OneSignal.InAppMessages.addTrigger(key, value),

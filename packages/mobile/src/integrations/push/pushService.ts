@@ -1,20 +1,20 @@
 import { ONE_SIGNAL_NEW_USER_TRIGGERED } from '@/data/storage/keys';
-import { attempt } from '@/integrations/attempt';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { oncePerInstall } from '@/integrations/oncePerInstall';
 import { type PushNotification, push } from '@/integrations/push/push';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 type ReceiveHandler = (notification: PushNotification) => void;
 
-export const initPushNotifications = (appId: string) => attempt(() => push.start(appId));
+export const initPushNotifications = (appId: string) => tryOrReport(() => push.start(appId));
 
-export const loginOneSignal = (user: Pick<Customer, 'public_id' | 'email'>) =>
-  attempt(() => {
+export const loginOneSignal = (user: Pick<CustomerIdentity, 'public_id' | 'email'>) =>
+  tryOrReport(() => {
     push.logIn(user.public_id);
     push.addEmail(user.email);
   });
 
-export const logoutOneSignal = () => attempt(push.logOut);
+export const logoutOneSignal = () => tryOrReport(push.logOut);
 
 // Questions tell their caller that they failed: "no" and "nobody knows" lead to different ends.
 export const getOneSignalId = () => push.getSubscriptionId();
@@ -34,7 +34,7 @@ export const getOneSignalDiagnostics = async () => ({
 
 /** Shows newcomers the message prepared for them in the push service. */
 export const newUserTrigger = () =>
-  attempt(() => oncePerInstall(ONE_SIGNAL_NEW_USER_TRIGGERED, () => push.addTrigger('new-user', '1')));
+  tryOrReport(() => oncePerInstall(ONE_SIGNAL_NEW_USER_TRIGGERED, () => push.addTrigger('new-user', '1')));
 
 /** Replaced at each change, so that a handler may come or go while a push is handed round. */
 let receiveHandlers: readonly ReceiveHandler[] = [];

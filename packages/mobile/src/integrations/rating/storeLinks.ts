@@ -1,7 +1,7 @@
 import { buildConfig } from '@/data/config/buildConfig';
 import { isIOS, packageIdentifier } from '@/data/config/device';
-import { attempt } from '@/integrations/attempt';
 import { browser } from '@/integrations/browser/browser';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 const APPLE_STORE_CUSTOMER_APP_URL = `https://apps.apple.com/app/id${buildConfig.APPLE_STORE_CUSTOMER_APP_ID}`;
 const GOOGLE_PLAY_STORE_CUSTOMER_APP_URL = `https://play.google.com/store/apps/details?id=${packageIdentifier}`;
@@ -13,4 +13,4 @@ export const getCustomerStoreURL = (withReview = false) => {
 };
 
 export const openCustomerApplicationStore = (withReview = false) =>
-  attempt(() => browser.open(getCustomerStoreURL(withReview)));
+  tryOrReport(() => browser.open(getCustomerStoreURL(withReview)));

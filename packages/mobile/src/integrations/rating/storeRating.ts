@@ -1,6 +1,6 @@
-import { attempt } from '@/integrations/attempt';
 import { applicationRated } from '@/integrations/messenger/messengerEvents';
 import { rating } from '@/integrations/rating/rating';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { setRated } from './ratingRequest';
 import { openCustomerApplicationStore } from './storeLinks';
 
@@ -11,8 +11,8 @@ export const openApplicationStoreForRating = () => {
 
 /** Asks for a rating without leaving the app, or falls back to another way of asking. */
 export const openInAppIOSRatingModal = async (fallback: () => void) => {
-  const hasAsked = await attempt(rating.askInApp);
+  const hasAsked = await tryOrReport(rating.askInApp);
   if (!hasAsked) return fallback();
   applicationRated();
-  await attempt(setRated);
+  await tryOrReport(setRated);
 };

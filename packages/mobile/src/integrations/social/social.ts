@@ -2,7 +2,7 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import * as Apple from 'expo-apple-authentication';
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import { buildConfig } from '@/data/config/buildConfig';
-import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 export type SocialCredentials = {
@@ -47,7 +47,7 @@ const LOGINS = { facebook: logInWithFacebook, google: logInWithGoogle, apple: lo
 export const social = {
   start: (googleClientId: string) => GoogleSignin.configure({ webClientId: googleClientId }),
   /** Runs the provider's own login. Gives nothing when it ends without usable credentials. */
-  logIn: (provider: SocialProvider) => withoutUpdates(LOGINS[provider]),
+  logIn: (provider: SocialProvider) => withUpdatesPaused(LOGINS[provider]),
   /** Otherwise the next person on this phone would be offered the account of the one before. */
   logOut: async () => {
     LoginManager.logOut();

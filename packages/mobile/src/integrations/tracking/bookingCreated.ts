@@ -4,10 +4,10 @@ import { isRecurring } from '@tolvik/common/bookings/recurrence';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { getCurrentCurrency } from '@tolvik/common/country';
-import { attempt } from '@/integrations/attempt';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { facebook } from '@/integrations/facebook/facebook';
 import { bookingCreated as tellMessenger } from '@/integrations/messenger/messengerEvents';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { AF_PURCHASE, logAppsflyerEvent } from './attributionEvents';
 import { getContentType } from './contentType';
 import { logNewUser } from './newCustomer';
@@ -19,7 +19,7 @@ type CreatedBooking = {
   mode: BasketMode;
   /** The name of the route. */
   currentScreen: string;
-  user?: Pick<Customer, 'public_id'> | null;
+  user?: Pick<CustomerIdentity, 'public_id'> | null;
 };
 
 const inUnits = (cents: number) => cents / 100;
@@ -62,7 +62,7 @@ export const bookingCreated = ({ booking, mode, currentScreen, user }: CreatedBo
     logNewUser(booking);
     logAmplitudeEvent({ eventType: 'NewUserCreated', ...conversion });
   }
-  attempt(() => facebook.logPurchase(price, currency, { Contents: booking.universe }));
+  tryOrReport(() => facebook.logPurchase(price, currency, { Contents: booking.universe }));
   logAppsflyerEvent(AF_PURCHASE, {
     af_revenue: price,
     af_currency: currency,

@@ -2,8 +2,8 @@ import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { Platform } from 'react-native';
 import { appVersion, isIOS, packageIdentifier } from '@/data/config/device';
 import { deviceName } from '@/data/config/deviceModel';
-import { attempt } from '@/integrations/attempt';
 import { facebook } from '@/integrations/facebook/facebook';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 const FB_INIT_CHECKOUT = 'fb_mobile_initiated_checkout';
 const FB_ADD_TO_CART = 'fb_mobile_add_to_cart';
@@ -34,7 +34,7 @@ export const getFacebookRequiredParams = async () => ({
 });
 
 export const logFacebookEvent = ({ name, valueToSum, params }: FacebookEvent) =>
-  attempt(async () => {
+  tryOrReport(async () => {
     const required = await getFacebookRequiredParams();
     facebook.logEvent(name, { ...params, ...required }, valueToSum);
   });

@@ -3,36 +3,36 @@ import { buildConfig } from '@/data/config/buildConfig';
 import { isIOS } from '@/data/config/device';
 import { release } from '@/data/config/release';
 import { analytics } from '@/integrations/analytics/analytics';
-import { attempt } from '@/integrations/attempt';
 import { attribution } from '@/integrations/attribution/attribution';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { facebook } from '@/integrations/facebook/facebook';
 import { firebase } from '@/integrations/firebase/firebase';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 export const initTracking = (deviceId: string) => {
-  attempt(() =>
+  tryOrReport(() =>
     attribution.start({
       devKey: buildConfig.APPSFLYER_DEV_KEY,
       appId: isIOS() ? buildConfig.APPLE_STORE_CUSTOMER_APP_ID : '',
     }),
   );
-  attempt(() => analytics.start(buildConfig.AMPLITUDE_API_KEY));
-  attempt(() => analytics.setDeviceId(deviceId));
-  attempt(() => analytics.setUserProperties({ app_version: release }));
+  tryOrReport(() => analytics.start(buildConfig.AMPLITUDE_API_KEY));
+  tryOrReport(() => analytics.setDeviceId(deviceId));
+  tryOrReport(() => analytics.setUserProperties({ app_version: release }));
 };
 
-export const setUserProperties = (user: Pick<Customer, 'public_id' | 'email'>) => {
-  attempt(() => attribution.setUserEmails([user.email]));
-  attempt(() => analytics.setUserId(user.public_id));
-  attempt(() => analytics.setUserProperties({ country_code: getCurrentCountry() }));
+export const setUserProperties = (user: Pick<CustomerIdentity, 'public_id' | 'email'>) => {
+  tryOrReport(() => attribution.setUserEmails([user.email]));
+  tryOrReport(() => analytics.setUserId(user.public_id));
+  tryOrReport(() => analytics.setUserProperties({ country_code: getCurrentCountry() }));
 };
 
 /** The phone stays the same one after its customer has left. */
 export const signout = async () => {
-  const deviceId = await attempt(analytics.getDeviceId);
-  await attempt(analytics.reset);
-  if (deviceId) await attempt(() => analytics.setDeviceId(deviceId));
+  const deviceId = await tryOrReport(analytics.getDeviceId);
+  await tryOrReport(analytics.reset);
+  if (deviceId) await tryOrReport(() => analytics.setDeviceId(deviceId));
 };
 
 const askTrackingStatus = async () => {
@@ -42,9 +42,9 @@ const askTrackingStatus = async () => {
 
 /** Applies what the customer answered to the system's tracking question, and asks it if nobody has. */
 export const checkTrackingStatus = async () => {
-  const status = await attempt(askTrackingStatus);
+  const status = await tryOrReport(askTrackingStatus);
   if (!status) return;
   const isAllowed = status === 'authorized' || status === 'unavailable';
-  await attempt(() => firebase.setCollectionEnabled(isAllowed));
-  await attempt(() => facebook.setAdvertiserTrackingEnabled(isAllowed));
+  await tryOrReport(() => firebase.setCollectionEnabled(isAllowed));
+  await tryOrReport(() => facebook.setAdvertiserTrackingEnabled(isAllowed));
 };

@@ -1,7 +1,7 @@
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 
 /** Left out for whoever is not in the club. */
-export const getMembershipProperties = (user?: Pick<Customer, 'membership'> | null) => ({
+export const getMembershipProperties = (user?: Pick<CustomerIdentity, 'membership'> | null) => ({
   membershipStatus: user?.membership?.status,
   membershipOrigin: user?.membership?.origin,
   membershipCreatedAt: user?.membership?.created_at,

@@ -1,7 +1,7 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { analytics } from '@/integrations/analytics/analytics';
-import { attempt } from '@/integrations/attempt';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 export type AnalyticsEvent = {
   eventType: string;
@@ -34,12 +34,14 @@ export const logAmplitudeEvent = ({
     source: 'CustomerApp',
     ...additionalData,
   };
-  attempt(() => analytics.track(eventType, Object.fromEntries(Object.entries(properties).filter(hasValue))));
+  tryOrReport(() =>
+    analytics.track(eventType, Object.fromEntries(Object.entries(properties).filter(hasValue))),
+  );
 };
 
 /** Tells which variant of an experiment the customer met. */
 export const createExposureTracker = () => ({
   track: (exposure: Record<string, unknown>) => {
-    attempt(() => analytics.track('$exposure', exposure));
+    tryOrReport(() => analytics.track('$exposure', exposure));
   },
 });

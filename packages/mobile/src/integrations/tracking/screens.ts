@@ -1,7 +1,7 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { capitalize } from '@tolvik/common/format/capitalize';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { AF_SCREEN, logAppsflyerEvent } from './attributionEvents';
 import { gaScreenTracker, gaTrackEvent } from './firebaseEvents';
 import { getMembershipProperties } from './membershipProperties';
@@ -21,7 +21,7 @@ export const screenName = (routeName: string) => SHORT_NAMES.get(routeName) ?? r
 type ScreenView = {
   /** The name of the route. */
   currentScreen: string;
-  user?: Pick<Customer, 'public_id' | 'membership'> | null;
+  user?: Pick<CustomerIdentity, 'public_id' | 'membership'> | null;
   mode?: BasketMode;
   universeReference?: string;
   cleaningPrestation?: { reference: string } | null;

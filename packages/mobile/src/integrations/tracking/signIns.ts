@@ -1,12 +1,12 @@
 import { APP_STARTED } from '@/data/storage/keys';
-import { attempt } from '@/integrations/attempt';
 import { oncePerInstall } from '@/integrations/oncePerInstall';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { AF_FIRST_OPEN, logAppsflyerEvent } from './attributionEvents';
 import { gaTrackEvent } from './firebaseEvents';
 
 /** An installation counts from the first time that a customer is signed in on it. */
 export const logAppOpened = () =>
-  attempt(() => oncePerInstall(APP_STARTED, () => logAppsflyerEvent(AF_FIRST_OPEN)));
+  tryOrReport(() => oncePerInstall(APP_STARTED, () => logAppsflyerEvent(AF_FIRST_OPEN)));
 
 /** The customer typed or chose how to sign in. */
 export const logSignInToUniverse = () => gaTrackEvent('Screen_Universes_LoggedIn_Connection');

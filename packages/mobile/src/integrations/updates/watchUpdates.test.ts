@@ -1,7 +1,7 @@
 import { Alert, AppState, type AppStateStatus } from 'react-native';
 import { initEnv } from '@/data/config/environment';
 import { resetStandIns, standIns } from '@/integrations/standIns';
-import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { updates } from '@/integrations/updates/updates';
 import { watchUpdates } from './watchUpdates';
 
@@ -40,7 +40,7 @@ it('never restarts the app for a system dialog, or for a customer whom it sent e
   await leaveAndComeBack();
 
   await goThrough('inactive', 'active');
-  await withoutUpdates(async () => {
+  await withUpdatesPaused(async () => {
     await leaveAndComeBack();
     await goThrough('background');
   });

@@ -2,13 +2,13 @@ import { translate } from '@tolvik/common/texts/translate';
 import { AppState } from 'react-native';
 import { isStaging } from '@/data/config/environment';
 import { showAlert } from '@/integrations/alerts/nativeAlert';
-import { attempt } from '@/integrations/attempt';
-import { areUpdatesHeld } from '@/integrations/updates/holdUpdates';
+import { tryOrReport } from '@/integrations/tryOrReport';
+import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { updates } from '@/integrations/updates/updates';
 
 const t = translate('modals.version_check');
 
-const install = () => attempt(updates.install);
+const install = () => tryOrReport(updates.install);
 
 /** Testers choose the moment. Customers get the update when they come back to the app. */
 const offer = () =>
@@ -36,9 +36,9 @@ export const watchUpdates = () => {
   };
 
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'background') wasAway = !areUpdatesHeld();
+    if (state === 'background') wasAway = !areUpdatesPaused();
     if (state !== 'active') return;
-    if (wasAway && !areUpdatesHeld()) attempt(comeBack);
+    if (wasAway && !areUpdatesPaused()) tryOrReport(comeBack);
     wasAway = false;
   });
   return () => subscription.remove();

@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
-import { layOutTab } from '@/navigation/layOutTab';
 import type { AdministrativeDocumentsParams } from '@/navigation/params';
+import { wrapTab } from '@/navigation/wrapTab';
 import { CafDocuments } from './CafDocuments';
 import { TaxDocuments } from './TaxDocuments';
 
@@ -12,7 +12,7 @@ const PRELOAD_NEXT_TAB = { lazyPreloadDistance: 1 };
 
 export function AdministrativeDocumentsTabsNavigator() {
   return (
-    <Tabs.Navigator initialRouteName="TaxDocuments" screenLayout={layOutTab} screenOptions={getTabBarOptions}>
+    <Tabs.Navigator initialRouteName="TaxDocuments" screenLayout={wrapTab} screenOptions={getTabBarOptions}>
       <Tabs.Screen name="TaxDocuments" component={TaxDocuments} options={PRELOAD_NEXT_TAB} />
       <Tabs.Screen name="CafDocuments" component={CafDocuments} />
     </Tabs.Navigator>

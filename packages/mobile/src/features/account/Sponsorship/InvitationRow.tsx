@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
-import { attempt } from '@/integrations/attempt';
 import { share } from '@/integrations/share/share';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { Button } from '@/ui/buttons/Button';
 import { Press } from '@/ui/buttons/Press';
 import { images } from '@/ui/images/images';
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({ picture: { width: PRO_PICTURE_SIZE, height: 4
 
 /** Shares an invitation to the marketplace itself, without a particular pro. */
 export function InvitationRow({ user }: { user: User }) {
-  const invite = () => attempt(() => share.text(getInvitation(user)));
+  const invite = () => tryOrReport(() => share.text(getInvitation(user)));
   return (
     <View style={shareRowStyles.row}>
       <Image

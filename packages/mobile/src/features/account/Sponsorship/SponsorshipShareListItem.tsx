@@ -3,8 +3,8 @@ import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
-import { attempt } from '@/integrations/attempt';
 import { share } from '@/integrations/share/share';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { Button } from '@/ui/buttons/Button';
 import { RateStars } from '@/ui/cards/rating/RateStars';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
@@ -47,7 +47,7 @@ export const SponsorshipShareListItem = ({
       <RateStars rate={item.average_rating} size={12} color={colors.yellow100} />
       <Text.SM>{t('.prestation', { count: item.user_orders_count })}</Text.SM>
     </View>
-    <Button onPress={() => attempt(() => share.text(getRecommendation(user, item)))}>
+    <Button onPress={() => tryOrReport(() => share.text(getRecommendation(user, item)))}>
       {t('.share_button')}
     </Button>
   </View>

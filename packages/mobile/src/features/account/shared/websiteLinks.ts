@@ -1,11 +1,11 @@
 import { buildConfig } from '@/data/config/buildConfig';
 import { formatQuery } from '@/data/http/url';
-import { attempt } from '@/integrations/attempt';
 import { browser } from '@/integrations/browser/browser';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 type Person = { firstName?: string; lastName?: string; email?: string; phone?: string | null };
 
-const openPage = (address: string) => attempt(() => browser.open(address));
+const openPage = (address: string) => tryOrReport(() => browser.open(address));
 const openOnWebSite = (path: string) => openPage(buildConfig.TOLVIK_BASE_URL + path);
 
 export const openGeneralConditions = () => openOnWebSite('/conditions-generales');

@@ -6,8 +6,8 @@ import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCreden
 import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { attempt } from '@/integrations/attempt';
 import { social } from '@/integrations/social/social';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 const t = translate('oauth');
 
@@ -38,7 +38,7 @@ export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operat
   const [latestAttempt] = useState(createLatestRequest);
 
   useEffect(() => {
-    attempt(() => social.start(buildConfig.GOOGLE_CLIENT_ID));
+    tryOrReport(() => social.start(buildConfig.GOOGLE_CLIENT_ID));
     return latestAttempt.forget;
   }, [latestAttempt]);
 
@@ -50,7 +50,7 @@ export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operat
   const logIn = async (thirdPartyCalled: OAuthProvider) => {
     const isLatest = startAttempt({ thirdPartyCalled });
     dispatch(actions.users.forgetThirdPartyAuth());
-    const credentials = await attempt(() => social.logIn(thirdPartyCalled));
+    const credentials = await tryOrReport(() => social.logIn(thirdPartyCalled));
     if (!isLatest()) return;
 
     if (credentials) dispatch(oauthConnect({ ...credentials, provider: thirdPartyCalled }));

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/integrations/standIns';
-import { areUpdatesHeld } from '@/integrations/updates/holdUpdates';
+import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { callsTo, closePhone, openCamillesPhone, store } from '../../../../jest/phone';
 import { AddCreditCardModal } from './AddCreditCardModal';
@@ -14,6 +14,6 @@ it('postpones app updates while the bank confirms the card', async () => {
   standIns.payment.answer('confirmSetupIntent', { after: 100 });
   await fireEvent.press(screen.getByRole('button', { name: 'Add ' }));
   await waitFor(() => expect(callsTo('payment')).toEqual(['confirmSetupIntent']));
-  expect(areUpdatesHeld()).toBe(true);
-  await waitFor(() => expect(areUpdatesHeld()).toBe(false));
+  expect(areUpdatesPaused()).toBe(true);
+  await waitFor(() => expect(areUpdatesPaused()).toBe(false));
 });

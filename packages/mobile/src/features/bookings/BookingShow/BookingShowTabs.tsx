@@ -3,8 +3,8 @@ import { Fragment, type ReactElement, useMemo } from 'react';
 import { logAmplitudeEvent } from '@/integrations/tracking/productAnalytics';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import { useMainStackRoute } from '@/navigation/hooks';
-import { layOutTab } from '@/navigation/layOutTab';
 import type { BookingShowTabsParams } from '@/navigation/params';
+import { wrapTab } from '@/navigation/wrapTab';
 import { BookingInfos } from './BookingInfos/BookingInfos';
 import { BookingMessages } from './BookingMessages/BookingMessages';
 import { BookingShowTabsContext, BookingShowTabsContextInitialValue } from './BookingShowTabsContext';
@@ -29,7 +29,7 @@ export function BookingShowTabs() {
   return (
     <BookingShowTabsContext value={value}>
       <Tabs.Navigator
-        screenLayout={(tab: { children: ReactElement }) => <Fragment key={visit}>{layOutTab(tab)}</Fragment>}
+        screenLayout={(tab: { children: ReactElement }) => <Fragment key={visit}>{wrapTab(tab)}</Fragment>}
         screenOptions={getTabBarOptions}
       >
         <Tabs.Screen

@@ -1,8 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useAppSelector } from '@/data/store/store';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
-import { layOutTab } from '@/navigation/layOutTab';
 import type { BookingsListParams } from '@/navigation/params';
+import { wrapTab } from '@/navigation/wrapTab';
 import { NotConnected } from '../NotConnected';
 import { BookingsHistory } from './BookingsHistory';
 import { BookingsList } from './BookingsList';
@@ -23,7 +23,7 @@ export function BookingsListTabs() {
     );
   }
   return (
-    <Tabs.Navigator screenLayout={layOutTab} screenOptions={getTabBarOptions}>
+    <Tabs.Navigator screenLayout={wrapTab} screenOptions={getTabBarOptions}>
       <Tabs.Screen name="Upcoming" component={BookingsList} />
       <Tabs.Screen name="History" component={BookingsHistory} />
     </Tabs.Navigator>

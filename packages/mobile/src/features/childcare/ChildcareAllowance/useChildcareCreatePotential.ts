@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { potentialErrors } from '@/features/basket/shared/payment/potentialErrors';
-import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { createChildcarePotential } from './createChildcarePotential';
 
@@ -31,7 +31,7 @@ export const useChildcareCreatePotential = ({ onCreationSuccess }: CreationOptio
     startCreation: async () => {
       if (store.getState().basket.potentialCreation.onGoing) return;
       setIsStarted(true);
-      const potential = await withoutUpdates(() => dispatch(createChildcarePotential()));
+      const potential = await withUpdatesPaused(() => dispatch(createChildcarePotential()));
       if (!potential) return;
       setIsStarted(false);
       onCreationSuccess(potential);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useGetPrestationDurationsQuery } from '@/data/queries/cleaningPrestations';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useIsInSight } from '@/navigation/useIsInSight';
+import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 
 /** The available durations, and the chosen one. */
 export const useCleaningDuration = () => {
@@ -15,8 +15,8 @@ export const useCleaningDuration = () => {
 
   // A duration chosen for another cleaning may not be available for this one. Existing bookings keep theirs.
   const isUnavailable = mode === 'creation' && duration !== null && !chosen;
-  const isInSight = useIsInSight();
-  const shouldClear = isUnavailable && isInSight && prestationDurations !== undefined;
+  const isScreenVisible = useIsScreenVisible();
+  const shouldClear = isUnavailable && isScreenVisible && prestationDurations !== undefined;
   useEffect(() => {
     if (shouldClear) dispatch(setBasketAttributeValue('duration', null));
   }, [shouldClear, dispatch]);

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useGetCleaningPrestationOptionsQuery } from '@/data/queries/cleaningPrestations';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useIsInSight } from '@/navigation/useIsInSight';
+import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { isOptionSelected } from './optionsInBasket';
 
 const NO_OPTIONS: PrestationOption[] = [];
@@ -27,8 +27,8 @@ export const useCleaningOptions = () => {
 
   // Options chosen for another cleaning may not be available for this one. Existing bookings keep theirs.
   const hasUnavailable = mode === 'creation' && chosen.some((option) => !isOptionSelected(option, offered));
-  const isInSight = useIsInSight();
-  const shouldRemove = hasUnavailable && isInSight && offered !== undefined;
+  const isScreenVisible = useIsScreenVisible();
+  const shouldRemove = hasUnavailable && isScreenVisible && offered !== undefined;
   useEffect(() => {
     if (!shouldRemove) return;
     const remaining = chosen.filter((option) => isOptionSelected(option, offered));

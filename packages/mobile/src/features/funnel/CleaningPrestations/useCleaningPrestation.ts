@@ -6,7 +6,7 @@ import { useFetchCleaningPrestations } from '@/data/queries/cleaningPrestations'
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useIsInSight } from '@/navigation/useIsInSight';
+import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 
 /** The available types of cleaning, and the chosen one. */
 export const useCleaningPrestation = () => {
@@ -32,8 +32,8 @@ export const useCleaningPrestation = () => {
 
   // Select a default only while this screen is visible: behind other screens, the basket may
   // already belong to another booking.
-  const isInSight = useIsInSight();
-  const firstChoice = isInSight && !basketCleaningPrestation ? cleaningPrestations?.[0] : undefined;
+  const isScreenVisible = useIsScreenVisible();
+  const firstChoice = isScreenVisible && !basketCleaningPrestation ? cleaningPrestations?.[0] : undefined;
   useEffect(() => {
     if (firstChoice) updateBasketCleaningPrestation(firstChoice);
   }, [firstChoice, updateBasketCleaningPrestation]);

@@ -5,7 +5,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
-import { useIsInSight } from '@/navigation/useIsInSight';
+import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -26,7 +26,7 @@ export function PreviousPros() {
   const nextRoute = params?.nextScreen ?? getNextRoute(universe);
 
   // Without pros to choose from, replace this screen with the next one.
-  const hasNoPros = useIsInSight() && prosToShow.length === 0;
+  const hasNoPros = useIsScreenVisible() && prosToShow.length === 0;
   useEffect(() => {
     if (hasNoPros) navigation.dispatch(StackActions.popTo(nextRoute, undefined, { merge: true }));
   }, [hasNoPros, navigation, nextRoute]);

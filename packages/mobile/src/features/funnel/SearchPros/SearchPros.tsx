@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { useIsInSight } from '@/navigation/useIsInSight';
+import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { colors } from '@/ui/tokens/colors';
 import { SIGN_UP_TO_BOOK } from '../shared/signUpToBook';
@@ -29,10 +29,10 @@ export function SearchPros() {
   const navigation = useMainStackNavigation();
   const basket = useAppSelector((state) => state.basket);
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-  const isInSight = useIsInSight();
+  const isScreenVisible = useIsScreenVisible();
 
   // Skip this screen on the way back if the customer has signed in since.
-  const shouldSkip = isInSight && isSignedIn;
+  const shouldSkip = isScreenVisible && isSignedIn;
   useEffect(() => {
     if (shouldSkip) navigation.goBack();
   }, [shouldSkip, navigation]);
@@ -43,7 +43,7 @@ export function SearchPros() {
         title={t('.titles.main')}
         text={t(`.intro.${basket.universe}.${getIntroKey(basket)}`)}
       />
-      {isInSight && !isSignedIn ? (
+      {isScreenVisible && !isSignedIn ? (
         <View style={styles.content}>
           <ProSearchAnimation
             universe={basket.universe}

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { isIOS } from '@/data/config/device';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
-import { attempt } from '@/integrations/attempt';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
 import { setDefaultRatingRequestItem, shouldRequestRating } from '@/integrations/rating/ratingRequest';
 import { openInAppIOSRatingModal } from '@/integrations/rating/storeRating';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** Opens at most one prompt after the home screen mounts: for push notifications, or else for a rating. */
@@ -21,10 +21,10 @@ export const usePrompts = () => {
     if (!user || !isPending.current) return;
     isPending.current = false;
     const review = user.last_order_review;
-    attempt(async () => {
+    tryOrReport(async () => {
       if (await shouldRequestPermission()) return askForPushes();
       if (!review || !(await shouldRequestRating(review))) return;
-      attempt(() => setDefaultRatingRequestItem(review.order_id));
+      tryOrReport(() => setDefaultRatingRequestItem(review.order_id));
       if (isIOS()) await openInAppIOSRatingModal(askForRating);
       else askForRating();
     });

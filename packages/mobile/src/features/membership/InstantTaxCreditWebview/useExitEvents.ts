@@ -10,20 +10,20 @@ import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import type { ExitEvent } from './AuthenticatedWebview';
 import { OPEN_GOVERNMENT_INFO, OPEN_URSSAF_ACCOUNT_ACTIVATION, OPT_IN, OPT_OUT } from './taxCreditMessages';
 
 export const useExitEvents = (booking?: Booking): ExitEvent[] => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const isStillInFront = useIsStillInFront();
+  const isStillFocused = useIsStillFocused();
 
   return useMemo(() => {
     const returnToBooking = () => {
       if (booking) forgetBooking(toBookingParams(booking));
       // The page may send its message twice, but the app must go back only once.
-      if (isStillInFront()) navigation.goBack();
+      if (isStillFocused()) navigation.goBack();
     };
     const optIn = () => {
       // The customer now has the account: with fresh data, the next booking does not ask for it again.
@@ -39,5 +39,5 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
         callback: () => openWebPage(INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK),
       },
     ];
-  }, [booking, dispatch, navigation, isStillInFront]);
+  }, [booking, dispatch, navigation, isStillFocused]);
 };

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { SCREENS } from '@/navigation/screens';
-import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export type PaywallActions = ReturnType<typeof usePaywallActions>;
@@ -16,14 +16,14 @@ export const usePaywallActions = () => {
   const user = useAppSelector(getCurrentUser);
   const universeReference = useAppSelector(getUniverseRef);
   const { closeMembershipPaywall } = useMembershipPaywall();
-  const isStillInFront = useIsStillInFront();
+  const isStillFocused = useIsStillFocused();
 
   const leave = (
     eventType: Parameters<typeof trackMembershipEvent>[0]['eventType'],
     isRequested?: boolean,
   ) => {
     // During the closing animation, the other buttons can still be pressed.
-    if (!isStillInFront()) return;
+    if (!isStillFocused()) return;
     // The price must not change during a payment.
     if (isRequested !== undefined && !isPayingNow())
       dispatch(setBasketAttributeValue('isMembershipRequested', isRequested));

@@ -1,5 +1,5 @@
 import type { Booking } from '@tolvik/common/bookings/types';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { logAmplitudeEvent } from '../productAnalytics';
 
 type BookingInfosEvent = {
@@ -31,7 +31,7 @@ type BookingInfosEvent = {
     | 'ModifyServicesButtonClick'
     | 'ModifyDateButtonClick';
   booking: Booking;
-  user?: Pick<Customer, 'public_id'> | null;
+  user?: Pick<CustomerIdentity, 'public_id'> | null;
   additionalData?: Record<string, unknown>;
 };
 

@@ -1,10 +1,10 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
 
-type User = Pick<Customer, 'public_id' | 'membership'> | null | undefined;
+type User = Pick<CustomerIdentity, 'public_id' | 'membership'> | null | undefined;
 type ChildcareEvent = {
   eventType: string;
   screen: string;

@@ -1,5 +1,5 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
 import { screenName } from '../screens';
@@ -24,7 +24,7 @@ export const trackOpenBasket = ({ currentScreen, universeReference }: OnRoute) =
   logAmplitudeEvent({ eventType: 'OpenBasket', universeReference, screen: screenName(currentScreen) });
 
 type CancellationConditions = {
-  user?: Pick<Customer, 'public_id' | 'membership'> | null;
+  user?: Pick<CustomerIdentity, 'public_id' | 'membership'> | null;
   universeReference?: string;
   mode: BasketMode;
 };

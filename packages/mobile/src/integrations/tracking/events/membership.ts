@@ -1,5 +1,5 @@
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
-import type { Customer } from '@/integrations/customer';
+import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
 import { screenName } from '../screens';
@@ -17,7 +17,7 @@ type MembershipEvent = {
     | 'ConfirmClubCancellationButtonClick';
   /** The name of the route. */
   currentScreen: string;
-  user?: Pick<Customer, 'public_id' | 'membership'> | null;
+  user?: Pick<CustomerIdentity, 'public_id' | 'membership'> | null;
   universeReference?: string;
   additionalData?: Record<string, unknown>;
 };

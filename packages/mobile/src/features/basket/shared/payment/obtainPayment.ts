@@ -14,7 +14,7 @@ import {
   useExistingCard as trackSavedCard,
 } from '@/integrations/messenger/messengerEvents';
 import { payment } from '@/integrations/payment/payment';
-import { readId } from '@/integrations/payment/readId';
+import { requireId } from '@/integrations/payment/requireId';
 import { getApplePayParams } from './applePay';
 import type { PaymentChoice } from './paymentChoice';
 
@@ -44,7 +44,7 @@ const payWithNewCard = (isPreauthorizationSkipped: boolean) =>
     const outcome = isPreauthorizationSkipped
       ? await payment.confirmSetupIntent(client_secret)
       : await payment.createPaymentMethod();
-    const id = readId('paymentMethodId', outcome);
+    const id = requireId('paymentMethodId', outcome);
     trackNewCard(id);
     return { stripePaymentMethodId: id };
   }, createCardError);
@@ -65,7 +65,7 @@ const payWithApplePay = async ({ address, customer, universe }: BasketState, amo
   });
   const outcome = await payment.confirmApplePay(data.client_secret, getApplePayParams(amount));
   return {
-    stripePaymentIntentId: readId('paymentIntentId', outcome),
+    stripePaymentIntentId: requireId('paymentIntentId', outcome),
     stripePaymentMethodId: outcome.paymentMethodId,
   };
 };
@@ -85,7 +85,7 @@ export const obtainPayment = async (
 export const confirmWithBank = (clientSecret = '') =>
   reportFailure(async (): Promise<PaymentInfos> => {
     scaCheck();
-    const id = readId('paymentIntentId', await payment.handleNextAction(clientSecret));
+    const id = requireId('paymentIntentId', await payment.handleNextAction(clientSecret));
     scaCheckSuccess(id);
     return { stripePaymentIntentId: id };
   }, scaCheckError);

@@ -5,9 +5,9 @@ import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import type { RootState } from '@/data/store/store';
-import { attempt } from '@/integrations/attempt';
 import { bookingCreated } from '@/integrations/tracking/bookingCreated';
-import { replaceStack } from '@/navigation/replaceStack';
+import { tryOrReport } from '@/integrations/tryOrReport';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/navigation/resets';
 
 type NewBooking = { booking: PotentialRecord; currentScreen: string; needsTaxCreditAccount: boolean };
@@ -17,11 +17,11 @@ export const openBooking =
   ({ booking, currentScreen, needsTaxCreditAccount }: NewBooking): Operation<void, RootState> =>
   (dispatch, getState) => {
     queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
-    attempt(() =>
+    tryOrReport(() =>
       bookingCreated({ booking, currentScreen, mode: 'creation', user: getCurrentUser(getState()) }),
     );
     dispatch(actions.basket.reset());
-    replaceStack(
+    closeSheetsAndReset(
       needsTaxCreditAccount ? resetNavigationToItcWebView(booking) : resetNavigationToBookingShow(booking),
     );
   };

@@ -1,8 +1,8 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { attempt } from '@/integrations/attempt';
 import { payment } from '@/integrations/payment/payment';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useRecheckPromoCode } from '../../PromoCode/useRecheckPromoCode';
 import { openBooking } from './openBooking';
@@ -41,7 +41,9 @@ export const usePayment = ({
 
   useTrackPaymentPage({ currentScreen, isRecurring });
   useEffect(() => {
-    attempt(payment.isApplePaySupported).then((isSupported = false) => setIsApplePaySupported(isSupported));
+    tryOrReport(payment.isApplePaySupported).then((isSupported = false) =>
+      setIsApplePaySupported(isSupported),
+    );
   }, []);
   // The customer can't leave the screen during a payment: without seeing it, they might pay again.
   useEffect(

@@ -4,7 +4,7 @@ import { toError } from '@/data/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
 import { refreshAnswers } from '@/data/queries/refreshAnswers';
 import { useAppDispatch } from '@/data/store/store';
-import { withoutUpdates } from '@/integrations/updates/holdUpdates';
+import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { payForBooking } from './payForBooking';
 import type { PaymentChoice } from './paymentChoice';
 
@@ -21,7 +21,7 @@ export const usePaymentMutation = () => {
   const dispatch = useAppDispatch();
   const { mutateAsync, data, error } = useMutation({
     ...PAYMENT,
-    mutationFn: (choice: PaymentChoice) => withoutUpdates(() => dispatch(payForBooking(choice))),
+    mutationFn: (choice: PaymentChoice) => withUpdatesPaused(() => dispatch(payForBooking(choice))),
     onError: (failure) => errorNotifier.notify(toError(failure)),
     // The booking may exist even if its response was lost.
     onSettled: () => refreshAnswers(['pendingPreviews']),

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCreateMobileTrackingEventMutation } from '@/data/queries/trackingEvents';
 import { getAllPrestationsInBasket } from '@/data/store/slices/basket/selectors/prestations';
 import { useAppSelector } from '@/data/store/store';
-import { attempt } from '@/integrations/attempt';
 import { paymentPage } from '@/integrations/messenger/messengerEvents';
 import { addedToCart, getFacebookRequiredParams } from '@/integrations/tracking/facebookEvents';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 type PaymentPage = { currentScreen: string; isRecurring: boolean };
 
@@ -26,6 +26,6 @@ export const useTrackPaymentPage = ({ currentScreen, isRecurring }: PaymentPage)
     });
   });
   useEffect(() => {
-    attempt(() => track());
+    tryOrReport(() => track());
   }, []);
 };

@@ -4,7 +4,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SessionChoice } from '@/features/cancellation/shared/modificationStarters';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { getFirstCleaningStep, isRecurringCleaningOrder } from './modificationRules';
 import type { BasketActions } from './useBasketActions';
@@ -34,7 +34,7 @@ export const useCleaningChange = ({
   onReady,
 }: CleaningChangeOptions) => {
   const navigation = useMainStackNavigation();
-  const isStillInFront = useIsStillInFront();
+  const isStillFocused = useIsStillFocused();
   const [progress, setProgress] = useState<'none' | 'preparing' | 'failed'>('none');
   const errors = getAlertLines(modificationErrors);
 
@@ -42,7 +42,7 @@ export const useCleaningChange = ({
     setProgress(isModificationInitialized ? 'none' : 'failed');
     if (!isModificationInitialized || !booking) return;
     onReady();
-    if (isStillInFront())
+    if (isStillFocused())
       navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrencesInBasketState));
   });
   const isSettled = isModificationInitialized || errors.length > 0;

@@ -8,10 +8,10 @@ import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { useAppSelector } from '@/data/store/store';
 import { bookingCancelled } from '@/integrations/messenger/messengerEvents';
 import type { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { replaceStack } from '@/navigation/replaceStack';
 import { resetNavigationToCancelledBooking } from '@/navigation/resets';
-import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import type { BookingCancelModalProps } from './bookingCancelModalProps';
 import { isRecurrentOrder } from './cancelConditions';
 import { track } from './track';
@@ -35,7 +35,7 @@ export const useCancelActions = ({
   orderPublicIdToCancel,
 }: CancelActionsOptions) => {
   const navigation = useMainStackNavigation();
-  const isStillInFront = useIsStillInFront();
+  const isStillFocused = useIsStillFocused();
   const isModificationInitializing = useAppSelector(({ basket }) => basket.bookingToModify.isLoading);
   const shown = toBookingParams(booking);
 
@@ -45,7 +45,7 @@ export const useCancelActions = ({
     forgetBooking(shown);
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     onClose();
-    if (isStillInFront()) replaceStack(resetNavigationToCancelledBooking(booking));
+    if (isStillFocused()) closeSheetsAndReset(resetNavigationToCancelledBooking(booking));
   };
 
   const { cancelBooking, isCancellingBooking, cancelBookingErrors } = useCancelBooking(afterCancel);

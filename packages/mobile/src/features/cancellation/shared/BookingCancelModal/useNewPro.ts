@@ -9,9 +9,9 @@ import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { refreshScreen } from '@/data/queries/refreshQueries';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { replaceStack } from '@/navigation/replaceStack';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
-import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 
 const { findNewPro, updatePotentialProGender } = actions.basket;
 
@@ -20,7 +20,7 @@ type Wish = 'another pro' | 'a woman';
 /** Someone else comes in place of the present pro: the booking is a request again, which opens. */
 export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const dispatch = useAppDispatch();
-  const isStillInFront = useIsStillInFront();
+  const isStillFocused = useIsStillFocused();
   const { isUpdating, isUpdated, errors, current } = useAppSelector(({ basket }) => basket.newPro);
   const [wish, setWish] = useState<Wish>();
   const publicId = getPotentialId(booking);
@@ -31,7 +31,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     if (!public_id || !type) return;
     const request = { public_id, type };
     forgetBooking(toBookingParams(request));
-    if (isStillInFront()) replaceStack(resetNavigationToBookingShow(request));
+    if (isStillFocused()) closeSheetsAndReset(resetNavigationToBookingShow(request));
   };
 
   const [submit, isLoading, newProErrors] = useSubmitApi({

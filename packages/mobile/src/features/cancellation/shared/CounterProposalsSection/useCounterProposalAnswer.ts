@@ -6,7 +6,7 @@ import {
   useRefuseCounterProposalMutation,
 } from '@/data/queries/counterProposals';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useIsStillInFront } from '@/navigation/useIsStillInFront';
+import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import type { CounterProposalProps } from './counterProposalProps';
 import type { CounterProposalRefusal } from './refusal/refuseCounterProposalOptions';
 
@@ -23,12 +23,12 @@ export const useCounterProposalAnswer = ({
   onObsolete,
 }: AnswerOptions) => {
   const navigation = useMainStackNavigation();
-  const isStillInFront = useIsStillInFront();
+  const isStillFocused = useIsStillFocused();
   const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
 
   const { acceptCounterProposal, ...acceptance } = useAcceptCounterProposalMutation(
     (order) => {
-      if (!isStillInFront()) return;
+      if (!isStillFocused()) return;
       navigation.replace('BookingShow', {
         screen: 'BookingInfos',
         ...toBookingParams(order),

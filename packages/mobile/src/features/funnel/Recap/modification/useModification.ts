@@ -5,7 +5,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { replaceStack } from '@/navigation/replaceStack';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
@@ -43,7 +43,7 @@ export const useModification = () => {
     shouldShowModificationAlert: !hasModifications || (previousBooking && isOrder(previousBooking)),
     submitModification: () => {
       if (hasModifications || !previousBooking) return send();
-      replaceStack(resetNavigationToBookingShow(previousBooking));
+      closeSheetsAndReset(resetNavigationToBookingShow(previousBooking));
       dispatch(actions.basket.reset());
     },
   };

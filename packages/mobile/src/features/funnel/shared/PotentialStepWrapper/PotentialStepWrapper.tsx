@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/sheetDimensions';
-import { useIsInSight } from '@/navigation/useIsInSight';
+import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { CoveredBottomContext } from '@/ui/layout/CoveredBottomContext';
 import { TopScrollView } from '@/ui/layout/TopScrollView';
 import { colors } from '@/ui/tokens/colors';
@@ -90,4 +90,4 @@ function FocusedStep({
  * state that must be kept belongs in the component that renders this wrapper.
  */
 export const PotentialStepWrapper = (props: PotentialStepWrapperProps) =>
-  useIsInSight() ? <FocusedStep {...props} /> : null;
+  useIsScreenVisible() ? <FocusedStep {...props} /> : null;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { actions } from '@/data/store/actions';
 import { getClosedTimesInBasket } from '@/data/store/slices/basket/selectors/appointment';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useIsInSight } from '@/navigation/useIsInSight';
+import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 
 /**
  * Removes chosen times that are no longer available. The customer can't deselect them,
@@ -11,9 +11,9 @@ import { useIsInSight } from '@/navigation/useIsInSight';
 export const useRemoveClosedTimes = () => {
   const dispatch = useAppDispatch();
   const closedTimes = useAppSelector(getClosedTimesInBasket);
-  const isInSight = useIsInSight();
+  const isScreenVisible = useIsScreenVisible();
   useEffect(() => {
-    if (!isInSight) return;
+    if (!isScreenVisible) return;
     for (const time of closedTimes) dispatch(actions.basket.updateAppointment(time, false, false));
-  }, [isInSight, closedTimes, dispatch]);
+  }, [isScreenVisible, closedTimes, dispatch]);
 };

@@ -12,7 +12,7 @@ import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membe
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 import { bookingUpdated } from '@/integrations/messenger/messengerEvents';
-import { replaceStack } from '@/navigation/replaceStack';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
 
 const sendBasket =
@@ -52,7 +52,7 @@ export const changeBooking =
     onChanged(changed);
     clearCachedBooking(changed);
     dispatch(actions.basket.reset());
-    replaceStack(
+    closeSheetsAndReset(
       isOrder(changed) ? resetOrderModificationFormAction(changed) : resetNavigationToBookingShow(changed),
     );
   };

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nps } from '@/data/endpoints/nps';
 import { useBoolean } from '@/data/hooks/useBoolean';
-import { attempt } from '@/integrations/attempt';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { Modal } from '@/ui/modals/Modal';
 import { isSurveyDue } from './isSurveyDue';
 import { Step1 } from './Step1';
@@ -34,14 +34,14 @@ export function NpsModal(props: NpsModalProps) {
   const [comment, setComment] = useState<string>();
 
   useEffect(() => {
-    attempt(async () => {
+    tryOrReport(async () => {
       if (await isSurveyDue()) open();
     });
   }, [open]);
 
   const send = () => {
     setStep(3);
-    attempt(() => nps.create(score, comment));
+    tryOrReport(() => nps.create(score, comment));
   };
 
   const { title, body, button } = {

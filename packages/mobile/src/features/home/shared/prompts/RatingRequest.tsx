@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet } from 'react-native';
-import { attempt } from '@/integrations/attempt';
 import { setRated } from '@/integrations/rating/ratingRequest';
 import { openApplicationStoreForRating } from '@/integrations/rating/storeRating';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { images } from '@/ui/images/images';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 /** Asks a satisfied customer to rate the app in the store. */
 export function RatingRequest({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const rate = async () => {
-    await attempt(setRated);
+    await tryOrReport(setRated);
     onClose();
     openApplicationStoreForRating();
   };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { attempt } from '@/integrations/attempt';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { useLegacyModal } from '@/ui/modals/useLegacyModal';
 
 /** Gives customers time to look at the screen first. */
@@ -13,7 +13,7 @@ export const usePushPermissionsRequest = ({ isEnabled }: { isEnabled: boolean })
 
   useEffect(() => {
     if (!isEnabled) return;
-    attempt(async () => {
+    tryOrReport(async () => {
       if (await shouldRequestPermission()) setIsDue(true);
     });
   }, [isEnabled]);

@@ -1,5 +1,5 @@
 import type { Booking, Serialized } from '@tolvik/common/bookings/types';
-import { attempt } from '@/integrations/attempt';
+import { tryOrReport } from '@/integrations/tryOrReport';
 
 /** Tells the outside services of a booking, as the marketplace sent it. */
 export type TrackingCallback<Kind extends Booking> = (booking: Serialized<Kind>) => unknown;
@@ -8,4 +8,4 @@ export type TrackingCallback<Kind extends Booking> = (booking: Serialized<Kind>)
 export const track = <Kind extends Booking>(
   callback: TrackingCallback<Kind> | undefined,
   booking: Serialized<Kind>,
-) => attempt(() => callback?.(booking));
+) => tryOrReport(() => callback?.(booking));

@@ -5,7 +5,7 @@ import { useCallback, useEffect, useRef } from 'react';
  * Tells, once an answer is there, whether the customer still looks at what asked for it: a push may have brought
  * another screen, or another booking, in front.
  */
-export const useIsStillInFront = () => {
+export const useIsStillFocused = () => {
   const navigation = useNavigation();
   const isThere = useRef(false);
   useEffect(() => {

@@ -1,5 +1,5 @@
 /** What the outside services may learn about the signed-in customer. */
-export type Customer = {
+export type CustomerIdentity = {
   public_id: string;
   email: string;
   first_name: string;

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { hasLaterScreens } from '@/app/navigators/loadLaterScreen';
+import { areLazyScreensLoaded } from '@/app/navigators/loadLazyScreen';
 import { actions } from '@/data/store/actions';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
@@ -25,12 +25,12 @@ const getPath = (open: OpenRoutes | undefined): OpenRoute[] => {
   return route ? [route, ...getPath(route.state)] : [];
 };
 
-const door = {
+const windowApp = {
   /** Nothing is left to fetch before a screen opens. */
-  isWhole: hasLaterScreens,
+  areScreensLoaded: areLazyScreensLoaded,
   getRoute: () => navigationRef.getCurrentRoute()?.name,
   /** With these parameters, whichever others it has. */
-  isInFront: (screen: ScreenName, wanted: Record<string, string> = {}) =>
+  isRouteActive: (screen: ScreenName, wanted: Record<string, string> = {}) =>
     getPath(navigationRef.getRootState()).some(({ name, params }) => {
       const given = new Map(Object.entries(params ?? {}));
       return name === screen && Object.entries(wanted).every(([key, value]) => given.get(key) === value);
@@ -51,11 +51,11 @@ const door = {
 
 declare global {
   interface Window {
-    app?: typeof door;
+    app?: typeof windowApp;
   }
 }
 
 /** Through `window.app`, tests and people at the console tell where the app is, and begin anywhere in it. */
-export const openPageDoor = () => {
-  window.app = door;
+export const exposeAppOnWindow = () => {
+  window.app = windowApp;
 };

@@ -1,9 +1,9 @@
-import { inTurn } from './inTurn';
+import { showOneAtATime } from './showOneAtATime';
 
 it('shows one dialog at a time, in the order they were asked for', () => {
   const shown: string[] = [];
   let close = () => {};
-  const ask = inTurn((title: string, done) => {
+  const ask = showOneAtATime((title: string, done) => {
     shown.push(title);
     close = done;
   });

@@ -1,2 +1,2 @@
 /** Phones know the language of the app by themselves. */
-export const announceLanguage = () => {};
+export const setPageLanguage = () => {};

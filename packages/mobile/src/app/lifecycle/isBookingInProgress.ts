@@ -13,4 +13,4 @@ const isBookingStep = ({ name, params = {} }: Route) => {
 };
 
 /** Whether the customer is on a step of a new booking, or came from one. */
-export const isBookingOpen = () => getMainStack()?.routes.some(isBookingStep) ?? false;
+export const isBookingInProgress = () => getMainStack()?.routes.some(isBookingStep) ?? false;

@@ -3,13 +3,13 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { USER_COUNTRY } from '@/data/storage/keys';
 import { secureStore } from '@/data/storage/secureStore';
 import { readStoredToken, storeToken } from '@/data/storage/token';
-import { useStartedServices } from './useStartedServices';
+import { useInitServices } from './useInitServices';
 
 it('does not open the session of an app that was removed from the phone', async () => {
   jest.replaceProperty(secureStore, 'outlivesApp', true);
   await AsyncStorage.setItem(USER_COUNTRY, 'FR');
   await storeToken('a token');
-  const { result } = await renderHook(useStartedServices);
+  const { result } = await renderHook(useInitServices);
   await waitFor(() => expect(result.current).toBeDefined());
   expect(await readStoredToken()).toBeNull();
 });

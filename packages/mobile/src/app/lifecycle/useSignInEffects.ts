@@ -7,7 +7,7 @@ import { useExperiment } from '@/integrations/experiments/ExperimentContext';
 import { logAppOpened } from '@/integrations/tracking/signIns';
 
 /** What follows every sign-in and sign-out, wherever the customer did it. */
-export const useCustomerChange = (isSignedIn: boolean) => {
+export const useSignInEffects = (isSignedIn: boolean) => {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { loginExperimentUser, logoutExperimentUser } = useExperiment();

@@ -3,6 +3,6 @@ import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 
 /** The frame of each screen: when one can't be rendered, the others still work. */
-export const layOutScreen = ({ children }: { children: ReactElement }) => (
+export const wrapScreen = ({ children }: { children: ReactElement }) => (
   <ErrorBoundary renderError={(retry) => <FailedScreen onRetry={retry} />}>{children}</ErrorBoundary>
 );

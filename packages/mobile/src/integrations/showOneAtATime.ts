@@ -1,5 +1,5 @@
 /** Shows one thing at a time: the next one waits until the one before it closes. */
-export const inTurn = <Content>(show: (content: Content, close: () => void) => void) => {
+export const showOneAtATime = <Content>(show: (content: Content, close: () => void) => void) => {
   const waiting: Content[] = [];
   let isShowing = false;
 

@@ -1,2 +1,2 @@
 /** The frame of each tab. Phones keep people away from the tabs that are not in front. */
-export { layOutScreen as layOutTab } from './layOutScreen';
+export { wrapScreen as wrapTab } from './wrapScreen';

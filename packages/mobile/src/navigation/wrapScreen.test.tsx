@@ -8,8 +8,8 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
 import { withProviders } from '../../jest/withProviders';
-import { layOutScreen } from './layOutScreen';
 import { navigationRef } from './navigationRef';
+import { wrapScreen } from './wrapScreen';
 
 const Tabs = createBottomTabNavigator();
 const Stack = createStackNavigator();
@@ -22,7 +22,7 @@ const Fragile = () => {
 const Sound = () => <Text>Bookings are here</Text>;
 
 const HomeTabs = () => (
-  <Tabs.Navigator screenLayout={layOutScreen} screenOptions={{ headerShown: false }}>
+  <Tabs.Navigator screenLayout={wrapScreen} screenOptions={{ headerShown: false }}>
     <Tabs.Screen name="Home" component={Fragile} />
     <Tabs.Screen name="Bookings" component={Sound} />
   </Tabs.Navigator>
@@ -31,7 +31,7 @@ const HomeTabs = () => (
 const openApp = () =>
   render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenLayout={layOutScreen} screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Navigator screenLayout={wrapScreen} screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="MainTabs" component={HomeTabs} />
         <Stack.Screen name="Recap" component={Fragile} />
         <Stack.Screen name="Payment" component={Fragile} options={{ headerShown: true }} />

@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactElement } from 'react';
-import { layOutScreen } from './layOutScreen';
-import { useIsInSight } from './useIsInSight';
+import { useIsScreenVisible } from './useIsScreenVisible';
+import { wrapScreen } from './wrapScreen';
 
 type Tab = { children: ReactElement };
 
@@ -14,7 +14,7 @@ const shown: CSSProperties = {
 };
 const hidden: CSSProperties = { ...shown, visibility: 'hidden' };
 
-const TabFrame = ({ children }: Tab) => <div style={useIsInSight() ? shown : hidden}>{children}</div>;
+const TabFrame = ({ children }: Tab) => <div style={useIsScreenVisible() ? shown : hidden}>{children}</div>;
 
 /** The frame of each tab. Those behind stay in the page, where the Tab key would else find them. */
-export const layOutTab = ({ children }: Tab) => <TabFrame>{layOutScreen({ children })}</TabFrame>;
+export const wrapTab = ({ children }: Tab) => <TabFrame>{wrapScreen({ children })}</TabFrame>;

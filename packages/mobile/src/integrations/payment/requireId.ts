@@ -6,7 +6,7 @@ const t = translate('screens.payment');
 type IdName = Exclude<keyof PaymentOutcome, 'error'>;
 
 /** The payment service hands its refusals over as values. They are thrown here, in words for the customer. */
-export const readId = (name: IdName, { error, [name]: id }: PaymentOutcome) => {
+export const requireId = (name: IdName, { error, [name]: id }: PaymentOutcome) => {
   if (error) throw new Error(error.localizedMessage || error.message, { cause: error });
   if (!id) throw new Error(`${t('.default_error_message')} (no id)`);
   return id;

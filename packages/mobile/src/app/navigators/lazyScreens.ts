@@ -10,9 +10,9 @@ import type { GetScreen, ScreenName } from '@/navigation/featureScreens';
 /** The screens that belong to no feature. */
 export type AppScreenName = 'Diagnostic' | 'Loader' | 'MainTabs';
 
-export type LaterScreenName = Exclude<ScreenName, AppScreenName | keyof typeof homeScreens>;
+export type LazyScreenName = Exclude<ScreenName, AppScreenName | keyof typeof homeScreens>;
 
-const SCREENS: Record<LaterScreenName, GetScreen> = {
+const SCREENS: Record<LazyScreenName, GetScreen> = {
   ...accountScreens,
   ...basketScreens,
   ...bookingsScreens,
@@ -22,4 +22,4 @@ const SCREENS: Record<LaterScreenName, GetScreen> = {
 };
 
 /** The screens that nobody sees first. */
-export const getLaterScreen = (name: LaterScreenName) => SCREENS[name]();
+export const getLazyScreen = (name: LazyScreenName) => SCREENS[name]();

@@ -18,7 +18,7 @@ const limitWidth = (window: { width: number }) => {
 };
 
 /** In a wide window the app is a centred column, as wide as a phone. */
-const keepToPhoneWidth = () => {
+const limitPageWidth = () => {
   const sheet = document.createElement('style');
   sheet.textContent = RULES;
   document.head.append(sheet);
@@ -27,4 +27,4 @@ const keepToPhoneWidth = () => {
   Dimensions.addEventListener('change', ({ window }: { window: { width: number } }) => limitWidth(window));
 };
 
-keepToPhoneWidth();
+limitPageWidth();

@@ -1,30 +1,30 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import type { GetScreen } from '@/navigation/featureScreens';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
-import type { LaterScreenName } from './laterScreens';
+import type { LazyScreenName } from './lazyScreens';
 
-type LaterScreens = typeof import('./laterScreens');
+type LazyScreens = typeof import('./lazyScreens');
 
 const RETRY_MS = 2000;
 
-let fetched: LaterScreens | undefined;
+let fetched: LazyScreens | undefined;
 
-export const hasLaterScreens = () => fetched !== undefined;
+export const areLazyScreensLoaded = () => fetched !== undefined;
 
 /** Browsers begin with less code, and fetch the rest once the first screen is drawn, again and again if they must. */
-export const fetchLaterScreens = async (): Promise<LaterScreens> => {
+export const fetchLazyScreens = async (): Promise<LazyScreens> => {
   try {
-    fetched ??= await import('./laterScreens');
+    fetched ??= await import('./lazyScreens');
     return fetched;
   } catch {
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-    return fetchLaterScreens();
+    return fetchLazyScreens();
   }
 };
 
-const createScreen = (name: LaterScreenName) => {
-  if (fetched) return fetched.getLaterScreen(name);
-  const Screen = lazy(async () => ({ default: (await fetchLaterScreens()).getLaterScreen(name) }));
+const createScreen = (name: LazyScreenName) => {
+  if (fetched) return fetched.getLazyScreen(name);
+  const Screen = lazy(async () => ({ default: (await fetchLazyScreens()).getLazyScreen(name) }));
   return () => (
     <Suspense fallback={<ScreenLoader />}>
       <Screen />
@@ -33,10 +33,10 @@ const createScreen = (name: LaterScreenName) => {
 };
 
 /** An open screen stays the same one when the code has come. */
-const screens = new Map<LaterScreenName, ComponentType>();
+const screens = new Map<LazyScreenName, ComponentType>();
 
-export const loadLaterScreen =
-  (name: LaterScreenName): GetScreen =>
+export const loadLazyScreen =
+  (name: LazyScreenName): GetScreen =>
   () => {
     const screen = screens.get(name) ?? createScreen(name);
     screens.set(name, screen);

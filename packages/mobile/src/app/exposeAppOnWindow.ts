@@ -1,0 +1,2 @@
+/** Only a browser's page has this door. */
+export const exposeAppOnWindow = () => undefined;

@@ -1,2 +1,0 @@
-/** Only a browser's page has this door. */
-export const openPageDoor = () => undefined;
