@@ -53,7 +53,7 @@ export function BookingProDetails() {
           <WithSeparators style={styles.separator}>
             <AboutPro pro={proAccount} />
             {intro ? <Recommendation intro={intro} /> : null}
-            <Guarantees gender={gender ?? 'woman'} />
+            <Guarantees gender={gender || 'woman'} />
           </WithSeparators>
         </View>
       </BottomWrapper>

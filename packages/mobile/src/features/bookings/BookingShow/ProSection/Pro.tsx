@@ -82,7 +82,7 @@ export const Pro = memo(function Pro({ booking, pro, user, ...pictures }: ProBlo
             })}
           </Text>
         </View>
-        <ProReassurance universe={universe} gender={gender ?? 'woman'} />
+        <ProReassurance universe={universe} gender={gender || 'woman'} />
         <View style={styles.buttons}>
           <Button variant="secondary" size="lg" onPress={writeToPro}>
             {t('.contact', { proName })}

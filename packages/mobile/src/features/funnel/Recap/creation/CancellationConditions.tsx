@@ -16,7 +16,7 @@ export function CancellationConditions({ isRecurring }: { isRecurring: boolean }
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
   const user = useAppSelector(getCurrentUser);
   const universeReference = useAppSelector(getUniverseRef);
-  const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector);
+  const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector) ?? 0;
 
   const learnMore = () => {
     trackMoreAboutCancellationConditionsClick({ user, universeReference, mode: 'creation' });

@@ -16,7 +16,8 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
       icon="message-bubble"
       color="primary100"
       title={t('.title')}
-      content={t('.content', { name: pro?.first_name, title })}
+      // The pro may have left the order since.
+      content={pro ? t('.content', { name: pro.first_name, title }) : (message.body?.text ?? '')}
       onPress={onPress}
     />
   );
