@@ -13,7 +13,7 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 const EXIT_IMMEDIATELY = "--import=data:text/javascript,process.on('exit',process.exit)";
 process.env.NODE_OPTIONS = [process.env.NODE_OPTIONS, EXIT_IMMEDIATELY].filter(Boolean).join(' ');
 
-/** This dialog needs a DOM. Tests have none, and watch `Alert` of React Native instead. */
+/** Needs a DOM, which tests don't have: they use React Native's `Alert` instead. */
 const NEEDS_DOM = ['src/integrations/alerts/nativeAlert.web.ts'];
 
 /** Tests use the same stand-ins as browsers: `name.web.ts` replaces `name.ts`. */

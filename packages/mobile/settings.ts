@@ -106,7 +106,9 @@ const BUILD_RULES = {
     pattern: /^(https:\/\/\S+)?$/,
     description: 'the https address of updates over the air',
   },
-  UPDATES_CERTIFICATE: file('the certificate that updates are signed with; without it none is fetched'),
+  UPDATES_CERTIFICATE: file(
+    'the certificate for the signature of updates; without it, the app does not look for updates',
+  ),
 } satisfies Record<string, Rule>;
 
 type Environment = Record<string, string | undefined>;

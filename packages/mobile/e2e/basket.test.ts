@@ -38,7 +38,7 @@ describe('the basket at the bottom of a step', () => {
     const next = page.getByRole('button', { name: 'Next' });
     await address.waitFor();
     assert.equal(await next.count(), 1);
-    // Only the switch in the basket: the one on the screen behind it is hidden.
+    // The switch in the basket. The screen behind it has another one, which must be hidden.
     assert.equal(await page.getByRole('switch', { name: 'Tolvik Club' }).count(), 1);
     assert.equal(await countOpenings(page), 1);
 

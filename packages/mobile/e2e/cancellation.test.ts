@@ -131,7 +131,7 @@ describe('a cancellation', () => {
     await app.page.getByText('Session cancelled').waitFor();
     await app.page.getByRole('dialog').waitFor({ state: 'detached' });
     const title = await app.page.getByText('Session cancelled').boundingBox();
-    assert.ok(title && title.y > 0, `It stands at ${title?.y}`);
+    assert.ok(title && title.y > 0, `The title is at ${title?.y}`);
   });
 
   it('that is refused scrolls up to the reason', async () => {

@@ -52,7 +52,7 @@ describe('after a booking', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('the customer gives a tip', async () => {
+  it('the customer sends a tip', async () => {
     const { page, sandbox, errors } = await openApp({ customer: FRENCH_CUSTOMER });
     const { press, tick } = createActions(page);
     const { bookingId } = findBooking(sandbox, 'massage');

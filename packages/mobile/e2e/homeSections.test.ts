@@ -79,7 +79,7 @@ describe('the sections of the home screen', () => {
     assert.ok((await readCalls(app.page)).includes('messenger showConversations'));
   });
 
-  it('still appear when the requests of others fail', async () => {
+  it('still appear when the requests of other sections fail', async () => {
     const app = await openApp({
       language: 'en',
       customer: FRENCH_CUSTOMER,

@@ -27,7 +27,7 @@ describe('a link that opens the app', () => {
     await waitForBooking(page, 'order_1');
   });
 
-  it('to a booking is followed after the sign-in', async () => {
+  it('opens the booking after the sign-in, if the customer is signed out', async () => {
     const { page } = await openApp({ link: `${SITE}/commandes/potential_1/propositions` });
     await getHomeTab(page).waitFor();
     await createActions(page).signInFromAccountTab();

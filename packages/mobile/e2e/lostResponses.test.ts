@@ -40,7 +40,7 @@ describe('after a lost response,', () => {
     await app.waitForDialogToClose();
   });
 
-  it('a change of pro shows the request that is open again', async () => {
+  it('a change of pro shows the request, which waits for a pro again', async () => {
     const app = await openBooking('PUT /customer/potentials/:id/find_new_pro', 'cleaning');
     await app.press("Changer d'aide ménagère");
     await app.pressInDialog(/^Confirmer/);

@@ -29,7 +29,7 @@ describe('a tap on a push notification', () => {
     await waitForRoute(page, 'BookingStatusDetails', { bookingId: 'order_1' });
   });
 
-  it('waits for the sign-in, which then opens the latest one', async () => {
+  it('opens the booking of the latest push after the sign-in', async () => {
     const { page } = await openApp();
     await getHomeTab(page).waitFor();
     await tap(page, 'order', 'confirmed', 'order_1');

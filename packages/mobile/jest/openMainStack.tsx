@@ -14,7 +14,7 @@ import { withProviders } from './withProviders';
 const Sheets = createPlainStack();
 const Stack = createPlainStack();
 
-/** A string stands for a screen that only shows this text. */
+/** A string is rendered as a screen with only this text. */
 type Screens = Record<string, ComponentType | string>;
 
 const drawScreens = (screens: Screens) =>
