@@ -1,4 +1,4 @@
-import { MARK } from '../../src/ui/images/mark.ts';
+import { LOGO } from '../../src/ui/images/logo.ts';
 import { defineGradient, drawBackground, toSvg } from './drawScene.ts';
 
 /** The colours of the primary buttons. */
@@ -10,14 +10,14 @@ const HAZE = 0.25;
 export const drawBrandBackground = (size: number) => drawBackground(size, size, COLORS, HAZE);
 
 /** The logo in the middle of a square. */
-export const drawMark = (square: number, width: number, color = '#fff') => {
+export const drawLogo = (square: number, width: number, color = '#fff') => {
   const start = (square - width) / 2;
-  return `<path transform="translate(${start} ${start}) scale(${width / MARK.size})" d="${MARK.path}"
-    stroke="${color}" stroke-width="${MARK.strokeWidth}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
+  return `<path transform="translate(${start} ${start}) scale(${width / LOGO.size})" d="${LOGO.path}"
+    stroke="${color}" stroke-width="${LOGO.strokeWidth}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
 };
 
-export const drawBrightMark = (size: number) =>
-  defineGradient(MARK.size, MARK.size, COLORS) + drawMark(size, size, 'url(#light)');
+export const drawBrightLogo = (size: number) =>
+  defineGradient(LOGO.size, LOGO.size, COLORS) + drawLogo(size, size, 'url(#light)');
 
 /** The app icon with rounded corners, for places where the system does not round them. */
 export const drawTile = (size: number) =>
@@ -25,5 +25,5 @@ export const drawTile = (size: number) =>
     size,
     size,
     `<clipPath id="tile"><rect width="${size}" height="${size}" rx="${size * 0.25}"/></clipPath>
-    <g clip-path="url(#tile)">${drawBrandBackground(size)}${drawMark(size, size * 0.72)}</g>`,
+    <g clip-path="url(#tile)">${drawBrandBackground(size)}${drawLogo(size, size * 0.72)}</g>`,
   );

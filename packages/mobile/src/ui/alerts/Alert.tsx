@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/typography/Text';
 import { alertCloseButtonStyle, alertContainerStyle, alertIconStyle, alertTitleStyle } from './alertStyles';
 import { type AlertType, closeButtonsByType, colorsByType, namesByType } from './alertTypes';
-import { type AlertContent, ContentAlert, isDrawn } from './ContentAlert';
+import { type AlertContent, ContentAlert, isCustomContent } from './ContentAlert';
 import { useClosableAlert } from './useClosableAlert';
 
 const t = translate('alerts.default.buttons');
@@ -42,7 +42,7 @@ export const Alert = memo(function Alert({
       role="alert"
       aria-live={type === 'error' ? 'assertive' : 'polite'}
       // As one element, iOS would keep the buttons in it from screen readers.
-      accessible={!isClosable && !isDrawn(content)}
+      accessible={!isClosable && !isCustomContent(content)}
       style={[alertContainerStyle({ type, hasIcon, isClosable }), style]}
       testID={testID}
     >

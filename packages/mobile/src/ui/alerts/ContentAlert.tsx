@@ -13,7 +13,8 @@ export type AlertContent =
   Error | ErrorTexts | string | null | ReactElement | ((look: TextLook) => ReactNode);
 
 /** What a screen draws itself may hold buttons. */
-export const isDrawn = (content?: AlertContent) => isValidElement(content) || typeof content === 'function';
+export const isCustomContent = (content?: AlertContent) =>
+  isValidElement(content) || typeof content === 'function';
 
 type ContentAlertProps = { type: AlertType; content?: AlertContent; centered?: boolean };
 

@@ -1,4 +1,4 @@
-import { useShowTop } from '@/ui/layout/useShowTop';
+import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { Alert } from './Alert';
 import type { AlertContent } from './ContentAlert';
 import { getAlertLines } from './getAlertLines';
@@ -6,6 +6,6 @@ import { getAlertLines } from './getAlertLines';
 /** Why the last try failed, above everything else that scrolls: whoever has scrolled down is taken there. */
 export function TopErrorAlert({ errors }: { errors: AlertContent }) {
   const hasFailed = getAlertLines(errors).length > 0;
-  useShowTop(hasFailed && errors);
+  useScrollToTopWhen(hasFailed && errors);
   return hasFailed ? <Alert type="error" content={errors} /> : null;
 }

@@ -1,6 +1,6 @@
 import { Animated, Easing, StyleSheet } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Icon } from '@/ui/icons/Icon';
-import { useGlide } from '@/ui/motion/useGlide';
 
 export const TOGGLE_ICON_SIZE = 12;
 const TURN_MS = 300;
@@ -10,7 +10,7 @@ const styles = StyleSheet.create({ chevron: { position: 'absolute', top: 3, righ
 /** Points down to what can be opened, and up once it is. */
 export function AccordionChevron({ isOpen }: { isOpen: boolean }) {
   const turn = isOpen ? 1 : 0;
-  const rotation = useGlide(turn, { from: turn, duration: TURN_MS, easing: Easing.linear });
+  const rotation = useTimingAnimation(turn, { from: turn, duration: TURN_MS, easing: Easing.linear });
   const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <Animated.View style={[styles.chevron, { transform: [{ rotate }] }]}>

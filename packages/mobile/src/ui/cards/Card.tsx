@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
-import { getSelectedState } from './selectedState';
+import { getAriaSelectedProps } from './getAriaSelectedProps';
 
 export const CARD_RADIUS = 12;
 
@@ -44,7 +44,7 @@ export const Card = memo(function Card(props: CardProps) {
     'aria-label': accessibilityLabel,
     accessibilityHint: props.accessibilityHint,
     'aria-disabled': isDisabled,
-    ...getSelectedState(role, selected),
+    ...getAriaSelectedProps(role, selected),
     testID: props.testID,
     style: [
       styles.card,

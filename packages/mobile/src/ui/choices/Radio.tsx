@@ -10,7 +10,7 @@ import {
 import { Gradient } from '@/ui/buttons/Gradient';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
 import { pressWithSpace } from '@/ui/buttons/spaceKey';
-import { getSelectedState } from '@/ui/cards/selectedState';
+import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import { activeOpacity } from '@/ui/tokens/styles';
 
@@ -61,7 +61,7 @@ export const Radio = memo(function Radio({
     <Pressable
       role="radio"
       aria-label={label}
-      {...getSelectedState('radio', selected)}
+      {...getAriaSelectedProps('radio', selected)}
       disabled={disabled}
       hitSlop={getTouchMargin(OUTER_SIZE)}
       onPress={onPress}

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
 import { Press } from '@/ui/buttons/Press';
-import { getSelectedState } from '@/ui/cards/selectedState';
+import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { OUTER_SIZE, Radio } from './Radio';
 import { RadioBlockTitle } from './RadioBlockTitle';
 
@@ -39,7 +39,7 @@ export const RadioBlock = memo(function RadioBlock({
     <View
       role="group"
       aria-label={titleText}
-      {...getSelectedState('group', checked)}
+      {...getAriaSelectedProps('group', checked)}
       style={[styles.container, style]}
     >
       {onPress ? (

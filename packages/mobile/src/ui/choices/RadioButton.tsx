@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, type Role, StyleSheet } from 'react-native';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
 import { Press } from '@/ui/buttons/Press';
-import { getSelectedState } from '@/ui/cards/selectedState';
+import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
@@ -53,7 +53,7 @@ export function RadioButton<Option>({
     <Press
       role={role}
       aria-label={label}
-      {...getSelectedState(role, isSelected)}
+      {...getAriaSelectedProps(role, isSelected)}
       hitSlop={{ top: touchMargin, bottom: touchMargin }}
       onPress={() => onSelect?.(option)}
       onLayout={onLayout}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Gradient } from '@/ui/buttons/Gradient';
-import { useGlide } from '@/ui/motion/useGlide';
 import { colors } from '@/ui/tokens/colors';
 import { OPTION_RADIUS, RadioButton, type RadioButtonProps, stringifyOption } from './RadioButton';
 
@@ -48,7 +48,7 @@ export function RadioButtons<Option>({
   const selectedIndex = options.findIndex((option) => compareOptions(option, selected));
   const hasSelection = selectedIndex >= 0;
   const offset = hasSelection && optionWidth > 0 ? selectedIndex * optionWidth : undefined;
-  const translateX = useGlide(offset, { from: 0, duration: SLIDE_MS });
+  const translateX = useTimingAnimation(offset, { from: 0, duration: SLIDE_MS });
 
   return (
     <View

@@ -3,7 +3,7 @@ import { type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { Gradient } from '@/ui/buttons/Gradient';
 import { Press } from '@/ui/buttons/Press';
 import { Card } from '@/ui/cards/Card';
-import { getSelectedState } from '@/ui/cards/selectedState';
+import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import {
   BORDER_RADIUS,
@@ -64,7 +64,7 @@ export function SelectableCard<Value>({
           <Press
             role={accessibilityRole}
             aria-label={accessibilityLabel}
-            {...getSelectedState(accessibilityRole, isSelected)}
+            {...getAriaSelectedProps(accessibilityRole, isSelected)}
             onPress={choose}
             style={[styles.content, { padding }, size === 'lg' ? styles.column : styles.row]}
           >

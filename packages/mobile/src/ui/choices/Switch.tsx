@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Gradient, type GradientColors } from '@/ui/buttons/Gradient';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
 import { Press } from '@/ui/buttons/Press';
-import { useGlide } from '@/ui/motion/useGlide';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 
@@ -61,7 +61,7 @@ export const Switch = memo(function Switch({
   variant = 'primary',
   style,
 }: SwitchProps) {
-  const position = useGlide(isChecked ? 1 : 0, { from: 0, duration: ANIMATION_DURATION });
+  const position = useTimingAnimation(isChecked ? 1 : 0, { from: 0, duration: ANIMATION_DURATION });
   const translateX = position.interpolate({
     inputRange: [0, 1],
     outputRange: [0, SWITCH_WIDTH - THUMB_SIZE - 2],

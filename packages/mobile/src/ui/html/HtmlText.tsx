@@ -9,7 +9,7 @@ import { openTextLink } from '@/integrations/browser/openAddress';
 import { linkKeys } from '@/ui/buttons/linkKeys';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
-import { keepMarksInLine } from '@/ui/typography/keepMarksInLine';
+import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';
 
 /** Others write these texts: what draws, plays, runs or asks for input stays out. */
 const LEFT_OUT = new Set(
@@ -38,7 +38,7 @@ const RENDERERS = { a: { onPress: (_: unknown, address: string) => openTextLink(
 /** The renderer takes no other, and reads a list of names one by one. */
 const VISITORS = {
   onText: (text: { data: string }) => {
-    text.data = keepMarksInLine(text.data);
+    text.data = addNonBreakingSpaces(text.data);
   },
 };
 const FONTS = [baseStyle, bold].flatMap(({ fontFamily }) => fontFamily?.split(', ') ?? []);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
-import { fetchFromCloudImage } from './imageAddresses';
+import { fetchFromCloudImage } from './imageUrls';
 
 export type CloudImageProps = Pick<ImageProps, 'style'> & {
   /** What a screen reader says. */

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { useLabelMotion } from '@/ui/inputs/useLabelMotion';
-import { keepMarksInLine } from '@/ui/typography/keepMarksInLine';
+import { useLabelAnimation } from '@/ui/inputs/useLabelAnimation';
+import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';
 import { getDefaultTextStyle } from '@/ui/typography/textStyles';
 import { INPUT_PADDING_HORIZONTAL } from './inputMetrics';
 
@@ -31,7 +31,7 @@ export function AnimatedPlaceholder({
   placeholder,
   style,
 }: AnimatedPlaceholderProps) {
-  const motion = useLabelMotion(isActive);
+  const motion = useLabelAnimation(isActive);
   return (
     <Animated.Text
       // The text entry carries the same words as its name.
@@ -45,7 +45,7 @@ export function AnimatedPlaceholder({
         style,
       ]}
     >
-      {keepMarksInLine(placeholder)}
+      {addNonBreakingSpaces(placeholder)}
     </Animated.Text>
   );
 }

@@ -17,7 +17,7 @@ import { AnimatedPlaceholder } from './AnimatedPlaceholder';
 import { applyMask } from './applyMask';
 import { BottomMessage, type InputError } from './BottomMessage';
 import type { FieldProps } from './formField';
-import { getFaultProps } from './getFaultProps';
+import { getAriaErrorProps } from './getAriaErrorProps';
 import { getInputColors, type InputVariant } from './getInputColors';
 import { getMultilineHeight } from './inputMetrics';
 import { inputStyles as styles } from './inputStyles';
@@ -105,7 +105,7 @@ export const Input = memo(function Input({
           <View style={styles.textArea}>
             <TextInput
               aria-label={accessibilityLabel ?? placeholder}
-              {...getFaultProps(error, messageId)}
+              {...getAriaErrorProps(error, messageId)}
               {...entryProps}
               value={text}
               onChangeText={change}

@@ -2,7 +2,7 @@ import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/data/config/device';
-import { getSelectField } from './getSelectField';
+import { getSelectInputProps } from './getSelectInputProps';
 import { Input } from './Input';
 import { INPUT_HEIGHT } from './inputMetrics';
 import { PickerField } from './PickerField';
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 export function Select<Value extends string>(props: SelectProps<Value>) {
   const { options, value, onChange, placeholder, accessibilityLabel = placeholder, disabled, style } = props;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const field = getSelectField(props);
+  const field = getSelectInputProps(props);
 
   const choices = {
     selectedValue: value ?? '',

@@ -1,17 +1,17 @@
 import { useId, useState } from 'react';
 import { View } from 'react-native';
-import { getFaultProps } from './getFaultProps';
-import { getSelectField } from './getSelectField';
+import { getAriaErrorProps } from './getAriaErrorProps';
+import { getSelectInputProps } from './getSelectInputProps';
 import { Input } from './Input';
+import { invisibleControlStyle } from './invisibleControlStyle';
 import type { SelectProps } from './selectProps';
-import { unseenControl } from './unseenControl';
 
 /** The browser's own list. */
 export function Select<Value extends string>(props: SelectProps<Value>) {
   const { options, value, onChange, placeholder, accessibilityLabel = placeholder, disabled, style } = props;
   const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
-  const field = getSelectField(props);
+  const field = getSelectInputProps(props);
   const hasLeft = value && !options.some((option) => option.value === value);
 
   const choose = (chosen: string) => onChange(options.find((option) => option.value === chosen)?.value ?? '');
@@ -28,13 +28,13 @@ export function Select<Value extends string>(props: SelectProps<Value>) {
       />
       <select
         aria-label={accessibilityLabel}
-        {...getFaultProps(props.error, messageId)}
+        {...getAriaErrorProps(props.error, messageId)}
         disabled={disabled}
         value={value ?? ''}
         onBlur={() => setIsFocused(false)}
         onChange={(event) => choose(event.target.value)}
         onFocus={() => setIsFocused(true)}
-        style={unseenControl}
+        style={invisibleControlStyle}
       >
         <option value="" label={placeholder} />
         {hasLeft ? <option hidden value={value} label={field.value} /> : null}

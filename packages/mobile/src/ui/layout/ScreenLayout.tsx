@@ -13,7 +13,7 @@ import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { BottomWrapper } from './BottomWrapper';
 import { DescriptionHeader } from './DescriptionHeader';
-import { useUncoveredEdges } from './useUncoveredEdges';
+import { useSafeAreaEdges } from './useSafeAreaEdges';
 
 type ScreenLayoutProps = {
   children?: ReactNode;
@@ -51,7 +51,7 @@ export function ScreenLayout({
   ref,
 }: ScreenLayoutProps) {
   const headerHeight = use(HeaderHeightContext) ?? 0;
-  const edges = useUncoveredEdges();
+  const edges = useSafeAreaEdges();
 
   const content = (
     <>

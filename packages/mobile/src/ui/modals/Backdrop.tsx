@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Press } from '@/ui/buttons/Press';
-import { useGlide } from '@/ui/motion/useGlide';
 import { useBackdropContext } from './BackdropProvider';
 import { modalStyles } from './modalStyles';
 
@@ -16,7 +16,7 @@ export function Backdrop() {
   const { activeCount, setActiveCount } = useBackdropContext();
   const isActive = activeCount > 0;
   const [isShown, setIsShown] = useState(isActive);
-  const opacity = useGlide(isActive ? DIMMED : 0, { from: 0, duration: ANIMATION_DURATION });
+  const opacity = useTimingAnimation(isActive ? DIMMED : 0, { from: 0, duration: ANIMATION_DURATION });
 
   useEffect(() => {
     if (isActive) {

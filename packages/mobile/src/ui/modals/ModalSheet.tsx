@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
-import { TopScrollView } from '@/ui/layout/TopScrollView';
+import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { modalStyles } from './modalStyles';
 import { useIsSettled } from './useIsSettled';
@@ -22,14 +22,14 @@ type ModalSheetProps = {
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
   <View style={styles.column} pointerEvents={useIsSettled() ? 'auto' : 'none'}>
     <View style={modalStyles.content}>
-      <TopScrollView
+      <ScrollToTopView
         // A button under a field works at the first touch, not only once the keyboard is gone.
         keyboardShouldPersistTaps="handled"
         // A browser scrolls by keyboard only what can have the focus.
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
       >
         {children}
-      </TopScrollView>
+      </ScrollToTopView>
       {onClose ? <ModalCloseIcon onPress={onClose} /> : null}
     </View>
     {onClose ? (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 import { BORDER_RADIUS } from '@/ui/alerts/alertStyles';
-import { useGlide } from '@/ui/motion/useGlide';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
@@ -21,7 +21,10 @@ const styles = StyleSheet.create({
 /** Fades in after its delay and out again five seconds later, then asks to be removed. */
 export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastProps) {
   const [phase, setPhase] = useState<Phase>('waiting');
-  const opacity = useGlide(phase === 'shown' ? 1 : 0, { from: 0, duration: TOAST_FADE_DURATION_MS });
+  const opacity = useTimingAnimation(phase === 'shown' ? 1 : 0, {
+    from: 0,
+    duration: TOAST_FADE_DURATION_MS,
+  });
 
   useEffect(() => {
     const next = {

@@ -1,6 +1,6 @@
 import { parseText } from '@tolvik/common/format/text';
 import { Children, type ReactNode } from 'react';
-import { keepMarksInLine } from './keepMarksInLine';
+import { addNonBreakingSpaces } from './addNonBreakingSpaces';
 
 type Run = { content: ReactNode; bold: boolean };
 
@@ -13,6 +13,6 @@ export const parseChildren = (children: ReactNode): Run[] => {
     if (!isText(child)) return [{ content: child, bold: false }];
     const text = isBold ? `**${child}` : `${child}`;
     isBold = text.split('**').length % 2 === 0;
-    return parseText(text).map((run) => ({ content: keepMarksInLine(run.text), bold: run.bold }));
+    return parseText(text).map((run) => ({ content: addNonBreakingSpaces(run.text), bold: run.bold }));
   });
 };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { Card } from '@/ui/cards/Card';
-import { getSelectedState } from '@/ui/cards/selectedState';
+import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { CheckboxSquare } from '@/ui/choices/CheckboxSquare';
 
 type CheckboxCardProps = {
@@ -32,7 +32,7 @@ export const CheckboxCard = ({
     <Press
       role="checkbox"
       aria-label={accessibilityLabel}
-      {...getSelectedState('checkbox', value)}
+      {...getAriaSelectedProps('checkbox', value)}
       onPress={() => onChange(!value)}
       style={styles.surface}
     >

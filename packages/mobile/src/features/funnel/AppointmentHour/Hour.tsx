@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { Press } from '@/ui/buttons/Press';
 import { HOUR_HEIGHT, HOUR_MARGIN } from '@/ui/calendar/hourGrid';
-import { getSelectedState } from '@/ui/cards/selectedState';
+import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { Text } from '@/ui/typography/Text';
@@ -82,7 +82,7 @@ export const Hour = memo(function Hour({
     <Press
       role="checkbox"
       aria-disabled={isPreviousPrimary || isDisabled}
-      {...getSelectedState('checkbox', isPrimary || isSecondary)}
+      {...getAriaSelectedProps('checkbox', isPrimary || isSecondary)}
       // `undefined` instead of `false`, because `disabled={false}` would override `aria-disabled`.
       disabled={isPreviousPrimary || undefined}
       onPress={() => onHourPress({ time, isDisabled, hasNearPro })}

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { useGlide } from '@/ui/motion/useGlide';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -34,7 +34,7 @@ type PersonsCounterProps = {
 /** The minus button slides out from under the plus button when the first person is added. */
 export function PersonsCounter({ reference, title, count, onAdd, onRemove }: PersonsCounterProps) {
   const shown = Math.min(count, 1);
-  const opacity = useGlide(shown, { from: shown, duration: ANIMATION_DURATION, easing: EASING });
+  const opacity = useTimingAnimation(shown, { from: shown, duration: ANIMATION_DURATION, easing: EASING });
   const translateX = opacity.interpolate({ inputRange: [0, 1], outputRange: [BUTTON_SIZE, 0] });
   const slideStyle = { opacity, transform: [{ translateX }] };
   return (

@@ -4,7 +4,7 @@ import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermis
 import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
 import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
-import { useIsDrawn } from '@/ui/layout/useIsDrawn';
+import { useHasRendered } from '@/ui/layout/useHasRendered';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
 import { DiscoverSections } from './DiscoverSections';
@@ -27,7 +27,7 @@ export function Home() {
   useHomeEffects(onUniversePress);
   const { user, pushPrompt, ratingPrompt } = usePrompts();
   useIgnoreBackButton();
-  const isDrawn = useIsDrawn();
+  const hasRendered = useHasRendered();
 
   return (
     <>
@@ -39,11 +39,11 @@ export function Home() {
         <NextBooking />
         {/* The news come from a CMS. If they can't be rendered, the rest of the screen still works. */}
         <ErrorBoundary>
-          {isDrawn ? <DiscoverSections onUniversePress={onUniversePress} /> : null}
+          {hasRendered ? <DiscoverSections onUniversePress={onUniversePress} /> : null}
         </ErrorBoundary>
       </ScrollView>
 
-      {isDrawn ? (
+      {hasRendered ? (
         <>
           <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
           <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />

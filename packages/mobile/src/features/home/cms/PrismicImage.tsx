@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { fetchFromPrismic } from '@/ui/images/imageAddresses';
+import { fetchFromPrismic } from '@/ui/images/imageUrls';
 
 export type CmsImage = {
   url?: string | null;

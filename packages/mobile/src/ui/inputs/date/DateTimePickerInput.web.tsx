@@ -3,9 +3,9 @@ import { formatStandardTime, setTime } from '@tolvik/common/dates/formatTime';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { memo, useEffect, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { getFaultProps } from '../getFaultProps';
+import { getAriaErrorProps } from '../getAriaErrorProps';
 import { Input } from '../Input';
-import { unseenControl } from '../unseenControl';
+import { invisibleControlStyle } from '../invisibleControlStyle';
 import { type DateTimePickerInputProps, formatPickedValue, readPickedValue } from './dateTimeValue';
 
 /** The browser's own picker. */
@@ -58,7 +58,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
         ref={entry}
         type={mode}
         aria-label={accessibilityLabel ?? inputProps.placeholder}
-        {...getFaultProps(inputProps.error, messageId)}
+        {...getAriaErrorProps(inputProps.error, messageId)}
         defaultValue={written}
         min={minimumDate && write(minimumDate)}
         max={maximumDate && write(maximumDate)}
@@ -70,7 +70,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
           event.currentTarget.showPicker?.();
         }}
         onFocus={() => setIsFocused(true)}
-        style={unseenControl}
+        style={invisibleControlStyle}
       />
     </View>
   );

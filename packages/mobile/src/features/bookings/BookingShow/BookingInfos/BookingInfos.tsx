@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
-import { TopScrollView } from '@/ui/layout/TopScrollView';
+import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
 import { colors } from '@/ui/tokens/colors';
 import { Failure } from '../../Failure';
 import { ProgressCard } from '../ProgressCard/ProgressCard';
@@ -32,7 +32,7 @@ export function BookingInfos() {
     <>
       {/* Out of sight while it is fetched again: an open dialog stays, with what was chosen there. */}
       {booking && universe ? (
-        <TopScrollView
+        <ScrollToTopView
           key={booking.public_id}
           style={isLoaded ? undefined : styles.behind}
           accessibilityElementsHidden={!isLoaded}
@@ -48,7 +48,7 @@ export function BookingInfos() {
               <BookingSections {...infos} booking={booking} universe={universe} />
             </BottomWrapper>
           </View>
-        </TopScrollView>
+        </ScrollToTopView>
       ) : null}
       {isLoaded ? null : (
         <View style={styles.cover}>

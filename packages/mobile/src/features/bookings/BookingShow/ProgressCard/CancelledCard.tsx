@@ -2,7 +2,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
-import { useShowTop } from '@/ui/layout/useShowTop';
+import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { getBankImprintText } from './getBankImprintText';
 import { InformationCard } from './InformationCard';
 
@@ -16,7 +16,7 @@ const getFeeText = (booking: Booking) =>
 
 export const CancelledCard = ({ booking }: { booking: Booking }) => {
   // The customer has scrolled down to the cancel button.
-  useShowTop(true);
+  useScrollToTopWhen(true);
   return (
     <InformationCard
       title={t('.title.cancel')}

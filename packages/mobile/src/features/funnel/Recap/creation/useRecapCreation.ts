@@ -3,7 +3,7 @@ import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
-import { useShowEnd } from '@/ui/layout/useShowEnd';
+import { useScrollToEndWhen } from '@/ui/layout/useScrollToEndWhen';
 import { useTaxCreditOffer } from '../../shared/useTaxCreditOffer';
 import { useBook } from '../../shared/validation/useBook';
 import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
@@ -47,7 +47,7 @@ export const useRecapCreation = () => {
     sameSessionModal,
     errors: [...refusals, ...firstCheck.validationErrors],
     // An error after a press on "Book" pushes the button down: scroll to the end to keep it visible.
-    screen: useShowEnd(refusals.join()),
+    screen: useScrollToEndWhen(refusals.join()),
     bookButton: {
       onPress: book,
       isDisabled: !canBook || payment.isSubmitPaymentDisabled,

@@ -5,8 +5,8 @@ import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/sheetDimensions';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
-import { CoveredBottomContext } from '@/ui/layout/CoveredBottomContext';
-import { TopScrollView } from '@/ui/layout/TopScrollView';
+import { HasFooterContext } from '@/ui/layout/HasFooterContext';
+import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 import { StepFooter } from './StepFooter';
@@ -68,15 +68,15 @@ function FocusedStep({
           {...(isCovered && COVERED)}
           style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}
         >
-          <CoveredBottomContext value={Boolean(button)}>
+          <HasFooterContext value={Boolean(button)}>
             {withScroll ? (
-              <TopScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+              <ScrollToTopView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
                 {children}
-              </TopScrollView>
+              </ScrollToTopView>
             ) : (
               children
             )}
-          </CoveredBottomContext>
+          </HasFooterContext>
           {button && !withBasket ? <StepFooter {...button} /> : null}
         </View>
         {button && showsBasket ? <BottomSheetBasket {...button} onCoveredChange={setIsCovered} /> : null}

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { ScrollToTopContext } from '@/ui/layout/useShowTop';
+import { ScrollToTopContext } from '@/ui/layout/useScrollToTopWhen';
 import { ModificationErrors } from './ModificationErrors';
 
 it('scrolls up to a new error, but only once', async () => {

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
-import { fetchFromPrismic } from '@/ui/images/imageAddresses';
+import { fetchFromPrismic } from '@/ui/images/imageUrls';
 
 const SCREEN_MARGINS = 40;
 

@@ -3,7 +3,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
-import { useShowTop } from '@/ui/layout/useShowTop';
+import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { describePros } from './describePros';
 import type { RefusalValue } from './refuseCounterProposalOptions';
 
@@ -30,6 +30,6 @@ export const RefusedCounterProposalAlert = ({
 }: RefusedCounterProposalAlertProps) => {
   const text = refusedOptionValue && getSuccessAlertText(booking, refusedOptionValue);
   // The proposal goes, and what stood below it takes its place.
-  useShowTop(text);
+  useScrollToTopWhen(text);
   return text ? <Alert type="success" content={text} style={styles.alert} /> : null;
 };

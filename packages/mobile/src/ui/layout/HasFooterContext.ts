@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
 /** Whether something of the app stands between a screen and the lower edge of the phone. */
-export const CoveredBottomContext = createContext(false);
+export const HasFooterContext = createContext(false);

@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { fetchFromCloudImage, fetchFromPrismic } from './imageAddresses';
+import { fetchFromCloudImage, fetchFromPrismic } from './imageUrls';
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { INPUT_HEIGHT } from './inputMetrics';
 
 /** The browser's own control lies unseen over the field, which shows the value as phones do. */
-export const unseenControl: CSSProperties = {
+export const invisibleControlStyle: CSSProperties = {
   position: 'absolute',
   top: 0,
   left: 0,

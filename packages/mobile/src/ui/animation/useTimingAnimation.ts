@@ -4,7 +4,7 @@ import { Animated, type EasingFunction, Platform } from 'react-native';
 type Glide = { from: number; duration: number; easing?: EasingFunction };
 
 /** A value that moves to `target` whenever it changes, and rests while there is none. */
-export const useGlide = (target: number | undefined, { from, duration, easing }: Glide) => {
+export const useTimingAnimation = (target: number | undefined, { from, duration, easing }: Glide) => {
   const [value] = useState(() => new Animated.Value(from));
 
   useEffect(() => {

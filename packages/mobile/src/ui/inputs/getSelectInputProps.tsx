@@ -3,7 +3,7 @@ import type { InputProps } from './Input';
 import type { SelectProps } from './selectProps';
 
 /** The input that shows the choice. */
-export const getSelectField = <Value extends string>({
+export const getSelectInputProps = <Value extends string>({
   options,
   value,
   text = options.find((option) => option.value === value)?.label ?? '',

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
-import { ACTIVE_LABEL, LABEL_MOTION_MS, RESTING_LABEL } from './labelMotion';
+import { ACTIVE_LABEL, LABEL_ANIMATION_MS, RESTING_LABEL } from './labelAnimation';
 
 /** Moves the label of a field between the place of the text and the line above it. */
-export const useLabelMotion = (isActive: boolean) => {
+export const useLabelAnimation = (isActive: boolean) => {
   const progress = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
     const motion = Animated.timing(progress, {
       toValue: isActive ? 1 : 0,
-      duration: LABEL_MOTION_MS,
+      duration: LABEL_ANIMATION_MS,
       useNativeDriver: false,
     });
     motion.start();
