@@ -16,7 +16,7 @@ import { FocusManager } from './providers/FocusManager';
 import { GestureRoot } from './providers/GestureRoot';
 import { Shell } from './Shell';
 
-// Developers work without the keys of the outside services.
+// Development builds have no API keys for the outside services.
 LogBox.ignoreLogs(['Invalid API key', 'missing API key']);
 startErrorReports();
 
@@ -47,5 +47,5 @@ function App() {
   );
 }
 
-/** The error reports watch over the whole tree. */
+/** Wrapped, so that errors anywhere in the component tree are reported. */
 export const Root = errorReports.wrapRoot(App);

@@ -21,11 +21,11 @@ const experimentClient = createExperimentClient(
 );
 const pollingInterval = Number(buildConfig.AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS);
 
-/** What a browser calls the page: the names of our routes are nobody's business. */
+/** The title of the browser tab. React Navigation's default would show the names of our routes. */
 const getPageTitle = (options?: { title?: string }) =>
   options?.title ? `${options.title} – Tolvik` : 'Tolvik';
 
-/** Every screen, with what floats above them. */
+/** All screens, with the toasts, dialogs and backdrop above them. */
 export function Shell({ deviceId }: { deviceId: string }) {
   return (
     <ExperimentProvider

@@ -1,2 +1,2 @@
-/** Only a browser's page has this door. */
+/** Only browser builds have a `window`. */
 export const exposeAppOnWindow = () => undefined;

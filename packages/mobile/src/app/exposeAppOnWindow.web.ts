@@ -19,25 +19,28 @@ const openScreen = (screen: ScreenName, params?: object) => {
 type OpenRoute = { name: string; params?: object; state?: OpenRoutes };
 type OpenRoutes = { index?: number; routes: OpenRoute[] };
 
-/** The routes in front, each inside the one before. */
+/** The focused routes, from the outermost navigator to the innermost. */
 const getPath = (open: OpenRoutes | undefined): OpenRoute[] => {
   const route = open?.routes[open.index ?? open.routes.length - 1];
   return route ? [route, ...getPath(route.state)] : [];
 };
 
 const windowApp = {
-  /** Nothing is left to fetch before a screen opens. */
+  /** Whether the code of all screens has been loaded. */
   areScreensLoaded: areLazyScreensLoaded,
   getRoute: () => navigationRef.getCurrentRoute()?.name,
-  /** With these parameters, whichever others it has. */
-  isRouteActive: (screen: ScreenName, wanted: Record<string, string> = {}) =>
+  /** Whether the screen is open in front with at least these params. */
+  isRouteActive: (screen: ScreenName, expectedParams: Record<string, string> = {}) =>
     getPath(navigationRef.getRootState()).some(({ name, params }) => {
-      const given = new Map(Object.entries(params ?? {}));
-      return name === screen && Object.entries(wanted).every(([key, value]) => given.get(key) === value);
+      const actualParams = new Map(Object.entries(params ?? {}));
+      return (
+        name === screen &&
+        Object.entries(expectedParams).every(([key, value]) => actualParams.get(key) === value)
+      );
     }),
   open: openScreen,
   goBack: () => navigationRef.goBack(),
-  /** Only texts come into the page from outside, so the appointment is one: "2027-03-02 10:00:00". */
+  /** The appointment is a text such as "2027-03-02 10:00:00", because browser tests can't pass date objects to the page. */
   fillBasket: (choices: Partial<BasketState>, appointment?: string) => {
     const dates = appointment && {
       appointment: { primary: localDateTime(appointment), secondary: [] },
@@ -55,7 +58,7 @@ declare global {
   }
 }
 
-/** Through `window.app`, tests and people at the console tell where the app is, and begin anywhere in it. */
+/** Lets tests and the browser's console read the current route, open any screen and fill the basket through `window.app`. */
 export const exposeAppOnWindow = () => {
   window.app = windowApp;
 };

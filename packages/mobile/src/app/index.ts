@@ -1,6 +1,6 @@
-// First of all: loading the settings tells every module in which environment it runs.
+// Must be the first import: it sets the environment, which other modules may read while they load.
 import '@/data/config/buildConfig';
-// Before anything reads the width of the window.
+// Must run before any module reads the width of the window.
 import '@/app/limitPageWidth';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
@@ -11,6 +11,6 @@ import { errorReporter } from '@/integrations/errorReports/errorReporter';
 
 registerErrorNotifier(errorReporter);
 exposeAppOnWindow();
-// Else it goes with the first view, when there is nothing to see yet.
+// By default, the splash screen disappears with the first view, which is still empty.
 SplashScreen.preventAutoHideAsync();
 registerRootComponent(Root);

@@ -1,2 +1,2 @@
-/** Only browsers have windows that are wider than a phone. */
+/** Only browser windows are wider than a phone. */
 export {};

@@ -1,10 +1,10 @@
 import { Dimensions } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 
-/** As wide as the widest phones. */
+/** The width of the largest phones. */
 const MAX_WIDTH = 430;
 
-/** Dialogs are fixed to the window: "contain" fixes them to the column instead. */
+/** `contain: paint` positions fixed elements, such as dialogs, relative to the column instead of the window. */
 const RULES = `
 @media (width > ${MAX_WIDTH}px) {
   html { background: ${colors.ink20} }
@@ -12,18 +12,18 @@ const RULES = `
   body { position: relative; width: ${MAX_WIDTH}px; margin: auto; background: ${colors.background}; contain: paint }
 }`;
 
-/** Everybody receives the same object from `Dimensions`, so this changes the width for the whole app. */
+/** `Dimensions` passes the same object to all callers, so this changes the width for the whole app. */
 const limitWidth = (window: { width: number }) => {
   window.width = Math.min(window.width, MAX_WIDTH);
 };
 
-/** In a wide window the app is a centred column, as wide as a phone. */
+/** In wide windows, shows the app as a centred column of phone width. */
 const limitPageWidth = () => {
   const sheet = document.createElement('style');
   sheet.textContent = RULES;
   document.head.append(sheet);
   limitWidth(Dimensions.get('window'));
-  // The first to listen, so that the others already hear the limited width.
+  // Registered first, so that all later listeners receive the limited width.
   Dimensions.addEventListener('change', ({ window }: { window: { width: number } }) => limitWidth(window));
 };
 

@@ -14,7 +14,7 @@ const t = translate('alerts.default.buttons');
 
 const styles = StyleSheet.create({ text: { marginVertical: 20 } });
 
-/** Stands in place of a screen that could not be rendered, until the customer comes back to it. */
+/** Replaces a screen that failed to render. Renders the screen again when the customer returns to it. */
 export function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   const hasHeader = Boolean(use(HeaderHeightContext));
@@ -22,9 +22,9 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const wasFocused = useRef(isFocused);
 
   useEffect(() => {
-    // The launch may have failed under it.
+    // If the error happened during the launch, the splash screen is still visible.
     SplashScreen.hide();
-    // The cached answers may be what can't be rendered.
+    // A cached response may have caused the error.
     queryClient.removeQueries({ type: 'inactive' });
     queryClient.invalidateQueries();
   }, []);

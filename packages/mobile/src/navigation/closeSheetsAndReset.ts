@@ -1,7 +1,7 @@
 import { navigationRef } from './navigationRef';
 import type { resetNavigationToHome } from './resets';
 
-/** Ends a flow, whatever is in front: what opened over it meanwhile, such as a sheet, goes with it. */
+/** For the end of a flow. A reset alone would leave a sheet that is open above the main stack. */
 export const closeSheetsAndReset = (reset: ReturnType<typeof resetNavigationToHome>) => {
   navigationRef.navigate('MainStack', undefined, { pop: true });
   navigationRef.dispatch(reset);

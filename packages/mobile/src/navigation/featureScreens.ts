@@ -4,8 +4,8 @@ import type { MainNavigatorParams, MainStackRouteName, MainTabsParams } from './
 export type SheetRouteName = Exclude<keyof MainNavigatorParams, 'MainStack'>;
 export type ScreenName = MainStackRouteName | SheetRouteName | keyof MainTabsParams;
 
-/** Asked for when its route opens: the launch does not wait for the code of every screen. */
+/** Called when the route opens, so that the launch does not have to load the code of every screen. */
 export type GetScreen = () => ComponentType;
 
-/** The screens, sheets and tabs that a feature names in its `screens.ts`, by their routes. */
+/** The screens, sheets and tabs of a feature by route name. Each feature lists them in its `screens.ts`. */
 export type FeatureScreens = Partial<Record<ScreenName, GetScreen>>;

@@ -1,5 +1,5 @@
 import { navigationRef } from './navigationRef';
 
-/** The stack of screens, without the sheets that open over it. */
+/** The navigation state of the main stack, without the sheets above it. */
 export const getMainStack = () =>
   navigationRef.getRootState()?.routes.find(({ name }) => name === 'MainStack')?.state;

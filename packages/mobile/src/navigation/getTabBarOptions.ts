@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The look of every bar of tabs at the top of a screen. Its tabs get `wrapTab` as their frame. */
+/** The style of the tab bars at the top of screens. Pass `wrapTab` as their `screenLayout`. */
 export const getTabBarOptions = ({
   route,
 }: {

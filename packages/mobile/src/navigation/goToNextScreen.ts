@@ -2,9 +2,9 @@ import { CommonActions } from '@react-navigation/native';
 import type { MainStackNavigation } from '@/navigation/hooks';
 import { isTab } from './isTab';
 
-/** Takes a customer with an account to the step that asked for one, else home. A step that is still open is gone back to. */
+/** After a sign-in or sign-up, returns to the screen that required it, or opens the home screen. */
 export const goToNextScreen = (navigation: MainStackNavigation, nextScreen = 'Home') => {
   if (isTab(nextScreen)) navigation.navigate('MainTabs', { screen: nextScreen }, { pop: true });
-  // Merged, the step keeps the parameters that it was opened with.
+  // `merge` keeps the params that the screen was opened with.
   else navigation.dispatch(CommonActions.navigate(nextScreen, undefined, { pop: true, merge: true }));
 };

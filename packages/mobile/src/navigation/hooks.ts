@@ -15,6 +15,6 @@ export type MainStackNavigation = CompositeNavigationProp<
 
 export const useMainStackNavigation = () => useNavigation<MainStackNavigation>();
 
-/** Name the screen's own route to get its parameters: `useMainStackRoute<'SignIn'>()`. */
+/** Pass the name of the screen's own route to get typed params: `useMainStackRoute<'SignIn'>()`. */
 export const useMainStackRoute = <Name extends MainStackRouteName = MainStackRouteName>() =>
   useRoute<RouteProp<MainStackParams, Name>>();

@@ -6,5 +6,5 @@ export const SHEETS: Record<SheetRouteName, true> = {
   PrestationDetailsModal: true,
 };
 
-/** Sheets open beside the main stack, over everything in it. */
+/** Sheets are siblings of the main stack, and cover it. */
 export const isSheet = (name: string): name is SheetRouteName => Object.hasOwn(SHEETS, name);

@@ -7,5 +7,5 @@ export const TABS: Record<keyof MainTabsParams, true> = {
   MyAccount: true,
 };
 
-/** Tabs are opened through the route that holds them. */
+/** Tabs are nested: to open one, navigate to `MainTabs`. */
 export const isTab = (name: string): name is keyof MainTabsParams => Object.hasOwn(TABS, name);

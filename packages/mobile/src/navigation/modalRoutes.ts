@@ -1,6 +1,6 @@
 import type { MainStackRouteName } from './params';
 
-/** The routes that open over the one before, which stays visible behind. */
+/** The routes that open as dialogs: the previous screen stays visible behind them. */
 export const MODAL_ROUTES = [
   'AddCreditCardModal',
   'DeleteCreditCardModal',

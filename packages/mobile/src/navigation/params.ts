@@ -8,14 +8,14 @@ import type { PrestationPrice } from '@tolvik/common/pricing/types';
 import type { ProGender } from '@tolvik/common/pros/types';
 import type { BookingParams } from '@/data/queries/bookingKeys';
 
-/** What any screen may set on its own route to change the back button of its header. */
+/** Any screen can set these params on its own route to change the back button in its header. */
 export type BackButtonParams = {
   onPrev?: () => void;
   hideBackButton?: boolean;
   screenVariant?: 'transparent';
 };
 
-/** How the account screens lead back to the step that sent the customer there. */
+/** Tells the account screens where the customer came from, and which screen to open afterwards. */
 export type AccountStepParams = {
   nextScreen?: string;
   context?: string;
@@ -74,7 +74,7 @@ type Routes = {
   Loader: undefined;
   LocationSelection: undefined;
   MembershipManagement: undefined;
-  /** No screen leads here: customers pay on Recap. */
+  /** No screen opens this route: customers pay on Recap. */
   Payment: undefined;
   PauseRecurrenceConfirmation: { booking: PausableOrder; startDate: DateTime; endDate: DateTime };
   PauseRecurrencePickDateRange: { booking: PausableOrder };
@@ -101,17 +101,17 @@ type Routes = {
 
 export type MainStackParams = { [Name in keyof Routes]: (Routes[Name] & BackButtonParams) | undefined };
 
-/** The sheets that open over the whole stack. */
+/** The main stack, and the sheets that open above it. */
 export type MainNavigatorParams = {
   MainStack: NavigatorScreenParams<MainStackParams> | undefined;
   MembershipPaywall: undefined;
-  /** No screen opens it: CleaningPrestations describes each service in its card. */
+  /** No screen opens this route: CleaningPrestations describes each service in its card. */
   CleaningPrestationDetails: { cleaningPrestationReference: string };
   PrestationDetailsModal: {
     prestation: Prestation;
     /** For the person whose prestations are being chosen. */
     price?: PrestationPrice;
-    /** It comes in several durations, at several prices. */
+    /** Whether the price depends on the chosen duration. */
     isRangePrice: boolean;
     isChecked: boolean;
     addOrRemovePrestation: (reference: string, isBonus?: boolean) => void;

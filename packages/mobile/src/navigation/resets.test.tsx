@@ -33,7 +33,7 @@ const BookingShow = createTabs('BookingInfos', 'BookingMessages');
 const booking = { public_id: 'order_1', type: 'order' } as Booking;
 const reference = { bookingId: 'order_1', bookingType: 'order' };
 
-/** The names of what is shown, then of what the back button of the header leads to. */
+/** The name of the current route, then those of the routes that the back button opens. */
 const walkBack = async () => {
   const names = [navigationRef.getCurrentRoute()?.name];
   while (navigationRef.getRootState()?.index) {
@@ -44,19 +44,24 @@ const walkBack = async () => {
 };
 
 it.each<[string, NavigationAction, string[], object | undefined]>([
-  ['home', resetNavigationToHome(), ['Home'], undefined],
-  ['the end of the funnel', resetPotentialCreationFormAction, ['Home'], undefined],
+  ['the home screen', resetNavigationToHome(), ['Home'], undefined],
+  ['the first tab', resetPotentialCreationFormAction, ['Home'], undefined],
   ['a booking', resetNavigationToBookingShow(booking), ['BookingInfos', 'Bookings'], reference],
   ['a cancelled booking', resetNavigationToCancelledBooking(booking), ['BookingInfos', 'Home'], reference],
-  ['its messages', resetOrderModificationFormAction(booking), ['BookingMessages', 'Bookings'], reference],
+  [
+    'the messages of a booking',
+    resetOrderModificationFormAction(booking),
+    ['BookingMessages', 'Bookings'],
+    reference,
+  ],
   [
     'the tax credit',
     resetNavigationToItcWebView(booking),
     ['InstantTaxCreditWebview', 'BookingInfos', 'Bookings'],
     { booking },
   ],
-  ['the account', resetNavigationToAccountScreen(), ['MyAccount'], undefined],
-])('leaves nothing but the way to %s, from wherever it starts', async (_, reset, names, params) => {
+  ['the account tab', resetNavigationToAccountScreen(), ['MyAccount'], undefined],
+])('a reset to %s removes all routes that were open before', async (_, reset, names, params) => {
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>

@@ -6,32 +6,32 @@ import { SCREENS } from './screens';
 
 type BookingReference = Pick<Booking, 'public_id' | 'type'>;
 
-/** Opens a nested navigator on one of its tabs, with nothing left of what it showed before. */
-const openOn = (name: string, tab: string, params?: object, tabParams?: object) => ({
+/** A route whose nested navigator starts on the given tab, without its previous state. */
+const createTabRoute = (name: string, tab: string, params?: object, tabParams?: object) => ({
   name,
   params,
   state: { routes: [{ name: tab, params: tabParams }] },
 });
 
 const mainTabs = (tab: keyof MainTabsParams, tabParams?: object) =>
-  openOn(SCREENS.MAIN_TABS, tab, undefined, tabParams);
+  createTabRoute(SCREENS.MAIN_TABS, tab, undefined, tabParams);
 
 const bookingShow = (booking: BookingReference, tab: string) =>
-  openOn(SCREENS.BOOKING_SHOW, tab, toBookingParams(booking));
+  createTabRoute(SCREENS.BOOKING_SHOW, tab, toBookingParams(booking));
 
 const resetTo = (...routes: { name: string; params?: object }[]) =>
   CommonActions.reset({ index: routes.length - 1, routes });
 
 export const resetNavigationToHome = () => resetTo(mainTabs('Home'));
 
-/** Begins a booking again: the universe is that of the basket. */
+/** Restarts a booking in the universe of the basket. */
 export const resetNavigationToLocationSelection = () =>
   resetTo(mainTabs('Home'), { name: SCREENS.LOCATION_SELECTION });
 
 export const resetNavigationToBookingShow = (booking: BookingReference) =>
   resetTo(mainTabs('Bookings'), bookingShow(booking, SCREENS.BOOKING_INFOS));
 
-/** The tabs begin again on their first one. */
+/** The back button leads to the first tab. */
 export const resetNavigationToCancelledBooking = (booking: BookingReference) =>
   resetTo({ name: SCREENS.MAIN_TABS }, bookingShow(booking, SCREENS.BOOKING_INFOS));
 
@@ -50,5 +50,5 @@ export const resetNavigationToAccountScreen = ({
   navigationParams?: MainTabsParams['MyAccount'];
 } = {}) => resetTo(mainTabs('MyAccount', navigationParams));
 
-/** Leaves the funnel; the tabs begin again on their first one. */
+/** Leaves the booking funnel and opens the first tab. */
 export const resetPotentialCreationFormAction = resetTo({ name: SCREENS.MAIN_TABS });

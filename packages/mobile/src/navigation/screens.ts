@@ -1,4 +1,4 @@
-/** The routes on the way to a booking. They share a header, and their display is tracked. */
+/** The steps of a booking. They share a header, and are tracked as steps of the booking funnel. */
 export const BOOKING_FUNNEL_SCREENS = {
   APPOINTMENT_CALENDAR: 'AppointmentCalendar',
   APPOINTMENT_CLEANING_CALENDAR: 'AppointmentCleaningCalendar',

@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Tells, once an answer is there, whether the customer still looks at what asked for it: a push may have brought
- * another screen, or another booking, in front.
+ * Returns a function to call when a response arrives. It tells whether the screen is still mounted and focused: meanwhile,
+ * a push notification may have opened another screen or another booking.
  */
 export const useIsStillFocused = () => {
   const navigation = useNavigation();
-  const isThere = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isThere.current = true;
+    isMounted.current = true;
     return () => {
-      isThere.current = false;
+      isMounted.current = false;
     };
   }, []);
-  return useCallback(() => isThere.current && navigation.isFocused(), [navigation]);
+  return useCallback(() => isMounted.current && navigation.isFocused(), [navigation]);
 };

@@ -14,17 +14,17 @@ import { wrapScreen } from './wrapScreen';
 const Tabs = createBottomTabNavigator();
 const Stack = createStackNavigator();
 
-let answer: { title: string | null };
-const Fragile = () => {
-  const { data } = useQuery({ queryKey: ['title'], queryFn: async () => answer as { title: string } });
+let response: { title: string | null };
+const FailingScreen = () => {
+  const { data } = useQuery({ queryKey: ['title'], queryFn: async () => response as { title: string } });
   return <Text>{data?.title.toUpperCase()}</Text>;
 };
-const Sound = () => <Text>Bookings are here</Text>;
+const WorkingScreen = () => <Text>Bookings are here</Text>;
 
 const HomeTabs = () => (
   <Tabs.Navigator screenLayout={wrapScreen} screenOptions={{ headerShown: false }}>
-    <Tabs.Screen name="Home" component={Fragile} />
-    <Tabs.Screen name="Bookings" component={Sound} />
+    <Tabs.Screen name="Home" component={FailingScreen} />
+    <Tabs.Screen name="Bookings" component={WorkingScreen} />
   </Tabs.Navigator>
 );
 
@@ -33,8 +33,8 @@ const openApp = () =>
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenLayout={wrapScreen} screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="MainTabs" component={HomeTabs} />
-        <Stack.Screen name="Recap" component={Fragile} />
-        <Stack.Screen name="Payment" component={Fragile} options={{ headerShown: true }} />
+        <Stack.Screen name="Recap" component={FailingScreen} />
+        <Stack.Screen name="Payment" component={FailingScreen} options={{ headerShown: true }} />
       </Stack.Navigator>
     </NavigationContainer>,
     withProviders(),
@@ -46,11 +46,11 @@ beforeEach(() => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(errorNotifier, 'notify');
-  answer = { title: null };
+  response = { title: null };
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('keeps the other tabs alive when one fails, reports it, and renders it again on the way back', async () => {
+it('reports a tab that fails to render, keeps the others working, and retries when the customer returns', async () => {
   await openApp();
   expect(await screen.findByRole('alert')).toHaveTextContent(/unknown error/);
   expect(errorNotifier.notify).toHaveBeenCalledTimes(1);
@@ -58,12 +58,12 @@ it('keeps the other tabs alive when one fails, reports it, and renders it again 
   await fireEvent.press(screen.getByText('Bookings'));
   expect(screen.getByText('Bookings are here')).toBeVisible();
 
-  answer = { title: 'Hello' };
+  response = { title: 'Hello' };
   await fireEvent.press(screen.getByText('Home'));
   expect(await screen.findByText('HELLO')).toBeVisible();
 });
 
-it('leads back from a failed screen, by a button of its own where there is no header', async () => {
+it('shows a back button on a failed screen that has no header', async () => {
   await openApp();
   await open('Payment');
   expect(await screen.findByRole('alert')).toBeVisible();

@@ -1,2 +1,2 @@
-/** The frame of each tab. Phones keep people away from the tabs that are not in front. */
+/** Browsers also have to hide inactive tabs from the keyboard: see `wrapTab.web.tsx`. */
 export { wrapScreen as wrapTab } from './wrapScreen';

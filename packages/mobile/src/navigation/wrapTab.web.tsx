@@ -9,12 +9,12 @@ const shown: CSSProperties = {
   flexDirection: 'column',
   flex: 1,
   minHeight: 0,
-  // Stays until the next tab has slid in.
+  // Keeps the tab visible until the next one has slid in.
   transition: 'visibility 0.3s',
 };
 const hidden: CSSProperties = { ...shown, visibility: 'hidden' };
 
 const TabFrame = ({ children }: Tab) => <div style={useIsScreenVisible() ? shown : hidden}>{children}</div>;
 
-/** The frame of each tab. Those behind stay in the page, where the Tab key would else find them. */
+/** Hides inactive tabs. They stay in the page, where the Tab key could otherwise focus their buttons. */
 export const wrapTab = ({ children }: Tab) => <TabFrame>{wrapScreen({ children })}</TabFrame>;

@@ -12,7 +12,7 @@ import { Text } from '@/ui/typography/Text';
 
 type PushState = Awaited<ReturnType<typeof getOneSignalDiagnostics>>;
 
-/** Tells our support why a customer receives no pushes. Only they know how to find it, so it is not translated. */
+/** Shows our support why a customer receives no push notifications. In English only: it is hidden from customers. */
 export function Diagnostic() {
   const navigation = useMainStackNavigation();
   const [messagingToken, setMessagingToken] = useState('');

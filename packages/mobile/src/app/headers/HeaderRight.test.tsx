@@ -33,14 +33,14 @@ it.each([
   ['LocationSelection', undefined, 'LocationSelection'],
   ['Signup', { nextScreen: 'ChildcareAllowance' }, 'ChildcareAllowance'],
   ['Signup', undefined, undefined],
-])('signs in from %s with %j to go on with %s', async (name, params, nextScreen) => {
+])('a sign-in from %s with the params %j continues on %s', async (name, params, nextScreen) => {
   await open(name, params);
   await fireEvent.press(screen.getByText('Sign in'));
   const expected = { nextScreen, context: 'booking_tunnel', trackingContext: 'HeaderTunnel' };
   expect(screen.getByText(JSON.stringify(expected))).toBeVisible();
 });
 
-it('greets the customer as soon as they are signed in', async () => {
+it('greets the customer after the sign-in', async () => {
   const store = await open('LocationSelection');
   const payload = { email: 'oliver@tolvik.test', first_name: 'Oliver' };
   await act(() => store.dispatch({ type: SET_INITIAL_SUCCESS, payload }));

@@ -17,19 +17,22 @@ const SIGN_UP_SCREENS: string[] = [SCREENS.SIGNUP_CHOICE, SCREENS.SIGNUP];
 
 const styles = StyleSheet.create({
   box: { width: dimensions.width / 2 - 40, alignItems: 'flex-end', marginRight: 20 },
-  // A long name takes a second line.
+  // Long names wrap to a second line.
   greeting: { textAlign: 'right' },
-  // On the narrowest phones it needs the room up to the logo to stay on one line.
+  // Extends towards the logo, so that the label stays on one line on narrow phones.
   button: { marginLeft: -10 },
 });
 
-/** Nobody signs in to come back to a sign-up, nor to the search that ends in one: they go on to what comes after it. */
+/**
+ * After the sign-in, the customer returns to the current screen. Sign-up screens, and the pro search that leads to them,
+ * are no longer needed then: continue with the step after them.
+ */
 const getNextScreen = ({ name, params }: RouteProp<MainStackParams>) => {
   if (name === SCREENS.SEARCH_PROS) return SCREENS.CUSTOMER_SELECTION;
   return SIGN_UP_SCREENS.includes(name) ? (params as AccountStepParams | undefined)?.nextScreen : name;
 };
 
-/** Greets the customer, or offers to sign in and come back to this step. */
+/** Greets a signed-in customer. Others can sign in here and then continue their booking. */
 export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
   const user = useAppSelector(getCurrentUser);
   const universeReference = useAppSelector(({ basket }) => basket.universe);

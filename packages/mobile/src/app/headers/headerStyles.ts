@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
     ...fontMaker({ family: 'WorkSans', weight: 'extraBold' }),
     fontSize: 20,
     lineHeight: 20,
-    // Letters such as "g" reach below a line this low, and would be cut off.
+    // The line height is too small for letters such as "g": without padding, their lower part is cut off.
     paddingVertical: 4,
     textAlign: 'center',
     color: colors.ink100,
@@ -27,7 +27,7 @@ export const headerStyle = {
   headerTitleAlign: 'center',
 } as const satisfies HeaderOptions;
 
-/** A centred title on white, or nothing in its place. */
+/** A white header with a centred title, or with no title. */
 export const getStandardHeaderOptions = ({ title }: { title?: string }): HeaderOptions => ({
   ...headerStyle,
   headerTitleStyle: styles.title,

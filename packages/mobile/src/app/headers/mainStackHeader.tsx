@@ -16,7 +16,7 @@ export type MainStackScreenProps = {
 
 type FunnelHeader = { headerRight: () => ReactNode; navigateToHome: () => void };
 
-/** The logo in the middle leaves the funnel; what was chosen stays in the basket. */
+/** Pressing the logo leaves the booking funnel. The basket keeps the customer's choices. */
 export const bookingFunnelNavigationOptions = ({
   headerRight,
   navigateToHome,

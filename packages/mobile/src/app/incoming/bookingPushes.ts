@@ -6,16 +6,17 @@ import { type Destination, toCelebration, toInfos, toMessages, toStatusDetails }
 type BookingPush = [
   type: BookingType,
   event: string,
-  /** What the event has put out of date. */
+  /** The cached responses that are stale after the event. */
   refreshes: AnswerGroup[],
-  /** Where a tap leads. Some pushes only inform. */
+  /** The screen that a tap opens, if there is one. */
   opens?: (booking: BookingParams) => Destination,
 ];
 
 const toTip = (booking: BookingParams) => toInfos(booking, 'order_tip');
-const toSilentPro = (booking: BookingParams) => toInfos(booking, 'proposal_exclusive_pro_no_response');
+const toUnansweredRequest = (booking: BookingParams) =>
+  toInfos(booking, 'proposal_exclusive_pro_no_response');
 
-/** Everything that can happen to a booking while the customer is elsewhere. */
+/** The push notifications about bookings. */
 export const BOOKING_PUSHES: BookingPush[] = [
   ['order', 'new_message', ['messages', 'previews'], toMessages],
   ['order', 'confirmed', ['notifications', 'pendingPreviews', 'openRequests', 'booking'], toCelebration],
@@ -33,7 +34,12 @@ export const BOOKING_PUSHES: BookingPush[] = [
   ['potential', 'no_pros', ['pendingPreviews', 'notifications', 'booking'], toInfos],
   ['potential', 'counter_proposal_expired', ['pendingPreviews', 'notifications', 'booking']],
   ['potential', 'new_counter_proposal', ['pendingPreviews', 'notifications', 'booking'], toInfos],
-  ['potential', 'exclusive_pro_no_response', ['pendingPreviews', 'notifications', 'booking'], toSilentPro],
+  [
+    'potential',
+    'exclusive_pro_no_response',
+    ['pendingPreviews', 'notifications', 'booking'],
+    toUnansweredRequest,
+  ],
   ['potential', 'order_pro_replacement', ['previews', 'booking'], toInfos],
   ['potential', 'order_pro_cancellation', ['previews', 'booking'], toInfos],
 ];

@@ -6,17 +6,17 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { createPlainStack } from '../../../jest/createPlainStack';
 import { openDestination, toHome, toInfos } from './destinations';
 
-// Like sheets, tabs leave the stack of screens open behind them.
+// Tabs stand in for the sheets: the main stack stays mounted behind both.
 const Sheets = createBottomTabNavigator();
 const Stack = createPlainStack();
-const question = jest.fn();
+const onPreventedRemove = jest.fn();
 
 const Tabs = () => <Text>Tabs</Text>;
 const Booking = ({ route }: { route: { params?: { bookingId?: string } } }) => (
   <Text>{route.params?.bookingId}</Text>
 );
 const Editor = () => {
-  usePreventRemove(true, ({ data }) => question(data.action));
+  usePreventRemove(true, ({ data }) => onPreventedRemove(data.action));
   return <Text>Unsaved changes</Text>;
 };
 
@@ -40,16 +40,16 @@ const open = (...names: string[]) =>
     for (const name of names) await act(() => navigationRef.navigate(name as 'MembershipPaywall'));
   });
 
-it('lets a screen ask about unsaved changes before a link leaves it', async () => {
+it('lets a screen ask about unsaved changes before a link opens another screen', async () => {
   await open('CustomerProfile');
   await act(() => openDestination(toHome()));
   expect(screen.getByText('Unsaved changes')).toBeVisible();
 
-  await act(() => navigationRef.dispatch(question.mock.lastCall?.[0]));
+  await act(() => navigationRef.dispatch(onPreventedRemove.mock.lastCall?.[0]));
   expect(screen.getByText('Tabs')).toBeVisible();
 });
 
-it('opens a booking from behind a sheet, and another in its place', async () => {
+it('closes an open sheet to show a booking, and replaces that booking with the next one', async () => {
   await open('MembershipPaywall');
   for (const bookingId of ['order_1', 'order_2']) {
     await act(() => openDestination(toInfos({ bookingId, bookingType: 'order' })));

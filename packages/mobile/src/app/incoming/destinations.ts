@@ -5,18 +5,18 @@ import { getMainStack } from '@/navigation/getMainStack';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingNotification, BookingShowParams } from '@/navigation/params';
 
-/** Where a link or a push leads. */
+/** The screen that a link or a push notification opens. */
 export type Destination =
   | { screen: 'MainTabs'; params: { screen: 'Home'; params?: { universe: UniverseReference } } }
   | { screen: 'BookingShow'; params: BookingShowParams }
   | { screen: 'CelebrationOrder' | 'BookingStatusDetails'; params: BookingParams }
   | { screen: 'Sponsorship'; params?: undefined };
 
-/** Made anew each time: the navigation follows the same parameters only once. */
+/** A new object for each call: React Navigation handles the same `params` object only once. */
 export const toHome = (): Destination => ({ screen: 'MainTabs', params: { screen: 'Home' } });
 export const SPONSORSHIP: Destination = { screen: 'Sponsorship' };
 
-/** The home screen begins a booking of this universe, as if its card had been pressed. */
+/** Opens the home screen, which then starts a booking in this universe, as if its card had been pressed. */
 export const toUniverse = (universe: UniverseReference): Destination => ({
   screen: 'MainTabs',
   params: { screen: 'Home', params: { universe } },
@@ -39,12 +39,12 @@ export const toStatusDetails = (params: BookingParams): Destination => ({
   params,
 });
 
-/** Everything but the home tab shows what belongs to a customer. */
-export const isForCustomers = ({ screen }: Destination) => screen !== 'MainTabs';
+/** All screens except the home tab show the customer's own data. */
+export const requiresSignIn = ({ screen }: Destination) => screen !== 'MainTabs';
 
 /**
- * Goes back to the screen if it is open already, and closes the sheets above it. The stack of screens gets
- * the action itself: handed over as a parameter, it would pass by screens that ask before they are left.
+ * Goes back to the screen if it is already open, and closes the sheets above it. The action targets the main stack
+ * directly: with nested params instead, screens with unsaved changes could not ask before they are left.
  */
 export const openDestination = ({ screen, params }: Destination) => {
   const action = CommonActions.navigate(screen, params, { pop: true });

@@ -1,3 +1,3 @@
-/** Anybody can write a link or a push: an id names one segment of an address, and no way out of it. */
+/** Links and push notifications can be forged. The id becomes one segment of a request path, and must not point elsewhere. */
 export const isBookingId = (value: unknown): value is string =>
   typeof value === 'string' && /^[^/\\]+$/.test(value.trim()) && !['.', '..'].includes(value);

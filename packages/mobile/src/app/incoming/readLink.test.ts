@@ -15,7 +15,7 @@ const home = (universe: string) => ({ screen: 'MainTabs', params: { screen: 'Hom
 
 it.each<[string, string, object]>([
   ['a booking', '/espace-client/rendez-vous/order_1?utm_source=mail#top', messages('order_1')],
-  ['a booking behind a language', '/fr/espace-client/rendez-vous/order%201/', messages('order 1')],
+  ['a booking, with a language in the path', '/fr/espace-client/rendez-vous/order%201/', messages('order 1')],
   ['a proposal', '/commandes/potential_1/propositions', infos('potential_1')],
   [
     'an exclusive request',
@@ -33,25 +33,28 @@ it.each<[string, string, object]>([
   expect(readLink(SITE + path)).toEqual(destination);
 });
 
-it('knows the British web site too', () => {
+it('accepts links to the British web site', () => {
   expect(readLink('https://www.tolvik.co.example/massage-domicile/reservation')).toEqual(home('massage'));
 });
 
 it.each([
   ['another site', 'https://evil.example/espace-client/rendez-vous/order_1'],
-  ['another site that names ours', `https://evil.example/?${SITE}/espace-client/rendez-vous/order_1`],
   [
-    'another site behind our name',
+    'another site with our address in its query',
+    `https://evil.example/?${SITE}/espace-client/rendez-vous/order_1`,
+  ],
+  [
+    'another site with our host as the user name',
     'https://www.tolvik.example@evil.example/commandes/potential_1/propositions',
   ],
-  ['an id that leads elsewhere', `${SITE}/espace-client/rendez-vous/..%2F..%2Fsession`],
-  ['an id that is the folder above', `${SITE}/commandes-exclusives/%2e%2e`],
+  ['an id with encoded slashes', `${SITE}/espace-client/rendez-vous/..%2F..%2Fsession`],
+  ['an id that is the parent folder', `${SITE}/commandes-exclusives/%2e%2e`],
   ['an id that can not be decoded', `${SITE}/espace-client/rendez-vous/%E0%A4%A`],
   ['no id', `${SITE}/espace-client/rendez-vous/`],
-  ['no id between slashes', `${SITE}/commandes//propositions`],
+  ['an empty id in the middle of the path', `${SITE}/commandes//propositions`],
   ['an unknown universe', `${SITE}/constructor/reservation`],
-  ['half a segment', `${SITE}/mes-commandes/potential_1/propositions`],
-  ['no address', 'espace-client/rendez-vous/order_1'],
+  ['a segment that only ends like a known one', `${SITE}/mes-commandes/potential_1/propositions`],
+  ['a relative address', 'espace-client/rendez-vous/order_1'],
 ])('opens the home tab for %s', (_, address) => {
   expect(readLink(address)).toEqual<Destination>(toHome());
 });

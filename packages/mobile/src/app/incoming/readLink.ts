@@ -6,7 +6,7 @@ import type { BookingParams } from '@/data/queries/bookingKeys';
 import { type Destination, SPONSORSHIP, toHome, toInfos, toMessages, toUniverse } from './destinations';
 import { isBookingId } from './isBookingId';
 
-/** What the web site calls the universes in the address of their booking pages. */
+/** The universes by the path segment of their booking page on the web site. */
 const UNIVERSES_BY_PAGE = new Map<string, UniverseReference>([
   ['coiffure-domicile', 'haircut'],
   ['estheticienne-domicile', 'beauty'],
@@ -16,20 +16,20 @@ const UNIVERSES_BY_PAGE = new Map<string, UniverseReference>([
   ['garde-enfant', 'childcare'],
 ]);
 
-type Opener = (subject: string) => Destination;
+type GetDestination = (segment: string) => Destination;
 
 const toBooking =
-  (bookingType: BookingType, open: (booking: BookingParams) => Destination): Opener =>
+  (bookingType: BookingType, open: (booking: BookingParams) => Destination): GetDestination =>
   (bookingId) =>
     isBookingId(bookingId) ? open({ bookingId, bookingType }) : toHome();
 
-const toBookingPage: Opener = (page) => {
+const toBookingPage: GetDestination = (page) => {
   const universe = UNIVERSES_BY_PAGE.get(page);
   return universe ? toUniverse(universe) : toHome();
 };
 
-/** The pages of the web site that the app shows itself. The first that fits counts. */
-const PAGES: [path: RegExp, open: Opener][] = [
+/** The pages of the web site that have a screen in the app. The first matching path wins. */
+const PAGES: [path: RegExp, open: GetDestination][] = [
   [/\/espace-client\/rendez-vous\/([^/]+)\//, toBooking('order', toMessages)],
   [/\/commandes\/([^/]+)\/propositions\//, toBooking('potential', toInfos)],
   [/\/([^/]+)\/reservation\//, toBookingPage],
@@ -53,12 +53,12 @@ const findDestination = (address: string) => {
   return toHome();
 };
 
-/** Where a link leads: to the home tab, unless we know better. */
+/** The screen that a link opens. Unknown links open the home tab. */
 export const readLink = (address: string): Destination => {
   try {
     return findDestination(address);
   } catch {
-    // Not an address, or not a text once decoded.
+    // The address is invalid, or can't be decoded.
     return toHome();
   }
 };

@@ -24,21 +24,24 @@ it.each<[type: string, event: string, refreshes: string, destination: object | u
     'pendingPreviews notifications booking',
     tab('BookingInfos', 'potential', 'proposal_exclusive_pro_no_response'),
   ],
-])('knows what %s/%s changes and opens', (type, event, refreshes, destination) => {
-  const push = readPush({ type, event, id: 'id_1' });
-  expect(push.refreshes.join(' ')).toBe(refreshes);
-  expect(push.booking).toEqual(about(type));
-  expect(push.destination).toEqual(destination);
-});
+])(
+  'maps the push %s/%s to the responses to refetch and the screen to open',
+  (type, event, refreshes, destination) => {
+    const push = readPush({ type, event, id: 'id_1' });
+    expect(push.refreshes.join(' ')).toBe(refreshes);
+    expect(push.booking).toEqual(about(type));
+    expect(push.destination).toEqual(destination);
+  },
+);
 
-it('opens the sponsorship without an id', () => {
+it('opens the sponsorship screen although the push has no id', () => {
   expect(readPush({ type: 'user', event: 'remind_unused_sponsor_promotion' }).destination).toEqual({
     screen: 'Sponsorship',
   });
 });
 
 it.each([undefined, null, '', ' ', 42, {}, '..', '../../session'])(
-  'opens nothing and forgets no booking when the id is %j',
+  'opens no screen and refreshes no booking when the id is %j',
   (id) => {
     const push = readPush({ type: 'order', event: 'confirmed', id });
     expect(push.refreshes).toContain('notifications');

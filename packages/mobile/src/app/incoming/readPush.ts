@@ -4,13 +4,13 @@ import { BOOKING_PUSHES } from './bookingPushes';
 import { type Destination, SPONSORSHIP } from './destinations';
 import { isBookingId } from './isBookingId';
 
-/** What we send along with a push, as far as it can be trusted. */
+/** The data of a push notification. It comes from outside, so the types of its values are unknown. */
 type PushPayload = { type?: unknown; event?: unknown; id?: unknown };
 
-type PushMeaning = { refreshes: AnswerGroup[]; booking?: BookingParams; destination?: Destination };
+type ParsedPush = { refreshes: AnswerGroup[]; booking?: BookingParams; destination?: Destination };
 
-/** What a push puts out of date, and where a tap on it leads. */
-export const readPush = ({ type, event, id }: PushPayload): PushMeaning => {
+/** The cached responses that are stale after a push, and the screen that a tap on the push opens. */
+export const readPush = ({ type, event, id }: PushPayload): ParsedPush => {
   if (type === 'user' && event === 'remind_unused_sponsor_promotion')
     return { refreshes: [], destination: SPONSORSHIP };
 

@@ -2,39 +2,39 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { links } from '@/integrations/links/links';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { type Destination, isForCustomers, openDestination, toHome } from './destinations';
+import { type Destination, openDestination, requiresSignIn, toHome } from './destinations';
 import { readLink } from './readLink';
 
-const follow = (destination: Destination) => {
+const refreshAndOpen = (destination: Destination) => {
   if (destination.screen === 'BookingShow') forgetBooking(destination.params);
   openDestination(destination);
 };
 
 type LinkOptions = { isSignedIn: boolean; hasLaunched: boolean };
 
-/** Opens what the links to our web site are about. */
+/** Opens links to our web site in the matching screens of the app. */
 export const useLinks = ({ isSignedIn, hasLaunched }: LinkOptions) => {
-  /** Where the link leads that opened the app, until the app can show it. */
-  const [opening, setOpening] = useState<Destination>();
-  const canShow = (destination: Destination) => isSignedIn || !isForCustomers(destination);
+  /** The destination of a link that arrived before or during the launch. It may also have to wait for the sign-in. */
+  const [pendingDestination, setPendingDestination] = useState<Destination>();
+  const canShow = (destination: Destination) => isSignedIn || !requiresSignIn(destination);
 
   const onLink = useEffectEvent((address: string) => {
     const destination = readLink(address);
-    if (!hasLaunched) setOpening(destination);
-    else follow(canShow(destination) ? destination : toHome());
+    if (!hasLaunched) setPendingDestination(destination);
+    else refreshAndOpen(canShow(destination) ? destination : toHome());
   });
 
   useEffect(() => links.onLink((address) => onLink(address)), []);
   useEffect(() => {
     tryOrReport(links.getOpeningLink).then((address) => {
-      if (address) setOpening(readLink(address));
+      if (address) setPendingDestination(readLink(address));
     });
   }, []);
 
-  const canOpen = hasLaunched && opening !== undefined && canShow(opening);
+  const canOpen = hasLaunched && pendingDestination !== undefined && canShow(pendingDestination);
   useEffect(() => {
     if (!canOpen) return;
-    follow(opening);
-    setOpening(undefined);
-  }, [canOpen, opening]);
+    refreshAndOpen(pendingDestination);
+    setPendingDestination(undefined);
+  }, [canOpen, pendingDestination]);
 };

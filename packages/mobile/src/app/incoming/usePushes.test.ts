@@ -13,7 +13,7 @@ import { standIns } from '@/integrations/standIns';
 import { withProviders } from '../../../jest/withProviders';
 import { usePushes } from './usePushes';
 
-const ANSWERS = {
+const QUERY_KEYS = {
   order: createBookingQueryKey('order_1', 'order'),
   pauses: createBookingPausesQueryKey('order_1', 'order'),
   otherOrder: createBookingQueryKey('order_2', 'order'),
@@ -24,16 +24,16 @@ const ANSWERS = {
 };
 
 beforeEach(() => {
-  for (const key of Object.values(ANSWERS)) queryClient.setQueryData(key, 'known');
+  for (const key of Object.values(QUERY_KEYS)) queryClient.setQueryData(key, 'cached');
 });
 afterEach(() => queryClient.clear());
 
-/** What the app still knows, without the answers that it will ask for again. */
-const listFreshAnswers = () =>
-  Object.entries(ANSWERS)
+/** The names of the cached responses that will not be refetched. */
+const listFreshResponses = () =>
+  Object.entries(QUERY_KEYS)
     .filter(([, key]) => {
-      const answer = queryClient.getQueryState(key);
-      return answer?.data === 'known' && !answer.isInvalidated;
+      const response = queryClient.getQueryState(key);
+      return response?.data === 'cached' && !response.isInvalidated;
     })
     .map(([name]) => name);
 
@@ -42,28 +42,28 @@ it.each([
   ['user_late', 'order_1', ['otherOrder', 'request', 'messages']],
   ['confirmed', 'order_1', ['otherOrder', 'messages', 'pastPreviews']],
   ['confirmed', undefined, ['order', 'pauses', 'otherOrder', 'messages', 'pastPreviews']],
-])('asks again for what "%s" of %s has changed, and for nothing else', async (event, id, fresh) => {
+])('after the push "%s" about %s, only %j stay fresh', async (event, id, fresh) => {
   await renderHook(() => usePushes({ isSignedIn: true, hasLaunched: true }));
   standIns.push.show({ type: 'order', event, id });
-  expect(listFreshAnswers()).toEqual(fresh);
+  expect(listFreshResponses()).toEqual(fresh);
 });
 
-it('asks again when the first answer, on its way, may be older than the push', async () => {
+it('repeats a pending request, because its response may be older than the push', async () => {
   queryClient.clear();
-  const answer = jest
+  const fetchMessages = jest
     .fn()
     .mockReturnValueOnce(new Promise(() => {}))
-    .mockResolvedValue('written since');
+    .mockResolvedValue('newer than the push');
   const { result } = await renderHook(() => {
     usePushes({ isSignedIn: true, hasLaunched: true });
-    return useQuery({ queryKey: MESSAGES_QUERY_KEY, queryFn: () => answer() });
+    return useQuery({ queryKey: MESSAGES_QUERY_KEY, queryFn: () => fetchMessages() });
   }, withProviders());
   standIns.push.show({ type: 'order', event: 'new_message', id: 'order_1' });
-  await waitFor(() => expect(result.current.data).toBe('written since'));
-  expect(answer).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(result.current.data).toBe('newer than the push'));
+  expect(fetchMessages).toHaveBeenCalledTimes(2);
 });
 
-it('hands pushes to the screens that wait for them, for customers only', async () => {
+it('passes pushes to the listening screens only while a customer is signed in', async () => {
   const handler = jest.fn();
   const { remove } = addOneSignalReceiveHandler(handler);
   const push = { type: 'order', event: 'new_message', id: 'order_1' };
@@ -74,7 +74,7 @@ it('hands pushes to the screens that wait for them, for customers only', async (
   );
   standIns.push.show(push);
   expect(handler).not.toHaveBeenCalled();
-  expect(listFreshAnswers()).toContain('messages');
+  expect(listFreshResponses()).toContain('messages');
 
   await rerender(true);
   standIns.push.show(undefined);

@@ -7,11 +7,11 @@ import { readPush } from './readPush';
 
 type PushOptions = { isSignedIn: boolean; hasLaunched: boolean };
 
-/** A push refreshes what it is about while the app is open; a tap on it opens the matching screen. */
+/** Refetches stale data when a push arrives while the app is open. Opens the matching screen when a push is tapped. */
 export const usePushes = ({ isSignedIn, hasLaunched }: PushOptions) => {
   const canOpen = isSignedIn && hasLaunched;
-  /** The last tap that came too early, such as the one that opened the app. */
-  const waitingTap = useRef<PushNotification>(undefined);
+  /** A tap that could not be handled yet, such as the one that launched the app. */
+  const pendingTap = useRef<PushNotification>(undefined);
 
   const onShown = useEffectEvent((notification: PushNotification) => {
     if (!isSignedIn || !notification.additionalData) return;
@@ -21,7 +21,7 @@ export const usePushes = ({ isSignedIn, hasLaunched }: PushOptions) => {
   });
 
   const onTapped = useEffectEvent((notification: PushNotification) => {
-    waitingTap.current = canOpen ? undefined : notification;
+    pendingTap.current = canOpen ? undefined : notification;
     if (!canOpen || !notification.additionalData) return;
     const { destination } = readPush(notification.additionalData);
     if (destination) openDestination(destination);
@@ -30,6 +30,6 @@ export const usePushes = ({ isSignedIn, hasLaunched }: PushOptions) => {
   useEffect(() => push.onShown((notification) => onShown(notification)), []);
   useEffect(() => push.onTapped((notification) => onTapped(notification)), []);
   useEffect(() => {
-    if (canOpen && waitingTap.current) onTapped(waitingTap.current);
+    if (canOpen && pendingTap.current) onTapped(pendingTap.current);
   }, [canOpen]);
 };

@@ -12,7 +12,7 @@ import { SplashPicture } from './SplashPicture';
 import { startUp } from './startUp';
 import { useIsNavigationReady } from './useIsNavigationReady';
 
-/** Draws nothing as long as the splash screen covers it, which the tabs hide. */
+/** Sends the first requests, then opens the home screen. Renders nothing while the splash screen is visible. */
 export function Loader() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
@@ -20,20 +20,20 @@ export function Loader() {
   const isComplete = useAppSelector(isLaunchComplete);
   const hasFailed = useAppSelector(hasLaunchFailed);
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
-  const [isUncovered, setIsUncovered] = useState(false);
+  const [isSplashHidden, setIsSplashHidden] = useState(false);
 
   const start = useCallback(() => startUp(dispatch), [dispatch]);
 
-  // Before the first paint: there is nothing to see yet.
+  // A layout effect, so that the requests start before the first paint.
   useLayoutEffect(() => {
     start();
   }, [start]);
 
   useEffect(() => {
     if (!hasFailed) return;
-    // Android keeps dialogs behind its splash screen.
+    // On Android, the splash screen covers dialogs.
     SplashScreen.hide();
-    setIsUncovered(true);
+    setIsSplashHidden(true);
     networkErrorAlert(start);
   }, [hasFailed, start]);
 
@@ -45,5 +45,5 @@ export function Loader() {
     );
   }, [isComplete, isNavigationReady, isSignedIn, navigation]);
 
-  return isUncovered ? <SplashPicture /> : null;
+  return isSplashHidden ? <SplashPicture /> : null;
 }

@@ -3,11 +3,11 @@ import splashPicture from '@/ui/images/assets/launch/splash.png';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // As wide as `plugins/nativePlugins.ts` makes it on the splash screen.
+  // Same size as on the native splash screen: see `plugins/nativePlugins.ts`.
   picture: { width: 120, height: 120 },
 });
 
-/** The same as the splash screen, for when that one had to go. */
+/** Looks like the native splash screen, for use after that one was hidden. */
 export const SplashPicture = () => (
   <View style={styles.screen}>
     <Image source={splashPicture} style={styles.picture} />

@@ -14,7 +14,7 @@ type InitializeOptions = {
   setCountry: () => Promise<void>;
 };
 
-/** The order matters: the language of a foreign phone is that of the country. */
+/** The country comes first: it decides the default language for phones in other languages. */
 export const initialize = async ({
   appName,
   baseURL,

@@ -6,42 +6,42 @@ import { hasLaunchFailed, isLaunchComplete } from './launchState';
 beforeEach(openPhone);
 afterEach(closePhone);
 
-/** What the launch asks for at once, and again when it is tried again. */
+/** Sends the requests of the launch. A retry sends them again. */
 const launch = () => {
   store.dispatch(actions.users.setInitial());
   store.dispatch(actions.universes.fetch());
   store.dispatch(actions.config.fetch());
 };
 
-it('does not take a customer for a stranger when a launch without a network is tried again', async () => {
+it('waits for the signed-in customer when a launch that failed offline is retried', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
-  const disturbances = ['GET /user', 'GET /universes', 'GET /config'].map((route) =>
+  const removeFaults = ['GET /user', 'GET /universes', 'GET /config'].map((route) =>
     marketplace.injectFault(route, { drop: true }),
   );
   launch();
   await until(() => hasLaunchFailed(store.getState()) && !getUsers().isSignedIn);
 
-  for (const end of disturbances) end();
-  const answer = marketplace.holdResponse('GET /user');
+  for (const removeFault of removeFaults) removeFault();
+  const release = marketplace.holdResponse('GET /user');
   launch();
   await until(() => store.getState().universes.isLoaded && store.getState().config.isLoaded);
   expect(isLaunchComplete(store.getState())).toBe(false);
-  answer();
+  release();
   await until(() => isLaunchComplete(store.getState()));
   expect(getUsers().isSignedIn).toBe(true);
 });
 
-const beSilent = (signal?: AbortSignal | null) =>
+const neverRespond = (signal?: AbortSignal | null) =>
   new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
-const stopHalfWay = async () => ({ status: 200, text: () => new Promise(() => {}) }) as Response;
+const stopMidResponse = async () => ({ status: 200, text: () => new Promise(() => {}) }) as Response;
 
 it.each([
-  ['nobody answers', beSilent],
-  ['the answers stop half-way', stopHalfWay],
-])('can be tried again when %s', async (_, answer) => {
+  ['the server never responds', neverRespond],
+  ['the responses stop half-way', stopMidResponse],
+])('the launch can be retried when %s', async (_, respond) => {
   const fetch = jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation((_url, options) => answer(options?.signal));
+    .mockImplementation((_url, options) => respond(options?.signal));
   jest.useFakeTimers();
   launch();
   await jest.advanceTimersByTimeAsync(30_000);

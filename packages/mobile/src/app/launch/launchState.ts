@@ -9,6 +9,6 @@ const hasFailed = ({ isLoading, isLoaded, errors }: LoadedSlice) =>
 export const isLaunchComplete = ({ users, universes, config }: RootState) =>
   users.isReady && universes.isLoaded && config.isLoaded;
 
-/** Told once both requests have ended, so that one dialog speaks for both. */
+/** Only true after both requests have ended, so that two failures open a single dialog. */
 export const hasLaunchFailed = ({ universes, config }: RootState) =>
   !universes.isLoading && !config.isLoading && (hasFailed(universes) || hasFailed(config));

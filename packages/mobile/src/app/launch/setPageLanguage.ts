@@ -1,2 +1,2 @@
-/** Phones know the language of the app by themselves. */
+/** Only web pages declare their language. */
 export const setPageLanguage = () => {};

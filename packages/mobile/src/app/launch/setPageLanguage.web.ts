@@ -1,6 +1,6 @@
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 
-/** A screen reader pronounces the page in the language that it names. */
+/** Screen readers choose their pronunciation by this attribute. */
 export const setPageLanguage = () => {
   document.documentElement.lang = getI18nLocale();
 };

@@ -12,7 +12,7 @@ import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { initialize } from './initialize';
 import { setCalendarLocale } from './setCalendarLocale';
 
-/** All that the first screen needs. The loader follows the three requests through the store. */
+/** Initializes the app and sends the three requests that the first screen needs. `Loader` reads their state from the store. */
 export const startUp = async (dispatch: Dispatch) => {
   await initialize({
     appName: userAgent(buildConfig.APP_AGENT),

@@ -9,5 +9,5 @@ const hasLaunched = () => {
   return route !== undefined && route.name !== SCREENS.LOADER;
 };
 
-/** Whether the loader has given way to the first screen. */
+/** Whether the first screen has replaced the loader. */
 export const useHasLaunched = () => useSyncExternalStore(subscribe, hasLaunched);

@@ -5,7 +5,7 @@ import { secureStore } from '@/data/storage/secureStore';
 import { readStoredToken, storeToken } from '@/data/storage/token';
 import { useInitServices } from './useInitServices';
 
-it('does not open the session of an app that was removed from the phone', async () => {
+it('deletes the token of an earlier installation, which iOS keeps when the app is removed', async () => {
   jest.replaceProperty(secureStore, 'outlivesApp', true);
   await AsyncStorage.setItem(USER_COUNTRY, 'FR');
   await storeToken('a token');

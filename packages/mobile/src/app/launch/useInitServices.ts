@@ -9,18 +9,18 @@ import { initPushNotifications } from '@/integrations/push/pushService';
 import { initTracking } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
 
-/** Starts the outside services, then gives the id of this phone, which they and every screen wait for. */
+/** Starts the outside services. Returns the device id once it is known: the screens render only then. */
 export const useInitServices = () => {
   const [deviceId, setDeviceId] = useState<string>();
 
-  // Before the first paint: there is nothing to see yet.
+  // A layout effect, so that the services start before the first paint.
   useLayoutEffect(() => {
     const start = async () => {
       setIpApiKey(buildConfig.IP_API_KEY);
       chooseCountryAhead();
       initPushNotifications(buildConfig.ONESIGNAL_APP_ID);
       await tryOrReport(dropTokenOfFormerInstall);
-      // Without storage the phone gets a new id at each launch: better than an app that stays shut.
+      // If the storage fails, a temporary id lets the app open anyway.
       const id = (await tryOrReport(getStoredUuid)) ?? uuid.v4();
       initTracking(id);
       setDeviceId(id);

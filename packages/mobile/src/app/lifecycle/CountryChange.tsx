@@ -12,13 +12,13 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import { isBookingInProgress } from './isBookingInProgress';
 
 /**
- * A customer may sign in during a booking with an account of the other country. The address, the services and the
- * prices in the basket are wrong there: the booking begins again, or ends if that country lacks the universe.
+ * A customer can sign in during a booking with an account of the other country. The address, services and prices in the
+ * basket are invalid there. The booking restarts, or is abandoned if the universe is not sold in that country.
  */
 export function CountryChange() {
   const store = useStore<RootState>();
   const country = useAppSelector(({ universes }) => universes.country);
-  const formerCountry = useRef(country);
+  const previousCountry = useRef(country);
   const { isOpen, open, close, value: unavailable } = useModalObject<UniverseReference>();
 
   const restartBooking = useEffectEvent(() => {
@@ -33,8 +33,8 @@ export function CountryChange() {
   });
 
   useEffect(() => {
-    const hasChanged = formerCountry.current !== undefined && formerCountry.current !== country;
-    formerCountry.current = country;
+    const hasChanged = previousCountry.current !== undefined && previousCountry.current !== country;
+    previousCountry.current = country;
     if (hasChanged) restartBooking();
   }, [country]);
 

@@ -1,6 +1,6 @@
 import { useGetFeaturesQuery } from '@/data/queries/features';
 
-/** Draws nothing: asks what the server has switched on, before the first screen asks for what it shows. */
+/** Renders nothing. Fetches the feature flags before the first screen sends its own requests. */
 export function FetchFeatures() {
   useGetFeaturesQuery();
   return null;

@@ -18,14 +18,14 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-/** The app with a catalogue of some minutes ago. Gives what the phone calls when the app comes and goes. */
-const openApp = async (catalogueAge: number, isCatalogueKept: boolean) => {
+/** Fetches the catalogue `catalogueAge` minutes ago. Returns a function that simulates changes of the app state. */
+const openApp = async (catalogueAge: number, isCacheEnabled: boolean) => {
   const store = createStore();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - catalogueAge * ONE_MINUTE);
   store.dispatch({ type: FETCH.SUCCESS, payload: [] });
   now.mockRestore();
   store.dispatch({ type: SET_INITIAL_SUCCESS, payload: { public_id: 'cus_1' } });
-  queryClient.setQueryData(FEATURES_QUERY_KEY, { app_cache_universes_and_config: isCatalogueKept });
+  queryClient.setQueryData(FEATURES_QUERY_KEY, { app_cache_universes_and_config: isCacheEnabled });
 
   const listen = jest.spyOn(AppState, 'addEventListener');
   await render(<RefreshOnReturn />, withProviders(store));
@@ -40,9 +40,9 @@ it.each([
   [61, true, ['/universes', '/config', '/user']],
   [59, false, ['/universes', '/config', '/user']],
 ])(
-  'asks once, on the return: after %i minutes, with a catalogue to keep (%s), for %j',
-  async (age, isKept, paths) => {
-    const changeState = await openApp(age, isKept);
+  'with a catalogue %i minutes old and its cache set to %s, a return to the app requests only %j',
+  async (age, isCacheEnabled, paths) => {
+    const changeState = await openApp(age, isCacheEnabled);
     await changeState('active', 'active', 'inactive', 'background', 'active');
     await waitFor(() => expect(listPaths().sort()).toEqual(paths.sort()));
   },

@@ -10,18 +10,18 @@ import { type RootState, useAppDispatch } from '@/data/store/store';
 import { useExperiment } from '@/integrations/experiments/ExperimentContext';
 import { handleIntercomPushMessage } from '@/integrations/messenger/messengerService';
 
-/** Draws nothing: refreshes what may have changed while the customer used another app. */
+/** Renders nothing. Refetches what may have changed while the app was in the background. */
 export function RefreshOnReturn() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { refetch } = useExperiment();
-  const isCatalogueKept = useFeature('app_cache_universes_and_config');
+  const isCacheEnabled = useFeature('app_cache_universes_and_config');
   const lastState = useRef<AppStateStatus>(undefined);
 
   const onReturn = useEffectEvent(() => {
     const { universes, users } = store.getState();
     refetch();
-    if (!isCatalogueKept || isStateCacheExpired(universes)) {
+    if (!isCacheEnabled || isStateCacheExpired(universes)) {
       dispatch(fetchUniverses());
       dispatch(fetchConfig());
     }

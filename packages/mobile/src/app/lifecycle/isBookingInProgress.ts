@@ -6,11 +6,11 @@ const ACCOUNT_STEPS: string[] = [SCREENS.SIGN_IN, SCREENS.SIGNUP_CHOICE, SCREENS
 
 type Route = { name: string; params?: object };
 
-/** The screens that lead to an account also serve other purposes: there, the next screen tells. */
+/** The account screens are also used outside of bookings: there, the screen that follows them decides. */
 const isBookingStep = ({ name, params = {} }: Route) => {
   const { nextScreen = SCREENS.HOME }: AccountStepParams = params;
   return isBookingFunnelScreen(ACCOUNT_STEPS.includes(name) ? nextScreen : name);
 };
 
-/** Whether the customer is on a step of a new booking, or came from one. */
+/** Whether the main stack contains a step of a new booking. */
 export const isBookingInProgress = () => getMainStack()?.routes.some(isBookingStep) ?? false;

@@ -12,7 +12,7 @@ const track = async (routeName: string, mode: 'creation' | 'modification') => {
   return { properties: view?.args[1], events };
 };
 
-it('counts the steps on the way to a new booking under their universe', async () => {
+it('tracks each step of a new booking a second time with its universe', async () => {
   const { properties, events } = await track('Categories', 'creation');
   expect(properties).toMatchObject({ screen: 'Categories', universe: 'massage', mode: 'creation' });
   expect(events).toEqual(['af_screen_categories', 'af_screen_categories_massage']);
@@ -21,7 +21,7 @@ it('counts the steps on the way to a new booking under their universe', async ()
 it.each([
   ['Categories', 'modification', 'massage'],
   ['Home', 'creation', undefined],
-] as const)('counts %s once in the mode "%s"', async (routeName, mode, universe) => {
+] as const)('tracks %s only once in the mode "%s"', async (routeName, mode, universe) => {
   const { properties, events } = await track(routeName, mode);
   expect(properties).toHaveProperty('screen', routeName);
   expect((properties as { universe?: string }).universe).toBe(universe);

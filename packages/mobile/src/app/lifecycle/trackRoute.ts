@@ -3,7 +3,7 @@ import type { RootState } from '@/data/store/store';
 import { trackScreenView, tunnelScreenShown } from '@/integrations/tracking/screens';
 import { isBookingFunnelScreen } from '@/navigation/screens';
 
-/** Counts the visit of a screen, and once more if it is a step on the way to a new booking. */
+/** Tracks a screen view, and a second event if the screen is a step of a new booking. */
 export const trackRoute = async (routeName: string, state: RootState) => {
   const { universe, mode, cleaningPrestation } = state.basket;
   const isFunnelStep = isBookingFunnelScreen(routeName);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { toError } from '@/data/http/errors';
 import { navigationRef } from '@/navigation/navigationRef';
 
-/** Tells the name of each route that the customer comes to. */
+/** Calls `onRouteChange` each time another route comes to the front. */
 export const useRouteTracker = (
   onRouteChange: (routeName: string) => Promise<void>,
   onError: (error: Error) => void,

@@ -6,7 +6,7 @@ import { type RootState, useAppDispatch } from '@/data/store/store';
 import { useExperiment } from '@/integrations/experiments/ExperimentContext';
 import { logAppOpened } from '@/integrations/tracking/signIns';
 
-/** What follows every sign-in and sign-out, wherever the customer did it. */
+/** Runs after every sign-in and sign-out, whichever screen started it. */
 export const useSignInEffects = (isSignedIn: boolean) => {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();

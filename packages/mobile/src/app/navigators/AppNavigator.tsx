@@ -16,13 +16,13 @@ import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { fetchLazyScreens } from './loadLazyScreen';
 import { MainNavigator } from './MainNavigator';
 
-/** The screens, connected to what happens outside of them. */
+/** All screens, with the listeners for links, push notifications, sign-ins and the app state. */
 export function AppNavigator() {
   const store = useStore<RootState>();
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const hasLaunched = useHasLaunched();
-  // The first screen is drawn before anything watches over its age.
-  const isDrawn = useDeferredValue(hasLaunched);
+  // Deferred, so that the first screen renders before the components that depend on this value.
+  const isFirstScreenRendered = useDeferredValue(hasLaunched);
 
   usePushes({ isSignedIn, hasLaunched });
   useSignInEffects(isSignedIn);
@@ -30,14 +30,14 @@ export function AppNavigator() {
   useRouteTracker((routeName) => trackRoute(routeName, store.getState()), errorNotifier.notify);
 
   useEffect(() => {
-    if (isDrawn) fetchLazyScreens();
-  }, [isDrawn]);
+    if (isFirstScreenRendered) fetchLazyScreens();
+  }, [isFirstScreenRendered]);
 
   return (
     <>
       <ErrorBoundary>
         {hasLaunched ? <FetchFeatures /> : null}
-        {isDrawn ? (
+        {isFirstScreenRendered ? (
           <>
             <RefreshOnReturn />
             <CleaningPromoModal />
@@ -45,8 +45,8 @@ export function AppNavigator() {
         ) : null}
       </ErrorBoundary>
       <MainNavigator />
-      {/* Below the navigator: effects run in this order, and the sign-in screens lead back to the booking first. */}
-      {isDrawn ? <CountryChange /> : null}
+      {/* After the navigator: effects run in this order, and the sign-in screens must return to the booking first. */}
+      {isFirstScreenRendered ? <CountryChange /> : null}
     </>
   );
 }

@@ -9,7 +9,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { withProviders } from '../../../jest/withProviders';
 import { MainNavigator } from './MainNavigator';
 
-// The screens have tests of their own, as has the launch.
+// The screens and the launch have their own tests.
 jest.mock('./getScreen', () => {
   const { useRoute } = jest.requireActual('@react-navigation/native');
   const { Text } = jest.requireActual('react-native');

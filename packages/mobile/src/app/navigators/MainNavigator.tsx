@@ -8,7 +8,7 @@ import { MainStack } from './MainStack';
 
 const Sheets = createStackNavigator<MainNavigatorParams, 'BottomSheetNavigator'>();
 
-/** The whole app is the first route; the others slide up over it and fill the phone. Only their own controls close them. */
+/** The main stack, and the full-screen sheets that slide up over it. Sheets have a close button and ignore swipes. */
 export const MainNavigator = memo(function MainNavigator() {
   return (
     <Sheets.Navigator

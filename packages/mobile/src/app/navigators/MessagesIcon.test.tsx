@@ -13,7 +13,7 @@ const LATEST = 'GET /customer/messages/orders_latest';
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('counts what the pros wrote last and nobody has read, also on the icon of the app', async () => {
+it('shows the number of unread messages from pros, also on the app icon', async () => {
   const unread = Array.from({ length: 120 }, () => ({ category: 'pro_to_user', user_read: false }));
   const others = [{ category: 'pro_to_user', user_read: true }, { category: 'information' }];
   marketplace.mockResponse(LATEST, { body: [...unread, ...others] });
@@ -23,7 +23,7 @@ it('counts what the pros wrote last and nobody has read, also on the icon of the
   expect(jest.mocked(setAppIconBadge).mock.calls).toEqual([[0], [120]]);
 });
 
-it('asks for nothing before somebody signs in', async () => {
+it('fetches no messages before the customer signs in', async () => {
   await render(<MessagesIcon />, withProviders(store));
   expect(screen.getByTestId('messages-icon-data-loaded')).toBeVisible();
   expect(requestsOf('GET /customer/messages/orders_latest')).toHaveLength(0);

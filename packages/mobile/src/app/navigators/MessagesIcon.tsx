@@ -8,7 +8,7 @@ import { TabBarIcon } from './TabBarIcon';
 
 const styles = StyleSheet.create({ badge: { position: 'absolute', top: -8, left: 10 } });
 
-/** Counts the conversations in which the pro wrote last, and the customer has not looked yet. */
+/** The badge shows the number of conversations whose last message is an unread one from the pro. */
 export const MessagesIcon = ({ focused = false }: { focused?: boolean }) => {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const { data: messages } = useGetMessages({ enabled: isSignedIn });
@@ -17,7 +17,7 @@ export const MessagesIcon = ({ focused = false }: { focused?: boolean }) => {
 
   return (
     <View
-      // The tab bar lays both looks of an icon over each other: a screen reader needs to hear one number.
+      // The tab bar renders the focused and the unfocused icon on top of each other. Screen readers should read only one.
       aria-hidden={focused}
       testID={!isSignedIn || messages ? 'messages-icon-data-loaded' : undefined}
     >

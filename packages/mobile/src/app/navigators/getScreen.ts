@@ -7,6 +7,6 @@ type HomeScreenName = keyof typeof homeScreens;
 
 const isHomeScreen = (name: HomeScreenName | LazyScreenName): name is HomeScreenName => name in homeScreens;
 
-/** The home screen is there at once, whatever a browser still has to fetch. */
+/** The home screen is available at once. Browsers load the code of the other screens later. */
 export const getScreen = (name: HomeScreenName | LazyScreenName): GetScreen =>
   isHomeScreen(name) ? homeScreens[name] : loadLazyScreen(name);

@@ -21,5 +21,5 @@ const SCREENS: Record<LazyScreenName, GetScreen> = {
   ...membershipScreens,
 };
 
-/** The screens that nobody sees first. */
+/** The launch does not need these screens, so browsers load this module later. */
 export const getLazyScreen = (name: LazyScreenName) => SCREENS[name]();

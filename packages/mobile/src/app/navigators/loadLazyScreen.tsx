@@ -1,7 +1,7 @@
 import type { GetScreen } from '@/navigation/featureScreens';
 import { getLazyScreen, type LazyScreenName } from './lazyScreens';
 
-/** Phones hold the whole app. */
+/** The app on phones contains the code of all screens: there is nothing to load. */
 export const loadLazyScreen =
   (name: LazyScreenName): GetScreen =>
   () =>

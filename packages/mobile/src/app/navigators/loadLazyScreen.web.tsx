@@ -7,15 +7,15 @@ type LazyScreens = typeof import('./lazyScreens');
 
 const RETRY_MS = 2000;
 
-let fetched: LazyScreens | undefined;
+let loaded: LazyScreens | undefined;
 
-export const areLazyScreensLoaded = () => fetched !== undefined;
+export const areLazyScreensLoaded = () => loaded !== undefined;
 
-/** Browsers begin with less code, and fetch the rest once the first screen is drawn, again and again if they must. */
+/** Loads the code of the screens that are not in the initial bundle. Retries until it succeeds. */
 export const fetchLazyScreens = async (): Promise<LazyScreens> => {
   try {
-    fetched ??= await import('./lazyScreens');
-    return fetched;
+    loaded ??= await import('./lazyScreens');
+    return loaded;
   } catch {
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
     return fetchLazyScreens();
@@ -23,7 +23,7 @@ export const fetchLazyScreens = async (): Promise<LazyScreens> => {
 };
 
 const createScreen = (name: LazyScreenName) => {
-  if (fetched) return fetched.getLazyScreen(name);
+  if (loaded) return loaded.getLazyScreen(name);
   const Screen = lazy(async () => ({ default: (await fetchLazyScreens()).getLazyScreen(name) }));
   return () => (
     <Suspense fallback={<ScreenLoader />}>
@@ -32,7 +32,7 @@ const createScreen = (name: LazyScreenName) => {
   );
 };
 
-/** An open screen stays the same one when the code has come. */
+/** Cached, so that an open screen is not remounted once the code has loaded. */
 const screens = new Map<LazyScreenName, ComponentType>();
 
 export const loadLazyScreen =

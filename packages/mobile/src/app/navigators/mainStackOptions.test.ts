@@ -11,7 +11,7 @@ const describeHeader = (name: MainStackRouteName) => {
     navigation,
     route: { name, key: name },
   });
-  if (headerShown === false) return 'none';
+  if (headerShown === false) return 'nothing';
   if (headerRight) return 'the logo';
   return headerTitle ? 'the back button alone' : title;
 };
@@ -26,10 +26,10 @@ it.each<[MainStackRouteName, string]>([
   ['Sponsorship', 'Sponsorship'],
   ['BookingShow', 'the back button alone'],
   ['CustomerProfile', 'the back button alone'],
-  ['CelebrationOrder', 'none'],
-  ['InstantTaxCreditWebview', 'none'],
-  ['Loader', 'none'],
-  ['MainTabs', 'none'],
+  ['CelebrationOrder', 'nothing'],
+  ['InstantTaxCreditWebview', 'nothing'],
+  ['Loader', 'nothing'],
+  ['MainTabs', 'nothing'],
 ])('the header of %s shows %s', (name, header) => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   expect(describeHeader(name)).toBe(header);

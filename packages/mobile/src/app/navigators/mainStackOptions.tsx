@@ -11,7 +11,7 @@ export const getMainStackOptions = ({ navigation, route }: MainStackScreenProps)
   return {
     ...withMainStackBackNavigationOptions(navigation, route),
     gestureEnabled: false,
-    // Else browsers scroll the whole page, and the panel at the bottom of a screen goes out of sight.
+    // Without it, browsers scroll the whole page, and the panel at the bottom of the screen scrolls away.
     cardStyle: { flex: 1 },
     headerLeft: ({ canGoBack }) =>
       canGoBack ? (

@@ -3,7 +3,7 @@ import type { MainStackRouteName } from '@/navigation/params';
 
 type CardRoute = Exclude<MainStackRouteName, (typeof MODAL_ROUTES)[number]>;
 
-/** The routes that fill the phone. A record, so that none is forgotten. */
+/** The full-screen routes. A record, so that TypeScript reports a missing one. */
 const CARDS: Record<CardRoute, true> = {
   AccountDeleteConfirmation: true,
   AppointmentCalendar: true,

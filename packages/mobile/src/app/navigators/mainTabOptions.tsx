@@ -31,7 +31,7 @@ const withMainTabsBackNavigationOptions = ({ name }: { name: TabName }): BottomT
     ? { headerShown: false }
     : getStandardHeaderOptions({ title: getTitle({ screenName: name }) });
 
-/** The bar ends above the phone's own controls. */
+/** `bottomInset` keeps the tabs above the home indicator or the buttons of the system. */
 export const getMainTabOptions =
   (bottomInset: number) =>
   ({ route }: { route: { name: TabName } }): BottomTabNavigationOptions => ({
@@ -63,7 +63,7 @@ export const getMainTabOptions =
 
 const styles = StyleSheet.create({
   item: { backgroundColor: 'transparent', justifyContent: 'center', height: ITEM_HEIGHT },
-  // The icon and the room that it keeps for the label under it.
+  // The height of the icon and of the label below it.
   icon: { height: 40 },
   bar: { backgroundColor: colors.background, borderTopWidth: BORDER_WIDTH, borderTopColor: colors.ink20 },
   label: {

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 
-/** The first screen needs a moment to draw itself. */
+/** Time for the first screen to render. */
 const DELAY_MS = 500;
 
 export const useHideSplashScreen = () => {

@@ -4,11 +4,11 @@ import { useAppSelector } from '@/data/store/store';
 import { SignIn } from '@/features/account/SignIn/SignIn';
 import { useCatalogueRetry } from '@/features/account/useCatalogueRetry';
 
-/** Shows the sign-in in place of a screen that is for customers only. */
+/** Shows the sign-in form in place of the screen until the customer is signed in. */
 export const withAuthenticationCheck = (Screen: ComponentType) =>
-  function CustomersOnly() {
+  function AuthenticatedScreen() {
     const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-    // The customer who signs in here may come from the other country.
+    // Signing in can change the country, and with it the catalogue.
     useCatalogueRetry(useIsFocused() && isSignedIn);
     return isSignedIn ? <Screen /> : <SignIn />;
   };

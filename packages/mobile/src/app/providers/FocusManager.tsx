@@ -2,7 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { type ReactNode, useEffect } from 'react';
 import { AppState } from 'react-native';
 
-/** Answers are refreshed while the customer looks at the app, not behind their back. */
+/** Tells React Query to refetch only while the app is in the foreground. */
 export function FocusManager({ children }: { children: ReactNode }) {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) =>

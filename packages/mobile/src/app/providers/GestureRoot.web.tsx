@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Browsers bring their own gestures. */
+/** Browsers handle gestures themselves. */
 export function GestureRoot({ children }: { children: ReactNode }) {
   return children;
 }

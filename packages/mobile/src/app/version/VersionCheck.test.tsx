@@ -27,7 +27,7 @@ const openApp = async (environment: string) => {
     });
 };
 
-it('comes back with each configuration after the customer put it off', async () => {
+it('shows a postponed update again with each new configuration', async () => {
   const receiveConfig = await openApp('staging');
   await receiveConfig({ minimum: '5.3.0', strict: false });
   expect(screen.queryByText(TITLE)).toBeNull();
@@ -41,7 +41,7 @@ it('comes back with each configuration after the customer put it off', async () 
   expect(screen.getByText(TITLE)).toBeVisible();
 });
 
-it('leaves only the way to the store when the update is needed', async () => {
+it('can not be dismissed when the update is mandatory', async () => {
   const receiveConfig = await openApp('staging');
   await receiveConfig({ minimum: '5.10.0', strict: true });
   expect(screen.queryByText('Later')).toBeNull();
@@ -50,7 +50,7 @@ it('leaves only the way to the store when the update is needed', async () => {
   expect(screen.getByText(TITLE)).toBeVisible();
 });
 
-it('leaves developers alone', async () => {
+it('does not ask for updates in development', async () => {
   const receiveConfig = await openApp('development');
   await receiveConfig({ minimum: '5.10.0', strict: true });
   expect(screen.queryByText(TITLE)).toBeNull();

@@ -13,7 +13,7 @@ import { isOlderVersion } from './isOlderVersion';
 
 const t = translate('modals.version_check');
 
-/** Asks for an update whenever the marketplace says, in a new configuration, that this app is too old. */
+/** Asks for an update each time a newly fetched configuration says that this version of the app is too old. */
 export function VersionCheck() {
   const version = useAppSelector(versionSelector);
   const { isOpen, open, close } = useModalObject();

@@ -3,12 +3,12 @@ const LABEL = `(?:${NUMBER}|\\d*[a-zA-Z-][\\da-zA-Z-]*)`;
 const VERSION = new RegExp(
   `^(${NUMBER}(?:\\.${NUMBER}){2})(?:-(${LABEL}(?:\\.${LABEL})*))?(?:\\+[\\da-zA-Z-]+(?:\\.[\\da-zA-Z-]+)*)?$`,
 );
-/** Comes after every label: a version follows its own previews. */
+/** Sorts after every pre-release label, because a release is newer than its pre-releases. */
 const RELEASED = '~';
 
 type Part = number | string;
 
-/** What counts of a semantic version, or nothing if it is none. */
+/** The parts of a semantic version that are compared, or `undefined` if the text is not a valid version. */
 const readParts = (version: string): Part[] | undefined => {
   const [, numbers, labels = RELEASED] = VERSION.exec(version) ?? [];
   if (!numbers) return undefined;
@@ -20,7 +20,7 @@ const isLower = (part: Part | undefined, other: Part) => {
   return typeof part === typeof other ? part < other : typeof part === 'number';
 };
 
-/** By the rules of Semantic Versioning. What is not such a version is neither older nor newer. */
+/** Compares by the rules of Semantic Versioning. False if either text is not a valid version. */
 export const isOlderVersion = (version: string, other: string) => {
   const parts = readParts(version);
   const otherParts = readParts(other);
