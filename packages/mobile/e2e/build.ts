@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 
-/** Where the browser build is saved. Set BUILD_FOLDER to run the tests twice at the same time. */
+/** Where the browser build is saved. Two test runs at the same time need different folders: set BUILD_FOLDER. */
 export const BUILD_FOLDER = process.env.BUILD_FOLDER ?? path.resolve(import.meta.dirname, '../dist/web');
 
 /** Creates the browser build for the tests. */

@@ -48,12 +48,12 @@ let browser: Promise<Browser> | undefined;
 const opened = new Set<() => Promise<void>>();
 
 const signIn = async (sandbox: Sandbox, user: Customer) => {
-  const answer = await fetch(`${sandbox.url}/api/v1/session`, {
+  const response = await fetch(`${sandbox.url}/api/v1/session`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ user }),
   });
-  return answer.headers.get('authorization') ?? '';
+  return response.headers.get('authorization') ?? '';
 };
 
 /** Waits until a screen is in front. With `params`, it must also have these route parameters. */
@@ -72,9 +72,9 @@ const startAt = async (
 ) => {
   await waitForRoute(page, 'Home');
   await page.evaluate(
-    ([screen, particulars, choices, time]) => {
+    ([screen, routeParams, choices, time]) => {
       if (choices) window.app?.fillBasket(choices, time);
-      if (screen) window.app?.open(screen, particulars);
+      if (screen) window.app?.open(screen, routeParams);
     },
     [route, params, basket, appointment] as const,
   );
@@ -88,7 +88,7 @@ export const openApp = async ({
   customer,
   link,
   standIns = {},
-  storage: kept = {},
+  storage: initialStorage = {},
   route,
   params,
   basket,
@@ -104,7 +104,7 @@ export const openApp = async ({
   });
   setClock(time ? new Date(time) : undefined);
   const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });
-  const storage: Record<string, string> = { 'USER-COUNTRY': country, ...kept };
+  const storage: Record<string, string> = { 'USER-COUNTRY': country, ...initialStorage };
   if (customer) storage['TOLVIK-TOKEN'] = await signIn(sandbox, customer);
   sandbox.requests.length = 0;
   prepare?.(sandbox);

@@ -7,20 +7,20 @@ let authorization: string;
 
 const ask = async (route: string, body?: unknown) => {
   const [method, path] = route.split(' ');
-  const answer = await fetch(`${sandbox.url}/api/v1${path}`, {
+  const response = await fetch(`${sandbox.url}/api/v1${path}`, {
     method,
     headers: { authorization, 'accept-language': 'en', 'tolvik-country': 'FR' },
     body: body instanceof FormData ? body : JSON.stringify(body),
   });
-  return { status: answer.status, body: await answer.json() };
+  return { status: response.status, body: await response.json() };
 };
 
 const signIn = async (user: typeof CAMILLE) => {
-  const answer = await fetch(`${sandbox.url}/api/v1/session`, {
+  const response = await fetch(`${sandbox.url}/api/v1/session`, {
     method: 'POST',
     body: JSON.stringify({ user }),
   });
-  authorization = answer.headers.get('authorization') ?? '';
+  authorization = response.headers.get('authorization') ?? '';
 };
 
 const inDays = (days: number, hour = 10) => `${addTime(now('FR'), { days }).slice(0, 10)} ${hour}:00:00`;

@@ -22,8 +22,8 @@ const ask = (
 };
 
 const signIn = async (user: typeof CAMILLE) => {
-  const answer = await ask('POST /session', { body: { user } });
-  return { authorization: answer.headers.get('authorization') ?? '' };
+  const response = await ask('POST /session', { body: { user } });
+  return { authorization: response.headers.get('authorization') ?? '' };
 };
 
 const camille = () => signIn(CAMILLE);
@@ -43,13 +43,13 @@ const FORM = {
 
 describe('the server', () => {
   it('parses array parameters and answers in the language of the request', async () => {
-    const answer = await ask(
+    const response = await ask(
       'GET /customer/prestations?universe=cleaning&zone=1&prestations%5B%5D=a&prestations%5B%5D=b',
       {
         headers: { 'accept-language': 'en', 'tolvik-country': 'GB' },
       },
     );
-    const { data } = await answer.json();
+    const { data } = await response.json();
     expect(data.map(({ title }: { title: string }) => title)).toContain('End of tenancy cleaning');
     expect(data[0].image_url).toMatch(`${sandbox.url}/pictures/`);
     expect(sandbox.requests).toMatchObject([
@@ -65,8 +65,8 @@ describe('the server', () => {
     ['http://localhost:8081', 'http://localhost:8081'],
     ['https://elsewhere.example', null],
   ])('allows cross-origin requests only from localhost: %s', async (origin, allowed) => {
-    const answer = await ask('GET /config', { headers: { origin } });
-    expect(answer.headers.get('access-control-allow-origin')).toBe(allowed);
+    const response = await ask('GET /config', { headers: { origin } });
+    expect(response.headers.get('access-control-allow-origin')).toBe(allowed);
   });
 
   it('answers unknown paths and invalid bodies with a JSON error', async () => {
@@ -77,8 +77,8 @@ describe('the server', () => {
   });
 
   it('prefers a fixed path to one with a parameter', async () => {
-    const answer = await fetch(`${sandbox.url}/pages/cleaning-guide.pdf`);
-    expect(answer.headers.get('content-type')).toBe('application/pdf');
+    const response = await fetch(`${sandbox.url}/pages/cleaning-guide.pdf`);
+    expect(response.headers.get('content-type')).toBe('application/pdf');
   });
 
   it('sends a mock response the given number of times', async () => {
@@ -128,8 +128,8 @@ describe('an account', () => {
   });
 
   it('requires a complete form and an unused e-mail address', async () => {
-    const answer = await ask('POST /user', { body: { user: FORM } });
-    const headers = { authorization: answer.headers.get('authorization') ?? '' };
+    const response = await ask('POST /user', { body: { user: FORM } });
+    const headers = { authorization: response.headers.get('authorization') ?? '' };
     expect(await (await ask('GET /user', { headers })).json()).toMatchObject({
       email: FORM.email,
       zip_code: '75011',
