@@ -3,7 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 
 export const KEYBOARD_OPENING_TIME = 250;
 
-/** Waits for the keyboard to open, because the scroll view can only then scroll past it. */
+/** Waits until the keyboard is open: before that, the fields behind it can't be scrolled into view. */
 export const scrollToEnd = (scrollView: RefObject<ScrollViewInstance | null>) => {
   setTimeout(() => scrollView.current?.scrollToEnd({ animated: true }), KEYBOARD_OPENING_TIME);
 };

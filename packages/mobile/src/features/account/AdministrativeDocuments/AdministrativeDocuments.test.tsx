@@ -19,7 +19,7 @@ const certificate = (id: string, period: { year: number; month?: number }) => ({
   ...period,
 });
 
-const answerWith = (lists: { tax?: object[]; caf?: object[] }) =>
+const mockDocuments = (lists: { tax?: object[]; caf?: object[] }) =>
   marketplace.mockResponse(LIST, { body: { data: { tax: [], caf: [], ...lists } } });
 
 beforeEach(async () => {
@@ -32,7 +32,7 @@ afterEach(async () => {
 });
 
 it('shows the FAQ only in a tab that has certificates', async () => {
-  answerWith({ caf: [certificate('march', { year: 2023, month: 3 })] });
+  mockDocuments({ caf: [certificate('march', { year: 2023, month: 3 })] });
   await render(
     <>
       <TaxDocuments />
@@ -58,7 +58,7 @@ it.each([
   'downloads %s as its own file, and shows an error when the download fails',
   async (label, name, period, tab) => {
     const list = [certificate('one', period)];
-    answerWith({ tax: list, caf: list });
+    mockDocuments({ tax: list, caf: list });
     await render(tab, withProviders());
     await screen.findByText(label);
     await fireEvent.press(screen.getByRole('button', { name: 'Download' }));
@@ -71,7 +71,7 @@ it.each([
 );
 
 it('keeps the certificates on screen during a refetch, and shows an error when the refetch fails', async () => {
-  answerWith({ tax: [certificate('one', { year: 2022 })] });
+  mockDocuments({ tax: [certificate('one', { year: 2022 })] });
   await render(<TaxDocuments />, withProviders());
   await screen.findByText('2022 - Yasmine');
 

@@ -46,12 +46,12 @@ it('keeps text that is typed during a save, and closes only when everything is s
   const store = await openProfile();
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Last name'), text);
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
-  const isSaved = () => waitFor(() => expect(store.getState().users.isUpdating).toBe(false));
+  const waitForSave = () => waitFor(() => expect(store.getState().users.isUpdating).toBe(false));
 
   await type('Grand');
   await save();
   await type('Grand-Laurent');
-  await isSaved();
+  await waitForSave();
   expect(getCurrentUser(store.getState())?.last_name).toBe('Grand');
   expect(screen.getByDisplayValue('Grand-Laurent')).toBeVisible();
 

@@ -10,12 +10,12 @@ import { ProfileEditor } from './ProfileEditor';
 export function CustomerProfile() {
   const navigation = useMainStackNavigation();
   const user = useAppSelector(getCurrentUser);
-  // The customer went back to this screen while the server was deleting the account.
-  const isLeftWithoutAccount = useIsFocused() && !user;
+  // True if the customer went back to this screen while the server was deleting the account.
+  const isOpenWithoutAccount = useIsFocused() && !user;
 
   useEffect(() => {
-    if (isLeftWithoutAccount) navigation.dispatch(resetNavigationToHome());
-  }, [isLeftWithoutAccount, navigation]);
+    if (isOpenWithoutAccount) navigation.dispatch(resetNavigationToHome());
+  }, [isOpenWithoutAccount, navigation]);
 
   return user ? <ProfileEditor user={user} /> : null;
 }

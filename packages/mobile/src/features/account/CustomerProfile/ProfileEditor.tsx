@@ -36,10 +36,10 @@ export function ProfileEditor({ user }: { user: User }) {
     scrollView.current?.scrollTo({ y: 0, animated: true });
   }, [close]);
 
-  const isRefusedByServer = serverErrorLines.length > 0;
+  const hasServerErrors = serverErrorLines.length > 0;
   useEffect(() => {
-    if (isRefusedByServer) showErrors();
-  }, [isRefusedByServer, showErrors]);
+    if (hasServerErrors) showErrors();
+  }, [hasServerErrors, showErrors]);
 
   useEffect(() => {
     if (canSave) setHasInvalidFields(false);

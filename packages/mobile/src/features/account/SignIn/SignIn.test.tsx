@@ -105,7 +105,7 @@ it('keeps the typed password when the server rejects it', async () => {
 });
 
 it('accepts a new attempt after the customer has left the screen during a sign-in', async () => {
-  const answer = marketplace.holdResponse('POST /session');
+  const respond = marketplace.holdResponse('POST /session');
   await openSignIn();
   await signInWith(CAMILLE);
   expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeDisabled();
@@ -115,7 +115,7 @@ it('accepts a new attempt after the customer has left the screen during a sign-i
 
   await signInWith(CAMILLE);
   await screen.findByText('This is MainTabs');
-  answer();
+  respond();
 });
 
 it('is skipped on the way back when the customer has signed in on a later screen', async () => {

@@ -31,7 +31,7 @@ export function Signup() {
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
   const scrollToAddress = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
-  const { start, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
+  const { initialForm, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
     useSignup();
 
   const header = getHeaderTexts({
@@ -45,7 +45,7 @@ export function Signup() {
     <>
       <SignupContainer {...header} errors={errors} scrollView={scrollView}>
         <SignupFields
-          start={start}
+          initialForm={initialForm}
           asksIdentity={asksIdentity}
           asksAddress={!validateAddress(address)}
           asksPassword={asksPassword}

@@ -19,7 +19,7 @@ it('re-renders only the field that the customer types in', async () => {
   const onChange = jest.fn();
   await render(
     <SignupFields
-      start={getInitialSignupForm({}, {})}
+      initialForm={getInitialSignupForm({}, {})}
       asksIdentity
       asksAddress
       asksPassword

@@ -18,12 +18,12 @@ import { Password } from '@/ui/inputs/Password';
 import { PhoneField } from '../PhoneField';
 import {
   findFieldError,
-  type NamedFields,
   type SignupForm,
+  type TextFields,
   withAddress,
   withAddressError,
-  withNamedFields,
   withPhone,
+  withTextFields,
 } from './signupForm';
 
 const t = translate('inputs');
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({ aboveNextContent: { zIndex: 1 } });
 const AddressField = memo(WoosmapAutocomplete);
 
 type SignupFieldsProps = {
-  start: SignupForm;
+  initialForm: SignupForm;
   /** Which fields to show: only those whose value is not known yet. */
   asksIdentity: boolean;
   asksAddress: boolean;
@@ -47,7 +47,7 @@ type SignupFieldsProps = {
 
 /** Keeps the form in its own state, so that typing does not re-render the whole screen. */
 export const SignupFields = memo(function SignupFields({
-  start,
+  initialForm,
   asksIdentity,
   asksAddress,
   asksPassword,
@@ -55,16 +55,16 @@ export const SignupFields = memo(function SignupFields({
   onAddressFocus,
   onPasswordFocus,
 }: SignupFieldsProps) {
-  const [form, setForm] = useState(start);
-  const { first_name, last_name, email, password } = start;
+  const [form, setForm] = useState(initialForm);
+  const { first_name, last_name, email, password } = initialForm;
   const { salutation, address, errors } = form;
 
   useEffect(() => onChange(form), [form, onChange]);
 
   const set = useMemo(
     () => ({
-      namedFields: (fields: NamedFields, state: { errors: FieldError[] }) =>
-        setForm((current) => withNamedFields(current, fields, state.errors)),
+      textFields: (fields: TextFields, state: { errors: FieldError[] }) =>
+        setForm((current) => withTextFields(current, fields, state.errors)),
       salutation: (chosen: Salutation) => setForm((current) => ({ ...current, salutation: chosen })),
       phone: (phone: string, error?: string) => setForm((current) => withPhone(current, phone, error)),
       address: (chosen: PostalAddress) => setForm((current) => withAddress(current, chosen)),
@@ -74,9 +74,9 @@ export const SignupFields = memo(function SignupFields({
   );
 
   return (
-    <Form<NamedFields>
+    <Form<TextFields>
       initial={{ first_name, last_name, email, password }}
-      onChange={set.namedFields}
+      onChange={set.textFields}
       style={styles.aboveNextContent}
     >
       <GenderSelector selected={salutation} onSelect={set.salutation} />

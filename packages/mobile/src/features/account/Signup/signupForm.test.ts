@@ -3,8 +3,8 @@ import {
   getInitialSignupForm,
   type SignupForm,
   toNewUser,
-  withNamedFields,
   withPhone,
+  withTextFields,
 } from './signupForm';
 
 const home = {
@@ -60,7 +60,7 @@ it('prefills only an address with coordinates', () => {
 it('keeps the error of the phone number while other fields change', () => {
   const { first_name, last_name, email, password } = complete;
   const withoutNumber = withPhone(complete, '', 'Invalid number');
-  const edited = withNamedFields(withoutNumber, { first_name, last_name, email, password }, []);
+  const edited = withTextFields(withoutNumber, { first_name, last_name, email, password }, []);
   expect(edited.phone).toBe('');
   expect(edited.errors).toEqual([{ name: 'phone', error: 'Invalid number' }]);
   expect(withPhone(edited, '+33 6 12 34 56 78').errors).toEqual([]);

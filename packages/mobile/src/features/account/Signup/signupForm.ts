@@ -8,9 +8,9 @@ import { firstNameValidator } from '@/ui/inputs/FirstName';
 import type { FieldError } from '@/ui/inputs/Form';
 import { lastNameValidator } from '@/ui/inputs/LastName';
 
-export type NamedFields = { first_name: string; last_name: string; email: string; password: string };
+export type TextFields = { first_name: string; last_name: string; email: string; password: string };
 
-export type SignupForm = NamedFields & {
+export type SignupForm = TextFields & {
   salutation?: Salutation;
   /** In international notation. */
   phone: string;
@@ -40,7 +40,7 @@ export const hasInvalidIdentity = ({ email, first_name, last_name }: SignupForm)
   Boolean(emailAddressValidator(email) || firstNameValidator(first_name) || lastNameValidator(last_name));
 
 export const findFieldError = (errors: FieldError[], name: string) =>
-  errors.find((one) => one.name === name)?.error;
+  errors.find((fieldError) => fieldError.name === name)?.error;
 
 const replaceError = (errors: FieldError[], name: string, error?: string) => [
   ...errors.filter((other) => other.name !== name),
@@ -48,7 +48,7 @@ const replaceError = (errors: FieldError[], name: string, error?: string) => [
 ];
 
 /** Keeps the errors of the phone number and the address, which are reported separately. */
-export const withNamedFields = (form: SignupForm, fields: NamedFields, errors: FieldError[]): SignupForm => ({
+export const withTextFields = (form: SignupForm, fields: TextFields, errors: FieldError[]): SignupForm => ({
   ...form,
   ...fields,
   errors: [...errors, ...form.errors.filter(({ name }) => name === 'phone' || name === 'address')],

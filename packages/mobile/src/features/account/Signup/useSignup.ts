@@ -26,14 +26,14 @@ export const useSignup = () => {
   const [errors, setErrors] = useState<string[]>([]);
 
   // Read only once: a later social login on another screen must not change this form.
-  const [{ start, login, asksIdentity }] = useState(() => {
+  const [{ initialForm, login, asksIdentity }] = useState(() => {
     const { authorized, provider, accessToken, userID, partialUser } = thirdPartyAuth;
     const login = authorized && provider && accessToken ? { provider, accessToken, userID } : undefined;
-    const start = getInitialSignupForm(login ? partialUser : {}, basketAddress);
-    return { start, login, asksIdentity: !login || hasInvalidIdentity(start) };
+    const initialForm = getInitialSignupForm(login ? partialUser : {}, basketAddress);
+    return { initialForm, login, asksIdentity: !login || hasInvalidIdentity(initialForm) };
   });
 
-  const form = useRef(start);
+  const form = useRef(initialForm);
   /** The pending sign-up. Its response is ignored once the customer has left the form. */
   const [signUps] = useState(createLatestRequest);
   const [isComplete, setIsComplete] = useState(false);
@@ -66,5 +66,5 @@ export const useSignup = () => {
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
   };
 
-  return { start, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit };
+  return { initialForm, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit };
 };

@@ -4,8 +4,8 @@ import { withProviders } from '../../../../jest/withProviders';
 import { useOauth } from './useOauth';
 
 it('ignores the first provider when the customer has started a login with another one', async () => {
-  const answers: ((credentials: { accessToken: string }) => void)[] = [];
-  jest.spyOn(social, 'logIn').mockImplementation(() => new Promise((answer) => answers.push(answer)));
+  const resolvers: ((credentials: { accessToken: string }) => void)[] = [];
+  jest.spyOn(social, 'logIn').mockImplementation(() => new Promise((resolve) => resolvers.push(resolve)));
   const oauthConnect = jest.fn(() => () => undefined);
   const { result } = await renderHook(() => useOauth(oauthConnect), withProviders());
 
@@ -13,9 +13,9 @@ it('ignores the first provider when the customer has started a login with anothe
     result.current.googleLogin();
     result.current.facebookLogin();
   });
-  await act(() => answers[0]?.({ accessToken: 'google-token' }));
+  await act(() => resolvers[0]?.({ accessToken: 'google-token' }));
   expect(oauthConnect).not.toHaveBeenCalled();
-  await act(() => answers[1]?.({ accessToken: 'of Facebook' }));
-  expect(oauthConnect).toHaveBeenCalledWith({ provider: 'facebook', accessToken: 'of Facebook' });
+  await act(() => resolvers[1]?.({ accessToken: 'facebook-token' }));
+  expect(oauthConnect).toHaveBeenCalledWith({ provider: 'facebook', accessToken: 'facebook-token' });
   expect(result.current.submitted).toBe('facebook');
 });

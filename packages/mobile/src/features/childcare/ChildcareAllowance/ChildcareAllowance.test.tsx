@@ -29,10 +29,10 @@ beforeEach(async () => {
 afterEach(closePhone);
 
 it('warns about a duplicate request when the customer retries after a lost response', async () => {
-  const connect = marketplace.injectFault(CREATION, { drop: true });
+  const reconnect = marketplace.injectFault(CREATION, { drop: true });
   await skipStep();
   await screen.findByText(/network/i);
-  connect();
+  reconnect();
   await skipStep();
   await fireEvent.press(await screen.findByText('Back'));
   expect(countPotentials()).toBe(before + 1);

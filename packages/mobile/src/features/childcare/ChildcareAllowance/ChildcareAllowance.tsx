@@ -15,22 +15,23 @@ const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVert
 
 /** The last step of a request for regular childcare: estimates the state's allowance, then sends the request. */
 export function ChildcareAllowance() {
-  const { isEligible, isScreenLoading, errors, sameSessionModal, send, skip, ...answers } = useAllowance();
+  const { isEligible, isScreenLoading, errors, sameSessionModal, send, skip, ...householdProps } =
+    useAllowance();
   return (
     <PotentialStepWrapper
       withBasket={false}
-      nextDisabled={isEligible && !answers.household.incomeLevel}
+      nextDisabled={isEligible && !householdProps.household.incomeLevel}
       nextLoading={isScreenLoading}
       onNext={send}
     >
       {isEligible ? (
         <DescriptionHeader title={t('.titles.main')} />
       ) : (
-        <NoAllowanceMessage youngestChildAge={answers.childrenParams.youngestChildAge} />
+        <NoAllowanceMessage youngestChildAge={householdProps.childrenParams.youngestChildAge} />
       )}
       <View style={styles.content}>
         {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
-        {isEligible ? <Household {...answers} /> : null}
+        {isEligible ? <Household {...householdProps} /> : null}
         {isEligible && !isScreenLoading ? (
           <TextButton size="sm" centered onPress={skip}>
             {t('.skip_step')}

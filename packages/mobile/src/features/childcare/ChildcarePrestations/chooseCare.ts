@@ -25,16 +25,16 @@ const KIND_SPECIFIC_FIELDS = [
 export const chooseCare =
   (care: Care): Operation<void, RootState> =>
   (dispatch, getState) => {
-    const before = getFirstPrestation(getState());
+    const previousCare = getFirstPrestation(getState());
     const { setBasketAttributeValue, fetchTimeSlots, resetChildcareAppointments } = actions.basket;
     dispatch(
       setBasketAttributeValue('basketContent', [{ reference: CATEGORIES.BABYSITTING, prestations: [care] }]),
     );
     dispatch(fetchTimeSlots());
-    if (!before || before === care) return;
+    if (!previousCare || previousCare === care) return;
 
     dispatch(resetChildcareAppointments());
-    if ((before === RECURRING_CHILDCARE) === (care === RECURRING_CHILDCARE)) return;
+    if ((previousCare === RECURRING_CHILDCARE) === (care === RECURRING_CHILDCARE)) return;
     for (const field of KIND_SPECIFIC_FIELDS) {
       dispatch(setBasketAttributeValue(field, INITIAL_BASKET[field]));
     }

@@ -45,7 +45,7 @@ export function ChildcareRecurringAppointmentCard({
   ...customer
 }: ChildcareRecurringAppointmentCardProps) {
   const isCallBackOffered = useIsCallBackOffered();
-  const or = <Separator text={t('base.or').trim()} />;
+  const orSeparator = <Separator text={t('base.or').trim()} />;
   return (
     <Card style={styles.card}>
       <Image
@@ -69,13 +69,13 @@ export function ChildcareRecurringAppointmentCard({
       {isCallBackOffered ? (
         <>
           <CallMeBack {...customer} />
-          {or}
+          {orSeparator}
         </>
       ) : null}
       <ActionWithHint iconName="calendar-filled" hint={t('.book_description')} onPress={onBookingButtonClick}>
         {t('.book')}
       </ActionWithHint>
-      {or}
+      {orSeparator}
       <ActionWithHint
         iconName="child"
         hint={t('.launch_research_description')}

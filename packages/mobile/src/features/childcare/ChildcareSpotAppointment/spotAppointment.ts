@@ -19,10 +19,10 @@ export type SpotChoice = { day: DateTime; startTime: string | null; endTime: str
 
 type Care = { isNightCare: boolean; minimumAppointment: DateTime };
 
-const isValidTime = (field: string, time: string | null) =>
+const getTimeError = (field: string, time: string | null) =>
   compose(required(field), timeValidator(field))(time);
 
-const isInRange = (field: string, date: DateTime, lower: DateTime, upper?: DateTime) =>
+const getRangeError = (field: string, date: DateTime, lower: DateTime, upper?: DateTime) =>
   compose(
     afterThanOrEqual(field, lower, getStandardTimeFormat),
     upper && beforeThanOrEqual(field, upper, getStandardTimeFormat),
@@ -51,13 +51,14 @@ export const getTimeChoices = ({ day, startTime }: SpotChoice, care: Care) => {
 export const checkSpotAppointment = ({ day, startTime, endTime }: SpotChoice, care: Care) => {
   const { earliest, latest } = getBounds(day, care);
   const start = setTime(day, startTime ?? '');
-  const startError = isValidTime('start_time', startTime) ?? isInRange('start_time', start, earliest, latest);
+  const startError =
+    getTimeError('start_time', startTime) ?? getRangeError('start_time', start, earliest, latest);
 
   const end = getEndDateForSpotChildcare(day, endTime ?? '', care.isNightCare);
   const earliestEnd = startError ? earliest : getMax(start, earliest);
   const endError =
-    isValidTime('end_time', endTime) ??
-    isInRange('end_time', end, earliestEnd, care.isNightCare ? latest : undefined) ??
+    getTimeError('end_time', endTime) ??
+    getRangeError('end_time', end, earliestEnd, care.isNightCare ? latest : undefined) ??
     (startError
       ? undefined
       : greaterThanOrEqual('end_time', SPOT_SCHEDULE_MIN_DURATION)(end.diff(start, 'hour')));

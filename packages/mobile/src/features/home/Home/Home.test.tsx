@@ -14,10 +14,10 @@ it('loads the next session after a sign-in before it shows the sections below', 
   await openMainStack(store, { Home });
   await screen.findByText('You can trust us');
 
-  const answer = marketplace.holdResponse('GET /customer/bookings/next');
+  const respond = marketplace.holdResponse('GET /customer/bookings/next');
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
   expect(screen.queryByText('You can trust us')).toBeNull();
-  answer();
+  respond();
   await screen.findByText('You can trust us');
   await screen.findByText('Next session');
 });
@@ -28,10 +28,10 @@ it('keeps the other notifications on screen during the refetch after one was rea
   await fireEvent.press(await screen.findByText('So, great session?'));
   await screen.findByText('The booking');
 
-  const answer = marketplace.holdResponse('GET /customer/notifications');
+  const respond = marketplace.holdResponse('GET /customer/notifications');
   await act(() => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByText('So, great session?')).toBeNull());
   screen.getByText(/Another availability/);
-  answer();
+  respond();
   await act(() => until(() => queryClient.isFetching() === 0));
 });

@@ -11,13 +11,13 @@ export const useCmsQuery = <Document>(fetchDocument: () => Promise<Document>) =>
 
   useEffect(() => {
     let isCurrent = true;
-    const settle = (settled: CmsQueryState<Document>) => {
-      if (isCurrent) setQueryState(settled);
+    const updateState = (newState: CmsQueryState<Document>) => {
+      if (isCurrent) setQueryState(newState);
     };
     setQueryState({ state: 'loading' });
     fetchDocument().then(
-      (document) => settle({ state: 'loaded', document }),
-      (error) => settle({ state: 'failed', error }),
+      (document) => updateState({ state: 'loaded', document }),
+      (error) => updateState({ state: 'failed', error }),
     );
     return () => {
       isCurrent = false;

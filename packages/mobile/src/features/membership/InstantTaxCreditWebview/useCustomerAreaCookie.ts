@@ -13,8 +13,8 @@ export const useCustomerAreaCookie = () => {
     setCookie(undefined);
     setError(undefined);
     try {
-      const answer = await dispatch(actions.users.fetchSessionHash());
-      if (answer) setCookie(answer);
+      const newCookie = await dispatch(actions.users.fetchSessionHash());
+      if (newCookie) setCookie(newCookie);
       else setError(unknownErrorText());
     } catch (failure) {
       setError(failure);

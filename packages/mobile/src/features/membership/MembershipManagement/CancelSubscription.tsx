@@ -28,7 +28,7 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
     () => dispatch(actions.users.fetchMembership()),
   );
 
-  const ask = () => {
+  const openConfirmation = () => {
     open();
     track('CancelMembershipLinkClick');
   };
@@ -51,7 +51,7 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
 
   return (
     <View>
-      <SubscriptionRow label={t('.buttons.cancel_subscription')} onPress={ask} />
+      <SubscriptionRow label={t('.buttons.cancel_subscription')} onPress={openConfirmation} />
       {cancelMembershipErrors ? (
         <Alert
           type="error"

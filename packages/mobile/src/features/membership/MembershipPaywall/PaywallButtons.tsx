@@ -9,10 +9,10 @@ import type { PaywallActions } from './usePaywallActions';
 
 const t = translate('modals.membership_paywall');
 
-const styles = StyleSheet.create({ answers: { gap: 10, paddingVertical: 5 } });
+const styles = StyleSheet.create({ buttons: { gap: 10, paddingVertical: 5 } });
 
 export const PaywallButtons = ({ requestPaidMembership, refusePaidMembership }: PaywallActions) => (
-  <View style={styles.answers}>
+  <View style={styles.buttons}>
     <Button variant="black" size="lg" hasFullWidth onPress={requestPaidMembership}>
       {t('.buttons.accept_membership', {
         pricePerMonth: formatMembershipPrice(),

@@ -32,7 +32,7 @@ export const useOpenNotification = () => {
   const { updateNotification } = useUpdateNotification();
 
   const openBooking = (params: BookingShowParams) => {
-    // The cached booking is outdated: it has changed since.
+    // The cached booking may be older than the notification.
     forgetBooking(params);
     navigation.navigate(SCREENS.BOOKING_SHOW, params);
   };

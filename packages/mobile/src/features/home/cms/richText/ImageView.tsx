@@ -17,8 +17,8 @@ type ImageViewProps = {
 export function ImageView({ element, wrapperStyle, style, onLinkPress }: ImageViewProps) {
   const { url, alt, dimensions } = element;
   const link = element.linkTo as RichTextLink | undefined;
-  const wanted = StyleSheet.flatten(style)?.width;
-  const width = typeof wanted === 'number' ? wanted : DEFAULT_WIDTH;
+  const styleWidth = StyleSheet.flatten(style)?.width;
+  const width = typeof styleWidth === 'number' ? styleWidth : DEFAULT_WIDTH;
   const height = (width * dimensions.height) / dimensions.width;
   const press = () => {
     if (!link) return;

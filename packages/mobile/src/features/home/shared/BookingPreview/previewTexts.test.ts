@@ -53,8 +53,8 @@ it.each<[string, Partial<BookingPreviewItem>, string, string, string[]]>([
     'View my request',
     ['From **Apr 2027**'],
   ],
-])('describes %s', (_, particulars, status, button, lines) => {
-  const booking = { ...BOOKING, ...particulars };
+])('describes %s', (_, overrides, status, button, lines) => {
+  const booking = { ...BOOKING, ...overrides };
   expect([getStatusText(booking), getButtonText(booking), getAppointmentLines(booking)]).toEqual([
     status,
     button,

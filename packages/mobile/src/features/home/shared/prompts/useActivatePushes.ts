@@ -9,16 +9,16 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 /** Asks for the permission, then registers this device for the customer's push notifications. */
 export const useActivatePushes = (user: User | undefined, onAnswer: () => void) => {
   const dispatch = useAppDispatch();
-  const { value: isActivating, setTrue: begin, setFalse: end } = useBoolean(false);
+  const { value: isActivating, setTrue: startLoading, setFalse: stopLoading } = useBoolean(false);
 
   const activate = async () => {
-    begin();
+    startLoading();
     await tryOrReport(() => requestPermission(true));
     // Checked again, because the customer may have answered in the system settings.
     const isGranted = Boolean(await tryOrReport(hasPermission));
     notificationsResponse(isGranted);
     if (isGranted) await tryOrReport(() => dispatch(actions.users.pushNotificationsSubscribed(user)));
-    end();
+    stopLoading();
     onAnswer();
   };
   return { activate, isActivating };
