@@ -22,8 +22,8 @@ export const toAddressEdits = (address: PostalAddress): ProfileEdits => ({
 });
 
 /** The form reports the values of all its inputs at each change. Keeps only those that the customer has edited. */
-export const getTypedEdits = (inputs: ProfileEdits, start: User, edits: ProfileEdits): ProfileEdits => {
-  const shown: Record<string, unknown> = start;
+export const getTypedEdits = (inputs: ProfileEdits, initialUser: User, edits: ProfileEdits): ProfileEdits => {
+  const shown: Record<string, unknown> = initialUser;
   return Object.fromEntries(
     Object.entries(inputs).filter(([field, value]) => field in edits || value !== shown[field]),
   );

@@ -26,10 +26,10 @@ export const useNavigateAfterSignIn = ({ submitted, setSubmitted }: Oauth) => {
   };
 
   const goOn = useEffectEvent(async (hasLeft: () => boolean) => {
-    const search = dispatch(findPreviousPros());
+    const previousProsRequest = dispatch(findPreviousPros());
     if (!nextScreen) return goHome();
 
-    const previousPros = await search;
+    const previousPros = await previousProsRequest;
     if (hasLeft()) return;
     setSubmitted();
     if (offersPreviousPros({ nextScreen, basket, previousPros }))

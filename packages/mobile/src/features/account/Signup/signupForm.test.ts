@@ -50,11 +50,11 @@ it('uses the address of the booking if the form has none', () => {
 });
 
 it('prefills only an address with coordinates', () => {
-  const start = (user: object, basketAddress: object) =>
+  const getInitialAddress = (user: object, basketAddress: object) =>
     getInitialSignupForm(user, basketAddress).address.address;
-  expect(start(home, elsewhere)).toBe(elsewhere.address);
-  expect(start(home, { ...elsewhere, lat: undefined })).toBe(home.address);
-  expect(start({}, { ...elsewhere, lat: undefined })).toBeUndefined();
+  expect(getInitialAddress(home, elsewhere)).toBe(elsewhere.address);
+  expect(getInitialAddress(home, { ...elsewhere, lat: undefined })).toBe(home.address);
+  expect(getInitialAddress({}, { ...elsewhere, lat: undefined })).toBeUndefined();
 });
 
 it('keeps the error of the phone number while other fields change', () => {

@@ -20,7 +20,7 @@ type Attempt = {
   error?: string;
 };
 
-const notConnected = (provider: OAuthProvider) =>
+const getNotConnectedError = (provider: OAuthProvider) =>
   t('.errors.not_connected', { provider: t(`.providers.${provider}`) });
 
 /** Errors of the provider or of our server. If there are any, the attempt is over. */
@@ -57,7 +57,7 @@ export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operat
     setState(
       credentials
         ? { thirdPartyCalled, submitted: thirdPartyCalled }
-        : { thirdPartyCalled, error: notConnected(thirdPartyCalled) },
+        : { thirdPartyCalled, error: getNotConnectedError(thirdPartyCalled) },
     );
   };
 

@@ -13,13 +13,13 @@ const PAID = [
   'how_cancel_tolvik_club',
 ];
 const FREE = ['what_is_tolvik_club', 'when_active_subscription_recurring', 'what_if_cancelling_recurrence'];
-const FREE_FROM_NOW_ON = ['what_is_tolvik_club', 'what_if_cancelling_recurrence'];
+const PAYING_MEMBER = ['what_is_tolvik_club', 'what_if_cancelling_recurrence'];
 
 type Offer = { universeReference: string; user?: User; isSpotCleaning?: boolean };
 
 const getKeys = ({ universeReference, user, isSpotCleaning }: Offer) => {
   if (!isCleaningReference(universeReference)) return PAID;
-  if (hasPaidMembership(user)) return FREE_FROM_NOW_ON;
+  if (hasPaidMembership(user)) return PAYING_MEMBER;
   return isSpotCleaning && !hasRecurrentMembership(user) ? PAID : FREE;
 };
 
