@@ -41,7 +41,7 @@ export const Alert = memo(function Alert({
     <View
       role="alert"
       aria-live={type === 'error' ? 'assertive' : 'polite'}
-      // As one element, iOS would keep the buttons in it from screen readers.
+      // On iOS, the buttons inside an accessible view are unreachable for screen readers.
       accessible={!isClosable && !isCustomContent(content)}
       style={[alertContainerStyle({ type, hasIcon, isClosable }), style]}
       testID={testID}

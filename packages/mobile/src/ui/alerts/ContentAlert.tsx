@@ -6,33 +6,33 @@ import { alertMessageStyle, FONT_SIZE } from './alertStyles';
 import { type AlertType, colorsByType } from './alertTypes';
 import { getAlertLines } from './getAlertLines';
 
-type TextLook = { fontWeight: FontWeight; fontSize: number; color: string };
+type TextStyleProps = { fontWeight: FontWeight; fontSize: number; color: string };
 
-/** Screens hand over a failure as it came, whole or its texts alone; or they draw the content themselves. */
+/** An error, its texts, a message, or an element that the screen renders itself. */
 export type AlertContent =
-  Error | ErrorTexts | string | null | ReactElement | ((look: TextLook) => ReactNode);
+  Error | ErrorTexts | string | null | ReactElement | ((textProps: TextStyleProps) => ReactNode);
 
-/** What a screen draws itself may hold buttons. */
+/** Custom content may contain buttons. */
 export const isCustomContent = (content?: AlertContent) =>
   isValidElement(content) || typeof content === 'function';
 
 type ContentAlertProps = { type: AlertType; content?: AlertContent; centered?: boolean };
 
 export function ContentAlert({ type, content, centered = false }: ContentAlertProps) {
-  const look: TextLook = { fontWeight: 'regular', fontSize: FONT_SIZE, color: colorsByType[type] };
+  const textProps: TextStyleProps = { fontWeight: 'regular', fontSize: FONT_SIZE, color: colorsByType[type] };
   if (isValidElement(content)) return content;
-  if (typeof content === 'function') return content(look);
+  if (typeof content === 'function') return content(textProps);
 
   const lines = getAlertLines(content);
   if (lines.length > 1) {
     return lines.map((line) => (
-      <StandardText key={line} {...look} centered={centered} style={alertMessageStyle}>
+      <StandardText key={line} {...textProps} centered={centered} style={alertMessageStyle}>
         {line}
       </StandardText>
     ));
   }
   return (
-    <StandardText {...look} centered={centered}>
+    <StandardText {...textProps} centered={centered}>
       {lines[0]}
     </StandardText>
   );

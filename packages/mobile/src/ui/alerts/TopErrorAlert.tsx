@@ -3,7 +3,7 @@ import { Alert } from './Alert';
 import type { AlertContent } from './ContentAlert';
 import { getAlertLines } from './getAlertLines';
 
-/** Why the last try failed, above everything else that scrolls: whoever has scrolled down is taken there. */
+/** Shows errors at the top of a scroll view, and scrolls up to them. */
 export function TopErrorAlert({ errors }: { errors: AlertContent }) {
   const hasFailed = getAlertLines(errors).length > 0;
   useScrollToTopWhen(hasFailed && errors);

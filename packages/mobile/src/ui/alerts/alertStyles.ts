@@ -7,7 +7,7 @@ export const BORDER_RADIUS = 12;
 
 type AlertBox = { type: AlertType; hasIcon: boolean; isClosable: boolean };
 
-/** The paddings keep the text clear of the icon and of the close button, which lie over the box. */
+/** The paddings leave room for the icon and the close button, which have absolute positions. */
 export const alertContainerStyle = ({ type, hasIcon, isClosable }: AlertBox): ViewStyle => ({
   backgroundColor: withOpacity(backgroundColorsByType[type], type === 'info' ? 1 : 0.1),
   borderRadius: BORDER_RADIUS,
@@ -19,7 +19,7 @@ export const alertContainerStyle = ({ type, hasIcon, isClosable }: AlertBox): Vi
 export const alertTitleStyle: ViewStyle = { marginBottom: 2 };
 export const alertMessageStyle: ViewStyle = { marginBottom: 2 };
 
-/** The one pictogram serves errors and, upside down, notices: an "i" in a circle. */
+/** Info alerts use the icon of errors upside down: the "!" in a circle becomes an "i". */
 export const alertIconStyle = (type: AlertType): ViewStyle => ({
   position: 'absolute',
   left: 15,

@@ -5,10 +5,10 @@ const getTexts = (value: unknown): string[] => {
   return typeof value === 'object' ? Object.values(value).flatMap(getTexts) : [String(value)];
 };
 
-/** One line for each text that a failure carries, in whatever form the marketplace sent them. */
+/** One line for each text of an error. The server sends a text, a list, or an object with texts by field. */
 export const getAlertLines = (content: unknown) => {
   const lines = getTexts(getMessages(content));
   if (lines.length > 0) return [...new Set(lines)];
-  // What is left is the texts by field, without their error: the store keeps them so.
+  // The store keeps only the texts by field, without the error that contained them.
   return content instanceof Error ? [content.message] : getTexts(content);
 };

@@ -1,23 +1,23 @@
 import { useEffect, useState } from 'react';
 import { Animated, type EasingFunction, Platform } from 'react-native';
 
-type Glide = { from: number; duration: number; easing?: EasingFunction };
+type TimingOptions = { from: number; duration: number; easing?: EasingFunction };
 
-/** A value that moves to `target` whenever it changes, and rests while there is none. */
-export const useTimingAnimation = (target: number | undefined, { from, duration, easing }: Glide) => {
+/** An animated value that starts at `from` and moves to `target` each time `target` changes, if it is defined. */
+export const useTimingAnimation = (target: number | undefined, { from, duration, easing }: TimingOptions) => {
   const [value] = useState(() => new Animated.Value(from));
 
   useEffect(() => {
     if (target === undefined) return;
-    const motion = Animated.timing(value, {
+    const animation = Animated.timing(value, {
       toValue: target,
       duration,
       easing,
-      // Browsers have no thread of their own for it.
+      // Browsers have no native driver.
       useNativeDriver: Platform.OS !== 'web',
     });
-    motion.start();
-    return () => motion.stop();
+    animation.start();
+    return () => animation.stop();
   }, [value, target, duration, easing]);
 
   return value;

@@ -11,7 +11,7 @@ const minDate = localDateTime('2026-08-10T15:30');
 const maxDate = localDateTime('2026-09-20');
 const day = (date: string) => screen.getByTestId(`native.calendar.day_${date}`);
 
-it('reports midnight in the country for a day within the bounds, and nothing for the others', async () => {
+it('reports the start of the pressed day in the time zone of the country, and ignores days out of range', async () => {
   const onDayPress = jest.fn();
   await render(<Calendar minDate={minDate} maxDate={maxDate} markedDates={{}} onDayPress={onDayPress} />);
 
@@ -26,7 +26,7 @@ it('reports midnight in the country for a day within the bounds, and nothing for
   expect(onDayPress).toHaveBeenCalledTimes(1);
 });
 
-it('shows a day that is both the chosen one and another date of the order as the chosen one', async () => {
+it('shows the selected day as selected even if it is also another date of the order', async () => {
   const markedDates = {
     '2026-08-12': { isPrimary: true, isSecondary: true },
     '2026-08-13': { isSecondary: true },
@@ -42,12 +42,15 @@ it('shows a day that is both the chosen one and another date of the order as the
 it.each([
   [0, colors.primary100, 1],
   [1, colors.ink50, 0],
-])('shows today as free only when it can be chosen: from today + %i', async (days, color, buttons) => {
-  const today = new Date().toLocaleDateString('sv');
-  const from = localDateTime(today).add(days, 'day');
-  await render(
-    <Calendar minDate={from} maxDate={from} markedDates={{}} onDayPress={jest.fn()} current={today} />,
-  );
-  expect(screen.queryAllByRole('button', { name: /today/ })).toHaveLength(buttons);
-  expect(within(day(today)).getByText(/\d/)).toHaveStyle({ color });
-});
+])(
+  'shows today as available only if it can be chosen: first day is today + %i',
+  async (days, color, buttons) => {
+    const today = new Date().toLocaleDateString('sv');
+    const from = localDateTime(today).add(days, 'day');
+    await render(
+      <Calendar minDate={from} maxDate={from} markedDates={{}} onDayPress={jest.fn()} current={today} />,
+    );
+    expect(screen.queryAllByRole('button', { name: /today/ })).toHaveLength(buttons);
+    expect(within(day(today)).getByText(/\d/)).toHaveStyle({ color });
+  },
+);

@@ -14,9 +14,9 @@ type CalendarProps = {
   minDate: DateTime;
   maxDate: DateTime;
   markedDates: MarkedDates;
-  /** Receives the start of the day, on the clock of the country. */
+  /** Gets the start of the day in the time zone of the country. */
   onDayPress: (day: DateTime) => void;
-  /** A day ("YYYY-MM-DD") of the month shown first; that of `minDate` by default. */
+  /** The calendar opens at the month of this day ("YYYY-MM-DD"), by default that of `minDate`. */
   current?: string;
 };
 

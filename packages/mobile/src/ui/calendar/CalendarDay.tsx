@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 
 type CalendarDayProps = Omit<DayProps, 'date'> & { date?: DateData };
 
-/** In place of the calendar's own, which misses the touches beside its small circle. */
+/** Replaces the day of the calendar library, which ignores touches beside its small circle. */
 export const CalendarDay = ({
   date,
   state,
@@ -40,12 +40,12 @@ export const CalendarDay = ({
   children,
 }: CalendarDayProps) => {
   const { first, last } = use(SelectableDaysContext);
-  // The state of today is always "today", also when it can't be chosen.
+  // The library gives today the state "today" even if it can't be chosen.
   const isDisabled = state === 'disabled' || (date && (date.dateString < first || date.dateString > last));
   return (
     <Press
       role={isDisabled ? undefined : 'button'}
-      // Also the days of the months around: a keyboard reaches them in their own month.
+      // Days of the previous and next month are disabled too: they can have the focus in their own month.
       tabIndex={isDisabled ? -1 : 0}
       aria-label={accessibilityLabel}
       feedbackMode="reduceOpacity"

@@ -5,9 +5,9 @@ import { CalendarArrow } from './CalendarArrow';
 import { theme } from './theme';
 
 type CalendarHeaderProps = {
-  /** A date of the calendar's own making. */
+  /** A date object of the calendar library. */
   month: { toString: (pattern: string) => string };
-  /** How many months to go forward, or back when below 0. */
+  /** A negative `count` goes back. */
   addMonth: (count: number) => void;
 };
 
@@ -45,7 +45,7 @@ const getWeekDays = (): string[] => {
   return [...others, sunday];
 };
 
-/** In place of the calendar's own, whose arrows have no names and which browsers take for a slider. */
+/** Replaces the header of the calendar library: its arrows have no labels, and its role in browsers is "slider". */
 export const CalendarHeader = ({ month, addMonth }: CalendarHeaderProps) => (
   <View>
     <View style={styles.title}>
@@ -55,7 +55,7 @@ export const CalendarHeader = ({ month, addMonth }: CalendarHeaderProps) => (
       </Text>
       <CalendarArrow direction="right" label={t('.next_month')} onPress={() => addMonth(1)} />
     </View>
-    {/* Each day already says its weekday. */}
+    {/* Hidden from screen readers: the label of each day contains its weekday. */}
     <View aria-hidden style={styles.week}>
       {getWeekDays().map((day) => (
         <Text key={day} allowFontScaling={false} numberOfLines={1} style={styles.day}>

@@ -3,7 +3,7 @@ import { colors } from '@/ui/tokens/colors';
 
 export const ARROW_SIZE = 25;
 
-/** Of the calendar, and of the lists of days and hours that stand under it or in its place. */
+/** For the calendar, and for the lists of days and hours shown below it or instead of it. */
 export const calendarStyles = StyleSheet.create({
   flexRow: { flexDirection: 'row', flexWrap: 'wrap' },
   daysListContainer: { paddingHorizontal: 8, paddingVertical: 2 },

@@ -3,7 +3,7 @@ import { colors } from '@/ui/tokens/colors';
 
 type Marking = { isPrimary?: boolean; isSecondary?: boolean };
 
-/** By day, as "YYYY-MM-DD". */
+/** The keys are days ("YYYY-MM-DD"). */
 export type MarkedDates = Record<string, Marking>;
 
 export const getDateColor = ({ isPrimary, isSecondary }: Marking) => {
@@ -13,7 +13,7 @@ export const getDateColor = ({ isPrimary, isSecondary }: Marking) => {
 
 const t = translate('components.calendar');
 
-/** The calendar gives a marked day these colours even when it is today, or can't be chosen. */
+/** Custom styles also override the colours of today and of disabled days. */
 export const toCustomMarkings = (markedDates: MarkedDates) =>
   Object.fromEntries(
     Object.entries(markedDates).map(([day, marking]) => [

@@ -1,4 +1,7 @@
-/** The dates of the month calendar. Its names are imported from here, since the calendar's own entry brings 40 KB more along. */
+/**
+ * The date library of `react-native-calendars`. We set and read the names of months and days here: importing them
+ * from the calendar library itself would add 40 KB to the bundle.
+ */
 declare module 'xdate' {
   type Locale = {
     monthNames: string[];

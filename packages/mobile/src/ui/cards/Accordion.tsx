@@ -10,9 +10,9 @@ type AccordionProps = AccordionHeaderProps & {
   subtitle?: ReactNode;
   subtitleVisibility?: SubtitleVisibility;
   isOpen?: boolean;
-  /** Without it, the content always shows. */
+  /** If false, the content is always visible. */
   withToggle?: boolean;
-  /** Lines the content up with the title when there is an icon. */
+  /** If there is an icon, aligns the content with the title. */
   hasContentPadding?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -30,10 +30,10 @@ const styles = StyleSheet.create({
 const showSubtitle = (visibility: SubtitleVisibility, isOpen: boolean) =>
   visibility === 'always' || (visibility === 'open') === isOpen;
 
-/** Follows the screen when it opens or closes the accordion, and the customer in between. */
+/** The customer can toggle the state, until a new value of the `isOpen` prop overrides it. */
 const useOpenState = (isOpen: boolean) => {
-  const [state, setState] = useState({ isOpen, given: isOpen });
-  if (state.given !== isOpen) setState({ isOpen, given: isOpen });
+  const [state, setState] = useState({ isOpen, prop: isOpen });
+  if (state.prop !== isOpen) setState({ isOpen, prop: isOpen });
   const toggle = useCallback(() => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setState((current) => ({ ...current, isOpen: !current.isOpen }));
@@ -44,7 +44,7 @@ const useOpenState = (isOpen: boolean) => {
 export const Accordion = memo(function Accordion({
   subtitle,
   subtitleVisibility = 'always',
-  isOpen: isOpenForScreen = false,
+  isOpen: isOpenProp = false,
   withToggle = true,
   hasContentPadding = true,
   children,
@@ -53,8 +53,8 @@ export const Accordion = memo(function Accordion({
   titleFontWeight = 'bold',
   ...header
 }: AccordionProps) {
-  const { isOpen: isUnfolded, toggle } = useOpenState(isOpenForScreen);
-  const isOpen = isUnfolded || !withToggle;
+  const { isOpen: isToggledOpen, toggle } = useOpenState(isOpenProp);
+  const isOpen = isToggledOpen || !withToggle;
   const hasIcon = Boolean(header.icon);
 
   const headerRow = (

@@ -7,7 +7,7 @@ const TURN_MS = 300;
 
 const styles = StyleSheet.create({ chevron: { position: 'absolute', top: 3, right: 0 } });
 
-/** Points down to what can be opened, and up once it is. */
+/** Points down while the accordion is closed, and up while it is open. */
 export function AccordionChevron({ isOpen }: { isOpen: boolean }) {
   const turn = isOpen ? 1 : 0;
   const rotation = useTimingAnimation(turn, { from: turn, duration: TURN_MS, easing: Easing.linear });

@@ -7,7 +7,7 @@ import { AccordionChevron, TOGGLE_ICON_SIZE } from './AccordionChevron';
 const ICON_SIZE = 20;
 const GAP = 15;
 
-/** What lines up with the title stands this far from the left. */
+/** The left margin of content that is aligned with the title. */
 export const CONTENT_PADDING = ICON_SIZE + GAP;
 
 export type AccordionHeaderProps = {
@@ -15,7 +15,7 @@ export type AccordionHeaderProps = {
   icon?: IconName;
   iconColor?: string;
   iconLabel?: string;
-  /** Stands at the right while the accordion is closed. */
+  /** Shown at the right while the accordion is closed. */
   titlePreview?: string;
   titleFontSize?: number;
   titleFontWeight?: FontWeight;
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: GAP },
   title: { flexShrink: 1, marginRight: GAP },
   end: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  // The chevron lies over the title's margin: a long title must not touch it.
+  // The chevron overlaps the margin of the title: keeps a long title from touching it.
   endWithChevron: { minWidth: 4 },
   endWithPreview: { minWidth: 110 },
   preview: { marginRight: TOGGLE_ICON_SIZE + GAP },

@@ -9,7 +9,7 @@ export type ActionButtonProps = {
   children: string;
   onPress?: () => void;
   isDisabled?: boolean;
-  /** Its place in the row. */
+  /** Position in the row of buttons, from 0. */
   buttonIndex: number;
 };
 

@@ -6,7 +6,7 @@ import { Separator } from './Separator';
 
 type ActionCardProps = {
   children?: ReactNode;
-  /** No two of them have the same text. */
+  /** Each needs a different text, which is its React key. */
   buttons?: Omit<ActionButtonProps, 'buttonIndex'>[];
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
 });
 
-/** A card that ends with what can be done about it. */
+/** A card with a row of buttons at the bottom. */
 export const ActionCard = memo(function ActionCard({
   children,
   buttons = [],

@@ -4,7 +4,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
 const HEIGHT = 20;
-const HIGHEST_COUNT = 99;
+const MAX_COUNT = 99;
 
 type BadgeProps = {
   count: number;
@@ -38,9 +38,7 @@ export function Badge({ count, label, variant = 'gradient', style }: BadgeProps)
       style={[styles.ring, style]}
     >
       <Gradient colors={variant === 'dark' ? colors.ink100 : undefined} style={styles.pill}>
-        <Text.MDBold color={colors.white100}>
-          {count > HIGHEST_COUNT ? `${HIGHEST_COUNT}+` : count}
-        </Text.MDBold>
+        <Text.MDBold color={colors.white100}>{count > MAX_COUNT ? `${MAX_COUNT}+` : count}</Text.MDBold>
       </Gradient>
     </View>
   );

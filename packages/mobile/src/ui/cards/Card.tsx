@@ -17,10 +17,10 @@ type CardProps = {
   borderColor?: string;
   /** What a screen reader says in place of the texts of the card. */
   accessibilityLabel?: string;
-  /** Said after the label. */
+  /** Read after the label by screen readers. */
   accessibilityHint?: string;
   accessibilityRole?: Role;
-  /** A screen reader then meets what is inside one by one, not the card as a whole. */
+  /** Set it if the card contains buttons: screen readers can then reach them, instead of reading the card as one element. */
   hasControls?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, paddingHorizontal: 10 },
 });
 
-/** One piece of news or advice that stands out from the screen. */
+/** A coloured card for an important message. */
 export function HighlightCard({
   content,
   type = 'primary',
@@ -41,16 +41,16 @@ export function HighlightCard({
   accessibilityLabel,
   style,
 }: HighlightCardProps) {
-  const look = getHighlightCardColors(type);
+  const cardColors = getHighlightCardColors(type);
   return (
-    <Card accessibilityLabel={accessibilityLabel} color={look.card} onPress={onCardPress} style={style}>
+    <Card accessibilityLabel={accessibilityLabel} color={cardColors.card} onPress={onCardPress} style={style}>
       <InViewportTracking onVisible={onCardVisible}>
-        <Gradient colors={look.gradient} style={styles.strip}>
-          <Icon name={iconName} size={25} color={iconColor ?? look.icon} />
-          <Text color={look.text} style={styles.text}>
+        <Gradient colors={cardColors.gradient} style={styles.strip}>
+          <Icon name={iconName} size={25} color={iconColor ?? cardColors.icon} />
+          <Text color={cardColors.text} style={styles.text}>
             {content}
           </Text>
-          {onCardPress ? <Icon name="next" size={15} color={iconColor ?? look.nextIcon} /> : null}
+          {onCardPress ? <Icon name="next" size={15} color={iconColor ?? cardColors.nextIcon} /> : null}
         </Gradient>
       </InViewportTracking>
     </Card>

@@ -8,12 +8,12 @@ export const InViewportTracking = memo(function InViewportTracking({
   children,
   onVisible,
 }: InViewportTrackingProps) {
-  const isSeen = useRef(false);
+  const wasVisible = useRef(false);
   return (
     <VisibilitySensor
       onChange={(isVisible) => {
-        if (isVisible && !isSeen.current) onVisible();
-        isSeen.current = isVisible;
+        if (isVisible && !wasVisible.current) onVisible();
+        wasVisible.current = isVisible;
       }}
     >
       {children}

@@ -27,14 +27,14 @@ type LabelProps = {
   backgroundColor: keyof typeof TEXT_COLOR_BY_BACKGROUND_COLOR;
   size?: keyof typeof TEXT_BY_SIZE;
   children?: string;
-  /** Explains the label: a question mark announces it. */
+  /** Opens an explanation. Adds a question mark to the label. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 const styles = StyleSheet.create({
-  // Else it can be pressed far beside the chip.
-  surface: { alignSelf: 'flex-start' },
+  // Otherwise the whole width of the parent could be pressed.
+  pressable: { alignSelf: 'flex-start' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -67,7 +67,7 @@ export const Label = memo(function Label({
   );
   if (!onPress) return chip;
   return (
-    <Press role="button" hitSlop={getTouchMargin(SMALLEST_HEIGHT)} onPress={onPress} style={styles.surface}>
+    <Press role="button" hitSlop={getTouchMargin(SMALLEST_HEIGHT)} onPress={onPress} style={styles.pressable}>
       {chip}
     </Press>
   );

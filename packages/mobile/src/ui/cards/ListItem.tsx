@@ -5,7 +5,7 @@ import { Text } from '@/ui/typography/Text';
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   bullet: { flexShrink: 0 },
-  // Else a phone lets a long text run past the edge.
+  // Otherwise a long text would overflow the screen on phones.
   content: { flexShrink: 1 },
 });
 

@@ -4,21 +4,21 @@ import { Text } from '@/ui/typography/Text';
 
 export type SeparatorProps = {
   thickness?: number;
-  /** Stands between the two halves of the rule. */
+  /** Shown in the middle of the line. */
   text?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  rule: { flex: 1, backgroundColor: colors.ink20 },
+  line: { flex: 1, backgroundColor: colors.ink20 },
   text: { paddingHorizontal: 10, flexShrink: 1 },
 });
 
 export const Separator = ({ thickness = 1, text, style }: SeparatorProps) => (
   <View style={[styles.row, style]}>
-    <View style={[styles.rule, { height: thickness }]} testID="separator-left" />
+    <View style={[styles.line, { height: thickness }]} testID="separator-left" />
     {text ? <Text style={styles.text}>{text}</Text> : null}
-    <View style={[styles.rule, { height: thickness }]} testID="separator-right" />
+    <View style={[styles.line, { height: thickness }]} testID="separator-right" />
   </View>
 );

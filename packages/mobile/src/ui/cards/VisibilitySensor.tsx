@@ -5,12 +5,12 @@ const CHECK_INTERVAL_MS = 500;
 
 type VisibilitySensorProps = { children?: ReactNode; onChange: (isVisible: boolean) => void };
 
-/** Tells when at least half of its content comes inside the window, and when it no longer is. */
+/** Calls `onChange` when the centre of its content enters or leaves the window. */
 export function VisibilitySensor({ children, onChange }: VisibilitySensorProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
-  const report = useEffectEvent(onChange);
+  const reportChange = useEffectEvent(onChange);
 
-  // No event tells that a view was scrolled into sight, so it is measured now and then.
+  // React Native has no event for a view that becomes visible: measure its position at intervals.
   useEffect(() => {
     let wasVisible: boolean | undefined;
     const check = () =>
@@ -21,7 +21,7 @@ export function VisibilitySensor({ children, onChange }: VisibilitySensorProps) 
           height > 0 && isInside(x + width / 2, window.width) && isInside(y + height / 2, window.height);
         if (isVisible === wasVisible) return;
         wasVisible = isVisible;
-        report(isVisible);
+        reportChange(isVisible);
       });
     const timer = setInterval(check, CHECK_INTERVAL_MS);
     return () => clearInterval(timer);

@@ -3,7 +3,7 @@ import { Separator, type SeparatorProps } from './Separator';
 
 type WithSeparatorsProps = SeparatorProps & { children?: ReactNode };
 
-/** A child left out by a false condition leaves no separator behind. */
+/** Renders a separator between its children. Ignores children that are false or null. */
 export const WithSeparators = ({ children, ...separator }: WithSeparatorsProps) =>
   Children.toArray(children)
     .filter(isValidElement)

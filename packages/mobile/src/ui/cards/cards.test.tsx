@@ -22,21 +22,21 @@ jest.mock('./VisibilitySensor', () => ({
 it.each([
   [[true, true, false, true], 2],
   [[false, true], 1],
-])('reports %j as %i views', async (reports, views) => {
+])('counts the visibility changes %j as %i views', async (reports, views) => {
   const onVisible = jest.fn();
   await render(<InViewportTracking onVisible={onVisible} />);
   for (const isVisible of reports) await act(() => reportVisibility(isVisible));
   expect(onVisible).toHaveBeenCalledTimes(views);
 });
 
-it('ignores presses on a disabled card, and says why', async () => {
+it('ignores presses on a disabled card, and tells screen readers that it is disabled', async () => {
   const onPress = jest.fn();
   await render(<Card isDisabled onPress={onPress} accessibilityLabel="Morning" />);
   await userEvent.press(screen.getByRole('button', { name: 'Morning', disabled: true }));
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it('lets the buttons of an action card be heard, and runs each once for two quick presses', async () => {
+it('lets screen readers reach the buttons of an action card, and runs an action once for a double tap', async () => {
   const onPress = jest.fn();
   await render(<ActionCard accessibilityLabel="Cleaning" buttons={[{ children: 'Cancel', onPress }]} />);
   const button = screen.getByRole('button', { name: 'Cancel' });
@@ -50,18 +50,25 @@ it.each([
   ['always', ['closed', 'open']],
   ['open', ['open']],
   ['close', ['closed']],
-] as const)('shows a subtitle "%s" while %j', async (subtitleVisibility, states) => {
-  await render(
-    <Accordion title="Price" subtitle={<Text>VAT included</Text>} subtitleVisibility={subtitleVisibility} />,
-  );
-  const isShown = () => screen.queryByText('VAT included') !== null;
-  const shown = [isShown() && 'closed'];
-  await fireEvent.press(screen.getByRole('button', { name: /Price/, expanded: false }));
-  shown.push(isShown() && 'open');
-  expect(shown.filter(Boolean)).toEqual(states);
-});
+] as const)(
+  'with subtitle visibility "%s", shows the subtitle while %j',
+  async (subtitleVisibility, states) => {
+    await render(
+      <Accordion
+        title="Price"
+        subtitle={<Text>VAT included</Text>}
+        subtitleVisibility={subtitleVisibility}
+      />,
+    );
+    const isShown = () => screen.queryByText('VAT included') !== null;
+    const shown = [isShown() && 'closed'];
+    await fireEvent.press(screen.getByRole('button', { name: /Price/, expanded: false }));
+    shown.push(isShown() && 'open');
+    expect(shown.filter(Boolean)).toEqual(states);
+  },
+);
 
-it('follows the screen that opens an accordion, and the customer who closes it again', async () => {
+it('lets the screen open an accordion, and the customer close it again', async () => {
   const draw = (isOpen: boolean) => (
     <Accordion title="Price" titlePreview="45 €" isOpen={isOpen}>
       <Text>Details</Text>
@@ -76,7 +83,7 @@ it('follows the screen that opens an accordion, and the customer who closes it a
   expect(screen.queryByText('Details')).toBeNull();
 });
 
-it('separates only the children that are there', async () => {
+it('adds separators only between children that are rendered', async () => {
   await render(
     <WithSeparators>
       <Text>A</Text>
@@ -92,7 +99,7 @@ it.each([
   [0, []],
   [99, ['99']],
   [100, ['99+']],
-])('counts %i as %j', async (count, texts) => {
+])('shows a count of %i as %j', async (count, texts) => {
   await render(<Badge count={count} />);
   expect(readTexts()).toEqual(texts);
 });
@@ -100,7 +107,7 @@ it.each([
 it.each([
   ['a line of a list', ListItem],
   ['the text of a radio', (props: { children: ReactNode }) => <Radio selected {...props} />],
-])('keeps %s inside a narrow phone', async (_name, Frame) => {
+])('keeps %s within the width of a narrow phone', async (_name, Frame) => {
   await render(
     <Frame>
       <Text>Long</Text>

@@ -2,7 +2,7 @@ import { colors } from '@/ui/tokens/colors';
 
 type HighlightCardColors = {
   card: string;
-  /** Without one, the primary gradient. */
+  /** By default, the primary gradient. */
   gradient?: string;
   icon: string;
   text: string;

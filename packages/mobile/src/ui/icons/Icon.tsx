@@ -5,20 +5,20 @@ import { colors } from '@/ui/tokens/colors';
 import { findIcon } from './findIcon';
 import { iconSelection } from './iconSelection';
 
-const EM_HEIGHT = 1024;
+const VIEW_BOX_SIZE = 1024;
 
 type Alias<Names extends string> = Names extends `${infer First}, ${infer Others}`
   ? First | Alias<Others>
   : Names;
 
-/** Names that come from data are let through: without a drawing they show a question mark. */
+/** Any string is allowed, because some names come from data. Unknown names show a question mark. */
 export type IconName = Alias<(typeof iconSelection)['icons'][number]['properties']['name']> | (string & {});
 
 type IconProps = {
   name: IconName;
   size: number;
   color?: string;
-  /** What a screen reader says. An icon without one only decorates the text beside it, and is passed over. */
+  /** What a screen reader says. Without a label, the icon is decoration that screen readers skip. */
   label?: string;
   stroke?: string;
   strokeWidth?: number;
@@ -48,7 +48,7 @@ export const Icon = memo(function Icon({
       <Svg
         width={size}
         height={size}
-        viewBox={`0 0 ${width || EM_HEIGHT} ${EM_HEIGHT}`}
+        viewBox={`0 0 ${width || VIEW_BOX_SIZE} ${VIEW_BOX_SIZE}`}
         fill={color}
         stroke={stroke}
         strokeWidth={strokeWidth}

@@ -8,6 +8,6 @@ it.each([
   ['no', 'M1'],
   ['close, no', UNKNOWN_ICON.icon.paths[0]],
   ['Close', UNKNOWN_ICON.icon.paths[0]],
-])('finds the drawing of "%s"', (name, path) => {
+])('finds "%s" by its whole name, or shows the unknown icon', (name, path) => {
   expect(findIcon(name, selection).icon.paths[0]).toBe(path);
 });

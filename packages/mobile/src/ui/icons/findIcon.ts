@@ -1,12 +1,12 @@
 import { iconSelection } from './iconSelection';
 
 export type IconRecord = {
-  /** All the names that the icon answers to, joined by ", ". */
+  /** One name, or several joined by ", ". */
   properties: { name: string };
   icon: {
-    /** In a square of 1024 units, or as wide as `width` says. */
+    /** SVG paths, 1024 units high and `width` (by default 1024) units wide. */
     paths: readonly string[];
-    /** What the path at the same place has of its own, such as a fill. */
+    /** SVG attributes of the path with the same index, such as a fill. */
     attrs?: readonly Record<string, string | number>[];
     width?: number;
   };
@@ -14,7 +14,7 @@ export type IconRecord = {
 
 type IconSelection = { icons: readonly IconRecord[] };
 
-/** A page with a question mark: shown where a name has no drawing. */
+/** A page with a question mark, shown for unknown names. */
 export const UNKNOWN_ICON: IconRecord = {
   properties: { name: 'unknown' },
   icon: {

@@ -10,14 +10,14 @@ export type CloudImageProps = Pick<ImageProps, 'style'> & {
   fallbackUrl?: string | null;
   /** `cloudimage_token` of the server's configuration. */
   token?: string | null;
-  /** The size to download. How large the picture is shown is up to `style`. */
+  /** The size to download. `style` sets the size on the screen. */
   cloudImageWidth: number;
   cloudImageHeight: number;
 };
 
-/** A picture of the marketplace, cropped before it is downloaded. Its place stays empty without an address or a token. */
+/** A picture of the marketplace, cropped by the image CDN. Without a URL or a token, its place stays empty. */
 export const CloudImage = ({
-  url: wantedUrl,
+  url: requestedUrl,
   fallbackUrl,
   token,
   cloudImageWidth: width,
@@ -25,13 +25,13 @@ export const CloudImage = ({
   alt,
   style,
 }: CloudImageProps) => {
-  const [failedUrl, setFailedUrl] = useState<typeof wantedUrl>();
-  const url = fallbackUrl && wantedUrl === failedUrl ? fallbackUrl : wantedUrl;
+  const [failedUrl, setFailedUrl] = useState<typeof requestedUrl>();
+  const url = fallbackUrl && requestedUrl === failedUrl ? fallbackUrl : requestedUrl;
   return (
-    // Browsers read the label, phones the `alt`.
+    // Screen readers use `aria-label` in browsers, and `alt` on phones.
     <Image
       source={url && token ? { uri: fetchFromCloudImage({ url, token, width, height }) } : undefined}
-      onError={() => setFailedUrl(wantedUrl)}
+      onError={() => setFailedUrl(requestedUrl)}
       alt={alt}
       aria-label={alt}
       style={style}

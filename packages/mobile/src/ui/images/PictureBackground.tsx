@@ -16,11 +16,11 @@ type PictureBackgroundProps = {
 };
 
 const styles = StyleSheet.create({
-  // Browsers would draw it in its own size.
+  // Without a size, browsers show the picture in its original size.
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });
 
-/** Content on a picture that stretches with it. */
+/** Shows its children on a picture that is stretched to their size. */
 export const PictureBackground = ({ source, children, style, testID }: PictureBackgroundProps) => (
   <View style={style} testID={testID}>
     <Image source={source} resizeMode="stretch" style={styles.picture} />

@@ -9,7 +9,7 @@ type VectorPictureProps = {
   alt: string;
 };
 
-/** A drawing of the marketplace. Its place stays empty when it can't be fetched. */
+/** An SVG picture of the marketplace. If it can't be loaded, its place stays empty. */
 export const VectorPicture = ({ url, size, alt }: VectorPictureProps) => (
   <View accessible role="img" aria-label={alt} style={{ width: size, height: size }}>
     <SvgUri uri={url} width={size} height={size} onError={NOOP} />

@@ -33,7 +33,7 @@ import spotHouseCleaningRectangle from '@tolvik/common/assets/images/catalog/spo
 import woman from '@tolvik/common/assets/images/catalog/woman.jpg';
 import type { ImageSourcePropType } from 'react-native';
 
-/** What the server adds to its catalogue has no picture until the app knows it. */
+/** A service that the server has added since this version of the app has no picture. */
 type PicturesByReference = { [reference: string]: ImageSourcePropType | undefined };
 
 const subcategories = {
@@ -80,7 +80,7 @@ const categories = {
   spot_house_cleaning_rectangle: spotHouseCleaningRectangle,
 } satisfies PicturesByReference;
 
-/** The pictures of the catalogue, by the reference of what they show. */
+/** The pictures of the catalogue, by the reference of the category or subcategory. */
 export const catalog: { subcategories: PicturesByReference; categories: PicturesByReference } = {
   subcategories,
   categories,

@@ -34,7 +34,7 @@ import massageBanner from '@tolvik/common/assets/images/universes/massage-banner
 import sportsCoaching from '@tolvik/common/assets/images/universes/sports-coaching.jpg';
 import sportsCoachingBanner from '@tolvik/common/assets/images/universes/sports-coaching-banner.jpg';
 
-/** The pictures that all apps share. The keys of universes are the server's, but for the banner of sports coaching. */
+/** The pictures of the common package. Universes have the server's keys, except in `universeBanner.sportsCoaching`. */
 export const commonImages = {
   backArrowGrey,
   backArrowOrange,

@@ -7,13 +7,13 @@ it.each([
   [80, 3, 240],
   [58, 2.625, 152],
   [91, 1.5, 137],
-])('asks for %d points as the pixels of the phone', (points, ratio, pixels) => {
+])('requests %d points in the pixels of the phone', (points, ratio, pixels) => {
   jest.spyOn(PixelRatio, 'get').mockReturnValue(ratio);
   const address = fetchFromPrismic({ url: 'https://cms.test/a.png', width: points, height: points });
   expect(address).toContain(`&w=${pixels}&h=${pixels}&`);
 });
 
-it('hands the CDN the address of a picture as it is, and puts our crop in place of that of the CMS', () => {
+it('keeps the query of a picture for the CDN, and replaces the one of the CMS', () => {
   jest.spyOn(PixelRatio, 'get').mockReturnValue(1);
   const picture = { url: 'https://cms.test/a.png?auto=format&rect=0,0,6,4', width: 600, height: 400 };
   expect(fetchFromCloudImage({ ...picture, token: 'account' })).toBe(

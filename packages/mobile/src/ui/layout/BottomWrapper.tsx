@@ -4,16 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
 
-/** Content that scrolls above the panel runs on under its corners by this much. */
+/** Let the content above the panel extend this far behind it, so that it shows at the round corners. */
 export const BOTTOM_WRAPPER_BORDER_RADIUS = 30;
 const SHADOW_DISTANCE = 15;
 
 type BottomWrapperProps = {
   children?: ReactNode;
   hasPadding?: boolean;
-  /** Keeps the content above the phone's own bar at the bottom. */
+  /** Adds padding for the safe area at the bottom of the phone. */
   hasSafeAreaInsets?: boolean;
-  /** Lies over the content of the screen instead of under it. */
+  /** Covers the bottom of the screen's content instead of following it. */
   isAbsolute?: boolean;
 };
 

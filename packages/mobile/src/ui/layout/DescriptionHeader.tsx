@@ -5,7 +5,7 @@ import { Title } from '@/ui/typography/Title';
 type DescriptionHeaderProps = {
   title?: string;
   text?: string;
-  /** How many lines the title may take; without it, as many as it needs. */
+  /** The maximum number of lines of the title. Unlimited by default. */
   titleLines?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 export const subtitleStyle = styles.subtitle;
 
-/** Says at the top of a screen or a dialog what it is for. */
+/** The title and the introduction at the top of a screen or a dialog. */
 export function DescriptionHeader({ title, text, titleLines, style }: DescriptionHeaderProps) {
   if (!title && !text) return null;
   return (

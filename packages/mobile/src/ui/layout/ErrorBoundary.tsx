@@ -3,11 +3,11 @@ import { Component, type ReactNode } from 'react';
 
 type ErrorBoundaryProps = {
   children: ReactNode;
-  /** What stands in place of the children; nothing by default. */
+  /** Rendered instead of the children after an error. By default, nothing is shown. */
   renderError?: (retry: () => void) => ReactNode;
 };
 
-/** Reports an error that its children throw while they render. Uncaught, it would unmount the whole app. */
+/** Catches and reports errors thrown while the children render. An uncaught error would unmount the whole app. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether something of the app stands between a screen and the lower edge of the phone. */
+/** Whether a footer or the basket is shown below a screen: the screen then ignores the safe area at the bottom. */
 export const HasFooterContext = createContext(false);

@@ -3,5 +3,5 @@ import { Separator } from '@/ui/cards/Separator';
 
 const styles = StyleSheet.create({ separator: { marginHorizontal: 20 } });
 
-/** Stands between the rows of a list, short of its sides. */
+/** A line between two rows of a list, with a margin on both sides. */
 export const ListItemSeparator = () => <Separator style={styles.separator} />;

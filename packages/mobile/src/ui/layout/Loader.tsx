@@ -9,10 +9,7 @@ export type LoaderProps = {
   label?: string;
 };
 
-/**
- * Stands where something will be, once its answer is there. An indicator's `aria-label` is lost on phones, which take
- * its properties as they come.
- */
+/** Shown while a request is pending. On phones, `ActivityIndicator` ignores `aria-label`. */
 export const Loader = ({ label = t('.loading') }: LoaderProps) => (
   <ActivityIndicator accessible size="large" color={colors.primary100} accessibilityLabel={label} />
 );

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   arrow: { marginLeft: 10 },
 });
 
-/** A row of a menu that leads somewhere. */
+/** A row of a menu that opens another screen or page. */
 export const NavigationItem = memo(function NavigationItem({
   children,
   label,

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   nearIcon: { marginLeft: 10 },
 });
 
-/** The title of a row, with what is said under it. */
+/** The title and the subtitle of a row. */
 export const NavigationItemContent = ({
   children,
   isNew = false,

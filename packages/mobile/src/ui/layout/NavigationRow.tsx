@@ -8,13 +8,13 @@ import { NavigationItemTitle } from './NavigationItemTitle';
 
 type NavigationRowProps = {
   iconName: IconName;
-  /** Its name. */
+  /** The title. */
   children: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The plainest row of a menu. Some lead out of the app, where a second tap would open the same page again. */
+/** A row with an icon and a title. Throttled, because a double tap on a link to a web page would open it twice. */
 export function NavigationRow({ iconName, children, onPress, style }: NavigationRowProps) {
   const throttledPress = useOnClickThrottled(onPress);
   return (

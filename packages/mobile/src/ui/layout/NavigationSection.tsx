@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   separator: { marginHorizontal: 20 },
 });
 
-/** Rows of a menu that belong together. */
+/** A group of menu rows with a heading. */
 export const NavigationSection = memo(function NavigationSection({
   title,
   children,

@@ -22,7 +22,7 @@ type ScreenLayoutProps = {
   testID?: string;
   isScrollable?: boolean;
   hasMargin?: boolean;
-  /** Stays in sight in a panel at the bottom. */
+  /** Shown in a panel at the bottom that does not scroll. */
   footer?: ReactNode;
   onRefresh?: () => void;
   ref?: Ref<ScrollViewInstance>;
@@ -33,12 +33,12 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   header: { marginBottom: 10 },
   content: { flexGrow: 1 },
-  /** A list of its own scrolls only within bounds. */
+  /** A list inside the screen needs a limited height to scroll. */
   bounded: { flex: 1 },
   margins: { marginHorizontal: 20 },
 });
 
-/** The frame of a screen: what it is for, its content, and its main buttons. */
+/** The standard layout of a screen: a title and an introduction, the content, and a footer for the main buttons. */
 export function ScreenLayout({
   children,
   title,
@@ -65,7 +65,7 @@ export function ScreenLayout({
   return (
     <>
       <SafeAreaView
-        // The panel keeps the bottom clear by itself.
+        // The footer panel adds the safe area at the bottom itself.
         edges={footer ? edges.filter((edge) => edge !== 'bottom') : edges}
         style={styles.screen}
         testID={testID}
@@ -74,7 +74,7 @@ export function ScreenLayout({
           {isScrollable ? (
             <ScrollView
               ref={ref}
-              // A button under a field works at the first touch, not only once the keyboard is gone.
+              // Otherwise the first tap on a button would only close the keyboard.
               keyboardShouldPersistTaps="handled"
               refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
               style={cs.container}

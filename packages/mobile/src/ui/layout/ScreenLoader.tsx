@@ -6,7 +6,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.background },
 });
 
-/** Fills a screen until its first answer is there. */
+/** Fills a screen while its first request is pending. */
 export const ScreenLoader = (props: LoaderProps) => (
   <View style={styles.screen}>
     <Loader {...props} />

@@ -13,7 +13,7 @@ describe.each(['ios', 'android'] as const)('on %s', (system) => {
     ['a screen', <ScreenLayout key="screen" />],
     ['a dialog', <Modal key="dialog" isOpen />],
     ['a dialog with a route', <RouteModal key="route" />],
-  ])('%s makes room for the keyboard', async (_name, element) => {
+  ])('%s leaves room for the keyboard', async (_name, element) => {
     await render(element);
     expect(await openKeyboard()).toHaveLength(1);
   });

@@ -9,15 +9,15 @@ import { NavigationRow } from './NavigationRow';
 import { NavigationSection } from './NavigationSection';
 import { ScreenLayout } from './ScreenLayout';
 
-type Panel = ComponentProps<typeof BottomWrapper>;
+type BottomWrapperProps = ComponentProps<typeof BottomWrapper>;
 
-it.each<[Panel, number, number | undefined]>([
+it.each<[BottomWrapperProps, number, number | undefined]>([
   [{}, 34, 34],
   [{ hasPadding: false }, 34, 34],
-  // What is left then is the panel's own padding.
+  // Only the padding of the panel itself remains.
   [{ hasSafeAreaInsets: false }, 34, undefined],
   [{}, 0, undefined],
-])('keeps the panel %j above a bar of %i', async (props, bottom, paddingBottom) => {
+])('the bottom panel with %j leaves room for a safe area of %i', async (props, bottom, paddingBottom) => {
   await render(
     <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom }}>
       <BottomWrapper {...props}>
@@ -33,7 +33,7 @@ it.each([
   { headerHeight: 0, footer: undefined, top: 'additive', bottom: 'additive' },
   { headerHeight: 64, footer: undefined, top: 'off', bottom: 'additive' },
   { headerHeight: 64, footer: <Text>Book</Text>, top: 'off', bottom: 'off' },
-])('keeps a screen clear of the phone once on each side: %j', async ({ headerHeight, footer, ...edges }) => {
+])('adds the safe area of each side only once: %j', async ({ headerHeight, footer, ...edges }) => {
   await render(
     <HeaderHeightContext value={headerHeight}>
       <ScreenLayout testID="frame" footer={footer} />
@@ -42,14 +42,14 @@ it.each([
   expect(screen.getByTestId('frame').props.edges).toMatchObject(edges);
 });
 
-it('refreshes a screen that is pulled down', async () => {
+it('refreshes when the customer pulls the screen down', async () => {
   const onRefresh = jest.fn();
   await render(<ScreenLayout onRefresh={onRefresh} />);
   await fireEvent(screen.getByTestId('container'), 'refresh');
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
-it('shows an arrow only on rows that lead somewhere', async () => {
+it('shows an arrow only on rows that can be pressed', async () => {
   const onPress = jest.fn();
   await render(
     <NavigationSection title="Préférences">
@@ -65,7 +65,7 @@ it('shows an arrow only on rows that lead somewhere', async () => {
   expect(screen.getAllByTestId('separator-left')).toHaveLength(1);
 });
 
-it('leads there once for two taps', async () => {
+it('opens a menu row only once for a double tap', async () => {
   const onPress = jest.fn();
   await render(
     <NavigationRow iconName="gift" onPress={onPress}>

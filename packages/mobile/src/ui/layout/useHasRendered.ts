@@ -1,6 +1,9 @@
 import { startTransition, useEffect, useState } from 'react';
 
-/** False in the first drawing of a screen: what lies below its edge holds up nothing that the customer sees. */
+/**
+ * False during the first render, true soon after it. Render the parts of a screen that are not visible at first only
+ * when it is true, so that they don't delay the visible ones.
+ */
 export const useHasRendered = () => {
   const [hasRendered, setHasRendered] = useState(false);
   useEffect(() => startTransition(() => setHasRendered(true)), []);

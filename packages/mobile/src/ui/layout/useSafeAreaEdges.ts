@@ -4,14 +4,14 @@ import { use } from 'react';
 import type { Edge } from 'react-native-safe-area-context';
 import { HasFooterContext } from './HasFooterContext';
 
-/** The sides where a screen itself meets the edge of the phone, with no header, tab bar or basket between them. */
+/** The sides where a screen must respect the safe area itself, because no header, tab bar or footer does. */
 export const useSafeAreaEdges = (): Edge[] => {
   const hasHeader = Boolean(use(HeaderHeightContext));
   const hasTabBar = Boolean(use(BottomTabBarHeightContext));
-  const isBottomCovered = use(HasFooterContext) || hasTabBar;
+  const hasFooter = use(HasFooterContext);
   return [
     ...(hasHeader ? [] : ['top' as const]),
-    ...(isBottomCovered ? [] : ['bottom' as const]),
+    ...(hasFooter || hasTabBar ? [] : ['bottom' as const]),
     'left',
     'right',
   ];

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** Scrolls the view that gets this ref to its end when a new message has come up there. */
+/** Returns a ref for a scroll view, which scrolls to its end each time a new message is shown there. */
 export const useScrollToEndWhen = (message: string) => {
   const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {

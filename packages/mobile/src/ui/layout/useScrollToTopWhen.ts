@@ -3,10 +3,10 @@ import { NOOP } from '@/data/config/noop';
 
 export const ScrollToTopContext = createContext(NOOP);
 
-/** Shows what has just come up at the top, such as the reason of a failure, to whoever has scrolled down. */
-export const useScrollToTopWhen = (news: unknown) => {
+/** Scrolls to the top each time `message` changes, unless it is falsy: for errors that are shown at the top. */
+export const useScrollToTopWhen = (message: unknown) => {
   const scrollToTop = use(ScrollToTopContext);
   useEffect(() => {
-    if (news) scrollToTop();
-  }, [news, scrollToTop]);
+    if (message) scrollToTop();
+  }, [message, scrollToTop]);
 };

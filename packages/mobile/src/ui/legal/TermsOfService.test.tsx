@@ -26,7 +26,7 @@ it.each<[UniverseReference, string]>([
   expect(getTermsUrl(universe)).toBeUndefined();
 });
 
-it('opens both documents of a sign-up', async () => {
+it('opens the terms and the privacy policy at sign-up', async () => {
   await render(<TermsOfService context="signup" routes={routes} universe="cleaning" />);
   await fireEvent.press(screen.getByText('Terms of service'));
   await fireEvent.press(screen.getByText('Privacy policy'));
@@ -39,7 +39,7 @@ it('opens both documents of a sign-up', async () => {
 it.each([
   ['FR', true],
   ['GB', false],
-])('speaks of the right to withdraw in %s: %s', async (country, expected) => {
+])('mentions the right to withdraw in %s: %s', async (country, expected) => {
   setCurrentCountry(country);
   await render(<TermsOfService context="payment" routes={routes} universe="massage" />);
   expect(screen.queryByText(/waive your right to withdraw/) !== null).toBe(expected);

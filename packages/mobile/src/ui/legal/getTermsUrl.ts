@@ -4,7 +4,7 @@ import type { Config } from '@tolvik/common/config';
 
 export type LegalRoutes = Partial<Config['routes']>;
 
-/** Wellness and cleaning have terms of their own, where the marketplace has published them. */
+/** Wellness and cleaning have their own terms, if the server's configuration contains them. */
 export const getTermsUrl = (universe?: UniverseReference | null, routes: LegalRoutes = {}) => {
   const ownTerms =
     (isWellnessReference(universe) && routes.terms_of_service_wellness) ||

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   frame: { marginTop: 10, borderRadius: BORDER_RADIUS, backgroundColor: colors.background },
 });
 
-/** Fades in after its delay and out again five seconds later, then asks to be removed. */
+/** Fades in after its delay, fades out five seconds later, then calls `onRemove`. */
 export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastProps) {
   const [phase, setPhase] = useState<Phase>('waiting');
   const opacity = useTimingAnimation(phase === 'shown' ? 1 : 0, {

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Floats short messages over its children, the newest lowest. */
+/** Shows toasts over its children, with the newest at the bottom. */
 export function ToastContextProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<ToastWithId[]>([]);
   const remove = useCallback((id: string) => {

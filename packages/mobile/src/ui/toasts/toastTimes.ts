@@ -1,6 +1,6 @@
-/** The `delay` of a toast that is added while another screen comes in: it shows once that one is there. */
+/** Use it as the `delay` of a toast that is added during a screen transition, to show the toast after it. */
 export const PAGE_TRANSITION_ANIMATION_MS = 300;
 
 export const TOAST_SHOWN_DURATION_MS = 5000;
-/** How long a toast takes to come and to go. */
+/** The duration of the fade-in, and of the fade-out. */
 export const TOAST_FADE_DURATION_MS = 300;

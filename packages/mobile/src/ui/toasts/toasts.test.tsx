@@ -19,7 +19,7 @@ function Screen() {
   );
 }
 
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const advanceTime = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -27,18 +27,18 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('shows each toast for its own time', async () => {
+it('shows each toast for its full time, even if another one disappears first', async () => {
   await fireEvent.press(screen.getByText('leave'));
   await fireEvent.press(screen.getByText('save'));
-  await pass(0);
-  await pass(PAGE_TRANSITION_ANIMATION_MS);
-  await pass(TOAST_SHOWN_DURATION_MS - PAGE_TRANSITION_ANIMATION_MS);
-  await pass(TOAST_FADE_DURATION_MS - 1);
+  await advanceTime(0);
+  await advanceTime(PAGE_TRANSITION_ANIMATION_MS);
+  await advanceTime(TOAST_SHOWN_DURATION_MS - PAGE_TRANSITION_ANIMATION_MS);
+  await advanceTime(TOAST_FADE_DURATION_MS - 1);
   expect(screen.getByText('Saved')).toBeOnTheScreen();
-  await pass(1);
+  await advanceTime(1);
   expect(screen.queryByText('Saved')).toBeNull();
   expect(screen.getByText('Left')).toBeOnTheScreen();
-  await pass(TOAST_FADE_DURATION_MS);
+  await advanceTime(TOAST_FADE_DURATION_MS);
   expect(screen.queryByText('Left')).toBeNull();
 });
 

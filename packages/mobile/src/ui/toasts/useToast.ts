@@ -3,7 +3,7 @@ import { NOOP } from '@/data/config/noop';
 import type { AlertProps } from '@/ui/alerts/Alert';
 
 export type ToastRecord = Omit<AlertProps, 'isClosable' | 'onClose'> & {
-  /** How long to wait before it shows, in milliseconds. */
+  /** Time before the toast appears, in milliseconds. */
   delay?: number;
 };
 

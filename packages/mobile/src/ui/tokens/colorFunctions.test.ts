@@ -7,11 +7,11 @@ it.each([
   ['#ea663f80', [0, 0, 0]],
   [' #ea663f', [0, 0, 0]],
   [undefined, [0, 0, 0]],
-])('reads %s', (color, rgb) => {
+])('parses %s', (color, rgb) => {
   expect(hexToRgb(color)).toEqual(rgb);
 });
 
-it('writes an opacity in its shortest form', () => {
+it('writes an opacity without trailing zeros', () => {
   expect(withOpacity('#2F2F2F', 0.06)).toBe('rgba(47, 47, 47, 0.06)');
   expect(withOpacity('#ffffff', 1)).toBe('rgba(255, 255, 255, 1)');
 });

@@ -8,7 +8,10 @@ it.each([
   ['ios', 'WorkSans', 'semiBold', 'Work Sans', '600'],
   ['ios', 'WorkSans', undefined, 'Work Sans', '400'],
   ['ios', 'Mikela', undefined, 'Mikela', undefined],
-] as const)('on %s finds %s %s', (system, family, weight, fontFamily, fontWeight) => {
-  jest.replaceProperty(Platform, 'OS', system);
-  expect(fontMaker({ family, weight })).toMatchObject({ fontFamily, fontWeight });
-});
+] as const)(
+  'on %s, finds the font for %s with weight %s',
+  (system, family, weight, fontFamily, fontWeight) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    expect(fontMaker({ family, weight })).toMatchObject({ fontFamily, fontWeight });
+  },
+);

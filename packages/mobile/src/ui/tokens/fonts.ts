@@ -12,7 +12,7 @@ import { WorkSans_800ExtraBold } from '@expo-google-fonts/work-sans/800ExtraBold
 import { WorkSans_900Black } from '@expo-google-fonts/work-sans/900Black';
 import { Platform, type TextStyle } from 'react-native';
 
-/** Android finds a face by a name of its own, the other systems by family and weight. */
+/** Android finds a font by `androidName`, iOS and browsers by family and weight. */
 type Face = { weight: NonNullable<TextStyle['fontWeight']>; androidName: string; file: number };
 type Family = { name: string; faces: Partial<Record<string, Face>> };
 
@@ -43,24 +43,24 @@ const FONTS = {
   },
   Mikela: {
     name: 'Mikela',
-    // The brand's display face is not free to share: this one stands in for it.
+    // Fredoka replaces the brand's display font, whose licence does not allow us to share it.
     faces: { bold: { weight: '700', androidName: 'Mikela-Bold', file: Fredoka_700Bold } },
   },
 } as const satisfies Record<string, Family>;
 
 type FontFamily = keyof typeof FONTS;
-/** The weights of the face that all interface text is set in. */
+/** The weights of Work Sans, the font of the interface. */
 export type FontWeight = keyof typeof FONTS.WorkSans.faces;
 
 type FontChoice = { family: FontFamily; weight?: FontWeight | 'light' };
 
-/** Browsers show their serif face until ours arrives, unless told otherwise. */
+/** Without a fallback, browsers show a serif font until ours has loaded. */
 const FALLBACK = Platform.OS === 'web' ? ', sans-serif' : '';
 
-/** Figures of equal width: Work Sans sets its narrow 1 so close to a point that "31.13" reads as "3113". */
-const FIGURES: TextStyle = { fontVariant: ['tabular-nums'] };
+/** Gives all digits the same width. The default 1 of Work Sans is so narrow that "31.13" looks like "3113". */
+const TABULAR_DIGITS: TextStyle = { fontVariant: ['tabular-nums'] };
 
-/** A weight that the family lacks leaves one field open, and the system chooses. */
+/** If the family lacks the weight, `fontFamily` (Android) or `fontWeight` is undefined and the system chooses. */
 export const fontMaker = ({
   family,
   weight = 'regular',
@@ -71,11 +71,11 @@ export const fontMaker = ({
     ...(Platform.OS === 'android'
       ? { fontFamily: face?.androidName, fontWeight: '400' }
       : { fontFamily: name + FALLBACK, fontWeight: face?.weight }),
-    ...(family === 'WorkSans' && FIGURES),
+    ...(family === 'WorkSans' && TABULAR_DIGITS),
   };
 };
 
-/** Every face that the app brings along. */
+/** All fonts that are bundled with the app. */
 export const FONT_FACES = Object.values<Family>(FONTS).flatMap(({ name, faces }) =>
   Object.values(faces)
     .filter((face) => face !== undefined)

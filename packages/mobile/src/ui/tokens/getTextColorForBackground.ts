@@ -1,8 +1,8 @@
 import { hexToRgb } from './colorFunctions';
 import { colors } from './colors';
 
-/** How bright a background must look, from 0 to 255, before dark text reads better on it than light text. */
-const LIGHT_BACKGROUND = 186;
+/** Above this brightness (0 to 255), dark text is easier to read than light text. */
+const LIGHT_BACKGROUND_BRIGHTNESS = 186;
 
 export const getTextColorForBackground = (
   background: string,
@@ -11,5 +11,5 @@ export const getTextColorForBackground = (
 ) => {
   const [red, green, blue] = hexToRgb(background);
   const brightness = 0.299 * red + 0.587 * green + 0.114 * blue;
-  return brightness > LIGHT_BACKGROUND ? dark : light;
+  return brightness > LIGHT_BACKGROUND_BRIGHTNESS ? dark : light;
 };

@@ -4,7 +4,7 @@ import { fontMaker } from './fonts';
 
 const regularFont = fontMaker({ family: 'WorkSans' });
 
-/** How short descriptions written in HTML look, by tag. */
+/** Styles for short descriptions in HTML, by tag. */
 export const htmlViewStyle = StyleSheet.create({
   p: { ...regularFont, color: colors.ink100, fontSize: 15, paddingVertical: 0, marginBottom: 5 },
   li: { ...regularFont, color: colors.ink100, fontSize: 15 },

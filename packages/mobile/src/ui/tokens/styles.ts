@@ -3,10 +3,10 @@ import { Dimensions, StyleSheet } from 'react-native';
 export const spaces = { padding: 15 };
 export const borderRadius = 4;
 
-/** What a touchable that fades keeps of its opacity while it is pressed. */
+/** The opacity of a control while it is pressed. */
 export const activeOpacity = 0.9;
 
-/** The window as it was when the app started: a later rotation does not change it. */
+/** The size of the window when the app started. Not updated when the phone is rotated. */
 export const dimensions = Dimensions.get('window');
 
 export const BASKET_PREVIEW_HEIGHT = 46;

@@ -14,7 +14,7 @@ const FAMILIES = [...new Set(FONT_FACES.map(({ family }) => family))].map((fontF
   })),
 }));
 
-/** Whether screens can be shown. Fonts that fail to load leave the system's own face: no reason to stay shut. */
+/** True once the fonts have loaded or failed to load: screens can then be shown, if need be in the system font. */
 export const useAppFonts = () => {
   const [areLoaded, error] = useFonts(Platform.OS === 'android' ? FACES_BY_ANDROID_NAME : FAMILIES);
   return areLoaded || error !== null;

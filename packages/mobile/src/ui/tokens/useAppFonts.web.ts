@@ -6,8 +6,8 @@ const FONT_FACE_RULES = FONT_FACES.map(
 );
 
 /**
- * As on phones, no word stands alone on the last line, a link that goes on there has no underlined end on the first,
- * and a field shows that its text is longer than itself.
+ * Lays texts out as phones do: no single word on the last line, no underlined space where a link wraps, and an
+ * ellipsis where a text is too long for its field.
  */
 const TEXT_RULES = [
   'body{text-wrap:pretty}',
@@ -16,15 +16,15 @@ const TEXT_RULES = [
 ];
 
 /**
- * A browser fetches a declared face when a text first needs it, and shows the text in another face until then:
- * there is nothing to wait for.
+ * Browsers download a font when a text first uses it, and show a fallback font until then: the app has nothing to
+ * wait for.
  */
-const declareTypography = () => {
+const addFontStyles = () => {
   const sheet = document.createElement('style');
   sheet.textContent = [...FONT_FACE_RULES, ...TEXT_RULES].join('\n');
   document.head.append(sheet);
 };
 
-if (typeof document !== 'undefined') declareTypography();
+if (typeof document !== 'undefined') addFontStyles();
 
 export const useAppFonts = () => true;

@@ -18,7 +18,7 @@ it.each<[ReactNode, string, string[]]>([
     expect(screen.getByText(part, { normalizer: String })).toHaveStyle({ fontWeight: '700' });
 });
 
-it('ends no line before a French mark', async () => {
+it('keeps French punctuation on the line of the word before it', async () => {
   await render(<StandardText>Où ? Ici : au 3 ; **vite !**</StandardText>);
   const keepsSpaces = { normalizer: String };
   expect(screen.getByText(/^Où\u00a0\? Ici\u00a0: au 3\u00a0; /, keepsSpaces)).toBeVisible();
@@ -26,7 +26,7 @@ it('ends no line before a French mark', async () => {
   expect(screen.getByText('Où ? Ici : au 3 ; vite !')).toBeVisible();
 });
 
-it('keeps the type scale whatever the caller asks for', async () => {
+it('prefers the font size and weight of a text variant to those of the caller', async () => {
   await render(
     <>
       <Text.SM fontSize={20} fontWeight="medium">

@@ -2,7 +2,7 @@ import { createTextVariant } from './createTextVariant';
 
 const MD = createTextVariant({ fontSize: 15, lineHeight: 19.5 });
 
-/** The scale of running text and of button labels. */
+/** The type scale of body texts and button labels. */
 export const Text = Object.assign(MD, {
   XXS: createTextVariant({ fontSize: 9, lineHeight: 11.7 }),
   XXSBold: createTextVariant({ fontSize: 9, lineHeight: 11.7, fontWeight: 'bold' }),

@@ -6,7 +6,7 @@ export const TITLE_FONT_SIZE_LG = 26;
 
 const MD = createTextVariant({ fontSize: TITLE_FONT_SIZE_MD, lineHeight: 23, fontWeight: 'extraBold' });
 
-/** The scale of headings. */
+/** The type scale of headings. */
 export const Title = Object.assign(MD, {
   SM: createTextVariant({ fontSize: TITLE_FONT_SIZE_SM, lineHeight: 19, fontWeight: 'bold' }),
   MD,

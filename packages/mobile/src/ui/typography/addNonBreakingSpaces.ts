@@ -1,2 +1,2 @@
-/** French has a space before these marks, at which a line must not end. */
+/** French puts a space before these punctuation marks: the mark must stay on the line of the word before it. */
 export const addNonBreakingSpaces = (text: string) => text.replace(/ (?=[?!:;])/g, '\u00a0');

@@ -1,8 +1,8 @@
 import { StandardText, type StandardTextProps } from './StandardText';
 
-type Fixed = Pick<StandardTextProps, 'fontSize' | 'fontWeight' | 'lineHeight'>;
+type VariantStyle = Pick<StandardTextProps, 'fontSize' | 'fontWeight' | 'lineHeight'>;
 
-/** What a variant fixes wins over what its caller asks for, so that the type scale holds everywhere. */
-export const createTextVariant = (fixed: Fixed) => (props: StandardTextProps) => (
-  <StandardText {...props} {...fixed} />
+/** The styles of the variant override the props of the caller, so that all texts keep to the type scale. */
+export const createTextVariant = (variantStyle: VariantStyle) => (props: StandardTextProps) => (
+  <StandardText {...props} {...variantStyle} />
 );

@@ -6,7 +6,7 @@ type Run = { content: ReactNode; bold: boolean };
 
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
-/** Bold may begin in one text and end in another, with links or values between them. */
+/** Bold text may start in one child and end in a later one, with links or values in between. */
 export const parseChildren = (children: ReactNode): Run[] => {
   let isBold = false;
   return Children.toArray(children).flatMap((child): Run[] => {

@@ -2,7 +2,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { fontMaker } from '@/ui/tokens/fonts';
 
 export const textStyles = StyleSheet.create({
-  // Only Android knows it; browsers would lower a text within another.
+  // For Android only: in browsers, it would move nested texts down.
   default: Platform.OS === 'android' ? { textAlignVertical: 'center' } : {},
   centered: { textAlign: 'center' },
   strikedOut: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },

@@ -1,4 +1,4 @@
-/** A rate is shown to the next half star: 4.2 as four and a half, 4.6 as five. */
+/** Rounds a rating up to the next half star: 4.2 becomes four and a half, 4.6 becomes five. */
 export const countStars = (rate: number, max: number) => {
   const rounded = Math.ceil(rate * 2) / 2;
   return {
