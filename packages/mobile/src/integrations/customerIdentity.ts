@@ -1,4 +1,4 @@
-/** What the outside services may learn about the signed-in customer. */
+/** The customer data that outside services receive. */
 export type CustomerIdentity = {
   public_id: string;
   email: string;

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Runs the step unless it ran before on this installation. Gives whether it ran now. */
-export const oncePerInstall = async (key: string, step: () => unknown) => {
+/** Runs the callback once per installation. Returns whether it ran this time. */
+export const oncePerInstall = async (key: string, callback: () => unknown) => {
   if (await AsyncStorage.getItem(key)) return false;
-  step();
+  callback();
   await AsyncStorage.setItem(key, 'true');
   return true;
 };

@@ -1,21 +1,21 @@
 import { showOneAtATime } from './showOneAtATime';
 
-it('shows one dialog at a time, in the order they were asked for', () => {
+it('shows one dialog at a time, in the order of the calls', () => {
   const shown: string[] = [];
   let close = () => {};
-  const ask = showOneAtATime((title: string, done) => {
+  const showDialog = showOneAtATime((title: string, done) => {
     shown.push(title);
     close = done;
   });
 
-  ask('offline');
-  ask('new version');
+  showDialog('offline');
+  showDialog('new version');
   expect(shown).toEqual(['offline']);
   close();
-  ask('still offline');
+  showDialog('still offline');
   expect(shown).toEqual(['offline', 'new version']);
   close();
   close();
-  ask('offline again');
+  showDialog('offline again');
   expect(shown).toEqual(['offline', 'new version', 'still offline', 'offline again']);
 });

@@ -1,4 +1,4 @@
-/** Shows one thing at a time: the next one waits until the one before it closes. */
+/** Queues dialogs: each one is shown when the previous one has been closed. */
 export const showOneAtATime = <Content>(show: (content: Content, close: () => void) => void) => {
   const waiting: Content[] = [];
   let isShowing = false;

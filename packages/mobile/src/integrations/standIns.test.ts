@@ -9,7 +9,7 @@ afterEach(() => {
   window.standInSettings = undefined;
 });
 
-it('lists the calls, and makes one service fail without the others', async () => {
+it('records the calls, and lets a single service fail', async () => {
   standIns.fail('messenger');
   await expect(messenger.logOut()).rejects.toThrow('messenger');
   push.logOut();
@@ -19,7 +19,7 @@ it('lists the calls, and makes one service fail without the others', async () =>
   ]);
 });
 
-it('uses a chosen answer once, then succeeds again', async () => {
+it('uses a chosen response once, then succeeds again', async () => {
   standIns.payment.answer('handleNextAction', { error: 'Refused by the bank' });
   await expect(payment.handleNextAction('pi_1_secret_2')).resolves.toMatchObject({
     error: { message: 'Refused by the bank' },
@@ -35,7 +35,7 @@ it('uses a chosen answer once, then succeeds again', async () => {
   await expect(social.logIn('google')).resolves.toHaveProperty('accessToken');
 });
 
-it('asks for the push permission once, and keeps the answer until the page has new settings', async () => {
+it('asks for the push permission once, and keeps the answer until the settings change', async () => {
   window.standInSettings = { push: { requestable: true } };
   standIns.push.permission('refused');
   expect(push.hasPermission()).toBe(false);

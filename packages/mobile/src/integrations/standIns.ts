@@ -1,9 +1,8 @@
 import type { SocialCredentials } from './social/social';
 
 /**
- * What takes the place of the outside services in browsers and in tests. Every call is listed, any service can
- * be told to fail, and the answers that a phone or a person would give can be chosen. Only `.web.ts` files
- * import this module, so that no phone build contains it.
+ * Stubs for the outside services, in browsers and tests. They record every call, can be made to fail, and return the
+ * responses that a test has chosen. Only `.web.ts` files import this module, so phone builds do not contain it.
  */
 export type Service =
   | 'push'
@@ -41,7 +40,7 @@ const createSignal = <Value>() => {
   };
 };
 
-/** Answers given in advance, each used once. */
+/** Responses that a test has chosen. Each is used once. */
 const createAnswers = <Answer>() => {
   const answers = new Map<string, Answer>();
   return {
@@ -82,7 +81,7 @@ export const standIns = {
   webView: { post: (text: string, origin?: string) => postedMessages.emit({ text, origin }) },
 };
 
-/** Gives the function through which a stand-in lists the calls it gets. It throws once the service fails. */
+/** Returns a function that records a call to the service. It throws after `standIns.fail(service)`. */
 export const recordCalls =
   (service: Service) =>
   (operation: string, ...args: unknown[]) => {
@@ -90,7 +89,7 @@ export const recordCalls =
     if (failing.has(service)) throw new Error(`The service ${service} fails`);
   };
 
-/** For tests: nothing was called and every service works. */
+/** For tests: deletes the recorded calls, and lets all services work again. */
 export const resetStandIns = () => {
   calls.length = 0;
   failing.clear();

@@ -1,10 +1,10 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { toError } from '@/data/http/errors';
 
-/** Tells an outside service something, or asks it. A failure is reported, gives no answer and stops nothing. */
-export const tryOrReport = async <Answer>(step: () => Answer | Promise<Answer>) => {
+/** Calls an outside service. If the call fails, reports the error and returns `undefined` instead of throwing. */
+export const tryOrReport = async <Result>(call: () => Result | Promise<Result>) => {
   try {
-    return await step();
+    return await call();
   } catch (error) {
     errorNotifier.notify(toError(error));
     return undefined;

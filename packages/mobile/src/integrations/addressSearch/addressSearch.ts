@@ -3,7 +3,7 @@ import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { buildConfig } from '@/data/config/buildConfig';
 import { fetchWithTimeout } from '@/data/http/fetchWithTimeout';
 
-/** The service has two sorts of keys, each with a parameter of its own. */
+/** The service accepts two kinds of keys, each in its own query parameter. */
 export type KeyOptions = { apiKey: string } | { privateKey: string };
 
 const COUNTRY_FILTERS: Record<Country, string> = { FR: 'country:fr-fr', GB: 'country:gb' };
@@ -11,16 +11,16 @@ const COUNTRY_FILTERS: Record<Country, string> = { FR: 'country:fr-fr', GB: 'cou
 const toKeyParameter = (options: KeyOptions): Record<string, string> =>
   'privateKey' in options ? { private_key: options.privateKey } : { key: options.apiKey };
 
-/** Straight to the service, without the headers and the token of the marketplace. */
-const search = <Answer>(path: string, query: Record<string, string>, signal: AbortSignal) =>
+/** Does not use our HTTP client: the service must not receive the headers and the token for our server. */
+const search = <Result>(path: string, query: Record<string, string>, signal: AbortSignal) =>
   fetchWithTimeout(
     `${buildConfig.WOOSMAP_API_URL}${path}?${new URLSearchParams(query)}`,
     { signal },
-    (response): Promise<Answer | null> => response.json(),
+    (response): Promise<Result | null> => response.json(),
   );
 
 export const fetchSuggestions = async (keyword: string, keyOptions: KeyOptions, signal: AbortSignal) => {
-  const answer = await search<{ localities?: AddressSuggestion[] }>(
+  const body = await search<{ localities?: AddressSuggestion[] }>(
     '/localities/autocomplete/',
     {
       input: keyword,
@@ -30,14 +30,14 @@ export const fetchSuggestions = async (keyword: string, keyOptions: KeyOptions, 
     },
     signal,
   );
-  return answer?.localities ?? [];
+  return body?.localities ?? [];
 };
 
 export const fetchDetail = async (publicId: string, keyOptions: KeyOptions, signal: AbortSignal) => {
-  const answer = await search<{ result?: AddressDetail }>(
+  const body = await search<{ result?: AddressDetail }>(
     '/localities/details',
     { public_id: publicId, ...toKeyParameter(keyOptions) },
     signal,
   );
-  return answer?.result ?? null;
+  return body?.result ?? null;
 };

@@ -3,7 +3,7 @@ import { showAlert } from './nativeAlert';
 
 const t = translate('alerts');
 
-/** For a list that could not be loaded: the customer may try again or leave it. */
+/** Tells the customer that a list could not be loaded, and offers to retry. */
 export const handleApiError = (onPress: () => void) =>
   showAlert({
     title: t('.default.title'),

@@ -7,6 +7,6 @@ export type AlertButton = {
 };
 export type AlertContent = { title: string; message?: string; buttons: AlertButton[]; cancelable?: boolean };
 
-/** The phone's own dialog. */
+/** Shows a native dialog. */
 export const showAlert = ({ title, message, buttons, cancelable = false }: AlertContent) =>
   Alert.alert(title, message, buttons, { cancelable });

@@ -40,7 +40,7 @@ const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () =
   const row = create('div');
   row.append(...buttons.map((button) => drawButton(button, close)));
   dialog.append(create('style', STYLE), create('h2', title), create('p', message), row);
-  // Browsers let a page refuse the `cancel` event only once: the second Escape would close the dialog.
+  // `preventDefault` on the `cancel` event only works once: the second Escape would close the dialog.
   dialog.onkeydown = (event) => {
     if (event.key !== 'Escape') return;
     event.preventDefault();
@@ -52,7 +52,7 @@ const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () =
   return dialog;
 };
 
-/** Browsers have no such dialog that fits the page: this one stands in, one at a time as on phones. */
+/** Imitates the native dialogs of phones: only one is visible at a time. */
 export const showAlert: typeof showPhoneAlert = showOneAtATime((content, showNext) => {
   const dialog = draw(content, () => {
     dialog.remove();

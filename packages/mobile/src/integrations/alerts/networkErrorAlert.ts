@@ -3,7 +3,7 @@ import { showAlert } from './nativeAlert';
 
 const t = translate('alerts.network_error');
 
-/** The app can't go on without the catalogue: the only way out is to try again. */
+/** The app does not work without the catalogue, so the customer can only retry. */
 export const networkErrorAlert = (onPress: () => void) =>
   showAlert({
     title: t('.title'),

@@ -7,7 +7,7 @@ export const analytics = {
   getDeviceId: () => amplitude.getDeviceId(),
   setDeviceId: (id: string) => amplitude.setDeviceId(id),
   setUserId: (id: string) => amplitude.setUserId(id),
-  /** Keeps the truthy values and removes the others from the customer's profile. */
+  /** Sets the truthy properties in the customer's profile, and deletes the others from it. */
   setUserProperties: (properties: Record<string, string | number | boolean | null | undefined>) => {
     const change = new amplitude.Identify();
     for (const [name, value] of Object.entries(properties))
@@ -18,6 +18,6 @@ export const analytics = {
   track: (eventType: string, properties: Record<string, unknown>) => {
     amplitude.track(eventType, properties);
   },
-  /** Forgets the customer and the device. */
+  /** Clears the user id and the device id. */
   reset: () => amplitude.reset(),
 };

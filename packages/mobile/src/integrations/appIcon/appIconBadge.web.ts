@@ -1,4 +1,4 @@
 import type { setAppIconBadge as setPhoneAppIconBadge } from './appIconBadge';
 
-/** A page in a browser has no icon. */
+/** Web pages have no app icon. */
 export const setAppIconBadge: typeof setPhoneAppIconBadge = () => undefined;

@@ -1,15 +1,15 @@
 import appsFlyer from 'react-native-appsflyer';
 
 const HASHED_WITH_SHA256 = 3;
-/** Seconds that a new customer gets to answer the system's tracking question before the first report leaves. */
-const WAIT_FOR_TRACKING_ANSWER = 10;
+/** Before it sends the first event, the SDK waits this many seconds for the customer's answer to the tracking dialog. */
+const TRACKING_DIALOG_TIMEOUT = 10;
 
 export const attribution = {
   start: async (keys: { devKey: string; appId: string }) => {
     await appsFlyer.initSdk({
       ...keys,
       isDebug: false,
-      timeToWaitForATTUserAuthorization: WAIT_FOR_TRACKING_ANSWER,
+      timeToWaitForATTUserAuthorization: TRACKING_DIALOG_TIMEOUT,
       onInstallConversionDataListener: true,
     });
   },

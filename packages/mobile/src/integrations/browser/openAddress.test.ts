@@ -12,7 +12,7 @@ it.each([
   ['intent://pay#Intent;end', []],
   ['/relative', []],
   [null, []],
-])('opens %s as %j', (address, opens) => {
+])('the address %s can be opened as %j', (address, opens) => {
   openWebPage(address);
   const asPage = standIns.calls.length;
   openTextLink(address);

@@ -7,12 +7,12 @@ const hasScheme = (address: unknown, schemes: string[]): address is string =>
 
 export const isWebPage = (address: unknown): address is string => hasScheme(address, ['http', 'https']);
 
-/** For addresses that come from outside: they may name a web page, and nothing else on the phone. */
+/** For addresses from the server: opens web pages only, so that an address can't start another app. */
 export const openWebPage = (address: unknown) => {
   if (isWebPage(address)) tryOrReport(() => browser.open(address));
 };
 
-/** For links inside texts, which may also write to somebody or call them. */
+/** For links inside texts, which can also be email addresses or phone numbers. */
 export const openTextLink = (address: unknown) => {
   if (hasScheme(address, ['http', 'https', 'mailto', 'tel'])) tryOrReport(() => browser.open(address));
 };

@@ -10,7 +10,7 @@ const ARTICLE_FIELDS = `{ ${NEWSFEED} { body {
 
 const client = createClient('tolvik', { documentAPIEndpoint: buildConfig.PRISMIC_API_URL });
 
-/** What our editors publish, in one language and country such as "fr-FR". Only the fields that are shown are asked for. */
+/** The articles of our editors. `lang` is a locale such as "fr-FR". Requests only the fields that the app shows. */
 export const cms = {
   /** Newest first. */
   getNewsfeed: async (lang: string): Promise<PrismicDocument[]> => {

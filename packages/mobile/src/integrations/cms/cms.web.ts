@@ -2,16 +2,16 @@ import type { PrismicDocument } from '@prismicio/client';
 import { buildConfig } from '@/data/config/buildConfig';
 import type { cms as phoneCms } from './cms';
 
-/** What the local marketplace publishes. */
+/** Searches the articles of the local marketplace. */
 const search = async (query: Record<string, string>): Promise<PrismicDocument[]> => {
   const address = `${buildConfig.TOLVIK_BASE_URL}/cms/api/v2/documents/search?${new URLSearchParams(query)}`;
-  const answer = await fetch(address);
-  return (await answer.json()).results;
+  const response = await fetch(address);
+  return (await response.json()).results;
 };
 
 const read = (lang: string) => {
   const documents = window.standInSettings?.cms?.[lang] ?? [];
-  if (documents === 'fail') throw new Error('The CMS does not answer');
+  if (documents === 'fail') throw new Error('The CMS does not respond');
   return documents as PrismicDocument[];
 };
 

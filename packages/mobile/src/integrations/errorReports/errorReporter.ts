@@ -4,15 +4,15 @@ import { isProduction } from '@/data/config/environment';
 import { release } from '@/data/config/release';
 import { errorReports } from '@/integrations/errorReports/errorReports';
 
-/** Nobody is left to hear that the reports themselves fail. */
-const tryTo = (report: () => void) => {
+/** Ignores errors, because reporting a failed report would loop. */
+const ignoreErrors = (report: () => void) => {
   try {
     report();
   } catch {}
 };
 
 export const startErrorReports = () =>
-  tryTo(() =>
+  ignoreErrors(() =>
     errorReports.start({
       dsn: buildConfig.SENTRY_API_KEY,
       environment: isProduction() ? 'production' : 'staging',
@@ -21,12 +21,12 @@ export const startErrorReports = () =>
   );
 
 export const followNavigation = (navigationRef: object) =>
-  tryTo(() => errorReports.followNavigation(navigationRef));
+  ignoreErrors(() => errorReports.followNavigation(navigationRef));
 
 export const errorReporter: ErrorNotifier = {
-  notify: (error) => tryTo(() => errorReports.capture(error)),
+  notify: (error) => ignoreErrors(() => errorReports.capture(error)),
   setUser: (user) =>
-    tryTo(() =>
+    ignoreErrors(() =>
       errorReports.setUser(
         user && { id: user.public_id, email: user.email, username: `${user.first_name} ${user.last_name}` },
       ),

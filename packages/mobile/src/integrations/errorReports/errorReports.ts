@@ -6,7 +6,7 @@ type ReportedPerson = { id?: string; email?: string; username: string };
 
 const navigationTracing = Sentry.reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
-/** Reports of what went wrong on customers' phones. */
+/** Reports the errors and crashes of the app. */
 export const errorReports = {
   start: (options: { dsn: string; environment: string; release: string }) =>
     Sentry.init({
@@ -19,10 +19,10 @@ export const errorReports = {
     Sentry.captureException(error);
   },
   setUser: (user: ReportedPerson | null) => Sentry.setUser(user),
-  /** Tells the reports which screen the customer is on. */
+  /** Adds the current screen to the reports. */
   followNavigation: (containerRef: object) => navigationTracing.registerNavigationContainer(containerRef),
   wrapRoot: <Props extends Record<string, unknown>>(Root: ComponentType<Props>) => Sentry.wrap(Root),
-  /** Sends what `clean` leaves of the store's state with each report. Actions stay out: they may hold a password. */
+  /** Adds the Redux state to each report, filtered by `clean`. Actions are left out: they can contain passwords. */
   reportState: <State>(clean: (state: State | undefined) => object | null): StoreEnhancer =>
     Sentry.createReduxEnhancer({ stateTransformer: clean, actionTransformer: () => null }),
 };

@@ -6,7 +6,7 @@ type Experiments = {
   experimentClient?: ExperimentClient;
   loginExperimentUser: (userId: string, countryCode: string) => void;
   logoutExperimentUser: () => void;
-  /** Asks for the current variants; screens find them at their next render. */
+  /** Fetches the current variants. Screens use them from their next render on. */
   refetch: () => void;
 };
 

@@ -41,7 +41,7 @@ afterEach(() => {
   window.standInSettings = undefined;
 });
 
-it('asks for the variants of the phone, then for those of its customer', async () => {
+it('fetches the variants of the device, then those of the signed-in customer', async () => {
   window.standInSettings = { experiments: { 'new-home': true } };
   await open();
   expect(screen.getByText('on')).toBeOnTheScreen();
@@ -54,7 +54,7 @@ it('asks for the variants of the phone, then for those of its customer', async (
   expect(takeCalls()).toEqual([['clear'], ['clear'], fetchFor('FR'), ['start']]);
 });
 
-it('asks again at each interval, for whoever is signed in', async () => {
+it('refetches the variants of the signed-in customer at each interval', async () => {
   jest.useFakeTimers();
   await open(1000);
   await act(() => experiments.loginExperimentUser('user_1', 'FR'));
@@ -63,7 +63,7 @@ it('asks again at each interval, for whoever is signed in', async () => {
   expect(takeCalls()).toEqual([fetchFor('FR', 'user_1'), fetchFor('FR', 'user_1')]);
 });
 
-it('draws screens without variants while the service fails', async () => {
+it('renders screens without variants when the service fails', async () => {
   standIns.fail('experiments');
   await open();
   await act(() => experiments.refetch());

@@ -7,12 +7,12 @@ import { ExperimentContext } from './ExperimentContext';
 type ExperimentProviderProps = {
   experimentClient: ExperimentClient;
   deviceId: string;
-  /** In milliseconds; 0 for never. */
+  /** In milliseconds. 0 disables polling. */
   pollingInterval: number;
   children: ReactNode;
 };
 
-/** Keeps the variants of this phone, and of its customer once one is signed in. */
+/** Fetches the experiment variants of this device, or those of the customer after the sign-in. */
 export function ExperimentProvider({
   experimentClient,
   deviceId,
@@ -38,7 +38,7 @@ export function ExperimentProvider({
     tryOrReport(() => experimentClient.start());
     const polling = pollingInterval > 0 ? setInterval(refetch, pollingInterval) : undefined;
     return () => {
-      // The next customer must not meet the variants of this one.
+      // The next customer must not see the variants of this one.
       tryOrReport(() => experimentClient.clear());
       clearInterval(polling);
     };

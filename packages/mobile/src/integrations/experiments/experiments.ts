@@ -9,7 +9,7 @@ export type ExperimentVariant = { value?: string };
 export type ExperimentClient = {
   fetch: (user: ExperimentUser) => Promise<unknown>;
   start: () => Promise<void>;
-  /** Drops the variants received so far. */
+  /** Deletes the cached variants. */
   clear: () => void;
   variant: (key: string) => ExperimentVariant;
 };

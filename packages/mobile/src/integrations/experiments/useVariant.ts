@@ -3,7 +3,7 @@ import { toError } from '@/data/http/errors';
 import type { ExperimentClient, ExperimentVariant } from '@/integrations/experiments/experiments';
 import { useExperiment } from './ExperimentContext';
 
-/** A screen is drawn whatever the service does: without an answer the flag is off. */
+/** If the service fails, the screen still renders, with the flag off. */
 const readVariant = (client: ExperimentClient, key: string): ExperimentVariant => {
   try {
     return client.variant(key);

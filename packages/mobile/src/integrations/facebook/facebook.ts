@@ -2,7 +2,7 @@ import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 
 type EventParams = Record<string, unknown>;
 
-/** The SDK takes flat parameters only and drops an event that holds anything else. */
+/** The SDK drops events whose parameters are neither texts nor numbers, so other values are converted to JSON. */
 const flatten = (params: EventParams) =>
   Object.fromEntries(
     Object.entries(params)

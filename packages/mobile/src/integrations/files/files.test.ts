@@ -25,7 +25,7 @@ const save = () =>
     mimeType: 'application/pdf',
   });
 
-it('keeps a document in the app and shows it', async () => {
+it('saves a document in the app and opens it', async () => {
   marketplace.mockResponse('GET /invoice', { body: '%PDF' });
   await save();
   expect(marketplace.requests[0]?.headers.authorization).toBe('token');
@@ -34,7 +34,7 @@ it('keeps a document in the app and shows it', async () => {
   expect(File.preview).toHaveBeenCalledWith(shown, { mimeType: 'application/pdf' });
 });
 
-it('never keeps a refusal in place of the document', async () => {
+it('does not save an error response as the document', async () => {
   mockWrite.mockClear();
   marketplace.mockResponse('GET /invoice', { status: 404, body: { error: 'No invoice yet' } });
   await expect(save()).rejects.toThrow('No invoice yet');

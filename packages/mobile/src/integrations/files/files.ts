@@ -5,7 +5,7 @@ import { toFileName } from './toFileName';
 export type Download = { address: string; headers: Record<string, string>; name: string; mimeType: string };
 
 export const files = {
-  /** Keeps the file in the app's documents, in place of an older one of that name, and shows it. */
+  /** Saves the file in the app's documents, where it replaces a file with the same name, and opens it. */
   saveAndOpen: async ({ address, headers, name, mimeType }: Download) => {
     const content = await fetchFile(address, headers);
     const file = new File(Paths.document, toFileName(name));

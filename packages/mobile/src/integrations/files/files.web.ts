@@ -10,7 +10,7 @@ const download = (content: Blob, name: string) => {
   link.href = URL.createObjectURL(content);
   link.download = name;
   link.click();
-  // The browser reads the address after the click has ended.
+  // The browser reads the URL only after the click event.
   setTimeout(() => URL.revokeObjectURL(link.href));
 };
 

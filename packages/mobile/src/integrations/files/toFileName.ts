@@ -1,3 +1,3 @@
-/** Names are made of texts of the marketplace: one must not lead out of the folder that the file is kept in. */
+/** File names contain texts from the server. Replaces slashes and leading dots, which could point to another folder. */
 export const toFileName = (name: string) =>
   name.replace(/[^\p{L}\p{M}\p{N} ._'’()-]/gu, '-').replace(/^\.+/, '');

@@ -11,8 +11,8 @@ export const firebase = {
   logScreenView: (screen: string) =>
     logScreenView(getAnalytics(), { screen_name: screen, screen_class: screen }),
   setCollectionEnabled: (enabled: boolean) => setAnalyticsCollectionEnabled(getAnalytics(), enabled),
-  /** The address of this phone for push messages. */
+  /** The token that identifies this device for push messages. */
   getMessagingToken: () => getToken(getMessaging()),
-  /** The one that Apple knows. Not there yet while the phone asks Apple for it, and never on Android. */
+  /** The push token from Apple. Null until Apple has sent it, and always null on Android. */
   getApplePushToken: () => getAPNSToken(getMessaging()).catch(() => null),
 };

@@ -10,7 +10,7 @@ export const setIpApiKey = (key: string) => {
   apiKey = key;
 };
 
-/** Where the phone's address is. Not knowing is an answer too: it never fails. */
+/** Finds the customer's country by IP address. Never throws: the result is empty if the request fails. */
 export const geolocation = {
   get: async (): Promise<{ countryCode?: string }> => {
     if (!apiKey) return {};

@@ -4,7 +4,7 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 
 const IMPACTS = { impactMedium: ImpactFeedbackStyle.Medium };
 
-/** A short knock that the hand feels. Android phones stay still when their owner turned such feedback off. */
+/** Vibrates briefly. On Android, this respects the system setting for haptic feedback. */
 export const hapticFeedback = (type: keyof typeof IMPACTS) =>
   tryOrReport(() =>
     isAndroid() ? performAndroidHapticsAsync(AndroidHaptics.Context_Click) : impactAsync(IMPACTS[type]),

@@ -11,7 +11,7 @@ jest.mock('@react-native-firebase/analytics', () => ({}));
 jest.mock('@react-native-firebase/messaging', () => ({ getMessaging: jest.fn(), getAPNSToken: jest.fn() }));
 jest.mock('@/integrations/firebase/firebase', () => jest.requireActual('../firebase/firebase'));
 
-it('gets the pushes of the phone, as soon as Apple has named it', async () => {
+it('registers for push notifications once Apple has sent the push token', async () => {
   const apple = jest.mocked(getAPNSToken);
   apple.mockRejectedValueOnce(new Error('unregistered')).mockResolvedValueOnce(null);
   await messenger.logIn({ email: 'camille@tolvik.test' });

@@ -4,13 +4,13 @@ import { firebase } from '@/integrations/firebase/firebase';
 export type MessengerUser = { email?: string; customAttributes?: Record<string, string | number | boolean> };
 export type EventMetadata = Record<string, string | number | boolean>;
 
-/** On iOS, only Firebase hears where Apple sends the pushes of this phone. Without it, none of the messenger's arrive. */
+/** On iOS, only Firebase receives the push token from Apple. The messenger needs it to send push notifications. */
 const registerForPushes = async () => {
   const token = await firebase.getApplePushToken();
   if (token) await Intercom.sendTokenToIntercom(token);
 };
 
-/** The conversations of customers with our support. */
+/** The chat between customers and our support. */
 export const messenger = {
   logIn: async (user: MessengerUser) => {
     await Intercom.loginUserWithUserAttributes(user);
@@ -25,7 +25,7 @@ export const messenger = {
   logEvent: async (name: string, metadata: EventMetadata) => {
     await Intercom.logEvent(name, metadata);
   },
-  /** The SDK itself opens what a tapped push announces. All that it needs is to get them. */
+  /** The SDK opens tapped push notifications itself. It only needs the push token. */
   handlePushMessage: registerForPushes,
   showConversations: async () => {
     await Intercom.present();

@@ -1,6 +1,6 @@
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 
-/** What our support reads on a customer's profile. */
+/** The events that our support sees in a customer's profile. */
 export const MESSENGER_EVENTS = {
   CONNECTED: 'connected',
   NOTED: 'noted',
@@ -22,8 +22,8 @@ export const MESSENGER_EVENTS = {
   REPORT_DELIVERED_ORDER_ISSUE: 'report_delivered_order_issue',
 } as const;
 
-/** The beginnings of the names that go on with a universe. */
-export const MESSENGER_EVENT_STEMS = {
+/** The beginnings of event names that end with the universe. */
+export const MESSENGER_EVENT_PREFIXES = {
   BOOKING_CANCELLED: 'booking_cancelled',
   BOOKING_CREATED: 'booking_created',
   BOOKING_UPDATED: 'booking_updated',
@@ -31,12 +31,12 @@ export const MESSENGER_EVENT_STEMS = {
   SUMMARY_PAGE: 'summary_page',
 } as const;
 
-type Stem = (typeof MESSENGER_EVENT_STEMS)[keyof typeof MESSENGER_EVENT_STEMS];
+type Prefix = (typeof MESSENGER_EVENT_PREFIXES)[keyof typeof MESSENGER_EVENT_PREFIXES];
 
-export const composeEventByUniverse = (stem: Stem, universe: string, recurring = false) => {
+export const composeEventByUniverse = (prefix: Prefix, universe: string, recurring = false) => {
   const rhythm = recurring ? '_recurring' : '_spot';
-  return `${stem}_${universe}${isChildcareReference(universe) ? rhythm : ''}`;
+  return `${prefix}_${universe}${isChildcareReference(universe) ? rhythm : ''}`;
 };
 
-export const composeEvent = (stem: Stem, booking: { universe: string }, recurring = false) =>
-  composeEventByUniverse(stem, booking.universe, recurring);
+export const composeEvent = (prefix: Prefix, booking: { universe: string }, recurring = false) =>
+  composeEventByUniverse(prefix, booking.universe, recurring);

@@ -7,7 +7,7 @@ const listCalls = () => standIns.calls.map(({ operation, args }) => [operation, 
 
 beforeEach(resetStandIns);
 
-it('names the rhythm of a childcare when it is booked, not when it is changed', () => {
+it('marks childcare as recurring in the event of the creation, but not of the cancellation', () => {
   const childcare = {
     ...haircutPotential,
     universe: 'childcare' as const,
@@ -22,7 +22,7 @@ it('names the rhythm of a childcare when it is booked, not when it is changed', 
   ]);
 });
 
-it('shows our support who connected and what they looked at last', () => {
+it('tells our support who signed in and which universe they visited last', () => {
   connected({ first_name: 'Camille', last_name: 'Roux' }, 'push-1', false);
   paymentPage('sports_coaching', false);
   expect(listCalls()).toEqual([

@@ -10,11 +10,11 @@ import {
   composeEvent,
   composeEventByUniverse,
   MESSENGER_EVENTS as EVENTS,
-  MESSENGER_EVENT_STEMS as STEMS,
+  MESSENGER_EVENT_PREFIXES as PREFIXES,
 } from './messengerEventNames';
 import { intercomLogEvent, intercomUpdateUser } from './messengerService';
 
-/** Also as the marketplace has just sent it. */
+/** The fields that have the same type in the app and in the server's response. */
 type ReportedBooking = Pick<
   Booking,
   'universe' | 'prestations' | 'weekly_recurrence' | 'appointment' | 'total_price' | 'zip_code' | 'city'
@@ -50,13 +50,13 @@ export const applicationRated = () => intercomLogEvent(EVENTS.NOTED, {});
 
 export const bookingCreated = (booking: ReportedBooking) => {
   const metadata = bookingMetaData(booking);
-  intercomLogEvent(composeEvent(STEMS.BOOKING_CREATED, booking, isRecurringChildcare(booking)), metadata);
+  intercomLogEvent(composeEvent(PREFIXES.BOOKING_CREATED, booking, isRecurringChildcare(booking)), metadata);
   intercomLogEvent(EVENTS.BOOKING_CREATED_ALL, metadata);
 };
 export const bookingUpdated = (booking: ReportedBooking) =>
-  intercomLogEvent(composeEvent(STEMS.BOOKING_UPDATED, booking), bookingMetaData(booking));
+  intercomLogEvent(composeEvent(PREFIXES.BOOKING_UPDATED, booking), bookingMetaData(booking));
 export const bookingCancelled = (booking: ReportedBooking) =>
-  intercomLogEvent(composeEvent(STEMS.BOOKING_CANCELLED, booking), bookingMetaData(booking));
+  intercomLogEvent(composeEvent(PREFIXES.BOOKING_CANCELLED, booking), bookingMetaData(booking));
 
 export const useExistingCard = (paymentMethodId: string) =>
   intercomLogEvent(EVENTS.USE_EXISTING_CARD, { paymentMethodId });
@@ -70,13 +70,14 @@ export const scaCheckSuccess = (paymentIntentId: string) =>
   intercomLogEvent(EVENTS.SCA_CHECK_SUCCESS, { paymentIntentId });
 export const scaCheckError = (error: string) => intercomLogEvent(EVENTS.SCA_CHECK_ERROR, { error });
 
-const pageSeen =
-  (stem: typeof STEMS.PAYMENT_PAGE | typeof STEMS.SUMMARY_PAGE) => (universe: string, recurring: boolean) => {
-    intercomLogEvent(composeEventByUniverse(stem, universe, recurring), {});
+const createPageTracker =
+  (prefix: typeof PREFIXES.PAYMENT_PAGE | typeof PREFIXES.SUMMARY_PAGE) =>
+  (universe: string, recurring: boolean) => {
+    intercomLogEvent(composeEventByUniverse(prefix, universe, recurring), {});
     intercomUpdateUser({ customAttributes: { last_visited_universe: universe } });
   };
-export const paymentPage = pageSeen(STEMS.PAYMENT_PAGE);
-export const summaryPage = pageSeen(STEMS.SUMMARY_PAGE);
+export const paymentPage = createPageTracker(PREFIXES.PAYMENT_PAGE);
+export const summaryPage = createPageTracker(PREFIXES.SUMMARY_PAGE);
 
 export const logDiagnostic = (diagnostic: EventMetadata) => intercomLogEvent(EVENTS.DIAGNOSTIC, diagnostic);
 export const proLate = (date: DateTime) =>

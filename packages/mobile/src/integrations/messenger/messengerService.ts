@@ -8,7 +8,7 @@ export const intercomLogEvent = (name: string, metadata: EventMetadata) =>
   tryOrReport(() => messenger.logEvent(name, metadata));
 export const handleIntercomPushMessage = () => tryOrReport(messenger.handlePushMessage);
 
-/** Gives whether the messenger opened. */
+/** Returns whether the messenger opened. */
 const open = async (space: () => Promise<void>) => {
   const isOpen = await tryOrReport(async () => {
     await space();

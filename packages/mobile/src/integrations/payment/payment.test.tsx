@@ -48,7 +48,7 @@ it.each([
     answer: { paymentIntent: { id: 'pi_1', paymentMethod: { id: 'pm_1' } } },
     outcome: { paymentIntentId: 'pi_1', paymentMethodId: 'pm_1' },
   },
-])('$operation gives the ids that the marketplace needs, or the refusal alone', async (row) => {
+])('$operation returns the ids that the server needs, or only the error', async (row) => {
   const error = { code: 'Canceled', message: 'The payment was cancelled' };
   service[row.operation]?.mockResolvedValueOnce(row.answer).mockResolvedValueOnce({ error });
   expect(await row.ask()).toEqual(row.outcome);
@@ -64,7 +64,7 @@ it.each([
   expect(await payment.isApplePaySupported()).toBe(isOffered);
 });
 
-it('ends a payment when the bank sends the customer back, for as long as payments are possible', async () => {
+it('completes a payment when the bank redirects to the app, until the provider unmounts', async () => {
   const remove = jest.fn();
   const listen = jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove } as never);
   const { unmount } = await render(

@@ -14,7 +14,7 @@ import { type ReactElement, useEffect } from 'react';
 import { Linking, Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 const URL_SCHEME = 'tolvik';
-/** Where the bank's app sends the customer back to. */
+/** The bank redirects to this URL after it has authenticated the payment. */
 const RETURN_URL = `${URL_SCHEME}://safepay`;
 
 export type PaymentOutcome = {
@@ -48,7 +48,7 @@ export function PaymentProvider(props: PaymentProviderProps) {
   return <StripeProvider {...props} urlScheme={URL_SCHEME} />;
 }
 
-/** The card's digits go from this field straight to the payment service. It must be on screen while one pays. */
+/** Sends the card number directly to the payment service. The field must stay mounted during the payment. */
 export function CardField({ onChange, numberPlaceholder, ...styles }: CardFieldProps) {
   return (
     <StripeCardField
@@ -61,7 +61,7 @@ export function CardField({ onChange, numberPlaceholder, ...styles }: CardFieldP
 }
 
 export const payment = {
-  /** Makes a payment method of the card in the field. */
+  /** Creates a payment method from the card in the field. */
   createPaymentMethod: async (): Promise<PaymentOutcome> => {
     const { paymentMethod, error } = await createPaymentMethod({ paymentMethodType: 'Card' });
     return { paymentMethodId: paymentMethod?.id, error };
@@ -71,12 +71,12 @@ export const payment = {
     const { setupIntent, error } = await confirmSetupIntent(clientSecret, { paymentMethodType: 'Card' });
     return { setupIntentId: setupIntent?.id, paymentMethodId: setupIntent?.paymentMethod?.id, error };
   },
-  /** Lets the customer's bank ask who pays. */
+  /** Lets the customer's bank authenticate the payment (3D Secure). */
   handleNextAction: async (clientSecret: string): Promise<PaymentOutcome> => {
     const { paymentIntent, error } = await handleNextAction(clientSecret, RETURN_URL);
     return { paymentIntentId: paymentIntent?.id, error };
   },
-  /** Android answers for Google Pay, which we don't take. */
+  /** On Android, the SDK checks for Google Pay, which we don't accept. */
   isApplePaySupported: async () => Platform.OS === 'ios' && (await isPlatformPaySupported()),
   confirmApplePay: async (clientSecret: string, params: ApplePayParams): Promise<PaymentOutcome> => {
     const cartItems = params.cartItems.map((item) => ({

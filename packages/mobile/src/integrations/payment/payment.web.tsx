@@ -37,8 +37,8 @@ export function CardField({ onChange, numberPlaceholder, style, cardStyle }: Car
   );
 }
 
-/** Gives the answer chosen for the operation, or succeeds with the id. */
-const answer = async (operation: string, newId: string, ...args: unknown[]) => {
+/** Returns the response that a test has chosen for the operation, by default a success with `newId`. */
+const respond = async (operation: string, newId: string, ...args: unknown[]) => {
   call(operation, ...args);
   const { error, after, ...chosen } = paymentAnswers.take(operation) ?? {};
   if (after) await new Promise((resolve) => setTimeout(resolve, after));
@@ -47,17 +47,17 @@ const answer = async (operation: string, newId: string, ...args: unknown[]) => {
 
 export const payment: typeof phonePayment = {
   createPaymentMethod: async () => {
-    const { id, error } = await answer('createPaymentMethod', 'pm_new');
+    const { id, error } = await respond('createPaymentMethod', 'pm_new');
     return { paymentMethodId: id, error };
   },
   confirmSetupIntent: async (clientSecret) => {
-    const { id, error } = await answer('confirmSetupIntent', 'pm_new', clientSecret);
+    const { id, error } = await respond('confirmSetupIntent', 'pm_new', clientSecret);
     // The secret of an intent starts with its id.
     const [setupIntentId] = clientSecret.split('_secret');
     return error ? { error } : { setupIntentId, paymentMethodId: id };
   },
   handleNextAction: async (clientSecret) => {
-    const { id, error } = await answer('handleNextAction', 'pi_new', clientSecret);
+    const { id, error } = await respond('handleNextAction', 'pi_new', clientSecret);
     return { paymentIntentId: id, error };
   },
   isApplePaySupported: async () => {
@@ -65,7 +65,7 @@ export const payment: typeof phonePayment = {
     return false;
   },
   confirmApplePay: async (clientSecret, params) => {
-    const { id, error } = await answer('confirmApplePay', 'pi_new', clientSecret, params);
+    const { id, error } = await respond('confirmApplePay', 'pi_new', clientSecret, params);
     return { paymentIntentId: id, paymentMethodId: error ? undefined : 'pm_new', error };
   },
 };

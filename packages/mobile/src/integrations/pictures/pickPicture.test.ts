@@ -27,25 +27,25 @@ jest
 const photo = { uri: 'photo', width: 800, height: 1600, mimeType: 'image/heic', fileName: 'door.heic' };
 
 it.each<[string, Partial<ImagePickerAsset>, object]>([
-  ['as it is', {}, { uri: 'photo', type: 'image/heic', name: 'door.heic' }],
-  ['made smaller', { height: 1601 }, { uri: 'smaller', type: 'image/jpeg', name: 'door.jpg' }],
+  ['unchanged', {}, { uri: 'photo', type: 'image/heic', name: 'door.heic' }],
+  ['scaled down', { height: 1601 }, { uri: 'smaller', type: 'image/jpeg', name: 'door.jpg' }],
   [
-    'under some name',
+    'with a default name and type',
     { fileName: null, mimeType: undefined },
     { uri: 'photo', type: 'image/jpeg', name: 'photo.jpg' },
   ],
-])('gives a photo %s', async (_, particulars, expected) => {
-  const assets = [{ ...photo, ...particulars }];
+])('returns a photo %s', async (_, changes, expected) => {
+  const assets = [{ ...photo, ...changes }];
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets });
   await expect(pickPicture('gallery')).resolves.toEqual(expected);
 });
 
-it('gives none when the customer thinks better of it', async () => {
+it('returns nothing when the customer cancels', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: true, assets: null });
   await expect(pickPicture('gallery')).resolves.toBeUndefined();
 });
 
-it('fails where the camera is not allowed', async () => {
+it('fails when the customer refuses access to the camera', async () => {
   const refusal = { granted: false } as Awaited<ReturnType<typeof requestCameraPermissionsAsync>>;
   jest.mocked(requestCameraPermissionsAsync).mockResolvedValueOnce(refusal);
   await expect(pickPicture('camera')).rejects.toThrow();

@@ -8,11 +8,11 @@ import {
 import type { Picture } from '@/data/http/filePart';
 import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
-const LONGEST_SIDE = 1600;
+const MAX_SIDE_LENGTH = 1600;
 
-/** Phones take far larger photos than anybody needs to see a front door. */
+/** Phones take photos that are much larger than needed, and slow to upload. */
 const shrink = async ({ uri }: ImagePickerAsset, name: string): Promise<Picture> => {
-  const bounds = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
+  const bounds = { maxWidth: MAX_SIDE_LENGTH, maxHeight: MAX_SIDE_LENGTH };
   const picture = await ImageManipulator.manipulate(uri, bounds).renderAsync();
   const saved = await picture.saveAsync({ format: SaveFormat.JPEG });
   return { uri: saved.uri, type: 'image/jpeg', name: name.replace(/(\.\w+)?$/, '.jpg') };
@@ -21,16 +21,16 @@ const shrink = async ({ uri }: ImagePickerAsset, name: string): Promise<Picture>
 const open = async (source: 'camera' | 'gallery') => {
   if (source === 'gallery') return launchImageLibraryAsync();
   const { granted } = await requestCameraPermissionsAsync();
-  if (!granted) throw new Error('The customer keeps the camera closed');
+  if (!granted) throw new Error('The customer refused access to the camera');
   return launchCameraAsync();
 };
 
-/** A photo, taken now or chosen among those on the phone; none when the customer thinks better of it. */
+/** A photo from the camera or the gallery, or `undefined` if the customer cancels. */
 export const pickPicture = (source: 'camera' | 'gallery') =>
   withUpdatesPaused(async (): Promise<Picture | undefined> => {
     const [asset] = (await open(source)).assets ?? [];
     if (!asset) return undefined;
     const { uri, width, height, mimeType: type = 'image/jpeg', fileName } = asset;
     const name = fileName ?? 'photo.jpg';
-    return Math.max(width, height) > LONGEST_SIDE ? shrink(asset, name) : { uri, type, name };
+    return Math.max(width, height) > MAX_SIDE_LENGTH ? shrink(asset, name) : { uri, type, name };
   });

@@ -18,21 +18,21 @@ jest.mock('react-native-onesignal', () => ({
 
 const notifications = jest.mocked(OneSignal.Notifications);
 
-/** What the service calls when this happens. */
-const listenerOf = (event: string) => {
+/** The listener that is registered for the event. */
+const getListener = (event: string) => {
   const calls = notifications.addEventListener.mock.calls as unknown as [string, (event: unknown) => void][];
   const [, listener] = calls.findLast(([name]) => name === event) ?? [];
-  if (!listener) throw new Error(`Nobody listens to ${event}`);
+  if (!listener) throw new Error(`No listener for ${event}`);
   return listener;
 };
 
-it('knows the permission at once, also after the customer changed it in the settings', async () => {
+it('returns the permission synchronously, also after a change in the system settings', async () => {
   notifications.getPermissionAsync.mockResolvedValueOnce(true);
   push.start('app');
   expect(push.hasPermission()).toBe(false);
   await Promise.resolve();
   expect(push.hasPermission()).toBe(true);
-  listenerOf('permissionChange')(false);
+  getListener('permissionChange')(false);
   expect(push.hasPermission()).toBe(false);
 
   notifications.requestPermission.mockResolvedValueOnce(true);
@@ -41,7 +41,7 @@ it('knows the permission at once, also after the customer changed it in the sett
   expect(push.hasPermission()).toBe(true);
 });
 
-it('has no subscription until the service gives one', async () => {
+it('returns no subscription id until the service has created one', async () => {
   const getId = jest.mocked(OneSignal.User.pushSubscription.getIdAsync);
   getId.mockResolvedValueOnce(null).mockResolvedValueOnce('subscription');
   expect([await push.getSubscriptionId(), await push.getSubscriptionId()]).toEqual([
@@ -53,11 +53,11 @@ it('has no subscription until the service gives one', async () => {
 it.each([
   ['foregroundWillDisplay', push.onShown, (message: object) => ({ getNotification: () => message })],
   ['click', push.onTapped, (message: object) => ({ notification: message })],
-] as const)('hands over a push (%s) until nobody listens', (event, listen, wrap) => {
+] as const)('passes pushes (%s) to the listener until it is removed', (event, listen, wrap) => {
   const message = { additionalData: { type: 'order', event: 'confirmed', id: 'order_1' } };
   const listener = jest.fn();
   const stop = listen(listener);
-  const registered = listenerOf(event);
+  const registered = getListener(event);
   registered(wrap(message));
   expect(listener).toHaveBeenCalledWith(message);
   stop();

@@ -7,7 +7,7 @@ import {
 import { isDev } from '@/data/config/environment';
 import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
-/** A push as it reaches the app. Its data comes from outside: look before you trust it. */
+/** A received push notification. Its data comes from outside and is not validated. */
 export type PushNotification = { additionalData?: object };
 type PushListener = (notification: PushNotification) => void;
 
@@ -30,7 +30,7 @@ export const push = {
   isOptedIn: () => OneSignal.User.pushSubscription.getOptedInAsync(),
   hasPermission: () => isPermitted,
   canRequestPermission: () => OneSignal.Notifications.canRequestPermission(),
-  /** Once refused, the system no longer asks: `fallbackToSettings` then offers to open its settings. */
+  /** The system shows its dialog only once. After a refusal, `fallbackToSettings` offers to open the system settings. */
   requestPermission: async (fallbackToSettings: boolean) => {
     setPermitted(
       await withUpdatesPaused(() => OneSignal.Notifications.requestPermission(fallbackToSettings)),
@@ -38,7 +38,7 @@ export const push = {
     return isPermitted;
   },
   addTrigger: (key: string, value: string) => OneSignal.InAppMessages.addTrigger(key, value),
-  /** A push about to be shown while the app is open. Gives the function that stops listening. */
+  /** For pushes that arrive while the app is open. Returns a function that removes the listener. */
   onShown: (listener: PushListener) => {
     const onWillDisplay = (event: NotificationWillDisplayEvent) => listener(event.getNotification());
     OneSignal.Notifications.addEventListener('foregroundWillDisplay', onWillDisplay);

@@ -4,8 +4,8 @@ import type { push as phonePush } from './push';
 const call = recordCalls('push');
 const settings = () => window.standInSettings?.push ?? {};
 
-/** What the person answered last, and to which settings of the page: once those change, they count again. */
-let answered: { isPermitted: boolean; settings: string } | undefined;
+/** The last answer to the permission dialog, and the page settings at that time. New settings override the answer. */
+let lastAnswer: { isPermitted: boolean; settings: string } | undefined;
 let nextAnswer: boolean | undefined;
 
 const readPermission = () => {
@@ -13,9 +13,9 @@ const readPermission = () => {
   return { granted, requestable };
 };
 const getAnswer = () =>
-  answered?.settings === JSON.stringify(readPermission()) ? answered.isPermitted : undefined;
+  lastAnswer?.settings === JSON.stringify(readPermission()) ? lastAnswer.isPermitted : undefined;
 const setAnswer = (isPermitted: boolean) => {
-  answered = { isPermitted, settings: JSON.stringify(readPermission()) };
+  lastAnswer = { isPermitted, settings: JSON.stringify(readPermission()) };
   nextAnswer = undefined;
 };
 

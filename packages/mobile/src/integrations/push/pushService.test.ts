@@ -21,7 +21,7 @@ afterEach(() => {
   window.standInSettings = undefined;
 });
 
-it('greets a newcomer once on an installation, and tries again after a failure', async () => {
+it('triggers the welcome message once per installation, and retries after a failure', async () => {
   standIns.fail('push');
   await newUserTrigger();
   expect(notify).toHaveBeenCalledTimes(1);
@@ -32,7 +32,7 @@ it('greets a newcomer once on an installation, and tries again after a failure',
   expect(listCalls()).toEqual([['addTrigger', 'new-user', '1']]);
 });
 
-it('reports a failed login and lets the sign-in go on, but tells whoever asks a question', async () => {
+it('reports a failed login without throwing, but throws when the id or the permission can not be read', async () => {
   standIns.fail('push');
   await loginOneSignal({ public_id: 'user_1', email: 'camille@tolvik.test' });
   expect(notify).toHaveBeenCalledTimes(1);
@@ -41,7 +41,7 @@ it('reports a failed login and lets the sign-in go on, but tells whoever asks a 
   await expect(canRequestPermission()).rejects.toThrow();
 });
 
-it('asks the system only while the permission is missing', async () => {
+it('asks whether the permission can be requested only while it is missing', async () => {
   window.standInSettings = { push: { granted: true } };
   await expect(shouldRequestPermission()).resolves.toBe(false);
   expect(listCalls()).toEqual([['hasPermission']]);
@@ -50,13 +50,13 @@ it('asks the system only while the permission is missing', async () => {
   await expect(shouldRequestPermission()).resolves.toBe(true);
 });
 
-it('hands a push to every screen that listens, though one of them leaves meanwhile', () => {
-  const heard: string[] = [];
+it('passes a push to every handler, even if one of them removes itself', () => {
+  const received: string[] = [];
   const first = addOneSignalReceiveHandler(() => {
-    heard.push('first');
+    received.push('first');
     first.remove();
   });
-  const second = () => heard.push('second');
+  const second = () => received.push('second');
   addOneSignalReceiveHandler(second);
   const { remove } = addOneSignalReceiveHandler(second);
 
@@ -64,5 +64,5 @@ it('hands a push to every screen that listens, though one of them leaves meanwhi
   notifyOneSignalReceiveHandlers({});
   remove();
   notifyOneSignalReceiveHandlers({});
-  expect(heard).toEqual(['first', 'second', 'second']);
+  expect(received).toEqual(['first', 'second', 'second']);
 });

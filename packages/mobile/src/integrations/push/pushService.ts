@@ -16,14 +16,14 @@ export const loginOneSignal = (user: Pick<CustomerIdentity, 'public_id' | 'email
 
 export const logoutOneSignal = () => tryOrReport(push.logOut);
 
-// Questions tell their caller that they failed: "no" and "nobody knows" lead to different ends.
+// These functions throw if the service fails, so that callers don't mistake a failure for "no".
 export const getOneSignalId = () => push.getSubscriptionId();
 export const isSubscribedToNotifications = () => push.isOptedIn();
 export const hasPermission = () => push.hasPermission();
 export const canRequestPermission = () => push.canRequestPermission();
 export const requestPermission = (fallbackToSettings: boolean) => push.requestPermission(fallbackToSettings);
 
-/** Whether asking for the permission can lead anywhere. */
+/** Whether the permission is missing and the system can still ask for it. */
 export const shouldRequestPermission = async () => !hasPermission() && (await canRequestPermission());
 
 export const getOneSignalDiagnostics = async () => ({
@@ -32,14 +32,14 @@ export const getOneSignalDiagnostics = async () => ({
   oneSignalCanRequestPermission: await canRequestPermission(),
 });
 
-/** Shows newcomers the message prepared for them in the push service. */
+/** Triggers the welcome message for new customers that is configured in the push service. */
 export const newUserTrigger = () =>
   tryOrReport(() => oncePerInstall(ONE_SIGNAL_NEW_USER_TRIGGERED, () => push.addTrigger('new-user', '1')));
 
-/** Replaced at each change, so that a handler may come or go while a push is handed round. */
+/** Copied at each change, so that handlers can be added or removed while a push is being passed to all of them. */
 let receiveHandlers: readonly ReceiveHandler[] = [];
 
-/** For a screen that shows what a push is about while the app is open. */
+/** Lets a screen react to pushes that arrive while it is open. */
 export const addOneSignalReceiveHandler = (handler: ReceiveHandler) => {
   if (!receiveHandlers.includes(handler)) receiveHandlers = [...receiveHandlers, handler];
   return {

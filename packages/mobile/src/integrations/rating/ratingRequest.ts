@@ -6,7 +6,7 @@ type OrderReview = { order_id: string; tolvik_rate: number };
 
 const BEST_RATE = 5;
 
-/** The last time that we asked for a rating in the store. */
+/** The last order after which we asked for a store rating, and whether the customer rated. */
 export const getRatingRequestItem = async (): Promise<RatingRequest | null> => {
   const stored = await AsyncStorage.getItem(RATING_REQUEST_DATA);
   return stored ? JSON.parse(stored) : null;
@@ -22,7 +22,7 @@ export const setRated = async () => {
   if (request) await setRatingRequestItem(request.orderId, true);
 };
 
-/** We ask delighted customers only, once for each order, and never again once they went to rate the app. */
+/** Only after the best possible review, once per order, and never again after the customer has rated the app. */
 export const shouldRequestRating = async (review?: OrderReview | null) => {
   if (review?.tolvik_rate !== BEST_RATE) return false;
   const request = await getRatingRequestItem();

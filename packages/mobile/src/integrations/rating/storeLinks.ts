@@ -6,7 +6,7 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 const APPLE_STORE_CUSTOMER_APP_URL = `https://apps.apple.com/app/id${buildConfig.APPLE_STORE_CUSTOMER_APP_ID}`;
 const GOOGLE_PLAY_STORE_CUSTOMER_APP_URL = `https://play.google.com/store/apps/details?id=${packageIdentifier}`;
 
-/** Where this phone gets the app from. Apple can open the page on its review form. */
+/** The store page of the app. On iOS, `withReview` opens its review form. */
 export const getCustomerStoreURL = (withReview = false) => {
   if (!isIOS()) return GOOGLE_PLAY_STORE_CUSTOMER_APP_URL;
   return APPLE_STORE_CUSTOMER_APP_URL + (withReview ? '?mt=8&action=write-review' : '');

@@ -10,7 +10,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-it('asks delighted customers once for each order, and never after they rated', async () => {
+it('asks only after the best review, once per order, and never after the customer has rated', async () => {
   await expect(shouldRequestRating({ ...review, tolvik_rate: 4 })).resolves.toBe(false);
   await expect(shouldRequestRating(review)).resolves.toBe(true);
 
@@ -25,7 +25,7 @@ it('asks delighted customers once for each order, and never after they rated', a
   expect(fallback).not.toHaveBeenCalled();
 });
 
-it('asks in another way when the phone can not', async () => {
+it('calls the fallback when the phone can not ask inside the app', async () => {
   standIns.fail('rating');
   const fallback = jest.fn();
   await openInAppIOSRatingModal(fallback);

@@ -9,7 +9,7 @@ export const openApplicationStoreForRating = () => {
   openCustomerApplicationStore(true);
 };
 
-/** Asks for a rating without leaving the app, or falls back to another way of asking. */
+/** Asks for a rating without leaving the app. Calls `fallback` if the phone does not support that. */
 export const openInAppIOSRatingModal = async (fallback: () => void) => {
   const hasAsked = await tryOrReport(rating.askInApp);
   if (!hasAsked) return fallback();

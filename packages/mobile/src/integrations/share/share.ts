@@ -1,6 +1,6 @@
 import { Share } from 'react-native';
 
-/** Offers a text to the customer's other apps. */
+/** Opens the system's share sheet. */
 export const share = {
   text: async (message: string) => {
     await Share.share({ message });

@@ -23,35 +23,30 @@ jest.mock('react-native-fbsdk-next', () => ({
   AccessToken: { getCurrentAccessToken: jest.fn() },
 }));
 
-/** What a vendor answers, as far as we read it. */
-const answer = (ask: unknown, value: unknown) => (ask as jest.Mock).mockResolvedValueOnce(value);
+/** Mocks the part of a provider's response that we read. */
+const mockResponse = (method: unknown, value: unknown) => (method as jest.Mock).mockResolvedValueOnce(value);
 
 it.each([
   ['a customer', false, { accessToken: 'token', userID: '7' }, { accessToken: 'token', userID: '7' }],
-  ['a token of nobody', false, { accessToken: 'token' }, undefined],
+  ['a token without a user id', false, { accessToken: 'token' }, undefined],
   ['no token', false, null, undefined],
-  [
-    'the token of an earlier login, but the customer left',
-    true,
-    { accessToken: 'old', userID: '7' },
-    undefined,
-  ],
-])('Facebook gives %s', async (_, isCancelled, token, credentials) => {
-  answer(LoginManager.logInWithPermissions, { isCancelled });
-  answer(AccessToken.getCurrentAccessToken, token);
+  ['an old token after a cancelled login', true, { accessToken: 'old', userID: '7' }, undefined],
+])('handles %s from Facebook', async (_, isCancelled, token, credentials) => {
+  mockResponse(LoginManager.logInWithPermissions, { isCancelled });
+  mockResponse(AccessToken.getCurrentAccessToken, token);
   expect(await social.logIn('facebook')).toEqual(credentials);
 });
 
 it.each([
   ['a customer', 'token', { accessToken: 'token' }],
   ['no token', null, undefined],
-])('Google gives %s', async (_, idToken, credentials) => {
-  answer(GoogleSignin.signIn, { type: 'success', data: { idToken } });
+])('handles %s from Google', async (_, idToken, credentials) => {
+  mockResponse(GoogleSignin.signIn, { type: 'success', data: { idToken } });
   expect(await social.logIn('google')).toEqual(credentials);
 });
 
-it('fails when the customer leaves Google', async () => {
-  answer(GoogleSignin.signIn, { type: 'cancelled', data: null });
+it('fails when the customer cancels the Google login', async () => {
+  mockResponse(GoogleSignin.signIn, { type: 'cancelled', data: null });
   await expect(social.logIn('google')).rejects.toThrow('cancelled');
 });
 
@@ -65,17 +60,17 @@ const PERSON = {
 
 it.each([
   ['a new customer', PERSON, AUTHORIZED, { accessToken: 'token', firstName: 'Nora', lastName: 'Hughes' }],
-  ['a known one', { ...PERSON, fullName: null }, AUTHORIZED, { accessToken: 'token' }],
-  ['someone who no longer trusts us', PERSON, REVOKED, undefined],
+  ['a known customer', { ...PERSON, fullName: null }, AUTHORIZED, { accessToken: 'token' }],
+  ['a customer who has revoked our access', PERSON, REVOKED, undefined],
   ['no token', { ...PERSON, identityToken: null }, AUTHORIZED, undefined],
-])('Apple gives %s', async (_, person, state, credentials) => {
-  answer(Apple.signInAsync, person);
-  answer(Apple.getCredentialStateAsync, state);
+])('handles %s from Apple', async (_, person, state, credentials) => {
+  mockResponse(Apple.signInAsync, person);
+  mockResponse(Apple.getCredentialStateAsync, state);
   expect(await social.logIn('apple')).toEqual(credentials);
   expect(Apple.getCredentialStateAsync).toHaveBeenCalledWith('7');
 });
 
-it('leaves no account for the next person, and asks Google only if it knows one', async () => {
+it('signs out of Facebook, and of Google only if the customer used it', async () => {
   const hasAccount = jest.mocked(GoogleSignin.hasPreviousSignIn).mockReturnValueOnce(false);
   await social.logOut();
   expect(LoginManager.logOut).toHaveBeenCalledTimes(1);

@@ -9,7 +9,7 @@ export type SocialCredentials = {
   accessToken: string;
   /** Facebook only. */
   userID?: string;
-  /** Apple only, and only the first time. */
+  /** Apple only, and only at the first login. */
   firstName?: string;
   lastName?: string;
 };
@@ -24,21 +24,21 @@ const logInWithFacebook = async (): Promise<SocialCredentials | undefined> => {
 
 const logInWithGoogle = async (): Promise<SocialCredentials | undefined> => {
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
-  const answer = await GoogleSignin.signIn();
-  if (answer.type === 'cancelled') throw new Error('The Google login was cancelled');
-  return answer.data.idToken ? { accessToken: answer.data.idToken } : undefined;
+  const response = await GoogleSignin.signIn();
+  if (response.type === 'cancelled') throw new Error('The Google login was cancelled');
+  return response.data.idToken ? { accessToken: response.data.idToken } : undefined;
 };
 
 const logInWithApple = async (): Promise<SocialCredentials | undefined> => {
   const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;
-  const answer = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
-  const state = await Apple.getCredentialStateAsync(answer.user);
+  const response = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
+  const state = await Apple.getCredentialStateAsync(response.user);
   const isAuthorized = state === Apple.AppleAuthenticationCredentialState.AUTHORIZED;
-  if (!isAuthorized || !answer.identityToken || !answer.authorizationCode) return undefined;
+  if (!isAuthorized || !response.identityToken || !response.authorizationCode) return undefined;
   return {
-    accessToken: answer.identityToken,
-    firstName: answer.fullName?.givenName || undefined,
-    lastName: answer.fullName?.familyName || undefined,
+    accessToken: response.identityToken,
+    firstName: response.fullName?.givenName || undefined,
+    lastName: response.fullName?.familyName || undefined,
   };
 };
 
@@ -46,13 +46,13 @@ const LOGINS = { facebook: logInWithFacebook, google: logInWithGoogle, apple: lo
 
 export const social = {
   start: (googleClientId: string) => GoogleSignin.configure({ webClientId: googleClientId }),
-  /** Runs the provider's own login. Gives nothing when it ends without usable credentials. */
+  /** Opens the provider's login. Returns `undefined` if it ends without usable credentials. */
   logIn: (provider: SocialProvider) => withUpdatesPaused(LOGINS[provider]),
-  /** Otherwise the next person on this phone would be offered the account of the one before. */
+  /** Without it, the providers would offer the previous customer's account to the next one on this phone. */
   logOut: async () => {
     LoginManager.logOut();
     if (!GoogleSignin.hasPreviousSignIn()) return;
-    // Android refuses until Google is configured, and no sign-in screen may have been open since the launch.
+    // Signing out fails on Android until Google is configured. The sign-in screens do that, but may not have been opened yet.
     GoogleSignin.configure({ webClientId: buildConfig.GOOGLE_CLIENT_ID });
     await GoogleSignin.signOut();
   },

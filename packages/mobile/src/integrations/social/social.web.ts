@@ -3,7 +3,7 @@ import type { social as phoneSocial, SocialCredentials, SocialProvider } from '.
 
 const call = recordCalls('social');
 
-/** Facebook alone names the customer beside the token. */
+/** Facebook credentials need a user id beside the token. */
 const areUsable = (provider: SocialProvider, { accessToken, userID }: SocialCredentials) =>
   Boolean(accessToken && (userID || provider !== 'facebook'));
 
@@ -16,7 +16,7 @@ export const social: typeof phoneSocial = {
       userID: 'social-user',
     };
     if (answer !== 'cancel') return areUsable(provider, answer) ? answer : undefined;
-    // As on phones: Facebook tells that the customer left, the others fail.
+    // As on phones: after a cancelled login, Facebook returns nothing and the others throw.
     if (provider === 'facebook') return undefined;
     throw new Error(`The ${provider} login was cancelled`);
   },

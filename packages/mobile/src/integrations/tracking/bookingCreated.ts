@@ -6,7 +6,7 @@ import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { getCurrentCurrency } from '@tolvik/common/country';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { facebook } from '@/integrations/facebook/facebook';
-import { bookingCreated as tellMessenger } from '@/integrations/messenger/messengerEvents';
+import { bookingCreated as trackInMessenger } from '@/integrations/messenger/messengerEvents';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { AF_PURCHASE, logAppsflyerEvent } from './attributionEvents';
 import { getContentType } from './contentType';
@@ -69,5 +69,5 @@ export const bookingCreated = ({ booking, mode, currentScreen, user }: CreatedBo
     af_content_type: getContentType(booking),
     af_recurrence: recurrence,
   });
-  tellMessenger(booking);
+  trackInMessenger(booking);
 };

@@ -10,10 +10,10 @@ const FB_ADD_TO_CART = 'fb_mobile_add_to_cart';
 
 type FacebookEvent = { name: string; valueToSum?: number; params: Record<string, unknown> };
 
-/** Screen sizes, carrier, storage and time zone of the phone, which we keep to ourselves. */
-const UNTOLD = Array<string>(9).fill('');
+/** Empty values for the screen size, carrier, storage and time zone, which we don't share. */
+const NOT_SHARED = Array<string>(9).fill('');
 
-/** The phone, in the order that the network reads it. */
+/** Facebook defines the order of these values. */
 const describePhone = () => [
   isIOS() ? 'i2' : 'a2',
   packageIdentifier,
@@ -22,7 +22,7 @@ const describePhone = () => [
   String(Platform.Version ?? ''),
   deviceName,
   getI18nLocale(),
-  ...UNTOLD,
+  ...NOT_SHARED,
 ];
 
 export const getFacebookRequiredParams = async () => ({

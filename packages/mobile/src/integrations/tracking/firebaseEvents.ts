@@ -1,12 +1,12 @@
 import { firebase } from '@/integrations/firebase/firebase';
 import { tryOrReport } from '@/integrations/tryOrReport';
 
-const LONGEST_NAME = 40;
+const MAX_NAME_LENGTH = 40;
 
-/** Firebase would drop a longer name without a word. */
+/** Firebase silently drops events with longer names, so they are reported as errors instead. */
 export const gaTrackEvent = (name: string, params: Record<string, unknown> = {}) => {
   tryOrReport(() => {
-    if (name.length > LONGEST_NAME) throw new Error(`Event name too long for firebase : ${name}`);
+    if (name.length > MAX_NAME_LENGTH) throw new Error(`Event name too long for firebase : ${name}`);
     return firebase.logEvent(name, params);
   });
 };

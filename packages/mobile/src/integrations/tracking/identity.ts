@@ -28,7 +28,7 @@ export const setUserProperties = (user: Pick<CustomerIdentity, 'public_id' | 'em
   tryOrReport(() => analytics.setUserProperties({ country_code: getCurrentCountry() }));
 };
 
-/** The phone stays the same one after its customer has left. */
+/** Keeps the device id, which `reset` would delete with the customer's data. */
 export const signout = async () => {
   const deviceId = await tryOrReport(analytics.getDeviceId);
   await tryOrReport(analytics.reset);
@@ -40,7 +40,7 @@ const askTrackingStatus = async () => {
   return status === 'not-determined' ? trackingTransparency.request() : status;
 };
 
-/** Applies what the customer answered to the system's tracking question, and asks it if nobody has. */
+/** Applies the system's tracking permission to the services. Requests the permission if the customer was never asked. */
 export const checkTrackingStatus = async () => {
   const status = await tryOrReport(askTrackingStatus);
   if (!status) return;

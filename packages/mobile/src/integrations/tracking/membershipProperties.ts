@@ -1,6 +1,6 @@
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
 
-/** Left out for whoever is not in the club. */
+/** All `undefined` for customers who are not in the club. */
 export const getMembershipProperties = (user?: Pick<CustomerIdentity, 'membership'> | null) => ({
   membershipStatus: user?.membership?.status,
   membershipOrigin: user?.membership?.origin,

@@ -13,7 +13,7 @@ const FB_SUBSCRIBE = 'Subscribe';
 const FB_SUBSCRIBE_APP = 'subscribe_app';
 const GA_NEW_USER = 'New_User_Created';
 
-/** Advertisers aim at each of these groups apart. */
+/** The customer groups that our advertising campaigns target separately. */
 const getGroups = ({ universe, weekly_recurrence, has_membership }: PotentialRecord) => {
   if (isWellnessReference(universe))
     return has_membership ? [['wellness'], ['wellness', 'membership']] : [['wellness']];
@@ -22,7 +22,7 @@ const getGroups = ({ universe, weekly_recurrence, has_membership }: PotentialRec
   return [];
 };
 
-/** The first request of a customer, as the networks that brought them here count it. */
+/** Reports a customer's first booking request to the advertising networks. */
 export const logNewUser = (booking: PotentialRecord) => {
   const { universe, predicted_ltv } = booking;
   const currency = getCurrentCurrency();
@@ -30,23 +30,23 @@ export const logNewUser = (booking: PotentialRecord) => {
   for (const name of [FB_SUBSCRIBE, `${FB_SUBSCRIBE_APP}_${universe}`])
     logFacebookEvent({ name, valueToSum: predicted_ltv, params: { predicted_ltv, currency } });
 
-  const tellAttribution = (group: string[]) =>
+  const trackInAttribution = (group: string[]) =>
     logAppsflyerEvent([AF_NEW_USER, ...group].join('_'), {
       predicted_ltv,
       af_content_type: getContentType(booking),
     });
-  const tellFirebase = (group: string[]) =>
+  const trackInFirebase = (group: string[]) =>
     gaTrackEvent([GA_NEW_USER, ...group.map(capitalize)].join('_'), {
       value: predicted_ltv,
       currency,
       predicted_ltv,
     });
 
-  const everybody = [[], [getUniverseTrackingName(universe)]];
-  everybody.forEach(tellAttribution);
-  everybody.forEach(tellFirebase);
+  const commonGroups = [[], [getUniverseTrackingName(universe)]];
+  commonGroups.forEach(trackInAttribution);
+  commonGroups.forEach(trackInFirebase);
   for (const group of getGroups(booking)) {
-    tellAttribution(group);
-    tellFirebase(group);
+    trackInAttribution(group);
+    trackInFirebase(group);
   }
 };

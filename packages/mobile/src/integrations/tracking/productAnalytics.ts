@@ -9,11 +9,11 @@ export type AnalyticsEvent = {
   universeReference?: string;
   screen?: string;
   mode?: BasketMode | null;
-  /** Wins over the common properties. */
+  /** Overrides the common properties. */
   additionalData?: Record<string, unknown>;
 };
 
-/** The page of a booking has no mode, and says so. Everything else without a value is left out. */
+/** Properties without a value are not sent. The only exception is `mode`, which is null on the BookingInfos screen. */
 const hasValue = ([name, value]: [string, unknown]) =>
   value !== undefined && value !== '' && (value !== null || name === 'mode');
 
@@ -39,7 +39,7 @@ export const logAmplitudeEvent = ({
   );
 };
 
-/** Tells which variant of an experiment the customer met. */
+/** Tracks which variant of an experiment the customer has seen. */
 export const createExposureTracker = () => ({
   track: (exposure: Record<string, unknown>) => {
     tryOrReport(() => analytics.track('$exposure', exposure));

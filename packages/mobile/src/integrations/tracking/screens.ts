@@ -8,14 +8,14 @@ import { getMembershipProperties } from './membershipProperties';
 import { logAmplitudeEvent } from './productAnalytics';
 import { getUniverseTrackingName } from './universeNames';
 
-/** Firebase takes names of 40 letters at most. */
+/** Firebase only accepts event names of up to 40 characters. */
 const SHORT_NAMES = new Map([
   ['ChildcareRecurrentAppointmentSchedules', 'RecurrentAptmtSchedules'],
   ['ChildcareSpotAppointment', 'SpotAppointment'],
   ['AppointmentCleaningCalendar', 'AptmtCleaningCalendar'],
 ]);
 
-/** What a route is called in all that we measure. */
+/** The name of a route in tracking events. */
 export const screenName = (routeName: string) => SHORT_NAMES.get(routeName) ?? routeName;
 
 type ScreenView = {
@@ -50,7 +50,7 @@ export const trackScreenView = async ({
   await logAppsflyerEvent(AF_SCREEN + screen.toLowerCase());
 };
 
-/** A step on the way to a new booking. */
+/** Tracks a step of a new booking. */
 export const tunnelScreenShown = async (routeName: string, universeReference?: string | null) => {
   if (!universeReference) return;
   const screen = screenName(routeName);

@@ -4,12 +4,12 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 import { AF_FIRST_OPEN, logAppsflyerEvent } from './attributionEvents';
 import { gaTrackEvent } from './firebaseEvents';
 
-/** An installation counts from the first time that a customer is signed in on it. */
+/** Tracks an installation the first time that a customer is signed in on it. */
 export const logAppOpened = () =>
   tryOrReport(() => oncePerInstall(APP_STARTED, () => logAppsflyerEvent(AF_FIRST_OPEN)));
 
-/** The customer typed or chose how to sign in. */
+/** Tracks a sign-in by the customer. */
 export const logSignInToUniverse = () => gaTrackEvent('Screen_Universes_LoggedIn_Connection');
 
-/** The session of the last launch went on. */
+/** Tracks a launch with a restored session. */
 export const logSignInAutoToUniverse = () => gaTrackEvent('Screen_Universes_LoggedIn_Auto');

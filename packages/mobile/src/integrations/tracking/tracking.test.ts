@@ -46,7 +46,7 @@ const cleaning: PotentialRecord = {
   predicted_ltv: 300,
 };
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 const callsOf = (...services: Service[]) =>
   standIns.calls
     .filter(({ service }) => services.length === 0 || services.includes(service))
@@ -58,7 +58,7 @@ afterEach(() => {
   notify.mockClear();
 });
 
-it('starts measuring a phone, follows its customer, and forgets the customer but not the phone', async () => {
+it('identifies the device and the customer, and keeps the device id after the sign-out', async () => {
   initTracking('phone-1');
   setUserProperties(camille);
   await signout();
@@ -76,7 +76,7 @@ it('starts measuring a phone, follows its customer, and forgets the customer but
   ]);
 });
 
-it('tells each service which screen shows, then which step of which universe', async () => {
+it('tracks a screen view in each service, then the funnel step with its universe', async () => {
   await trackScreenView({
     currentScreen: 'AppointmentCleaningCalendar',
     user: camille,
@@ -113,16 +113,16 @@ it('tells each service which screen shows, then which step of which universe', a
   ]);
 });
 
-it('keeps a name that Firebase would cut to itself, and still tells the others', async () => {
+it('does not send names to Firebase that are too long, but still tracks them elsewhere', async () => {
   await tunnelScreenShown('InstantTaxCreditWebview', 'sports_coaching');
   expect(names('firebase')).toEqual([]);
   expect(names('attribution')).toEqual(['af_screen_instanttaxcreditwebview_sportscoach']);
   expect(notify).toHaveBeenCalledTimes(1);
 });
 
-it('counts a booking in every service', async () => {
+it('tracks a booking in every service', async () => {
   bookingCreated({ booking: cleaning, mode: 'creation', currentScreen: 'Recap', user: camille });
-  await settle();
+  await flushPromises();
   const metadata = {
     appointment: '07/07 - 14h30',
     price: expect.stringContaining('123,45'),
@@ -178,10 +178,10 @@ it.each<[string, Partial<PotentialRecord>, string[], string[]]>([
     ['sportscoach', 'wellness', 'wellness_membership'],
     ['Sportscoach', 'Wellness', 'Wellness_Membership'],
   ],
-])('counts a new customer who books %s', async (_, change, attributionGroups, firebaseGroups) => {
+])('tracks a new customer who books %s', async (_, change, attributionGroups, firebaseGroups) => {
   const booking = { ...cleaning, user_first_potential: true, ...change };
   bookingCreated({ booking, mode: 'creation', currentScreen: 'Payment', user: camille });
-  await settle();
+  await flushPromises();
   expect(names('attribution')).toEqual([
     'af_new_user_created',
     ...attributionGroups.map((group) => `af_new_user_created_${group}`),
@@ -200,7 +200,7 @@ it.each<[string, Partial<PotentialRecord>, string[], string[]]>([
   ]);
 });
 
-it('describes the phone in sixteen texts', async () => {
+it('sends sixteen device values to Facebook', async () => {
   await checkTrackingStatus();
   await addedToCart('massage');
   const [, , params] = callsOf('facebook').at(-1) ?? [];
@@ -213,13 +213,13 @@ it('describes the phone in sixteen texts', async () => {
   expect(extinfo.every((text) => typeof text === 'string')).toBe(true);
 });
 
-it('counts an installation once', async () => {
+it('tracks an installation once', async () => {
   await logAppOpened();
   await expect(logAppOpened()).resolves.toBe(false);
   expect(names('attribution')).toEqual(['af_first_open']);
 });
 
-it('writes the day of a membership, and the rhythm of a booking', () => {
+it('sends the start date of a membership, and the recurrence of a booking', () => {
   trackMembershipEvent({ eventType: 'MembershipMenuClick', currentScreen: 'MyAccount', user: camille });
   for (const weekly_recurrence of [0, 0.5, null])
     trackBookingInfosEvent({
@@ -233,7 +233,7 @@ it('writes the day of a membership, and the rhythm of a booking', () => {
   expect(bookings[2]).not.toHaveProperty('recurrence');
 });
 
-it('lets the customer go on, and every other service count, while one fails', async () => {
+it('never throws, and keeps tracking in the other services when some of them fail', async () => {
   for (const service of ['analytics', 'firebase', 'facebook'] as const) standIns.fail(service);
   initTracking('phone-1');
   setUserProperties(camille);
@@ -245,7 +245,7 @@ it('lets the customer go on, and every other service count, while one fails', as
     currentScreen: 'Recap',
   });
   await signout();
-  await settle();
+  await flushPromises();
   expect(names('attribution')).toContain('af_purchase');
   expect(names('messenger')).toContain('booking_created_all');
   expect(notify).toHaveBeenCalled();

@@ -7,7 +7,7 @@ const STATUSES = { granted: 'authorized', denied: 'denied', undetermined: 'not-d
 const read = async (ask: () => Promise<Tracking.PermissionResponse>): Promise<TrackingStatus> =>
   Tracking.isAvailable() ? STATUSES[(await ask()).status] : 'unavailable';
 
-/** Whether the customer lets apps follow them from one to another. */
+/** The system's permission to track the customer across apps. */
 export const trackingTransparency = {
   getStatus: () => read(Tracking.getTrackingPermissionsAsync),
   request: () => read(Tracking.requestTrackingPermissionsAsync),

@@ -1,5 +1,5 @@
 import { isSportsCoachingReference } from '@tolvik/common/catalogue/universes';
 
-/** What a universe is called within the name of an event. As a property it keeps its reference. */
+/** The universe as part of event names. Event properties use its reference instead. */
 export const getUniverseTrackingName = (universe: string) =>
   isSportsCoachingReference(universe) ? 'sportscoach' : universe;

@@ -1,17 +1,17 @@
-const holds = new Set<symbol>();
+const pauses = new Set<symbol>();
 
-export const areUpdatesPaused = () => holds.size > 0;
+export const areUpdatesPaused = () => pauses.size > 0;
 
 /**
- * An update restarts the app, so it waits while a restart would cost the customer something, such as a payment, and
- * while the app itself has sent them elsewhere: on Android, even a question of the system counts as that.
+ * Installs no update while the task runs, because an update restarts the app. For payments, and while another app or a
+ * system dialog is open for the customer: on Android, even a system dialog can send the app to the background.
  */
-export const withUpdatesPaused = async <Answer>(errand: () => Promise<Answer>) => {
-  const hold = Symbol('hold');
-  holds.add(hold);
+export const withUpdatesPaused = async <Result>(task: () => Promise<Result>) => {
+  const pause = Symbol('pause');
+  pauses.add(pause);
   try {
-    return await errand();
+    return await task();
   } finally {
-    holds.delete(hold);
+    pauses.delete(pause);
   }
 };

@@ -1,8 +1,8 @@
 import * as Updates from 'expo-updates';
 
-/** New versions of the app's code that arrive over the air. A build runs them only when they are signed. */
+/** Over-the-air updates of the app's code. The app only accepts signed updates. */
 export const updates = {
-  /** Looks for an update and fetches it. True once one waits to be installed. */
+  /** Downloads the latest update. Returns whether there is one to install. */
   fetch: async () => {
     if (!Updates.isEnabled) return false;
     const found = await Updates.checkForUpdateAsync();

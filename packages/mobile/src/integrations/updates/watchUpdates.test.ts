@@ -7,12 +7,12 @@ import { watchUpdates } from './watchUpdates';
 
 let changeState: (state: AppStateStatus) => void;
 
-const goThrough = async (...states: AppStateStatus[]) => {
+const changeStates = async (...states: AppStateStatus[]) => {
   states.forEach(changeState);
   await Promise.resolve();
   await Promise.resolve();
 };
-const leaveAndComeBack = () => goThrough('inactive', 'background', 'active');
+const leaveAndComeBack = () => changeStates('inactive', 'background', 'active');
 const countInstalls = () => standIns.calls.filter(({ operation }) => operation === 'install').length;
 
 beforeEach(() => {
@@ -25,7 +25,7 @@ beforeEach(() => {
   jest.spyOn(updates, 'fetch').mockResolvedValue(true);
 });
 
-it('installs what it found when the customer comes back the next time', async () => {
+it('installs a downloaded update the next time the customer returns to the app', async () => {
   initEnv('production');
   watchUpdates();
   await leaveAndComeBack();
@@ -34,24 +34,24 @@ it('installs what it found when the customer comes back the next time', async ()
   expect(countInstalls()).toBe(1);
 });
 
-it('never restarts the app for a system dialog, or for a customer whom it sent elsewhere', async () => {
+it('does not install an update after a system dialog, or while updates are paused', async () => {
   initEnv('production');
   watchUpdates();
   await leaveAndComeBack();
 
-  await goThrough('inactive', 'active');
+  await changeStates('inactive', 'active');
   await withUpdatesPaused(async () => {
     await leaveAndComeBack();
-    await goThrough('background');
+    await changeStates('background');
   });
-  await goThrough('active');
+  await changeStates('active');
   expect(countInstalls()).toBe(0);
 
   await leaveAndComeBack();
   expect(countInstalls()).toBe(1);
 });
 
-it('lets testers choose the moment', async () => {
+it('asks testers before it installs an update', async () => {
   initEnv('staging');
   watchUpdates();
   await leaveAndComeBack();

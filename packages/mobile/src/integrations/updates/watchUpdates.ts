@@ -10,7 +10,7 @@ const t = translate('modals.version_check');
 
 const install = () => tryOrReport(updates.install);
 
-/** Testers choose the moment. Customers get the update when they come back to the app. */
+/** Only testers are asked. For customers, the update is installed when they return to the app. */
 const offer = () =>
   showAlert({
     title: t('.title'),
@@ -21,24 +21,24 @@ const offer = () =>
   });
 
 /**
- * Looks for new code each time the app comes back from the background. On iOS every system dialog makes the app
- * inactive for a moment, and whoever leaves while updates are held (for the bank, say) is expected back: neither
- * counts as away. Gives the function that stops it.
+ * Checks for updates each time the app returns from the background. This excludes system dialogs, which make the app
+ * inactive on iOS, and other apps that the customer visits while updates are paused, such as the bank's. Returns a
+ * function that stops the checks.
  */
 export const watchUpdates = () => {
-  let isWaiting = false;
+  let isDownloaded = false;
   let wasAway = false;
 
-  const comeBack = async () => {
-    if (isWaiting && !isStaging()) return install();
-    isWaiting = await updates.fetch();
-    if (isWaiting && isStaging()) offer();
+  const onReturn = async () => {
+    if (isDownloaded && !isStaging()) return install();
+    isDownloaded = await updates.fetch();
+    if (isDownloaded && isStaging()) offer();
   };
 
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'background') wasAway = !areUpdatesPaused();
     if (state !== 'active') return;
-    if (wasAway && !areUpdatesPaused()) tryOrReport(comeBack);
+    if (wasAway && !areUpdatesPaused()) tryOrReport(onReturn);
     wasAway = false;
   });
   return () => subscription.remove();

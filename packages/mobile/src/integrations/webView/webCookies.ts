@@ -1,6 +1,6 @@
 import { Networking } from 'react-native';
 
-/** What the phone keeps of our web site's sessions: it would go out with the requests of the next customer. */
+/** The cookies of our web site's sessions. Unless they are deleted, the next customer's requests would send them. */
 export const webCookies = {
   clear: () => new Promise<void>((resolve) => Networking.clearCookies(() => resolve())),
 };

@@ -1,4 +1,4 @@
 import type { webCookies as phoneCookies } from './webCookies';
 
-/** Pages can't touch the cookie of a session: the browser forgets it by itself. */
+/** JavaScript can't access session cookies in browsers. The browser deletes them itself. */
 export const webCookies: typeof phoneCookies = { clear: async () => {} };

@@ -10,10 +10,10 @@ export type WebViewProps = {
   url: string;
   /** Sent with the request of the page itself. */
   headers: Record<string, string>;
-  /** A text posted by a page of the same site. Other sites that the customer strays to are not heard. */
+  /** Called with the messages that pages of the same site post. Messages from other sites are ignored. */
   onMessage: (text: string) => void;
   onHistoryChange?: (canGoBack: boolean) => void;
-  /** The page can't be loaded. Gets the text to show. */
+  /** Called with an error message for the customer when the page can't be loaded. */
   onFail?: (message: string) => void;
   testID?: string;
 };
@@ -28,19 +28,19 @@ export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail,
     <NativeWebView<object>
       ref={view}
       source={{ uri: url, headers }}
-      // On iPhones, web views have a cookie store of their own, in which the former customer would stay signed in.
-      // A private view starts with an empty store and copies today's session from the app's cookies. On Android
-      // there is one store for both, which a private view would empty.
+      // On iOS, web views have their own cookie store, where the previous customer would stay signed in. An incognito
+      // view starts with an empty store, and copies the current session from the app's cookies. On Android, web views
+      // and the app share one store, which an incognito view would empty.
       incognito={isIOS()}
       sharedCookiesEnabled
       onMessage={receive}
       onNavigationStateChange={({ canGoBack }) => onHistoryChange?.(canGoBack)}
-      // Pages that change their address by script are only seen here on Android.
+      // On Android, only this event reports when a script changes the page's address.
       onLoadProgress={({ nativeEvent }) => {
         if (nativeEvent.progress === 1) onHistoryChange?.(nativeEvent.canGoBack);
       }}
       onError={() => onFail?.(networkErrorText())}
-      // Refused forms come back with their errors, and a status below 500.
+      // A status below 500 can be a form with validation errors: keep the page visible.
       onHttpError={({ nativeEvent }) => {
         if (nativeEvent.statusCode >= 500) onFail?.(unknownErrorText());
       }}

@@ -6,14 +6,14 @@ import type { WebViewProps } from './webView';
 
 const call = recordCalls('webView');
 
-/** The local marketplace reads there who the customer is. */
+/** The local marketplace identifies the customer by this parameter. */
 const withCookie = (url: string, { Cookie = '' }: Record<string, string>) => {
   const address = new URL(url);
   address.searchParams.set('cookie', Cookie);
   return address.href;
 };
 
-/** Browsers can't add headers to the page of a frame: what a phone would send is listed instead. */
+/** Browsers can't send headers with the request of an iframe, so the call is recorded with the headers instead. */
 export function WebView({ ref, url, headers, onMessage, onFail, testID }: WebViewProps) {
   useImperativeHandle(ref, () => ({ goBack: () => call('goBack') }), []);
 

@@ -38,7 +38,7 @@ type BookingInfosEvent = {
 const getRecurrenceForTracking = (weeklyRecurrence?: number | null) =>
   weeklyRecurrence === 0 ? 'spot' : (weeklyRecurrence ?? undefined);
 
-/** What customers do on the page of a booking. */
+/** Tracks what customers do on the BookingInfos screen. */
 export const trackBookingInfosEvent = ({ eventType, booking, user, additionalData }: BookingInfosEvent) =>
   logAmplitudeEvent({
     eventType,

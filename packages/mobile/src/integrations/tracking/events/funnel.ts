@@ -50,6 +50,6 @@ type SameSessionEvent = OnRoute & {
   option?: 'keepGoing' | 'noCancel';
 };
 
-/** The warning about a session that looks like one already booked. */
+/** Tracks the warning about a session that looks like one that is already booked. */
 export const sameSessionModalTracking = ({ currentScreen, option, ...event }: SameSessionEvent) =>
   logAmplitudeEvent({ ...event, screen: screenName(currentScreen), additionalData: { option } });

@@ -18,7 +18,7 @@ export const trackSpotlight = ({ screen, prestationRef }: OnScreen<{ prestationR
     additionalData: { prestation: prestationRef },
   });
 
-/** The customer opened the messenger. */
+/** Tracks that the customer has opened the chat with our support. */
 export const trackCustomerBot = ({ screen }: OnScreen) =>
   logAmplitudeEvent({ eventType: 'CustomerBotClick', screen: screenName(screen) });
 
