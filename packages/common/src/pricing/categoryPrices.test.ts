@@ -25,7 +25,7 @@ const shampooWithCut: ComboPrice = {
 };
 const comboWithComplex = (reference: string): ComboPrice => ({
   prestations: [reference],
-  combo_with: [],
+  combo_with: null,
   combo_include_complex_prestations: true,
   price_adjustment: -500,
 });
@@ -66,6 +66,10 @@ it.each<[string, { booked: string[]; combo?: ComboPrice; zone?: number | null; p
   [
     'lets a complex prestation be its own partner',
     { booked: ['color'], combo: comboWithComplex('color'), price: 5500 },
+  ],
+  [
+    'ignores a combo for no prestation',
+    { booked: ['cut'], combo: { prestations: null, combo_with: ['cut'] }, price: 4000 },
   ],
 ])('%s', (_, { booked, combo, zone = 1, price }) => {
   const basketCategory = { reference: 'woman', prestations: booked };

@@ -16,7 +16,9 @@ const NO_COMBOS: ComboPrice[] = [];
 
 /** If several combos have a price for a prestation, the first one wins. */
 const getCombosByPrestation = memoizeByObject((combos: ComboPrice[]) => {
-  const pairs = combos.flatMap((combo) => combo.prestations.map((reference) => [reference, combo] as const));
+  const pairs = combos.flatMap((combo) =>
+    (combo.prestations ?? []).map((reference) => [reference, combo] as const),
+  );
   return new Map(pairs.reverse());
 });
 

@@ -38,8 +38,8 @@ export type HourlyAppointment = PricedAppointment & {
 
 /** A special price for `prestations` if the same person also books a partner: one of `combo_with`. */
 export type ComboPrice = {
-  prestations: string[];
-  combo_with: string[];
+  prestations: string[] | null;
+  combo_with: string[] | null;
   /** Every complex prestation of the category is a partner too. */
   combo_include_complex_prestations?: boolean;
   price_by_zone?: Record<number, number> | null;

@@ -1,7 +1,10 @@
 import type { ComboPrice } from '@tolvik/common/pricing/types';
 import { memberPrice } from './prices.ts';
 
-type Combo = Omit<ComboPrice, 'price_by_zone' | 'price_adjustment'> & { price_adjustment: number };
+type Combo = Pick<ComboPrice, 'combo_with' | 'combo_include_complex_prestations'> & {
+  prestations: string[];
+  price_adjustment: number;
+};
 
 const combo = (prestations: string[], combo_with: string[], price_adjustment: number): Combo => ({
   prestations,
