@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   fill: { borderRadius: BOX_RADIUS, alignItems: 'center', justifyContent: 'center' },
 });
 
-/** The look of a checkbox, for whatever can be ticked. */
+/** Draws a checkbox. The component around it handles presses. */
 export const CheckboxSquare = ({ checked }: { checked: boolean }) => (
   <View style={[styles.box, checked && styles.ticked]} testID="checkbox-square">
     {checked ? (

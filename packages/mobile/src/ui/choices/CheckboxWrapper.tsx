@@ -7,13 +7,13 @@ export type CheckboxWrapperProps = {
   /** What a screen reader says. */
   label?: string;
   onPress?: (event: GestureResponderEvent) => void;
-  /** How far around the shape touches count too. */
+  /** Touches this far outside the children count too. */
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** Makes a checkbox of any shape. */
+/** Turns its children into a checkbox, whatever they look like. */
 export const CheckboxWrapper = ({
   checked,
   label,

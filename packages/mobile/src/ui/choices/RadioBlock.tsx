@@ -9,10 +9,10 @@ import { RadioBlockTitle } from './RadioBlockTitle';
 type RadioBlockProps = {
   title: ReactNode;
   checked: boolean;
-  /** Without it there is nothing to choose, and no radio. */
+  /** Without it, the block has no radio button and can't be selected. */
   onPress?: () => void;
   children?: ReactNode;
-  /** Shows the content of a block that is not chosen too. */
+  /** Shows the content even if the block is not selected. */
   alwaysShowContent?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
 });
 
-/** A choice that unfolds what belongs to it. */
+/** A radio button with a title, which shows its content when it is selected. */
 export const RadioBlock = memo(function RadioBlock({
   title,
   checked,
@@ -43,7 +43,7 @@ export const RadioBlock = memo(function RadioBlock({
       style={[styles.container, style]}
     >
       {onPress ? (
-        // Keyboards and screen readers use the radio. The row only makes it easier to touch.
+        // The row only enlarges the touch area. Keyboards and screen readers use the radio button.
         <Press
           accessible={false}
           tabIndex={-1}

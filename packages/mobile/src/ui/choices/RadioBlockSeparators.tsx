@@ -4,7 +4,7 @@ import { WithSeparators } from '@/ui/cards/WithSeparators';
 
 const styles = StyleSheet.create({ separator: { marginBottom: 20 } });
 
-/** Draws a rule between radio blocks. */
+/** Renders a line between radio blocks. */
 export const RadioBlockSeparators = ({ style, ...others }: ComponentProps<typeof WithSeparators>) => (
   <WithSeparators {...others} style={[styles.separator, style]} />
 );

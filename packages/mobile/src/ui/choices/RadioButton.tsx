@@ -15,7 +15,7 @@ export type RadioButtonProps<Option> = {
   width?: number;
   isFirst?: boolean;
   isLast?: boolean;
-  /** The value in force, whatever is being chosen in its place. */
+  /** The option that is saved now, while the customer selects another one. */
   isCurrent?: boolean;
   isSelected?: boolean;
   role?: Role;
@@ -27,7 +27,7 @@ export type RadioButtonProps<Option> = {
 
 const styles = StyleSheet.create({
   option: { alignItems: 'center', justifyContent: 'center', padding: 4 },
-  shared: { flex: 1 },
+  equalWidth: { flex: 1 },
   first: { borderTopLeftRadius: OPTION_RADIUS, borderBottomLeftRadius: OPTION_RADIUS },
   last: { borderTopRightRadius: OPTION_RADIUS, borderBottomRightRadius: OPTION_RADIUS },
   current: { backgroundColor: colors.ink50, borderRadius: OPTION_RADIUS },
@@ -60,7 +60,7 @@ export function RadioButton<Option>({
       style={[
         styles.option,
         { minHeight },
-        width ? { width } : styles.shared,
+        width ? { width } : styles.equalWidth,
         isFirst && styles.first,
         isLast && styles.last,
         isCurrent && styles.current,

@@ -14,7 +14,7 @@ type RadioButtonsProps<Option> = Pick<
 > & {
   options: readonly Option[];
   selected?: Option | null;
-  /** The value in force, drawn grey. */
+  /** The option that is saved now, shown in grey. */
   current?: Option | null;
   keyExtractor?: (option: Option) => string | number;
   style?: StyleProp<ViewStyle>;
@@ -23,12 +23,12 @@ type RadioButtonsProps<Option> = Pick<
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', padding: PADDING, backgroundColor: colors.ink10, borderRadius: 8 },
   fullWidth: { width: '100%' },
-  asWideAsOptions: { alignSelf: 'flex-start' },
+  fitOptions: { alignSelf: 'flex-start' },
   highlight: { position: 'absolute', top: 0, bottom: 0, left: 0, margin: PADDING },
   fill: { borderRadius: OPTION_RADIUS },
 });
 
-/** Options side by side, with a highlight that slides to the chosen one. */
+/** Options side by side, with a highlight that slides to the selected one. */
 export function RadioButtons<Option>({
   options,
   onSelect,
@@ -51,10 +51,7 @@ export function RadioButtons<Option>({
   const translateX = useTimingAnimation(offset, { from: 0, duration: SLIDE_MS });
 
   return (
-    <View
-      role="radiogroup"
-      style={[styles.container, width ? styles.asWideAsOptions : styles.fullWidth, style]}
-    >
+    <View role="radiogroup" style={[styles.container, width ? styles.fitOptions : styles.fullWidth, style]}>
       {hasSelection ? (
         <Animated.View
           style={[styles.highlight, { width: optionWidth, transform: [{ translateX }] }]}
@@ -73,7 +70,7 @@ export function RadioButtons<Option>({
           isFirst={index === 0}
           isLast={index === options.length - 1}
           onSelect={onSelect}
-          // All are equally wide, so the first one speaks for them.
+          // All options have the same width: measure only the first one.
           onLayout={index === 0 ? ({ nativeEvent }) => setOptionWidth(nativeEvent.layout.width) : undefined}
           formatOption={formatOption}
           size={size}

@@ -19,9 +19,9 @@ type SelectableCardProps<Value> = {
   size?: SelectableCardSize;
   hasFullWidth?: boolean;
   accessibilityLabel?: string;
-  /** "radio" when only one of the cards can be chosen. */
+  /** Pass "radio" if only one of the cards can be selected. */
   accessibilityRole?: Role;
-  /** Beside the content, with a press of its own that chooses nothing. */
+  /** Shown beside the content. A press on it does not select the card. */
   button?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column', alignItems: 'flex-start' },
 });
 
-/** A choice that carries more than a word: a gradient frame marks it. */
+/** An option with custom content. A gradient frame marks a selected card. */
 export function SelectableCard<Value>({
   value,
   onPress,

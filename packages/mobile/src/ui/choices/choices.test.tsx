@@ -10,50 +10,69 @@ import { RadioButtons } from './RadioButtons';
 import { SelectableCard } from './SelectableCard';
 import { Switch } from './Switch';
 
-type Draw = (isChosen: boolean, choose: () => void) => ReactNode;
+type RenderControl = (isSelected: boolean, select: () => void) => ReactNode;
 
-const CONTROLS: [string, 'checkbox' | 'radio' | 'switch', Draw][] = [
-  ['Checkbox', 'checkbox', (is, choose) => <Checkbox label="Pets" checked={is} onPress={choose} />],
-  ['Radio', 'radio', (is, choose) => <Radio label="Pets" selected={is} onPress={choose} />],
-  ['RadioBlock', 'radio', (is, choose) => <RadioBlock title="Pets" checked={is} onPress={choose} />],
-  ['Switch', 'switch', (is, choose) => <Switch accessibilityLabel="Pets" isChecked={is} onChange={choose} />],
+const CONTROLS: [string, 'checkbox' | 'radio' | 'switch', RenderControl][] = [
+  [
+    'Checkbox',
+    'checkbox',
+    (isSelected, select) => <Checkbox label="Pets" checked={isSelected} onPress={select} />,
+  ],
+  ['Radio', 'radio', (isSelected, select) => <Radio label="Pets" selected={isSelected} onPress={select} />],
+  [
+    'RadioBlock',
+    'radio',
+    (isSelected, select) => <RadioBlock title="Pets" checked={isSelected} onPress={select} />,
+  ],
+  [
+    'Switch',
+    'switch',
+    (isSelected, select) => <Switch accessibilityLabel="Pets" isChecked={isSelected} onChange={select} />,
+  ],
   [
     'SelectableCard',
     'checkbox',
-    (is, choose) => <SelectableCard value={1} accessibilityLabel="Pets" isSelected={is} onPress={choose} />,
+    (isSelected, select) => (
+      <SelectableCard value={1} accessibilityLabel="Pets" isSelected={isSelected} onPress={select} />
+    ),
   ],
   [
     'RadioButtons',
     'radio',
-    (is, choose) => <RadioButtons options={['Pets']} selected={is ? 'Pets' : null} onSelect={choose} />,
+    (isSelected, select) => (
+      <RadioButtons options={['Pets']} selected={isSelected ? 'Pets' : null} onSelect={select} />
+    ),
   ],
 ];
 
-function Screen({ draw }: { draw: Draw }) {
-  const [isChosen, setIsChosen] = useState(false);
-  return draw(isChosen, () => setIsChosen(true));
+function Screen({ renderControl }: { renderControl: RenderControl }) {
+  const [isSelected, setIsSelected] = useState(false);
+  return renderControl(isSelected, () => setIsSelected(true));
 }
 
-it.each(CONTROLS)('%s says what it is, and shows a choice in one drawing', async (_name, role, draw) => {
-  const onRender = jest.fn();
-  await render(
-    <Profiler id="screen" onRender={onRender}>
-      <Screen draw={draw} />
-    </Profiler>,
-  );
-  const findChosen = () => [
-    ...screen.queryAllByRole(role, { name: 'Pets', selected: true }),
-    ...screen.queryAllByRole(role, { name: 'Pets', checked: true }),
-  ];
-  expect(findChosen()).toHaveLength(0);
+it.each(CONTROLS)(
+  '%s has the right role and name, and shows a selection after one render',
+  async (_name, role, renderControl) => {
+    const onRender = jest.fn();
+    await render(
+      <Profiler id="screen" onRender={onRender}>
+        <Screen renderControl={renderControl} />
+      </Profiler>,
+    );
+    const findSelected = () => [
+      ...screen.queryAllByRole(role, { name: 'Pets', selected: true }),
+      ...screen.queryAllByRole(role, { name: 'Pets', checked: true }),
+    ];
+    expect(findSelected()).toHaveLength(0);
 
-  onRender.mockClear();
-  await fireEvent.press(screen.getByRole(role, { name: 'Pets' }));
-  expect(findChosen()).toHaveLength(1);
-  expect(onRender).toHaveBeenCalledTimes(1);
-});
+    onRender.mockClear();
+    await fireEvent.press(screen.getByRole(role, { name: 'Pets' }));
+    expect(findSelected()).toHaveLength(1);
+    expect(onRender).toHaveBeenCalledTimes(1);
+  },
+);
 
-it('tells a disabled radio from an empty one, and leaves it alone', async () => {
+it('tells screen readers that a disabled radio is selected, and ignores presses on it', async () => {
   const onPress = jest.fn();
   await render(<Radio selected disabled label="Cash" onPress={onPress} />);
   await fireEvent.press(screen.getByRole('radio', { name: 'Cash', selected: true, disabled: true }));
@@ -61,23 +80,23 @@ it('tells a disabled radio from an empty one, and leaves it alone', async () => 
   expect(screen.queryByTestId('selected-gradient')).toBeNull();
 });
 
-it('holds a button that chooses nothing', async () => {
-  const choose = jest.fn();
+it('does not select a card when the button inside it is pressed', async () => {
+  const select = jest.fn();
   const explain = jest.fn();
   const button = <IconButton iconName="information-filled" label="What is it?" onPress={explain} />;
   await render(
-    <SelectableCard value="oven" accessibilityLabel="Oven" button={button} onPress={choose}>
+    <SelectableCard value="oven" accessibilityLabel="Oven" button={button} onPress={select}>
       <Text>Oven</Text>
     </SelectableCard>,
   );
   const card = screen.getByRole('checkbox', { name: 'Oven' });
-  // What lies inside a control is out of reach for a screen reader.
+  // Screen readers can't reach a button inside another control.
   expect(within(card).queryByRole('button')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'What is it?' }));
-  expect([choose.mock.calls, explain.mock.calls.length]).toEqual([[], 1]);
+  expect([select.mock.calls, explain.mock.calls.length]).toEqual([[], 1]);
 });
 
-it('reports the salutation that is pressed, also when it is the chosen one', async () => {
+it('reports the pressed salutation, even if it is already selected', async () => {
   const onSelect = jest.fn();
   await render(<GenderSelector selected="Mme" onSelect={onSelect} />);
   for (const radio of screen.getAllByRole('radio')) await fireEvent.press(radio);
@@ -88,14 +107,17 @@ it.each([
   { checked: false, isShown: false },
   { checked: true, isShown: true },
   { checked: false, alwaysShowContent: true, isShown: true },
-])('unfolds a block: %j', async ({ isShown, ...props }) => {
-  await render(
-    <RadioBlock title="Card" {...props}>
-      <Text>4242</Text>
-    </RadioBlock>,
-  );
-  expect(screen.queryAllByText('4242')).toHaveLength(isShown ? 1 : 0);
-});
+])(
+  'shows the content of a block only if it is selected or always shown: %j',
+  async ({ isShown, ...props }) => {
+    await render(
+      <RadioBlock title="Card" {...props}>
+        <Text>4242</Text>
+      </RadioBlock>,
+    );
+    expect(screen.queryAllByText('4242')).toHaveLength(isShown ? 1 : 0);
+  },
+);
 
 it('keeps the highlight as wide as an option when the width changes', async () => {
   await render(<RadioButtons options={[1, 2, 3]} selected={2} />);
@@ -111,11 +133,11 @@ it.each([
   [false, ['false']],
   [null, []],
   [undefined, []],
-])('chooses among yes and no by %s', async (selected, names) => {
+])('shows the right option of true and false as selected for the value %s', async (selected, names) => {
   await render(<RadioButtons options={[true, false]} selected={selected} />);
-  const chosen = screen.queryAllByRole('radio', { selected: true });
-  expect(chosen.map((option) => option.props['aria-label'] ?? option.props.accessibilityLabel)).toEqual(
-    names,
-  );
+  const selectedOptions = screen.queryAllByRole('radio', { selected: true });
+  expect(
+    selectedOptions.map((option) => option.props['aria-label'] ?? option.props.accessibilityLabel),
+  ).toEqual(names);
   expect(screen.queryAllByTestId('floating_view')).toHaveLength(names.length);
 });

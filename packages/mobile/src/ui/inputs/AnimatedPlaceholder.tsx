@@ -6,9 +6,9 @@ import { INPUT_PADDING_HORIZONTAL } from './inputMetrics';
 
 type AnimatedPlaceholderProps = {
   color: string;
-  /** Small, above the text, instead of in its place. */
+  /** If true, the label is small and above the text. If false, it takes the place of the text. */
   isActive: boolean;
-  /** At rest, a field of several lines has room for a whole question. */
+  /** Lets a long label wrap while the field is empty. */
   canWrap?: boolean;
   placeholder: string;
   style?: StyleProp<TextStyle>;
@@ -31,17 +31,17 @@ export function AnimatedPlaceholder({
   placeholder,
   style,
 }: AnimatedPlaceholderProps) {
-  const motion = useLabelAnimation(isActive);
+  const animatedStyle = useLabelAnimation(isActive);
   return (
     <Animated.Text
-      // The text entry carries the same words as its name.
+      // The text field has the same text as its label for screen readers.
       aria-hidden
       numberOfLines={canWrap && !isActive ? undefined : 1}
       style={[
         getDefaultTextStyle({ weight: isActive ? 'bold' : 'medium' }),
         styles.label,
         { color },
-        motion,
+        animatedStyle,
         style,
       ]}
     >

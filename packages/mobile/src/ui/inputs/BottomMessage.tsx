@@ -10,8 +10,8 @@ type MessageProps = { id?: string; error?: InputError; message?: string; isFocus
 
 const styles = StyleSheet.create({
   message: { marginTop: 3, marginLeft: INPUT_BORDER_WIDTH },
-  // Browsers still read it out when the field gains the focus.
-  unseen: { display: 'none' },
+  // Screen readers in browsers still read a hidden message when the field gets the focus.
+  hidden: { display: 'none' },
   errorTab: {
     paddingRight: 3,
     paddingBottom: 4,
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 
 const isErrorText = (error?: InputError): error is string => typeof error === 'string' && error.length > 0;
 
-/** Hangs from the frame, whose lower corners are then square. */
+/** An error is attached to the frame of the field, which then has square bottom corners. */
 export function TransparentBottomMessage({ id, error, message, isFocused }: MessageProps) {
   if (!isErrorText(error))
     return message ? (
@@ -33,7 +33,7 @@ export function TransparentBottomMessage({ id, error, message, isFocused }: Mess
       </Text.SMMedium>
     ) : null;
   return (
-    <View id={id} aria-live="polite" style={[styles.errorTab, isFocused && styles.unseen]}>
+    <View id={id} aria-live="polite" style={[styles.errorTab, isFocused && styles.hidden]}>
       <Text.XSBold color={colors.white100}>{error}</Text.XSBold>
     </View>
   );
@@ -53,7 +53,7 @@ export function BottomMessage({ variant, ...others }: MessageProps & { variant?:
       id={id}
       aria-live="polite"
       color={colors.error100}
-      style={[styles.message, isFocused && styles.unseen]}
+      style={[styles.message, isFocused && styles.hidden]}
     >
       {error}
     </Text.XS>

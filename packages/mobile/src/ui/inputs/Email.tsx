@@ -7,7 +7,7 @@ const t = translate('inputs');
 
 export const emailAddressValidator = emailValidator('email');
 
-/** Where the address signs somebody in, give `textContentType="username"`: phones then offer the saved password. */
+/** On sign-in screens, pass `textContentType="username"`, so that phones offer the saved password. */
 export const Email = withFormField(
   (props: InputProps) => (
     <Input

@@ -17,7 +17,7 @@ const INVALID_EMAIL = "L'email est invalide";
 
 const field = (label: string) => screen.getByLabelText(label);
 
-it('shows the error of a field once it has lost the focus, and tells the screen at each step', async () => {
+it('shows the error of a field after it loses the focus, and calls onChange at each step', async () => {
   const onChange = jest.fn();
   await render(
     <Form initial={{ email: 'ada@tolvik.example' }} onChange={onChange}>
@@ -45,7 +45,7 @@ it('shows the error of a field once it has lost the focus, and tells the screen 
   );
 });
 
-it('keeps both values that autofill writes at once', async () => {
+it('keeps both values when autofill fills two fields at once', async () => {
   const onChange = jest.fn();
   await render(
     <Form onChange={onChange}>
@@ -63,7 +63,7 @@ it('keeps both values that autofill writes at once', async () => {
   expect(onChange).toHaveBeenLastCalledWith(values, { errors: [] });
 });
 
-it('forgets an error of the server when its field changes, and leaves excluded inputs alone', async () => {
+it('removes an error of the server when its field changes, and does not control excluded inputs', async () => {
   const onChangeText = jest.fn();
   await render(
     <Form errors={[{ name: 'code', error: 'Code inconnu' }]}>
@@ -79,7 +79,7 @@ it('forgets an error of the server when its field changes, and leaves excluded i
   expect(onChangeText).toHaveBeenCalledWith('yours');
 });
 
-it('has the name that its screen gives it, else that of its placeholder', async () => {
+it('labels an input with its accessibility label, or else with its placeholder', async () => {
   await render(
     <>
       <Input placeholder="0" accessibilityLabel="Tip in euros" />
@@ -110,12 +110,12 @@ function SignUp() {
   );
 }
 
-it('draws only the field that changes', async () => {
-  const draw = jest.spyOn(inputColors, 'getInputColors');
+it('renders only the changed field again', async () => {
+  const getColors = jest.spyOn(inputColors, 'getInputColors');
   await render(<SignUp />);
-  expect(draw).toHaveBeenCalledTimes(8);
+  expect(getColors).toHaveBeenCalledTimes(8);
 
-  draw.mockClear();
+  getColors.mockClear();
   await fireEvent.changeText(field('City'), 'Paris');
-  expect(draw).toHaveBeenCalledTimes(1);
+  expect(getColors).toHaveBeenCalledTimes(1);
 });

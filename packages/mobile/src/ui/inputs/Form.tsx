@@ -2,17 +2,17 @@ import { Children, Component, cloneElement, isValidElement, type ReactElement, t
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type FieldProps, type FieldValidator, getFormField } from './formField';
 
-/** The message to show under the field of that name. */
+/** The error message of the field with this name. */
 export type FieldError = { name: string; error: string };
 
-/** By the name of their input. */
+/** The keys are the names of the inputs. */
 type FormValues = { [name: string]: unknown };
 
 type FormProps<Values extends FormValues> = {
-  /** Read once, as are `errors`: a form keeps its own values until it leaves the screen. */
+  /** `initial` and `errors` are read only on mount. Later changes of these props are ignored. */
   initial?: Values | null;
   errors?: FieldError[];
-  /** Called at first, after each change, and when a field loses the focus. */
+  /** Called on mount, after each change, and when a field loses the focus. */
   onChange?: (values: Values, state: { errors: FieldError[] }) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -25,12 +25,12 @@ type Handlers = {
   onBlur: () => void;
 };
 
-/** What a named input is given, in place of its own. */
-type WiredProps = Handlers & { value: unknown; error?: string };
+/** The form sets these props on inputs that have a name, and replaces their own. */
+type InjectedProps = Handlers & { value: unknown; error?: string };
 
 /**
- * Owns the values and the errors of the named inputs inside it, however deep they stand.
- * Texts are not drawn, unless they stand in an element that is `excluded`.
+ * Stores the values and errors of all inputs inside it that have a name, at any depth.
+ * Plain texts inside it are not rendered, except in an element with the prop `excluded`.
  */
 export class Form<Values extends FormValues = FormValues> extends Component<
   FormProps<Values>,
@@ -41,7 +41,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     errors: this.props.errors ?? [],
   };
 
-  /** The same functions at each drawing, so that only the field that changes is drawn again. */
+  /** Memoized handlers: inputs get the same functions at each render, so that only the changed one renders again. */
   private readonly handlers = new Map<string, Handlers & { validator?: FieldValidator }>();
 
   override componentDidMount() {
@@ -59,7 +59,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     return error ? [...others, { name, error }] : others;
   }
 
-  /** Works on the state as it will be: autofill changes several fields before the form is drawn again. */
+  /** Passes a function to `setState`, because autofill changes several fields before the form renders again. */
   change(name: string, value: unknown, validator?: FieldValidator) {
     this.setState(
       ({ form, errors }) => ({
@@ -78,8 +78,8 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   }
 
   private getHandlers(name: string, validator?: FieldValidator) {
-    const known = this.handlers.get(name);
-    if (known && known.validator === validator) return known;
+    const cached = this.handlers.get(name);
+    if (cached && cached.validator === validator) return cached;
     const handlers = {
       validator,
       onChangeText: (value: unknown) => this.change(name, value, validator),
@@ -89,7 +89,11 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     return handlers;
   }
 
-  private wrapInput(input: ReactElement<FieldProps & WiredProps>, name: string, validator?: FieldValidator) {
+  private wrapInput(
+    input: ReactElement<FieldProps & InjectedProps>,
+    name: string,
+    validator?: FieldValidator,
+  ) {
     const { onChangeText, onBlur } = this.getHandlers(name, validator);
     const error = this.state.errors.find((one) => one.name === name)?.error;
     return cloneElement(input, { value: this.state.form[name], onChangeText, onBlur, error });
@@ -97,7 +101,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
 
   wrapInputs(children: ReactNode): ReactNode {
     return Children.map(children, (child) => {
-      if (!isValidElement<FieldProps & WiredProps>(child)) return null;
+      if (!isValidElement<FieldProps & InjectedProps>(child)) return null;
       if (child.props.excluded) return child;
       const { name, validator } = getFormField(child);
       if (name) return this.wrapInput(child, name, validator);

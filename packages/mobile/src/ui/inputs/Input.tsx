@@ -24,25 +24,25 @@ import { inputStyles as styles } from './inputStyles';
 
 export type InputProps = Omit<TextInputProps, 'style'> &
   Omit<FieldProps, 'children'> & {
-    /** Any true value colours the field, a text also shows under it; neither while the field has the focus. */
+    /** `true` only colours the field, a text is also shown below it. Ignored while the field has the focus. */
     error?: InputError;
-    /** Help under the field. */
+    /** Help text below the field. */
     message?: string;
     variant?: InputVariant;
     hasMargin?: boolean;
     prefix?: ReactNode;
     suffix?: ReactNode;
     icon?: { name: IconName; size?: 'sm' | 'md' };
-    /** 9 stands for one digit: "99" takes a number up to 99. */
+    /** 9 stands for any digit: "99" accepts up to two digits. */
     mask?: string;
-    /** Draws the colours of the focus without having it. */
+    /** Shows the colours of a focused field. */
     forceFocus?: boolean;
-    /** For a control that takes the place of the text entry and refers to the message itself. */
+    /** The id of the error message, if a control that covers the text field refers to it. */
     messageId?: string;
     style?: StyleProp<ViewStyle>;
   };
 
-/** The one text field of the app: everything that takes typed text is built on it. */
+/** The base of all text fields of the app. */
 export const Input = memo(function Input({
   name: _name,
   validator: _validator,
@@ -64,17 +64,17 @@ export const Input = memo(function Input({
   defaultValue = '',
   value,
   accessibilityLabel,
-  ...entryProps
+  ...textInputProps
 }: InputProps) {
   const ownMessageId = useId();
   const messageId = givenMessageId ?? ownMessageId;
   const [isFocused, setIsFocused] = useState(false);
-  // Kept for callers that only listen: the label must know that the field is not empty.
+  // For callers that pass no `value`: the label must know whether the field is empty.
   const [typed, setTyped] = useState(defaultValue);
-  const { placeholder, editable = true, multiline = false } = entryProps;
+  const { placeholder, editable = true, multiline = false } = textInputProps;
   const text = value ?? typed;
   const hasValue = Boolean(text);
-  const look = getInputColors({ error, hasValue, isFocused: isFocused || forceFocus, variant });
+  const inputColors = getInputColors({ error, hasValue, isFocused: isFocused || forceFocus, variant });
   const squareBottom = variant === 'transparent' && error && !isFocused ? styles.squareBottom : undefined;
 
   const change = (newText: string) => {
@@ -94,11 +94,11 @@ export const Input = memo(function Input({
   return (
     <View style={[style, !editable && styles.dimmed, hasMargin && styles.margin]} testID="container">
       <Gradient
-        colors={look.border === 'gradient' ? undefined : look.border}
+        colors={inputColors.border === 'gradient' ? undefined : inputColors.border}
         style={[styles.frame, squareBottom]}
       >
         <View
-          style={[styles.field, { backgroundColor: look.background }, squareBottom]}
+          style={[styles.field, { backgroundColor: inputColors.background }, squareBottom]}
           testID="input-background"
         >
           {prefix ? <Affix type="prefix">{prefix}</Affix> : null}
@@ -106,7 +106,7 @@ export const Input = memo(function Input({
             <TextInput
               aria-label={accessibilityLabel ?? placeholder}
               {...getAriaErrorProps(error, messageId)}
-              {...entryProps}
+              {...textInputProps}
               value={text}
               onChangeText={change}
               onFocus={focus}
@@ -116,15 +116,15 @@ export const Input = memo(function Input({
               underlineColorAndroid={colors.transparent}
               style={[
                 getDefaultTextStyle({ weight: 'medium' }),
-                styles.entry,
+                styles.textInput,
                 placeholder ? styles.belowLabel : undefined,
-                multiline && { minHeight: getMultilineHeight(entryProps.numberOfLines) },
-                { color: look.textColor },
+                multiline && { minHeight: getMultilineHeight(textInputProps.numberOfLines) },
+                { color: inputColors.textColor },
               ]}
             />
             {placeholder ? (
               <AnimatedPlaceholder
-                color={look.placeholder}
+                color={inputColors.placeholder}
                 isActive={isFocused || hasValue}
                 canWrap={multiline}
                 placeholder={placeholder}
@@ -136,7 +136,7 @@ export const Input = memo(function Input({
             <Icon
               name={icon.name}
               size={icon.size === 'sm' ? 12 : 20}
-              color={look.icon}
+              color={inputColors.icon}
               style={styles.icon}
             />
           ) : null}

@@ -5,7 +5,7 @@ import { Input, type InputProps } from './Input';
 
 const t = translate('inputs');
 
-/** A saved password. Where one is chosen, give `autoComplete="new-password"` and `textContentType="newPassword"`. */
+/** For an existing password. For a new one, pass `autoComplete="new-password"` and `textContentType="newPassword"`. */
 export const Password = withFormField(
   (props: InputProps) => (
     <Input

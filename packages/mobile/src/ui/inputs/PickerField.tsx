@@ -5,11 +5,11 @@ import { Input, type InputProps } from './Input';
 type PickerFieldProps = Omit<InputProps, 'onPress'> & { label?: string; onPress: () => void };
 
 const styles = StyleSheet.create({
-  // The text entry inside never gains the focus, so no keyboard opens.
+  // Keeps the text field inside from getting the focus, which would open the keyboard.
   field: { alignSelf: 'stretch', pointerEvents: 'none' },
 });
 
-/** Looks like an input, and opens a picker. */
+/** A button that looks like an input and opens a picker. */
 export const PickerField = ({ label, onPress, style, ...inputProps }: PickerFieldProps) => (
   <Press
     role="button"

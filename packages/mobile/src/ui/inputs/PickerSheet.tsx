@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   modalViewBottom: { height: 215, justifyContent: 'center', backgroundColor: '#D0D4DB' },
 });
 
-/** Where iOS has its wheels, in place of a keyboard. The field follows the wheel; a press above closes. */
+/** Shows a picker wheel in the place of the keyboard, as iOS does. A press above the sheet closes it. */
 export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
   <ScreenWindow
     transparent

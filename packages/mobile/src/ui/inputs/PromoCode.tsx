@@ -3,7 +3,7 @@ import { Input, type InputProps } from './Input';
 
 const t = translate('inputs');
 
-/** Stands alone: in a form it needs a name. */
+/** Inside a `Form`, pass a `name`: this input has no default one there. */
 export const PromoCode = (props: InputProps) => (
   <Input
     name="code"

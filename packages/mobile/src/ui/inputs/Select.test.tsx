@@ -18,7 +18,7 @@ jest.mock('@react-native-picker/picker', () => ({
 const picker = jest.mocked(Picker as unknown as (props: { onValueChange: (value: string) => void }) => null);
 
 const onChange = jest.fn();
-const reasons = {
+const selectProps = {
   placeholder: 'Motif',
   options: [
     { label: 'Un imprévu', value: 'unexpected' },
@@ -27,8 +27,8 @@ const reasons = {
   onChange,
 };
 
-it('opens the wheel of iOS under a field that shows the choice', async () => {
-  await render(<Select {...reasons} value="other" />);
+it('on iOS, shows the selected option in the field and opens a wheel', async () => {
+  await render(<Select {...selectProps} value="other" />);
   expect(screen.getByDisplayValue('Autre')).toBeVisible();
   expect(picker).not.toHaveBeenCalled();
 
@@ -41,15 +41,15 @@ it('opens the wheel of iOS under a field that shows the choice', async () => {
   expect(screen.queryByLabelText('Fermer la boîte de dialogue')).toBeNull();
 });
 
-it('lays the dropdown of Android over the field, and names it with its choice', async () => {
+it('on Android, labels the dropdown with the placeholder and the selected option', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
-  await render(<Select {...reasons} value="other" disabled />);
+  await render(<Select {...selectProps} value="other" disabled />);
   expect(picker.mock.lastCall?.[0]).toMatchObject({ accessibilityLabel: 'Motif, Autre', enabled: false });
   system.restore();
 });
 
-it('takes a choice back in browsers, also one that has left the options', async () => {
-  await render(<BrowserSelect {...reasons} value="duplicate" text="Un doublon" />);
+it('in browsers, can clear a selection that is no longer among the options', async () => {
+  await render(<BrowserSelect {...selectProps} value="duplicate" text="Un doublon" />);
   expect(screen.getByDisplayValue('Un doublon', { includeHiddenElements: true })).toBeOnTheScreen();
   await fireEvent(screen.getByLabelText('Motif'), 'change', { target: { value: '' } });
   expect(onChange).toHaveBeenLastCalledWith('');

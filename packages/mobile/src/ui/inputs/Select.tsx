@@ -10,11 +10,11 @@ import { PickerSheet } from './PickerSheet';
 import type { SelectProps } from './selectProps';
 
 const styles = StyleSheet.create({
-  // Over the field and unseen. Screen readers pass over what is wholly transparent.
+  // Covers the field, invisibly. With an opacity of 0, screen readers would skip it.
   dropdown: { position: 'absolute', top: 0, left: 0, right: 0, height: INPUT_HEIGHT, opacity: 0.01 },
 });
 
-/** One choice out of a list: a wheel in a sheet on iOS, the dropdown of the system on Android. */
+/** Selects one option of a list: with a wheel in a sheet on iOS, and with the system's dropdown on Android. */
 export function Select<Value extends string>(props: SelectProps<Value>) {
   const { options, value, onChange, placeholder, accessibilityLabel = placeholder, disabled, style } = props;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -53,7 +53,7 @@ export function Select<Value extends string>(props: SelectProps<Value>) {
       <Picker
         mode="dropdown"
         enabled={!disabled}
-        // The label takes the place of the text, also of the choice.
+        // Screen readers read the label instead of the selected option, so it must contain both.
         accessibilityLabel={[accessibilityLabel, field.value].filter(Boolean).join(', ')}
         style={styles.dropdown}
         {...choices}

@@ -6,13 +6,13 @@ import { Input } from './Input';
 import { invisibleControlStyle } from './invisibleControlStyle';
 import type { SelectProps } from './selectProps';
 
-/** The browser's own list. */
+/** Uses the `select` element of the browser. */
 export function Select<Value extends string>(props: SelectProps<Value>) {
   const { options, value, onChange, placeholder, accessibilityLabel = placeholder, disabled, style } = props;
   const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const field = getSelectInputProps(props);
-  const hasLeft = value && !options.some((option) => option.value === value);
+  const isMissingInOptions = value && !options.some((option) => option.value === value);
 
   const choose = (chosen: string) => onChange(options.find((option) => option.value === chosen)?.value ?? '');
 
@@ -37,7 +37,7 @@ export function Select<Value extends string>(props: SelectProps<Value>) {
         style={invisibleControlStyle}
       >
         <option value="" label={placeholder} />
-        {hasLeft ? <option hidden value={value} label={field.value} /> : null}
+        {isMissingInOptions ? <option hidden value={value} label={field.value} /> : null}
         {options.map((option) => (
           <option key={option.value} value={option.value} label={option.label} />
         ))}

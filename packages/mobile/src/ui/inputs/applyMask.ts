@@ -1,6 +1,6 @@
 const DIGIT = '9';
 
-/** Keeps what fits the pattern, in which 9 stands for one digit and anything else for itself. */
+/** Fills the digits of the text into the mask, in which 9 stands for any digit. Drops digits that don't fit. */
 export const applyMask = (text: string, mask: string) => {
   const digits = text.replace(/\D/g, '');
   let next = 0;

@@ -5,20 +5,20 @@ type FieldText = string | null | undefined;
 export type FieldValidator = Validator<FieldText>;
 
 type FormField = {
-  /** What a form calls the value of the input. */
+  /** The key of the input's value in the form. */
   name?: string;
-  /** Gives the message to show, or nothing. */
+  /** Returns the error message to show, or undefined. */
   validator?: FieldValidator;
 };
 
-/** What a form reads of the elements inside it. */
+/** The props that a `Form` reads from the elements inside it. */
 export type FieldProps = FormField & {
-  /** The screen looks after this element itself. */
+  /** The form leaves this element unchanged. */
   excluded?: boolean;
   children?: ReactNode;
 };
 
-/** Gives an input the name and the validator that it has in a form when its screen says nothing else. */
+/** Sets the default `name` and `validator` of an input inside a `Form`. */
 export const withFormField = <Props>(component: (props: Props) => ReactNode, formField: FormField) =>
   Object.assign(component, { formField });
 

@@ -1,5 +1,5 @@
 import type { InputError } from './BottomMessage';
 
-/** Says in browsers that a field is wrong, and which text tells why. Phones have no word for it. */
+/** Marks a field as invalid for screen readers, and refers to its error message. Has an effect in browsers only. */
 export const getAriaErrorProps = (error: InputError | undefined, messageId: string) =>
   error ? { 'aria-invalid': true, 'aria-describedby': messageId } : undefined;

@@ -8,7 +8,7 @@ export type InputColors = {
   /** A colour, or "gradient" for the primary gradient. */
   border: string;
   icon: string;
-  /** Of the floating label. */
+  /** The colour of the floating label. */
   placeholder: string;
   textColor: string;
 };
@@ -51,7 +51,7 @@ const FOCUS_COLORS = {
   placeholder: colors.primary100,
 };
 
-/** The focus hides an error: nobody is told off while they are still typing. */
+/** A focused field does not show its error, because the customer is still typing. */
 export const getInputColors = ({
   error,
   hasValue,

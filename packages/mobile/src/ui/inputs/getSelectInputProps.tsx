@@ -2,7 +2,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { InputProps } from './Input';
 import type { SelectProps } from './selectProps';
 
-/** The input that shows the choice. */
+/** The props of the `Input` that shows the selected option. */
 export const getSelectInputProps = <Value extends string>({
   options,
   value,

@@ -16,12 +16,12 @@ export const inputStyles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', borderRadius: FIELD_RADIUS },
   squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   textArea: { flex: 1 },
-  entry: {
+  textInput: {
     minHeight: INPUT_HEIGHT - 2 * INPUT_BORDER_WIDTH,
     paddingHorizontal: INPUT_PADDING_HORIZONTAL,
     paddingTop: Platform.select({ android: 0, default: 8 }),
     paddingBottom: Platform.select({ android: 0, default: 5 }),
-    // The frame shows the focus already.
+    // The frame shows the focus instead of an outline.
     ...Platform.select({ web: { outlineStyle: 'solid', outlineWidth: 0 } }),
   },
   belowLabel: { paddingTop: Platform.select({ android: 15, default: 20 }) },

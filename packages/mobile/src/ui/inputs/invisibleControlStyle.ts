@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { INPUT_HEIGHT } from './inputMetrics';
 
-/** The browser's own control lies unseen over the field, which shows the value as phones do. */
+/** For a control of the browser that covers an `Input`. The `Input` shows the value, in the same style as on phones. */
 export const invisibleControlStyle: CSSProperties = {
   position: 'absolute',
   top: 0,

@@ -8,15 +8,15 @@ export type SelectProps<Value extends string = string> = Pick<
 > & {
   options: SelectOption<Value>[];
   value?: Value | '' | null;
-  /** Gets '' when the customer takes the choice back. */
+  /** Called with '' when the customer clears the selection. */
   onChange: (value: Value | '') => void;
-  /** Also the first entry of the list, which stands for no choice. */
+  /** Also the label of the first option, which clears the selection. */
   placeholder: string;
   /** What a screen reader says in place of the placeholder. */
   accessibilityLabel?: string;
-  /** Shown in place of the label of the choice: for a choice that has left the options since. */
+  /** Shown instead of the label of the selected option, for example if the options no longer include it. */
   text?: string;
   disabled?: boolean;
-  /** Without it, a time fits a field of 75 points. */
+  /** Pass false in narrow fields: without the chevron, a time fits in 75 points. */
   hasChevron?: boolean;
 };

@@ -5,7 +5,7 @@ const transition = {
   transitionDuration: `${LABEL_ANIMATION_MS}ms`,
 };
 
-/** The browser moves the label by itself. */
+/** Browsers animate the label with a CSS transition. */
 export const useLabelAnimation = (isActive: boolean) => ({
   ...(isActive ? ACTIVE_LABEL : RESTING_LABEL),
   ...transition,

@@ -4,7 +4,7 @@ import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
-import type { AddressField } from '@/ui/inputs/address/WoosmapAutocomplete';
+import type { AddressFieldRef } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { FormErrors } from '../FormErrors';
 import { scrollToEnd } from '../scrollToEnd';
@@ -29,7 +29,7 @@ export function ProfileEditor({ user }: { user: User }) {
   const errors = hasInvalidFields ? [t('.error'), ...serverErrorLines] : serverErrorLines;
 
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
-  const scrollToAddress = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
+  const scrollToAddress = useCallback((field: AddressFieldRef) => scrollToField(scrollView, field), []);
   const { close } = unsavedChangesModal;
   const showErrors = useCallback(() => {
     close();

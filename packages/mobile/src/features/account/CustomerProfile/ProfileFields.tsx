@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { buildConfig } from '@/data/config/buildConfig';
 import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
-import { type AddressField, WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { type AddressFieldRef, WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
@@ -19,7 +19,7 @@ type ProfileFieldsProps = {
   form: ProfileForm;
   /** Called for fields that the keyboard is about to cover. */
   onLowFieldFocus: () => void;
-  onAddressFocus: (field: AddressField) => void;
+  onAddressFocus: (field: AddressFieldRef) => void;
 };
 
 export function ProfileFields({ form, onLowFieldFocus, onAddressFocus }: ProfileFieldsProps) {

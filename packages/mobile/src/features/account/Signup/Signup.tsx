@@ -6,7 +6,7 @@ import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
-import type { AddressField } from '@/ui/inputs/address/WoosmapAutocomplete';
+import type { AddressFieldRef } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
 import { scrollToEnd } from '../scrollToEnd';
 import { scrollToField } from '../scrollToField';
@@ -30,7 +30,7 @@ export function Signup() {
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
-  const scrollToAddress = useCallback((field: AddressField) => scrollToField(scrollView, field), []);
+  const scrollToAddress = useCallback((field: AddressFieldRef) => scrollToField(scrollView, field), []);
   const { initialForm, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
     useSignup();
 

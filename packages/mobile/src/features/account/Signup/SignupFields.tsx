@@ -6,10 +6,7 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
-import {
-  type AddressField as AddressFieldRef,
-  WoosmapAutocomplete,
-} from '@/ui/inputs/address/WoosmapAutocomplete';
+import { type AddressFieldRef, WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { type FieldError, Form } from '@/ui/inputs/Form';

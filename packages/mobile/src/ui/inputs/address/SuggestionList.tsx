@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** In a browser the field would lose the focus, and the list go, before the click arrives. */
+/** In browsers, pressing the mouse button would take the focus from the field and hide the list before the click. */
 const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 export const SuggestionList = ({ suggestions, onChoose, onBlur }: SuggestionListProps) => (

@@ -41,7 +41,7 @@ const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async (inpu
   return Response.json(pathname.includes('details') ? { result: detail } : { localities });
 });
 
-// Answers are then drawn while the test waits for the press that asked for them.
+// Lets React Query update components in a microtask, while the test still awaits the press that sent the request.
 notifyManager.setScheduler(queueMicrotask);
 const queryClient = new QueryClient();
 const setAddressFields = jest.fn();
@@ -70,7 +70,7 @@ const choose = async (name: string) => fireEvent.press(await screen.findByRole('
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => queryClient.clear());
 
-it('asks the service from the fifth letter on', async () => {
+it('searches once the customer has typed five characters', async () => {
   await render(<Profile />);
   await type('12 r');
   expect(fetchMock).not.toHaveBeenCalled();
@@ -81,7 +81,7 @@ it('asks the service from the fifth letter on', async () => {
   ]);
 });
 
-it('reports the chosen address, also when it is chosen again after typing', async () => {
+it('reports the selected address, also when the customer types again and selects the same one', async () => {
   await render(<Profile />);
   for (const typed of ['12 rue', '12 rue de']) {
     await type(typed);
@@ -98,7 +98,7 @@ it('reports the chosen address, also when it is chosen again after typing', asyn
   }
 });
 
-it('says when a place is not precise enough, and keeps what was typed', async () => {
+it('shows an error if a place is not precise enough, and keeps the typed text', async () => {
   await render(<Profile />);
   await type('la tour');
   await choose('La tour');

@@ -17,33 +17,33 @@ import { SuggestionList } from './SuggestionList';
 type WoosmapAutocompleteProps = Omit<ViewProps, 'onBlur' | 'onFocus'> &
   Pick<InputProps, 'error' | 'placeholder' | 'id' | 'name' | 'excluded' | 'onSubmitEditing'> & {
     apiKey: string;
-    /** Given an empty address as soon as the customer types: what is half typed is nowhere. */
+    /** Called with an empty address when the customer types, and with the complete one when a suggestion is selected. */
     setAddressFields: (address: PostalAddress) => void;
-    /** Given nothing once the address is complete. */
+    /** Called without an error once the address is complete. */
     setAddressError: (error?: string) => void;
-    /** Shown until the customer types: the address chosen before. */
+    /** The address that was selected before, shown until the customer types. */
     formattedAddress?: string;
     isEditable?: boolean;
     onBlur?: (typed: string) => void;
-    /** Gets the field, to make room for the list under it. */
-    onFocus?: (field: AddressField) => void;
+    /** Gets the field, so that the screen can scroll to make room for the list below it. */
+    onFocus?: (field: AddressFieldRef) => void;
   };
 
-export type AddressField = RefObject<ViewInstance | null>;
+export type AddressFieldRef = RefObject<ViewInstance | null>;
 
 const t = translate('inputs.address');
 const validate = addressValidator('address');
 
-/** In browsers the Tab key leads from the field to the list under it, which must still be there. */
-const leadsInto = (box: ViewInstance | null, { nativeEvent }: BlurEvent) => {
+/** In browsers, the Tab key moves the focus from the field to the list below it, which must stay open. */
+const isFocusMovingInto = (container: ViewInstance | null, { nativeEvent }: BlurEvent) => {
   const next = 'relatedTarget' in nativeEvent ? nativeEvent.relatedTarget : null;
-  return typeof next === 'object' && next !== null && Boolean(box?.contains(next as ViewInstance));
+  return typeof next === 'object' && next !== null && Boolean(container?.contains(next as ViewInstance));
 };
 
-// The list floats over what follows the field.
+// Shows the list above the fields that follow.
 const styles = StyleSheet.create({ container: { zIndex: 1 } });
 
-/** An address is never typed field by field: it is chosen among those that the search service knows. */
+/** Searches for an address while the customer types. Only a suggestion of the search service can be selected. */
 export function WoosmapAutocomplete({
   apiKey,
   setAddressFields,
@@ -86,7 +86,7 @@ export function WoosmapAutocomplete({
   };
 
   const leave = (event: BlurEvent) => {
-    if (leadsInto(field.current, event)) return;
+    if (isFocusMovingInto(field.current, event)) return;
     setIsListHidden(true);
     onBlur?.(keyword);
   };
@@ -118,7 +118,7 @@ export function WoosmapAutocomplete({
         onFocus={() => {
           setIsTouched(true);
           onFocus?.(field);
-          // Whoever only closed the keyboard to see the list finds it again.
+          // Shows the list again if the customer has closed the keyboard without selecting an address.
           if (!selected) setIsListHidden(false);
         }}
         onSubmitEditing={onSubmitEditing}

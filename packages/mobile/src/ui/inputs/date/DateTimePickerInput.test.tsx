@@ -21,7 +21,7 @@ const event = { nativeEvent: { timestamp: 0, utcOffset: 0 } };
 
 const pick = (date: Date) => picker.mock.lastCall?.[0].onValueChange?.(event, date);
 
-it('chooses the first day as soon as the sheet opens, then the start of the picked day', async () => {
+it('selects the first possible day when the sheet opens, then the start of the picked day', async () => {
   const onChange = jest.fn();
   const minimumDate = localDateTime('2026-08-10T15:30');
   await render(<DateTimePickerInput placeholder="Début" minimumDate={minimumDate} onChange={onChange} />);
@@ -37,7 +37,7 @@ it('chooses the first day as soon as the sheet opens, then the start of the pick
   expect(screen.queryByLabelText('Fermer la boîte de dialogue')).toBeNull();
 });
 
-it('asks the dialog of Android on the clock of the country', async () => {
+it('opens the dialog of Android in the time zone of the country', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   const onChange = jest.fn();
   await render(<DateTimePickerInput placeholder="Début" onChange={onChange} />);
@@ -51,7 +51,7 @@ it('asks the dialog of Android on the clock of the country', async () => {
   system.restore();
 });
 
-it('takes from a browser only days within the bounds', async () => {
+it('in browsers, ignores days out of range', async () => {
   const onChange = jest.fn();
   const maximumDate = localDateTime('2026-08-10');
   await render(<BrowserInput placeholder="Naissance" maximumDate={maximumDate} onChange={onChange} />);
@@ -64,7 +64,7 @@ it('takes from a browser only days within the bounds', async () => {
   expect(onChange.mock.lastCall?.[0].toISOString()).toBe('2020-05-12T00:00:00.000+02:00');
 });
 
-it('keeps a birthday of long ago on its day, though the phone knows another summer time', async () => {
+it('keeps the day of an old date of birth, even if the phone has other summer time rules for that year', async () => {
   const onChange = jest.fn();
   await render(<DateTimePickerInput value={localDateTime('2020-08-10')} onChange={onChange} />);
   await fireEvent.press(screen.getByRole('button'));
@@ -77,7 +77,7 @@ it('keeps a birthday of long ago on its day, though the phone knows another summ
 it.each([
   ['date', '10/08/26'],
   ['time', '15:30'],
-] as const)('writes a %s as %s', async (mode, text) => {
+] as const)('shows a %s as %s', async (mode, text) => {
   const value = localDateTime('2026-08-10T15:30');
   await render(<DateTimePickerInput mode={mode} value={value} onChange={jest.fn()} />);
   expect(screen.getByDisplayValue(text)).toBeVisible();

@@ -19,7 +19,7 @@ export const DateTimePickerInput = memo(function DateTimePickerInput(props: Date
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const start = minimumDate ?? localDateTime();
 
-  // The sheet shows a day from the first moment on, so that day is the customer's choice until they turn it.
+  // The sheet opens with a value selected: report it, because the customer may accept it without turning the wheel.
   useEffect(() => {
     if (isSheetOpen && !value) onChange(start);
   });

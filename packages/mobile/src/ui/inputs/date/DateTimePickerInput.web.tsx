@@ -8,7 +8,7 @@ import { Input } from '../Input';
 import { invisibleControlStyle } from '../invisibleControlStyle';
 import { type DateTimePickerInputProps, formatPickedValue, readPickedValue } from './dateTimeValue';
 
-/** The browser's own picker. */
+/** Uses the date or time `input` element of the browser. */
 export const DateTimePickerInput = memo(function DateTimePickerInput({
   mode = 'date',
   value,
@@ -20,22 +20,22 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
   onPress,
   ...inputProps
 }: DateTimePickerInputProps) {
-  const entry = useRef<HTMLInputElement>(null);
+  const input = useRef<HTMLInputElement>(null);
   const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
-  const write = mode === 'date' ? formatStandardDate : formatStandardTime;
-  const written = value ? write(value) : '';
+  const format = mode === 'date' ? formatStandardDate : formatStandardTime;
+  const inputValue = value ? format(value) : '';
 
-  // Not a controlled entry: the browser would forget the day while its year is being typed.
+  // The input is uncontrolled: a controlled one would lose the day while the customer types the year.
   useEffect(() => {
-    if (entry.current && entry.current.value !== written) entry.current.value = written;
-  }, [written]);
+    if (input.current && input.current.value !== inputValue) input.current.value = inputValue;
+  }, [inputValue]);
 
-  const read = (text: string): DateTime =>
+  const parse = (text: string): DateTime =>
     mode === 'date' ? readPickedValue(mode, text) : setTime(value ?? minimumDate ?? localDateTime(), text);
 
   const pick = (text: string) => {
-    const picked = read(text);
+    const picked = parse(text);
     const isAllowed =
       picked.isValid() &&
       !(minimumDate && picked.isBefore(minimumDate, 'day')) &&
@@ -55,13 +55,13 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
         value={formatPickedValue(mode, value)}
       />
       <input
-        ref={entry}
+        ref={input}
         type={mode}
         aria-label={accessibilityLabel ?? inputProps.placeholder}
         {...getAriaErrorProps(inputProps.error, messageId)}
-        defaultValue={written}
-        min={minimumDate && write(minimumDate)}
-        max={maximumDate && write(maximumDate)}
+        defaultValue={inputValue}
+        min={minimumDate && format(minimumDate)}
+        max={maximumDate && format(maximumDate)}
         step={mode === 'time' ? minuteInterval * 60 : undefined}
         onBlur={() => setIsFocused(false)}
         onChange={(event) => pick(event.target.value)}

@@ -12,7 +12,7 @@ type DateTimePickerSheetProps = {
 
 const t = translate('components.datetimepicker');
 
-/** The English of the United Kingdom has the clock of 24 hours. */
+/** British English, for the 24-hour clock. */
 const LOCALES = { fr: 'fr', en: 'en-GB' };
 
 export const DateTimePickerSheet = ({ settings, placeholder, onPick, onClose }: DateTimePickerSheetProps) => (

@@ -9,7 +9,7 @@ export type DateTimePickerInputProps = Pick<InputProps, 'name' | 'placeholder' |
   mode?: PickerMode;
   value?: DateTime;
   onChange: (value: DateTime) => void;
-  /** Also where the picker starts while there is no value. */
+  /** Also the value with which the picker opens if there is no `value`. */
   minimumDate?: DateTime;
   maximumDate?: DateTime;
   minuteInterval?: number;
@@ -23,12 +23,15 @@ export const formatPickedValue = (mode: PickerMode, value?: DateTime) => {
   return mode === 'date' ? formatDate(value, FORMATS.DATE.DEFAULT_SHORT) : formatStandardTime(value);
 };
 
-/** A date is the start of its day on the clock of the country. */
+/** For a date, returns the start of the day in the time zone of the country. */
 export const readPickedValue = (mode: PickerMode, picked: DateTimeInput) => {
   const value = localDateTime(picked);
   return mode === 'date' ? value.startOf('day') : value;
 };
 
-/** A day is handed over at noon: about the summers of long ago, a phone and we may be an hour apart. */
+/**
+ * Passes a date to the picker as noon of the day. For past years, the phone may have other summer time rules than we
+ * do: an hour's difference must not change the day.
+ */
 export const toPickerDate = (mode: PickerMode, value: DateTime) =>
   (mode === 'date' ? value.set({ hour: 12 }) : value).toDate();

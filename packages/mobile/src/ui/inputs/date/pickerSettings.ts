@@ -19,6 +19,6 @@ export const getPickerSettings = ({
   minimumDate: minimumDate?.toDate(),
   maximumDate: maximumDate?.toDate(),
   minuteInterval: minuteInterval as MinuteInterval,
-  // A phone abroad would else show, and give back, the day before or after.
+  // Otherwise a phone in another time zone could show and return the previous or next day.
   timeZoneName: getCurrentTimezone(),
 });

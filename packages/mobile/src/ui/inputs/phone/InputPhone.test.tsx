@@ -20,7 +20,7 @@ it.each<[string, CountryCode, string | undefined, boolean]>([
   expect(readPhoneNumber(value, country)).toEqual({ value, formattedValue, isValid });
 });
 
-it('finds the country of a stored number, and takes ours for one that does not tell', () => {
+it('finds the country of a stored number, or else takes the current country', () => {
   expect([getPhoneCountry('+44 7400 123456'), getPhoneCountry('0612345678'), getPhoneCountry(null)]).toEqual([
     'GB',
     'FR',
@@ -28,7 +28,7 @@ it('finds the country of a stored number, and takes ours for one that does not t
   ]);
 });
 
-it('offers the countries we serve first, finds them without accents, and leaves out the others', () => {
+it('lists the countries we serve first, ignores accents in the filter, and omits excluded countries', () => {
   const countries = listPhoneCountries();
   const find = (filter: string) => filterPhoneCountries(countries, filter).map(({ code }) => code);
   expect(countries.slice(0, 5).map(({ code }) => code)).toEqual(['GB', 'FR', 'BE', 'CH', 'AF']);
@@ -37,7 +37,7 @@ it('offers the countries we serve first, finds them without accents, and leaves 
   expect(find('canada')).toEqual([]);
 });
 
-it('empties the field for another country, and reads what follows with its calling code', async () => {
+it('clears the field when the country changes, and reads the next number with the new calling code', async () => {
   const onChange = jest.fn();
   const onCountryCodeChange = jest.fn();
   const props = { onChange, onCountryCodeChange, value: '6 12 34 56 78' };

@@ -5,7 +5,7 @@ import { countryNames } from './countryNames';
 
 export type { CountryCode };
 
-/** The territories of calling code 1, then three without inhabitants. */
+/** Countries and territories with the calling code 1, then three territories without inhabitants. */
 export const EXCLUDED_COUNTRIES = [
   ...['US', 'AI', 'AG', 'BS', 'BB', 'VG', 'CA', 'DO', 'PR', 'JM', 'AS', 'BM', 'KY', 'DM', 'GD', 'GU', 'MS'],
   ...['MP', 'KN', 'LC', 'VC', 'SX', 'TT', 'TC', 'VI'],
@@ -22,7 +22,7 @@ const preferredCodes = SUPPORTED_PHONE_NUMBER_COUNTRIES.map((code) => code.toUpp
 export const isExcludedCountry = (code?: string) =>
   code !== undefined && EXCLUDED_COUNTRIES.includes(code.toUpperCase());
 
-/** "+33" */
+/** For example "+33". */
 export const getCallingCode = (code: CountryCode) => `+${getCountryCallingCode(code)}`;
 
 export const getCountryName = (code: CountryCode) => countryNames[code][getI18nLocale()];
@@ -30,25 +30,27 @@ export const getCountryName = (code: CountryCode) => countryNames[code][getI18nL
 export const getFlag = (code: string) =>
   String.fromCodePoint(...[...code].map((letter) => letter.charCodeAt(0) - 65 + REGIONAL_INDICATOR_A));
 
-const simplify = (text: string) => text.normalize('NFD').replace(COMBINING_ACCENTS, '').toLowerCase();
+const normalizeForSearch = (text: string) =>
+  text.normalize('NFD').replace(COMBINING_ACCENTS, '').toLowerCase();
 
 const rank = ({ code }: PhoneCountry) => preferredCodes.indexOf(code) + 1 || Number.POSITIVE_INFINITY;
 
-/** In the order of the picker: those we serve, then the others by their name in the language of the app. */
+/** Sorted for the picker: first the countries we serve, then the others by name in the language of the app. */
 export const listPhoneCountries = (): PhoneCountry[] =>
   getCountries()
     .filter((code) => !isExcludedCountry(code))
     .map((code) => ({ code, name: getCountryName(code), callingCode: getCallingCode(code) }))
     .sort((a, b) => (rank(a) === rank(b) ? compareNames(a, b) : rank(a) - rank(b)));
 
-const compareNames = (a: PhoneCountry, b: PhoneCountry) => (simplify(a.name) < simplify(b.name) ? -1 : 1);
+const compareNames = (a: PhoneCountry, b: PhoneCountry) =>
+  normalizeForSearch(a.name) < normalizeForSearch(b.name) ? -1 : 1;
 
-/** By a part of the name, or the beginning of the calling code. */
+/** Matches any part of the name, or the beginning of the calling code. */
 export const filterPhoneCountries = (countries: PhoneCountry[], filter: string) => {
-  const wanted = simplify(filter.trim());
+  const wanted = normalizeForSearch(filter.trim());
   return countries.filter(
     ({ name, callingCode }) =>
-      simplify(name).includes(wanted) ||
+      normalizeForSearch(name).includes(wanted) ||
       callingCode.startsWith(wanted) ||
       callingCode.startsWith(`+${wanted}`),
   );

@@ -3,14 +3,14 @@ import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { type CountryCode, getCallingCode, isExcludedCountry } from './phoneCountries';
 
 export type PhoneInputChange = {
-  /** As typed: what the field shows. */
+  /** The text of the field, as typed. */
   value: string;
-  /** In international notation, to be sent; absent while the text can't be read as a number. */
+  /** The number in international format, for the server. Undefined if the text is not a phone number. */
   formattedValue?: string;
   isValid: boolean;
 };
 
-/** A number typed without its calling code belongs to the chosen country. */
+/** A number without a calling code belongs to the selected country. */
 export const readPhoneNumber = (value: string, countryCode: CountryCode): PhoneInputChange => {
   const number =
     parsePhoneNumberFromString(value) ?? parsePhoneNumberFromString(getCallingCode(countryCode) + value);
@@ -21,6 +21,6 @@ export const readPhoneNumber = (value: string, countryCode: CountryCode): PhoneI
   };
 };
 
-/** The country of a stored number; ours when the number does not tell. */
+/** The country of a stored number, or the current country if the number has no calling code. */
 export const getPhoneCountry = (phone?: string | null): CountryCode =>
   parsePhoneNumberFromString(phone ?? '')?.country ?? getCurrentCountry();
