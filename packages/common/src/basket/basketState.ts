@@ -75,7 +75,7 @@ export type PotentialCreation = {
   requiresAction?: boolean;
   paymentIntentClientSecret?: string;
   /** The creation got no usable response, so the booking may exist: validate again before a retry. */
-  isAnswerLost: boolean;
+  isResponseLost: boolean;
 };
 
 export type ModificationRequest<Result extends Booking> = {
@@ -123,7 +123,7 @@ export type BasketState = {
 
   promotion: Promotion;
   /** False if the result of the latest promotion check must be ignored. */
-  isPromotionCheckAwaited?: boolean;
+  isPromotionCheckPending?: boolean;
   giftCard: GiftCard | Empty<GiftCard>;
   minPriceSurchargeAccepted: boolean;
   isMembershipRequested?: boolean;

@@ -60,7 +60,7 @@ export type PotentialRequest = BasketPotential & {
 };
 
 /** The server's response to a validation, before the payment. */
-export type ValidationAnswer = {
+export type ValidationResponse = {
   skip_preauthorization: boolean | null;
   stripe_client_secret: string | null;
   warnings?: PotentialWarning[] | null;

@@ -1,4 +1,4 @@
-import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
+import type { PotentialRequest, ValidationResponse } from '@tolvik/common/basket/potentialRequest';
 import { checkRequest } from '../bookings/checkRequest.ts';
 import { createPotential, publish, readProChoices } from '../bookings/createPotential.ts';
 import { getDuplicateWarnings } from '../bookings/duplicate.ts';
@@ -17,7 +17,7 @@ import { requireAccount } from './requireAccount.ts';
 export const readBookingRequest = (call: Call): Partial<PotentialRequest> => getBodyObject(call, 'potential');
 
 export const potentials: Handlers = {
-  'POST /customer/potentials/validate': (call): Multilingual<ValidationAnswer> => {
+  'POST /customer/potentials/validate': (call): Multilingual<ValidationResponse> => {
     const { checkout } = call.state;
     const details = readDetails(readBookingRequest(call), requireAccount(call));
     checkRequest(details, call.state);

@@ -1,5 +1,5 @@
 import type { BookingParams } from '@/data/queries/bookingKeys';
-import type { AnswerGroup } from '@/data/queries/refreshAnswers';
+import type { QueryGroup } from '@/data/queries/refreshQueryGroups';
 import { BOOKING_PUSHES } from './bookingPushes';
 import { type Destination, SPONSORSHIP } from './destinations';
 import { isBookingId } from './isBookingId';
@@ -7,7 +7,7 @@ import { isBookingId } from './isBookingId';
 /** The data of a push notification. It comes from outside, so the types of its values are unknown. */
 type PushPayload = { type?: unknown; event?: unknown; id?: unknown };
 
-type ParsedPush = { refreshes: AnswerGroup[]; booking?: BookingParams; destination?: Destination };
+type ParsedPush = { refreshes: QueryGroup[]; booking?: BookingParams; destination?: Destination };
 
 /** The cached responses that are stale after a push, and the screen that a tap on the push opens. */
 export const readPush = ({ type, event, id }: PushPayload): ParsedPush => {

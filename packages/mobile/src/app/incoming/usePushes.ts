@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { refreshAnswers } from '@/data/queries/refreshAnswers';
+import { refreshQueryGroups } from '@/data/queries/refreshQueryGroups';
 import { type PushNotification, push } from '@/integrations/push/push';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { openDestination } from './destinations';
@@ -17,7 +17,7 @@ export const usePushes = ({ isSignedIn, hasLaunched }: PushOptions) => {
     if (!isSignedIn || !notification.additionalData) return;
     notifyOneSignalReceiveHandlers(notification);
     const { refreshes, booking } = readPush(notification.additionalData);
-    refreshAnswers(refreshes, booking);
+    refreshQueryGroups(refreshes, booking);
   });
 
   const onTapped = useEffectEvent((notification: PushNotification) => {

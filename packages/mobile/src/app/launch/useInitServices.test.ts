@@ -6,7 +6,7 @@ import { readStoredToken, storeToken } from '@/data/storage/token';
 import { useInitServices } from './useInitServices';
 
 it('deletes the token of an earlier installation, which iOS keeps when the app is removed', async () => {
-  jest.replaceProperty(secureStore, 'outlivesApp', true);
+  jest.replaceProperty(secureStore, 'survivesUninstall', true);
   await AsyncStorage.setItem(USER_COUNTRY, 'FR');
   await storeToken('a token');
   const { result } = await renderHook(useInitServices);

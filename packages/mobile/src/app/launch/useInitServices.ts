@@ -1,9 +1,9 @@
 import { uuid } from 'expo';
 import { useLayoutEffect, useState } from 'react';
 import { buildConfig } from '@/data/config/buildConfig';
-import { chooseCountryAhead } from '@/data/session/country';
+import { preloadCountry } from '@/data/session/country';
 import { getStoredUuid } from '@/data/storage/deviceId';
-import { dropTokenOfFormerInstall } from '@/data/storage/token';
+import { deleteTokenOfPreviousInstall } from '@/data/storage/token';
 import { setIpApiKey } from '@/integrations/geolocation/geolocation';
 import { initPushNotifications } from '@/integrations/push/pushService';
 import { initTracking } from '@/integrations/tracking/identity';
@@ -17,9 +17,9 @@ export const useInitServices = () => {
   useLayoutEffect(() => {
     const start = async () => {
       setIpApiKey(buildConfig.IP_API_KEY);
-      chooseCountryAhead();
+      preloadCountry();
       initPushNotifications(buildConfig.ONESIGNAL_APP_ID);
-      await tryOrReport(dropTokenOfFormerInstall);
+      await tryOrReport(deleteTokenOfPreviousInstall);
       // If the storage fails, a temporary id lets the app open anyway.
       const id = (await tryOrReport(getStoredUuid)) ?? uuid.v4();
       initTracking(id);

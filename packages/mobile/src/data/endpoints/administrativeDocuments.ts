@@ -1,6 +1,6 @@
 import type { AdministrativeDocuments } from '@tolvik/common/administrativeDocuments';
 import { fillLists } from '@tolvik/common/fillLists';
-import { getRecord } from './answers';
+import { getRecord } from './responses';
 
 export const administrativeDocuments = {
   get: async () => {

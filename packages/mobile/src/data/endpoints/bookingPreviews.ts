@@ -1,6 +1,6 @@
 import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
 import { get } from '@/data/http/client';
-import { readList } from './answers';
+import { readList } from './responses';
 
 const getPreviews = async (path: string) => readList(await get<BookingPreviewItem[] | null>(path));
 

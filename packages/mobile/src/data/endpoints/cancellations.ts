@@ -1,8 +1,8 @@
 import type { BookingType, CancellationInfo } from '@tolvik/common/bookings/types';
 import { fillLists } from '@tolvik/common/fillLists';
 import { request } from '@/data/http/client';
-import { getList } from './answers';
 import { bookingPath } from './bookingPath';
+import { getList } from './responses';
 import { CHANGE_TIMEOUT_MS } from './timeouts';
 
 export type CancelRequest = {

@@ -4,7 +4,7 @@ import type {
   PrestationOption,
 } from '@tolvik/common/catalogue/types';
 import { pathSegment } from '@/data/http/url';
-import { getList } from './answers';
+import { getList } from './responses';
 
 /** Prices depend on the zone. */
 export type OfferInZone = { universeReference: string; zone: number | null };

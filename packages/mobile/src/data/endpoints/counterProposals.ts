@@ -2,8 +2,8 @@ import type { BookingType, CounterProposal } from '@tolvik/common/bookings/types
 import { fillLists } from '@tolvik/common/fillLists';
 import { put, request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
-import { type Answer, getList, withRecord } from './answers';
 import { bookingPath } from './bookingPath';
+import { type DataResponse, getList, requireData } from './responses';
 import { CHANGE_TIMEOUT_MS } from './timeouts';
 
 /** What happens to a request after the customer has turned a proposal down. */
@@ -25,8 +25,11 @@ export const counterProposals = {
     return { data: data.map((proposal) => fillLists(proposal, 'appointments')) };
   },
   accept: (id: string, appointment: string) =>
-    withRecord(
-      put<Answer<Acceptance>>(`${path(id)}/accept`, { body: { appointment }, timeout: CHANGE_TIMEOUT_MS }),
+    requireData(
+      put<DataResponse<Acceptance>>(`${path(id)}/accept`, {
+        body: { appointment },
+        timeout: CHANGE_TIMEOUT_MS,
+      }),
     ),
   refuse: (id: string, proposal: RefusedProposal) =>
     request('PUT', `${path(id)}/refuse`, { body: { proposal }, timeout: CHANGE_TIMEOUT_MS }),

@@ -1,7 +1,7 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { get, request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
-import { readList, readRecord } from './answers';
+import { readList, readRecord } from './responses';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export const creditCards = {

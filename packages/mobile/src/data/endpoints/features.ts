@@ -1,4 +1,4 @@
-import { getRecord } from './answers';
+import { getRecord } from './responses';
 
 /** By name: booleans, unless the server is newer than this app. */
 export type FeatureList = Record<string, unknown>;

@@ -1,6 +1,6 @@
 import { request } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
-import { getRecord } from './answers';
+import { getRecord } from './responses';
 
 const membershipPath = (publicId: string) => `/customer/memberships/${pathSegment(publicId)}`;
 

@@ -2,8 +2,8 @@ import type { BookingMessage, LatestMessage } from '@tolvik/common/bookings/mess
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { get, post, request } from '@/data/http/client';
 import { type Picture, toFilePart } from '@/data/http/filePart';
-import { readList } from './answers';
 import { bookingPath } from './bookingPath';
+import { readList } from './responses';
 import { MESSAGE_TIMEOUT_MS, PHOTO_TIMEOUT_MS } from './timeouts';
 
 export type NewMessage = { orderId: string; message?: string; image?: Picture };

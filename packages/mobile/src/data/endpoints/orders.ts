@@ -4,8 +4,8 @@ import { fillLists } from '@tolvik/common/fillLists';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { buildConfig } from '@/data/config/buildConfig';
 import { post, request } from '@/data/http/client';
-import { type Answer, getRecord, readRecord, withRecord } from './answers';
 import { bookingPath } from './bookingPath';
+import { type DataResponse, getRecord, readRecord, requireData } from './responses';
 
 const path = (id: string) => bookingPath('order', id);
 
@@ -17,13 +17,13 @@ export const orders = {
     return { data: fillLists(data, 'languages') };
   },
   createChangeRequest: async (id: string, potential: PotentialRequest) => {
-    const request = post<Answer<{ order: Serialized<OrderRecord> }>>(`${path(id)}/change_requests`, {
+    const request = post<DataResponse<{ order: Serialized<OrderRecord> }>>(`${path(id)}/change_requests`, {
       body: { potential },
     });
-    return { data: { order: readRecord((await withRecord(request)).data.order) } };
+    return { data: { order: readRecord((await requireData(request)).data.order) } };
   },
   tip: (id: string, amount: number) =>
-    withRecord(post<Answer<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } })),
+    requireData(post<DataResponse<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } })),
   alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
   /** Where the invoices can be downloaded, as one document. */
   getInvoicesAddress: (id: string) =>

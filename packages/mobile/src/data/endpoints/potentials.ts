@@ -1,15 +1,22 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import type { BasketCustomer } from '@tolvik/common/basket/basketState';
-import type { PotentialRequest, ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
+import type { PotentialRequest, ValidationResponse } from '@tolvik/common/basket/potentialRequest';
 import type { Pause, PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Country, Currency } from '@tolvik/common/country';
 import type { ProGender } from '@tolvik/common/pros/types';
-import { unwrapAnswer } from '@/data/endpoints/answers';
+import { unwrapData } from '@/data/endpoints/responses';
 import { get, post, put, request } from '@/data/http/client';
-import { unreadableAnswer } from '@/data/http/errorTexts';
-import { type Answer, getList, getRecord, readRecord, type Wrapped, withRecord } from './answers';
+import { unreadableResponse } from '@/data/http/errorTexts';
 import { bookingPath } from './bookingPath';
+import {
+  type DataResponse,
+  getList,
+  getRecord,
+  type MaybeWrapped,
+  readRecord,
+  requireData,
+} from './responses';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export type NewProRequest = { publicId: string; cancellationReason: string; origin?: string };
@@ -29,9 +36,9 @@ const VALIDATION_TIMEOUT_MS = 30_000;
 const path = (id: string) => bookingPath('potential', id);
 
 /** Some answers hold the request in `data`, and others are the request. */
-const readPotential = async (answer: Promise<Wrapped<Serialized<PotentialRecord>>>) => {
-  const potential = readRecord(unwrapAnswer(await answer));
-  if (!potential.public_id) throw unreadableAnswer(potential);
+const readPotential = async (answer: Promise<MaybeWrapped<Serialized<PotentialRecord>>>) => {
+  const potential = readRecord(unwrapData(await answer));
+  if (!potential.public_id) throw unreadableResponse(potential);
   return potential;
 };
 
@@ -39,7 +46,7 @@ const readPotential = async (answer: Promise<Wrapped<Serialized<PotentialRecord>
 export const potentials = {
   validate: async (potential: PotentialRequest) =>
     readRecord(
-      await post<ValidationAnswer>('/customer/potentials/validate', {
+      await post<ValidationResponse>('/customer/potentials/validate', {
         body: { potential },
         timeout: VALIDATION_TIMEOUT_MS,
       }),
@@ -52,8 +59,8 @@ export const potentials = {
       }),
     ),
   createPaymentIntent: (payment_intent: PaymentIntentRequest) =>
-    withRecord(
-      post<Answer<{ client_secret: string }>>('/customer/potentials/payment_intents', {
+    requireData(
+      post<DataResponse<{ client_secret: string }>>('/customer/potentials/payment_intents', {
         body: { payment_intent },
         timeout: PAYMENT_TIMEOUT_MS,
       }),
@@ -63,7 +70,7 @@ export const potentials = {
   getNextOrder: (id: string) =>
     get<{ data?: { public_id?: string | null } | null } | null>(`${path(id)}/orders/next`),
   update: (id: string, potential: PotentialRequest) =>
-    withRecord(put<Answer<Serialized<PotentialRecord>>>(path(id), { body: { potential } })),
+    requireData(put<DataResponse<Serialized<PotentialRecord>>>(path(id), { body: { potential } })),
   setInstantTaxCreditInterest: (id: string, isInterested: boolean) =>
     request('PUT', path(id), { body: { potential: { instant_tax_credit_interested: isInterested } } }),
   findNewPro: ({ publicId, cancellationReason, origin }: NewProRequest) =>
@@ -73,7 +80,7 @@ export const potentials = {
   updatePotentialProGender: ({ publicId, proGender }: { publicId: string; proGender: ProGender }) =>
     readPotential(put(`${path(publicId)}/pro_gender`, { body: { pro_gender: proGender } })),
   acceptOtherPros: (id: string) =>
-    withRecord(put<Answer<Serialized<PotentialRecord>>>(`${path(id)}/exclusive_accept_other_pros`)),
+    requireData(put<DataResponse<Serialized<PotentialRecord>>>(`${path(id)}/exclusive_accept_other_pros`)),
   getPauses: (id: string) => getList<Pause>(`${path(id)}/pauses`),
   pause: (id: string, body: Pause & { reason: string }) => request('POST', `${path(id)}/pauses`, { body }),
 };

@@ -1,7 +1,7 @@
 import { fillLists } from '@tolvik/common/fillLists';
 import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
 import { get } from '@/data/http/client';
-import { getList, getRecord, readList } from './answers';
+import { getList, getRecord, readList } from './responses';
 
 export type PreviousProsQuery = {
   universe: string;

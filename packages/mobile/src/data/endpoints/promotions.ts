@@ -1,6 +1,6 @@
 import type { Promotion } from '@tolvik/common/pricing/types';
 import { post } from '@/data/http/client';
-import { readRecord } from './answers';
+import { readRecord } from './responses';
 
 export type PromotionCheck = {
   /** As typed. */

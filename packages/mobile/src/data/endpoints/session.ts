@@ -1,5 +1,5 @@
 import { post, request, requestSession } from '@/data/http/client';
-import { readRecord } from './answers';
+import { readRecord } from './responses';
 
 /** The screen that waits for the cookie can only be left once it is there, or has failed to come. */
 const COOKIE_TIMEOUT_MS = 10_000;
@@ -9,7 +9,7 @@ export const session = {
     requestSession('POST', '/session', { body: { user: credentials } }),
   /** Gives the headers, which hold the cookie. */
   getCookie: () => request('POST', '/session', { timeout: COOKIE_TIMEOUT_MS }),
-  del: (formerToken: string) => request('DELETE', '/session', { formerToken }),
+  del: (previousToken: string) => request('DELETE', '/session', { previousToken }),
 };
 
 export const password = {

@@ -1,7 +1,7 @@
 import type { TimeSlots } from '@tolvik/common/bookings/types';
 import { fillLists } from '@tolvik/common/fillLists';
 import type { ProChoiceSource, ProGender } from '@tolvik/common/pros/types';
-import { getRecord } from './answers';
+import { getRecord } from './responses';
 
 export type TimeSlotsQuery = {
   zipCode?: string;

@@ -5,14 +5,14 @@ import { universeMapper } from '@tolvik/common/catalogue/universeMapper';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { get } from '@/data/http/client';
 import { pathSegment } from '@/data/http/url';
-import { readRecord, type Wrapped } from './answers';
+import { type MaybeWrapped, readRecord } from './responses';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
 export type UniverseAtDate = { date: DateTime; reference: UniverseReference };
 
 export const universes = {
   get: () =>
-    get<Wrapped<Universe[]>>('/universes', { query: { with_disabled: 1 }, timeout: LAUNCH_TIMEOUT_MS }),
+    get<MaybeWrapped<Universe[]>>('/universes', { query: { with_disabled: 1 }, timeout: LAUNCH_TIMEOUT_MS }),
   getAtDate: async ({ date, reference }: UniverseAtDate) => {
     const path = `/universes/${pathSegment(reference)}/at/${formatUniverseDate(date)}`;
     return universeMapper(readRecord(await get<Universe | null>(path)));

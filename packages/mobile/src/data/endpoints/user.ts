@@ -2,7 +2,7 @@ import { del, get, put, request, requestSession } from '@/data/http/client';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
-import type { Wrapped } from './answers';
+import type { MaybeWrapped } from './responses';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
 /** What the marketplace should know of the phone. */
@@ -17,8 +17,8 @@ export type DeviceInfo = {
 export const user = {
   get: async () => readUser(await get('/user', { timeout: LAUNCH_TIMEOUT_MS })),
   create: (newUser: object) => requestSession('POST', '/user', { body: { user: newUser } }),
-  update: (fields: Partial<User> | DeviceInfo, formerToken?: string) =>
-    put<Wrapped<User>>('/user', { body: { user: fields }, formerToken }),
+  update: (fields: Partial<User> | DeviceInfo, previousToken?: string) =>
+    put<MaybeWrapped<User>>('/user', { body: { user: fields }, previousToken }),
   delete: () => del<{ data?: unknown }>('/user'),
   /** The status says it all. */
   emailExists: (fields: { email: string }) =>

@@ -21,8 +21,8 @@ const SERVER_FAULTS = 500;
 export const isRefusal = (error: unknown) => error instanceof ApiError && error.status < SERVER_FAULTS;
 
 /** A request that got no answer, or one that nobody can read. Its message can be shown. */
-export class UnansweredError extends Error {
-  override name = 'UnansweredError';
+export class NoResponseError extends Error {
+  override name = 'NoResponseError';
   readonly errors: string[];
 
   constructor(message: string, cause: unknown) {

@@ -11,7 +11,7 @@ type RequestOptions = {
   isFormData?: boolean;
   timeout?: TimedRequest['timeout'];
   /** That of a customer who has left the app, which may serve the next one by now. */
-  formerToken?: string;
+  previousToken?: string;
 };
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
@@ -48,15 +48,15 @@ const buildHeaders = (isFormData?: boolean, token = authorizationToken) => ({
 
 const createRequest =
   <Content>(read: Read<Content>) =>
-  (method: Method, path: string, { query, body, isFormData, formerToken, timeout }: RequestOptions = {}) =>
+  (method: Method, path: string, { query, body, isFormData, previousToken, timeout }: RequestOptions = {}) =>
     send(
       buildUrl(baseURL, path, query),
       {
         method,
         timeout,
-        headers: buildHeaders(isFormData, formerToken),
+        headers: buildHeaders(isFormData, previousToken),
         // Neither takes the cookies of the next customer along nor leaves them others.
-        ...(formerToken ? { credentials: 'omit' } : {}),
+        ...(previousToken ? { credentials: 'omit' } : {}),
         body: isFormData ? (body as FormData) : JSON.stringify(body),
       },
       read,
@@ -76,8 +76,8 @@ export type OpenedSession = Awaited<ReturnType<typeof requestSession>>;
 const requestJson = createRequest(readJson);
 const withMethod =
   (method: Method) =>
-  async <Answer>(path: string, options?: RequestOptions) =>
-    (await requestJson(method, path, options)) as Answer;
+  async <Result>(path: string, options?: RequestOptions) =>
+    (await requestJson(method, path, options)) as Result;
 
 export const get = withMethod('GET');
 export const post = withMethod('POST');

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { type ErrorTexts, UnansweredError } from './ApiError';
+import { type ErrorTexts, NoResponseError } from './ApiError';
 
 const t = translate('alerts');
 
@@ -20,7 +20,7 @@ const hideSecrets = (key: string, value: unknown) => (/secret|token|password/i.t
 export const unknownErrorText = () => t('.unknown_api_error.message');
 export const networkErrorText = () => t('.network_error.message');
 
-export const unreadableAnswer = (cause: unknown) => new UnansweredError(unknownErrorText(), cause);
+export const unreadableResponse = (cause: unknown) => new NoResponseError(unknownErrorText(), cause);
 
 const getMessage = (body: unknown) => {
   if (!isRecord(body)) return '';

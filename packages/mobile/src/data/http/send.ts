@@ -1,5 +1,5 @@
-import { ApiError, UnansweredError } from './ApiError';
-import { networkErrorText, readErrorBody, unreadableAnswer } from './errorTexts';
+import { ApiError, NoResponseError } from './ApiError';
+import { networkErrorText, readErrorBody, unreadableResponse } from './errorTexts';
 import { fetchWithTimeout, type TimedRequest } from './fetchWithTimeout';
 
 /** Reads what the caller needs of a successful response. */
@@ -19,7 +19,7 @@ export const readJson: Read<unknown> = async (response) => {
     // The response to a change can have an empty body.
     return text ? JSON.parse(text) : undefined;
   } catch (error) {
-    throw unreadableAnswer(error);
+    throw unreadableResponse(error);
   }
 };
 
@@ -38,7 +38,7 @@ export const send = async <Content>(url: string, options: TimedRequest, read: Re
       throw await readRefusal(response);
     });
   } catch (error) {
-    if (error instanceof ApiError || error instanceof UnansweredError) throw error;
-    throw new UnansweredError(networkErrorText(), error);
+    if (error instanceof ApiError || error instanceof NoResponseError) throw error;
+    throw new NoResponseError(networkErrorText(), error);
   }
 };

@@ -7,8 +7,8 @@ const CHECK_TIMEOUT_MS = 5000;
  * Sends a change. When the request fails, the server may still have applied it: only the response was lost, or an
  * earlier attempt succeeded. `findOutcome` checks that, and what it returns replaces the response.
  */
-export const sendChange = async <Answer, Outcome = Answer>(
-  send: () => Promise<Answer>,
+export const sendChange = async <Result, Outcome = Result>(
+  send: () => Promise<Result>,
   findOutcome: (failure: unknown) => Promise<Outcome | false>,
 ) => {
   try {

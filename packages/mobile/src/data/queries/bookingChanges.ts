@@ -2,14 +2,14 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
-import { unwrapAnswer } from '@/data/endpoints/answers';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
 import { type NewProRequest, potentials } from '@/data/endpoints/potentials';
 import { proSearch } from '@/data/endpoints/proSearch';
+import { unwrapData } from '@/data/endpoints/responses';
 import { sendChange } from '@/data/http/sendChange';
 import { createBookingQueryKey } from './bookingKeys';
-import { forgetBooking, refreshBooking } from './refreshAnswers';
+import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
 
 /** What a customer changes of a booking while they look at it. A failure stays in the error of each hook. */
 
@@ -105,10 +105,10 @@ export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) =
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     mutationFn: async (request: NewProRequest) =>
-      bookingMapper(unwrapAnswer(await proSearch.findNewPro(request))),
+      bookingMapper(unwrapData(await proSearch.findNewPro(request))),
     onSuccess: (potential, { publicId }) => {
       // The cached next order is the one that has just been cancelled.
-      forgetBooking({ bookingId: publicId, bookingType: 'potential' });
+      resetBookingQueries({ bookingId: publicId, bookingType: 'potential' });
       queryClient.setQueryData(createBookingQueryKey(publicId, 'potential'), potential);
       afterFind(potential);
     },

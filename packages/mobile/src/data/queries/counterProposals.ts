@@ -9,7 +9,7 @@ import { sendChange } from '@/data/http/sendChange';
 import { createCounterProposalsQueryKey } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
-import { forgetBooking, refreshBooking } from './refreshAnswers';
+import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
 
 const toBooking = (bookingId: string) => ({ bookingId, bookingType: 'potential' as const });
 
@@ -51,7 +51,7 @@ export const useAcceptCounterProposalMutation = (
       ),
     onSuccess: (order, { potentialPublicId }) => {
       queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
-      forgetBooking(toBooking(potentialPublicId));
+      resetBookingQueries(toBooking(potentialPublicId));
       // The request finds its order by itself.
       afterAccept(order ?? { public_id: potentialPublicId, type: 'potential' });
     },

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { features } from '@/data/endpoints/features';
-import { type Feature, isFeatureActive } from './featureSwitches';
+import { type Feature, isFeatureActive } from './featureFlags';
 
 const ONE_HOUR = 3_600_000;
 

@@ -22,12 +22,12 @@ export const writeDraft = (orderId: string, text: string) => {
 };
 
 /** Leaves what was typed while the message was on its way. */
-export const dropSentText = (orderId: string, sent = '') => {
+export const removeSentText = (orderId: string, sent = '') => {
   const draft = getDraft(orderId);
   if (draft.startsWith(sent)) writeDraft(orderId, draft.slice(sent.length));
 };
 
-export const forgetDrafts = () => {
+export const clearDrafts = () => {
   drafts.clear();
   readAgain();
 };

@@ -5,7 +5,7 @@ import type { BookingType, OrderRecord } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { sendChange } from '@/data/http/sendChange';
-import { dropSentText } from './messageDrafts';
+import { removeSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
 import { IN_BACKGROUND } from './queryClient';
 
@@ -70,7 +70,7 @@ export const useCreateBookingMessage = (orderId: string) => {
       );
     },
     onSuccess: (created, { message }) => {
-      dropSentText(orderId, message);
+      removeSentText(orderId, message);
       if (created?.id)
         queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
           sortMessages([...known, created]),

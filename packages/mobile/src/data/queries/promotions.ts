@@ -12,7 +12,7 @@ const checks = createLatestRequest();
 
 /** What has become of the newest check. */
 export const usePromotionCheck = () => {
-  const isAwaited = useAppSelector(({ basket }) => basket.isPromotionCheckAwaited);
+  const isAwaited = useAppSelector(({ basket }) => basket.isPromotionCheckPending);
   const latest = useMutationState({ filters: { mutationKey: PROMOTIONS_CHECK_KEY } }).at(-1);
   const state = isAwaited ? latest : undefined;
   return { isLoading: state?.status === 'pending', error: state?.error ?? undefined };
@@ -29,11 +29,11 @@ export const useCheckPromotions = () => {
     mutationFn: promotions.check,
     meta: IN_BACKGROUND,
     onMutate: () => {
-      dispatch(setBasketAttributeValue('isPromotionCheckAwaited', true));
+      dispatch(setBasketAttributeValue('isPromotionCheckPending', true));
       return checks.begin();
     },
     onSuccess: (promotion, _, isLatest) => {
-      if (isLatest() && getState().basket.isPromotionCheckAwaited)
+      if (isLatest() && getState().basket.isPromotionCheckPending)
         dispatch(setBasketAttributeValue('promotion', promotion));
     },
   });
@@ -41,6 +41,6 @@ export const useCheckPromotions = () => {
   return {
     ...usePromotionCheck(),
     checkPromotions: mutate,
-    forgetChecks: () => dispatch(setBasketAttributeValue('isPromotionCheckAwaited', false)),
+    cancelChecks: () => dispatch(setBasketAttributeValue('isPromotionCheckPending', false)),
   };
 };

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getCurrentCountry, setCurrentCountry } from '@tolvik/common/country';
 import { setIpApiKey } from '@/integrations/geolocation/geolocation';
-import { chooseCountryAhead, setCountry, setUserCountry } from './country';
+import { preloadCountry, setCountry, setUserCountry } from './country';
 
 const answer = (json: () => Promise<unknown>) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({ json } as Response);
@@ -37,7 +37,7 @@ it('goes on after five seconds when the answer stops half-way', async () => {
 it('asks once when it was asked ahead, and again when the launch is tried again', async () => {
   const fetch = answer(async () => ({ countryCode: 'GB' }));
   fetch.mockClear();
-  chooseCountryAhead();
+  preloadCountry();
   await setCountry();
   expect(fetch).toHaveBeenCalledTimes(1);
   await setCountry();

@@ -24,7 +24,7 @@ const chooseCountry = async () => {
 let choiceAhead: Promise<void> | undefined;
 
 /** Asks where the phone is while the app is still being drawn: the launch then finds the answer there. */
-export const chooseCountryAhead = () => {
+export const preloadCountry = () => {
   choiceAhead = chooseCountry();
 };
 

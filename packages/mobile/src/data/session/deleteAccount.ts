@@ -1,5 +1,5 @@
 import { user } from '@/data/endpoints/user';
-import { ApiError, UnansweredError } from '@/data/http/ApiError';
+import { ApiError, NoResponseError } from '@/data/http/ApiError';
 import { getAuthorizationToken, isUnauthorized } from '@/data/http/client';
 import { sendChange } from '@/data/http/sendChange';
 import type { Dispatch } from '@/data/store/conventions/actions';
@@ -16,7 +16,7 @@ let unansweredToken: string | undefined;
 const isDeleted = async (failure: unknown) => {
   const token = getAuthorizationToken() ?? '';
   if (isSessionOver(failure)) return token === unansweredToken;
-  if (!(failure instanceof UnansweredError)) return false;
+  if (!(failure instanceof NoResponseError)) return false;
   unansweredToken = token;
   return user.get().then(() => false, isSessionOver);
 };

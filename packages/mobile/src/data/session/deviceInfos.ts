@@ -27,4 +27,5 @@ export const updateDeviceInfosAndOneSignalIdForUser = (subscriptionId?: string |
 };
 
 /** For a customer who has left the app. */
-export const endPushes = (formerToken: string) => user.update(describePhone(null), formerToken);
+export const unsubscribeFromPushes = (previousToken: string) =>
+  user.update(describePhone(null), previousToken);

@@ -1,6 +1,6 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { setAuthorizationToken } from '@/data/http/client';
-import { forgetCustomerAnswers } from '@/data/queries/forgetCustomerAnswers';
+import { clearCustomerQueries } from '@/data/queries/clearCustomerQueries';
 import { removeStoredToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { SIGNOUT } from '@/data/store/slices/users/actionTypes';
@@ -10,18 +10,18 @@ import { social } from '@/integrations/social/social';
 import { signout as signOutOfTracking } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { webCookies } from '@/integrations/webView/webCookies';
-import { dropAttempts } from './signInAttempts';
+import { cancelAttempts } from './signInAttempts';
 
 /**
  * Leaves nothing of the customer on this phone. What the app itself holds goes at once; the rest goes each on
  * its own, so that no failure keeps another from going.
  */
 export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
-  dropAttempts();
+  cancelAttempts();
   setAuthorizationToken(null);
   if (lastAction) dispatch(lastAction);
   dispatch({ type: SIGNOUT });
-  forgetCustomerAnswers();
+  clearCustomerQueries();
   await Promise.all([
     tryOrReport(removeStoredToken),
     tryOrReport(webCookies.clear),

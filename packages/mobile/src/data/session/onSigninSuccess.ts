@@ -16,7 +16,7 @@ import { readUser } from './readUser';
 import type { User } from './user';
 
 /** How long a customer waits for the outside services before the app goes on without them. */
-const SERVICES_PATIENCE_MS = 5000;
+const SERVICES_TIMEOUT_MS = 5000;
 
 /** A phone that can't store the token keeps the session until the app closes. */
 const keepToken = async (token: string | null) => {
@@ -35,7 +35,7 @@ const followCountry = async ({ country_code }: User) => {
 };
 
 const introduceToServices = async (user: User) => {
-  const inTime = createDeadline(SERVICES_PATIENCE_MS);
+  const inTime = createDeadline(SERVICES_TIMEOUT_MS);
   await tryOrReport(() => inTime(intercomLogin({ email: user.email })));
   return tryOrReport(() => inTime(connectToOneSignal(user)));
 };

@@ -1,4 +1,4 @@
-import { unreadableAnswer } from '@/data/http/errorTexts';
+import { unreadableResponse } from '@/data/http/errorTexts';
 import type { User } from './user';
 
 const isUser = (answer: unknown): answer is User =>
@@ -7,5 +7,5 @@ const isUser = (answer: unknown): answer is User =>
 /** No session opens for an answer that tells of nobody. */
 export const readUser = (answer: unknown) => {
   if (isUser(answer)) return answer;
-  throw unreadableAnswer(answer);
+  throw unreadableResponse(answer);
 };

@@ -18,7 +18,7 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 
 /** The first screen does not wait longer than this for the push service. */
-const PUSH_PATIENCE_MS = 2000;
+const PUSH_TIMEOUT_MS = 2000;
 
 /** Only once the push service has answered: to tell that there is no subscription would end the pushes. */
 const registerPhone = async () => {
@@ -43,7 +43,7 @@ export const setInitial = () => async (dispatch: Dispatch) => {
 
     tryOrReport(() => errorNotifier.setUser(user));
     setUserProperties(user);
-    const inTime = createDeadline(PUSH_PATIENCE_MS);
+    const inTime = createDeadline(PUSH_TIMEOUT_MS);
     const subscriptionId = await tryOrReport(() => inTime(registerPhone()));
     loginOneSignal(user);
     return dispatch({

@@ -16,7 +16,7 @@ export const stopWaiting = () => (dispatch: Dispatch) => {
 };
 
 /** After a sign-out, an answer that was still on its way signs nobody in. */
-export const dropAttempts = () => {
+export const cancelAttempts = () => {
   attempts.forget();
   awaited.forget();
 };

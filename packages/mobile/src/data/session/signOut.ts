@@ -5,11 +5,11 @@ import type { Dispatch } from '@/data/store/conventions/actions';
 import type { UsersState } from '@/data/store/slices/users/state';
 import { getOneSignalId } from '@/integrations/push/pushService';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { endPushes, takeRegisteredSubscriptionId } from './deviceInfos';
+import { takeRegisteredSubscriptionId, unsubscribeFromPushes } from './deviceInfos';
 import { endSession } from './endSession';
 
 /** The end of the session does not wait longer than this for that of the pushes. */
-const PUSH_PATIENCE_MS = 5000;
+const PUSH_TIMEOUT_MS = 5000;
 
 type Leaving = {
   token: string;
@@ -20,11 +20,11 @@ type Leaving = {
 /** The customer's pushes may go to another phone of theirs by now: that one keeps them. */
 const endOwnPushes = async ({ token, ownIds }: Leaving) => {
   const subscriptionId = await getOneSignalId();
-  if (subscriptionId && ownIds.includes(subscriptionId)) await endPushes(token);
+  if (subscriptionId && ownIds.includes(subscriptionId)) await unsubscribeFromPushes(token);
 };
 
 const endOnServer = async (leaving: Leaving) => {
-  const inTime = createDeadline(PUSH_PATIENCE_MS);
+  const inTime = createDeadline(PUSH_TIMEOUT_MS);
   await tryOrReport(() => inTime(endOwnPushes(leaving)));
   await tryOrReport(() => session.del(leaving.token));
 };

@@ -6,7 +6,7 @@ const READABLE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVIC
 /** The phone's keychain. */
 export const secureStore = {
   /** On iOS it stays when the app is removed, unlike the rest of the storage. */
-  outlivesApp: true,
+  survivesUninstall: true,
   getItem: (key: string) => SecureStore.getItemAsync(key),
   setItem: (key: string, value: string) => SecureStore.setItemAsync(key, value, READABLE),
   removeItem: (key: string) => SecureStore.deleteItemAsync(key),

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { TOLVIK_TOKEN, UUID } from './keys';
-import { dropTokenOfFormerInstall, readStoredToken } from './token';
+import { deleteTokenOfPreviousInstall, readStoredToken } from './token';
 
 /** Browsers keep both in one place; a phone does not. */
 const mockKeychain = new Map<string, string>();
@@ -8,7 +8,7 @@ const mockLock = { isLocked: false };
 
 jest.mock('@/data/storage/secureStore', () => ({
   secureStore: {
-    outlivesApp: true,
+    survivesUninstall: true,
     getItem: async (key: string) => mockKeychain.get(key) ?? null,
     setItem: async (key: string, value: string) => {
       if (mockLock.isLocked) throw new Error('locked');
@@ -44,6 +44,6 @@ it.each([
 ])('%s', async (_, deviceId, expected) => {
   if (deviceId) await AsyncStorage.setItem(UUID, deviceId);
   mockKeychain.set(TOLVIK_TOKEN, 'a token');
-  await dropTokenOfFormerInstall();
+  await deleteTokenOfPreviousInstall();
   expect(await readStoredToken()).toBe(expected);
 });

@@ -24,8 +24,8 @@ const moveFromOpenStorage = async () => {
 export const readStoredToken = async () => (await secureStore.getItem(TOLVIK_TOKEN)) || moveFromOpenStorage();
 
 /** A fresh install must not open the session of whoever had the phone. */
-export const dropTokenOfFormerInstall = async () => {
-  if (!secureStore.outlivesApp) return;
+export const deleteTokenOfPreviousInstall = async () => {
+  if (!secureStore.survivesUninstall) return;
   const isFreshInstall = !(await AsyncStorage.getItem(UUID));
   if (isFreshInstall) await secureStore.removeItem(TOLVIK_TOKEN);
 };

@@ -2,9 +2,9 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { CAMILLE } from '../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../jest/phone';
 import { actions } from './actions';
+import { removeSecrets } from './removeSecrets';
 import * as newUser from './slices/newUser';
 import * as proAccounts from './slices/proAccounts';
-import { withoutSecrets } from './withoutSecrets';
 
 beforeEach(openPhone);
 afterEach(closePhone);
@@ -44,7 +44,7 @@ it('reports the basket, and no secret', () => {
   });
   store.dispatch(actions.basket.setBasketAttributeValue('comments', 'Ring twice'));
 
-  const reported = JSON.stringify(withoutSecrets(store.getState()));
+  const reported = JSON.stringify(removeSecrets(store.getState()));
   expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(5);
   expect(reported).not.toContain('SECRET');
   expect(reported).toContain('Ring twice');

@@ -2,7 +2,8 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
 import { errorReports } from '@/integrations/errorReports/errorReports';
 import type { Action, Dispatch } from './conventions/actions';
-import { dropLateAnswers } from './dropLateAnswers';
+import { ignoreLateResponses } from './ignoreLateResponses';
+import { removeSecrets } from './removeSecrets';
 import * as basket from './slices/basket/reducer';
 import * as config from './slices/config';
 import * as newUser from './slices/newUser';
@@ -10,7 +11,6 @@ import * as proAccounts from './slices/proAccounts';
 import * as universes from './slices/universes';
 import { SIGNOUT } from './slices/users/actionTypes';
 import * as users from './slices/users/reducer';
-import { withoutSecrets } from './withoutSecrets';
 
 const slices = combineReducers({
   users: users.reducer,
@@ -34,9 +34,9 @@ export const createStore = () =>
   configureStore({
     reducer: rootReducer,
     middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: false }).prepend(dropLateAnswers),
+      defaults({ serializableCheck: false, immutableCheck: false }).prepend(ignoreLateResponses),
     devTools: false,
-    enhancers: (defaults) => defaults().concat(errorReports.reportState(withoutSecrets<RootState>)),
+    enhancers: (defaults) => defaults().concat(errorReports.reportState(removeSecrets<RootState>)),
   });
 
 export const store = createStore();

@@ -21,10 +21,10 @@ export const dispatchError = (dispatch: Dispatch, type: string, error: unknown):
 
 /** A plain fetch into the store. It never fails: a failure, also of the success handler, becomes the ERROR action. */
 export const apiCall =
-  <Answer>(
+  <Result>(
     types: ActionTypes,
-    call: () => Promise<Answer>,
-    mapper: (answer: Answer) => unknown = (answer) => answer,
+    call: () => Promise<Result>,
+    mapper: (answer: Result) => unknown = (answer) => answer,
   ) =>
   async (dispatch: Dispatch): Promise<Action> => {
     dispatch({ type: types.START });

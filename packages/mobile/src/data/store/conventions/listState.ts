@@ -1,4 +1,4 @@
-import { readList, unwrapAnswer } from '@/data/endpoints/answers';
+import { readList, unwrapData } from '@/data/endpoints/responses';
 import type { Action } from './actions';
 import type { FetchState } from './fetchState';
 
@@ -9,4 +9,4 @@ export const fetchInitialArrayState = { isLoading: false, isLoaded: false, error
 export const onFetchSuccess = <Item, State extends ListState<Item>>(
   state: State,
   { payload }: Required<Action<Item[] | { data: Item[] }>>,
-): State => ({ ...state, isLoading: false, isLoaded: true, all: readList(unwrapAnswer(payload)) });
+): State => ({ ...state, isLoading: false, isLoaded: true, all: readList(unwrapData(payload)) });

@@ -1,4 +1,4 @@
-import { readRecord, unwrapAnswer } from '@/data/endpoints/answers';
+import { readRecord, unwrapData } from '@/data/endpoints/responses';
 import type { Action } from './actions';
 import type { FetchState } from './fetchState';
 
@@ -9,4 +9,4 @@ export const fetchInitialState = { isLoading: false, isLoaded: false, errors: []
 export const onFetchSuccess = <Value extends object, State extends ObjectState<Value>>(
   state: State,
   { payload }: Required<Action<Value | { data: Value }>>,
-): State => ({ ...state, isLoading: false, isLoaded: true, current: readRecord(unwrapAnswer(payload)) });
+): State => ({ ...state, isLoading: false, isLoaded: true, current: readRecord(unwrapData(payload)) });

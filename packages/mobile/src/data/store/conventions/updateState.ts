@@ -1,4 +1,4 @@
-import { unwrapAnswer } from '@/data/endpoints/answers';
+import { unwrapData } from '@/data/endpoints/responses';
 import type { ErrorTexts } from '@/data/http/ApiError';
 import type { Action } from './actions';
 import type { ApiErrorPayload } from './apiCall';
@@ -20,15 +20,15 @@ export const onUpdateStart = <State extends UpdateState<unknown>>(state: State):
 });
 
 export const onUpdateSuccessWithMapper =
-  <Answer, Value extends object>(mapper: (answer: Answer) => Value) =>
+  <Result, Value extends object>(mapper: (answer: Result) => Value) =>
   <State extends UpdateState<Value>>(
     state: State,
-    { payload }: Required<Action<Answer | { data: Answer }>>,
+    { payload }: Required<Action<Result | { data: Result }>>,
   ): State => ({
     ...state,
     isUpdating: false,
     isUpdated: true,
-    current: mapper(unwrapAnswer(payload)),
+    current: mapper(unwrapData(payload)),
   });
 
 export const onUpdateSuccess = onUpdateSuccessWithMapper((answer: object) => answer);

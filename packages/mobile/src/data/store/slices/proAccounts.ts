@@ -6,7 +6,7 @@ import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
 import { onFetchError, onFetchStart } from '../conventions/fetchState';
 import { fetchInitialArrayState, type ListState, onFetchSuccess } from '../conventions/listState';
-import { newestOnly } from '../conventions/newestOnly';
+import { takeLatest } from '../conventions/takeLatest';
 import type { WithBasket } from './basket/reducer';
 
 const VALID = 'valid';
@@ -61,7 +61,7 @@ export const reducer = exporter(initialState, {
   }),
 });
 
-export const checkAvailability = newestOnly(
+export const checkAvailability = takeLatest(
   (): Operation<Promise<void>, WithBasket> => async (dispatch, getState) => {
     const { universe, address } = getState().basket;
     const { zip_code, lat, lng } = address.zip_code ? address : {};
@@ -71,6 +71,6 @@ export const checkAvailability = newestOnly(
   },
 );
 
-export const fetchPreviousPros = newestOnly((query: PreviousProsQuery) =>
+export const fetchPreviousPros = takeLatest((query: PreviousProsQuery) =>
   apiCall(FETCH_PREVIOUS_PROS, () => endpoint.getPrevious(query)),
 );

@@ -3,7 +3,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { universeMapper } from '@tolvik/common/catalogue/universeMapper';
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { readList, readRecord, unwrapAnswer } from '@/data/endpoints/answers';
+import { readList, readRecord, unwrapData } from '@/data/endpoints/responses';
 import { universes as endpoint } from '@/data/endpoints/universes';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
@@ -36,7 +36,7 @@ export const fetch = () => {
     endpoint.get,
     (answer): Catalogue => ({
       // The app can't open without a catalogue, so null is an error here, and not an empty list.
-      data: readList(readRecord(unwrapAnswer(answer))).map(universeMapper),
+      data: readList(readRecord(unwrapData(answer))).map(universeMapper),
       country,
     }),
   );

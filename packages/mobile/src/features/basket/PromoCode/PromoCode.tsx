@@ -26,14 +26,14 @@ const styles = StyleSheet.create({
 export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const { error, isLoading, checkPromoCode, forgetChecks } = usePromoCodeCheck(basket);
+  const { error, isLoading, checkPromoCode, cancelChecks } = usePromoCodeCheck(basket);
   const isPaying = useIsPaying();
   const { promotion } = basket;
   if (hasGift) return null;
 
   const { type, content } = getPromotionAlertContent({ promotion, error });
   const closeAlert = () => {
-    forgetChecks();
+    cancelChecks();
     if (!promotion.success) dispatch(actions.basket.resetPromotion());
   };
 

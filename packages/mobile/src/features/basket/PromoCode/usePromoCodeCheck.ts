@@ -25,7 +25,7 @@ export const usePromoCodeCheck = ({
   user,
 }: BasketToCheck) => {
   const store = useStore<RootState>();
-  const { checkPromotions, isLoading, error, forgetChecks } = useCheckPromotions();
+  const { checkPromotions, isLoading, error, cancelChecks } = useCheckPromotions();
 
   const checkPromoCode = (code: string) =>
     checkPromotions({
@@ -44,9 +44,9 @@ export const usePromoCodeCheck = ({
 
   // Clear the error on unmount: otherwise the next step would show it again.
   const clearError = useEffectEvent(() => {
-    if (error) forgetChecks();
+    if (error) cancelChecks();
   });
   useEffect(() => () => clearError(), []);
 
-  return { error, isLoading, checkPromoCode, forgetChecks };
+  return { error, isLoading, checkPromoCode, cancelChecks };
 };

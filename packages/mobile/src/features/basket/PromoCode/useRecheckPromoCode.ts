@@ -5,7 +5,7 @@ import { getTotalWithoutCode } from './getTotalWithoutCode';
 
 /** The marketplace refused the booking itself, not only its payment. */
 const isRequestRefused = ({ basket: { potentialCreation } }: RootState) =>
-  !potentialCreation.isAnswerLost &&
+  !potentialCreation.isResponseLost &&
   Object.keys(potentialCreation.errors).some((field) => field !== 'payment');
 
 /**

@@ -5,7 +5,7 @@ import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { usePauseRecurrence } from '@/data/queries/pauses';
 import { queryClient } from '@/data/queries/queryClient';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
@@ -18,7 +18,7 @@ export const usePause = (order: PausableOrder) => {
   const { addToast } = useToast();
   const booking = toBookingParams(order);
   const { pauseRecurrence, isPausingRecurrence, pauseRecurrenceErrors } = usePauseRecurrence(() => {
-    forgetBooking(booking);
+    resetBookingQueries(booking);
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     addToast({
       type: 'success',

@@ -5,7 +5,7 @@ import {
   INSTANT_TAX_CREDIT_EXT_INFO_LINK,
 } from '@/data/config/links';
 import { toBookingParams } from '@/data/queries/bookingKeys';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { openWebPage } from '@/integrations/browser/openAddress';
@@ -21,7 +21,7 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
 
   return useMemo(() => {
     const returnToBooking = () => {
-      if (booking) forgetBooking(toBookingParams(booking));
+      if (booking) resetBookingQueries(toBookingParams(booking));
       // The page may send its message twice, but the app must go back only once.
       if (isStillFocused()) navigation.goBack();
     };

@@ -65,7 +65,7 @@ describe('a refused creation', () => {
       payload: { errors: [], status, response },
     });
     expect(basket.paymentInfos).toEqual(isKept ? paymentInfos : {});
-    expect(basket.potentialCreation.isAnswerLost).toBe(isKept);
+    expect(basket.potentialCreation.isResponseLost).toBe(isKept);
   });
 
   it('tells how to confirm the payment, until the next check', () => {

@@ -1,4 +1,4 @@
-import { unwrapAnswer } from '@/data/endpoints/answers';
+import { unwrapData } from '@/data/endpoints/responses';
 import { user as endpoint } from '@/data/endpoints/user';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
@@ -7,7 +7,7 @@ import { apiCall } from '../../conventions/apiCall';
 import { FETCH_CUSTOMER, FETCH_MEMBERSHIP, FORGET_THIRD_PARTY_AUTH, UPDATE } from './actionTypes';
 
 export const update = (fields: Partial<User>) =>
-  apiCall(UPDATE, async () => readUser(unwrapAnswer(await endpoint.update(fields))));
+  apiCall(UPDATE, async () => readUser(unwrapData(await endpoint.update(fields))));
 export const fetchMembership = () => apiCall(FETCH_MEMBERSHIP, endpoint.get);
 /** After something outside the app has changed the account. */
 export const fetchCustomer = () => apiCall(FETCH_CUSTOMER, endpoint.get);

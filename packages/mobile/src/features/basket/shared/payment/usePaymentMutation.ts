@@ -2,7 +2,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { toError } from '@/data/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
-import { refreshAnswers } from '@/data/queries/refreshAnswers';
+import { refreshQueryGroups } from '@/data/queries/refreshQueryGroups';
 import { useAppDispatch } from '@/data/store/store';
 import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { payForBooking } from './payForBooking';
@@ -24,7 +24,7 @@ export const usePaymentMutation = () => {
     mutationFn: (choice: PaymentChoice) => withUpdatesPaused(() => dispatch(payForBooking(choice))),
     onError: (failure) => errorNotifier.notify(toError(failure)),
     // The booking may exist even if its response was lost.
-    onSettled: () => refreshAnswers(['pendingPreviews']),
+    onSettled: () => refreshQueryGroups(['pendingPreviews']),
   });
 
   return {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
@@ -61,7 +61,7 @@ it('keeps what was chosen in a dialog while the booking is fetched again', async
   const booking = await openBooking('massage');
   await fireEvent.press(await screen.findByRole('button', { name: 'Tip Mei' }));
   await fireEvent.press(screen.getByRole('checkbox', { name: /5/ }));
-  await act(() => forgetBooking(booking));
+  await act(() => resetBookingQueries(booking));
   expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
   expect(screen.getByRole('checkbox', { name: /5/ })).toBeChecked();
 });
@@ -73,7 +73,7 @@ it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
   const [universe, events, button, dialog] = row;
   const booking = await openBooking(universe, events);
   await fireEvent.press(await screen.findByRole('button', { name: button }));
-  await act(() => forgetBooking(booking));
+  await act(() => resetBookingQueries(booking));
   expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
   expect(screen.getByRole('heading', { name: dialog })).toBeVisible();
 });

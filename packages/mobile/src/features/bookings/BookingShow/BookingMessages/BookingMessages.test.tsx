@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
@@ -53,7 +53,7 @@ it('keeps a text until the marketplace has taken it, whatever happens to the scr
   await send();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
 
-  await act(() => forgetBooking({ bookingId, bookingType }));
+  await act(() => resetBookingQueries({ bookingId, bookingType }));
   expect(await findField()).toHaveDisplayValue('The code is 12A34');
   await unmount();
   await open('cleaning');

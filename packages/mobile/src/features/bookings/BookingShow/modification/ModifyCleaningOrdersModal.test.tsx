@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NOOP } from '@/data/config/noop';
 import { orders } from '@/data/endpoints/orders';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
 import { closePhone, marketplace, openCamillesPhone, store } from '../../../../../jest/phone';
@@ -70,7 +70,7 @@ it.each([
   await choose(/All my sessions/);
   const answer = isFetching ? marketplace.holdResponse(SESSION) : NOOP;
   if (isFetching) {
-    await act(() => void forgetBooking(findBooking(marketplace, 'cleaning')));
+    await act(() => void resetBookingQueries(findBooking(marketplace, 'cleaning')));
     await screen.findByLabelText(/^Loading/);
   }
   await press(/Next/);

@@ -4,7 +4,7 @@ import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { useCancelBooking } from '@/data/queries/cancellation';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import { queryClient } from '@/data/queries/queryClient';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { useAppSelector } from '@/data/store/store';
 import { bookingCancelled } from '@/integrations/messenger/messengerEvents';
 import type { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
@@ -42,7 +42,7 @@ export const useCancelActions = ({
   const afterCancel = () => {
     bookingCancelled(booking);
     if (notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
-    forgetBooking(shown);
+    resetBookingQueries(shown);
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     onClose();
     if (isStillFocused()) closeSheetsAndReset(resetNavigationToCancelledBooking(booking));

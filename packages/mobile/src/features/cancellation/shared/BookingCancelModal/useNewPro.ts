@@ -5,8 +5,8 @@ import { getPotentialId } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { refreshScreen } from '@/data/queries/refreshQueries';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
@@ -30,7 +30,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     const { public_id, type } = current;
     if (!public_id || !type) return;
     const request = { public_id, type };
-    forgetBooking(toBookingParams(request));
+    resetBookingQueries(toBookingParams(request));
     if (isStillFocused()) closeSheetsAndReset(resetNavigationToBookingShow(request));
   };
 

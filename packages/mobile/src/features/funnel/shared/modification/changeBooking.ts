@@ -3,8 +3,8 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
-import { forgetBooking } from '@/data/queries/refreshAnswers';
 import { refreshScreen } from '@/data/queries/refreshQueries';
+import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
 import type { Operation } from '@/data/store/conventions/actions';
 import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
@@ -33,7 +33,7 @@ const sendBasket =
   };
 
 const clearCachedBooking = (booking: Booking) => {
-  forgetBooking(toBookingParams(booking));
+  resetBookingQueries(toBookingParams(booking));
   queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
 };
 

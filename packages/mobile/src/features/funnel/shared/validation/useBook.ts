@@ -30,8 +30,8 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
   const { isLoading: isCheckingCode } = usePromotionCheck();
 
   return {
-    book: potentialCreation.isAnswerLost ? startValidation : payUnlessWarned,
-    canBook: potentialValidation.success || potentialCreation.isAnswerLost,
+    book: potentialCreation.isResponseLost ? startValidation : payUnlessWarned,
+    canBook: potentialValidation.success || potentialCreation.isResponseLost,
     isValidating: isValidating || isCheckingCode,
     validationErrors,
     /** Props of `SameSessionModal`. */

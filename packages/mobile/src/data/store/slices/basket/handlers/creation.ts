@@ -1,6 +1,6 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
-import type { ValidationAnswer } from '@tolvik/common/basket/potentialRequest';
+import type { ValidationResponse } from '@tolvik/common/basket/potentialRequest';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
 import type { Action } from '../../../conventions/actions';
@@ -19,7 +19,7 @@ const SERVER_FAULT = 500;
 const UNDECIDED = [401, 408, 429];
 
 /** Such an answer says as little about the booking as none: the customer may have paid, and must not pay again. */
-const isAnswerLost = ({ status = 0, response }: ApiErrorPayload) =>
+const isResponseLost = ({ status = 0, response }: ApiErrorPayload) =>
   response === undefined || status >= SERVER_FAULT || UNDECIDED.includes(status);
 
 /** A new request: the server checks it, the customer pays, the server records it. */
@@ -28,13 +28,13 @@ export const creation: Handlers<BasketState> = {
     ...state,
     potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true },
   }),
-  [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationAnswer }) => {
+  [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationResponse }) => {
     // The answer is about an earlier basket: it must not approve this one.
     if (!state.potentialValidation.onGoing) return state;
     const { skip_preauthorization, stripe_client_secret, warnings } = payload;
     return {
       ...state,
-      potentialCreation: { ...state.potentialCreation, isAnswerLost: false },
+      potentialCreation: { ...state.potentialCreation, isResponseLost: false },
       potentialValidation: {
         onGoing: false,
         errors: undefined,
@@ -55,7 +55,7 @@ export const creation: Handlers<BasketState> = {
     paymentInfos: state.paymentInfos.stripePaymentIntentId ? state.paymentInfos : INITIAL_BASKET.paymentInfos,
     potentialCreation: {
       ...INITIAL_BASKET.potentialCreation,
-      isAnswerLost: state.potentialCreation.isAnswerLost,
+      isResponseLost: state.potentialCreation.isResponseLost,
     },
     potentialValidation: INITIAL_BASKET.potentialValidation,
   }),
@@ -84,14 +84,14 @@ export const creation: Handlers<BasketState> = {
     return {
       ...state,
       // A refused request takes its payment with it.
-      paymentInfos: isAnswerLost(payload) ? state.paymentInfos : INITIAL_BASKET.paymentInfos,
+      paymentInfos: isResponseLost(payload) ? state.paymentInfos : INITIAL_BASKET.paymentInfos,
       potentialCreation: {
         onGoing: false,
         errors: Array.isArray(errors) ? { potential: errors } : errors,
         result: null,
         requiresAction: refusal?.requires_action,
         paymentIntentClientSecret: refusal?.payment_intent_client_secret,
-        isAnswerLost: isAnswerLost(payload),
+        isResponseLost: isResponseLost(payload),
       },
     };
   },

@@ -25,7 +25,7 @@ const open = (
   ...state,
   universe: universe.reference,
   mode,
-  isPromotionCheckAwaited: false,
+  isPromotionCheckPending: false,
   bookingToModify: {
     ...state.bookingToModify,
     isLoading: false,

@@ -53,7 +53,7 @@ describe('a new request', () => {
       result: null,
       requiresAction: true,
       paymentIntentClientSecret: 'pi',
-      isAnswerLost: false,
+      isResponseLost: false,
     });
   });
 

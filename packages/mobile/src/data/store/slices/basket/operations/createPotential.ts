@@ -2,14 +2,14 @@ import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { potentials } from '@/data/endpoints/potentials';
 import { type Action, createAction, type Operation } from '../../../conventions/actions';
 import { apiCall, dispatchError } from '../../../conventions/apiCall';
-import { newestOnly } from '../../../conventions/newestOnly';
+import { takeLatest } from '../../../conventions/takeLatest';
 import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users/actionTypes';
 import * as types from '../actionTypes';
 import { generatePotential, type PricingInput, type WithCustomer } from './generatePotential';
 import { type TrackingCallback, track } from './track';
 
 /** Asks whether the request can be made, and how it is paid. */
-export const validatePotential = newestOnly(
+export const validatePotential = takeLatest(
   (pricing: PricingInput): Operation<Promise<Action>, WithCustomer> =>
     (dispatch, getState) =>
       dispatch(

@@ -1,9 +1,9 @@
 import { FEATURES_QUERY_KEY } from './features';
-import { forgetDrafts } from './messageDrafts';
+import { clearDrafts } from './messageDrafts';
 import { queryClient } from './queryClient';
 
 /** Empties the cache of all but the feature switches, also under the screens that are still open. */
-export const forgetCustomerAnswers = () => {
+export const clearCustomerQueries = () => {
   const answers = queryClient.getQueryCache();
   for (const query of answers.getAll()) {
     if (query.queryKey[0] === FEATURES_QUERY_KEY[0]) continue;
@@ -11,5 +11,5 @@ export const forgetCustomerAnswers = () => {
     answers.remove(query);
   }
   queryClient.getMutationCache().clear();
-  forgetDrafts();
+  clearDrafts();
 };

@@ -1,6 +1,6 @@
 import { type Country, setCurrentCountry } from '@tolvik/common/country';
 import { type Environment, initEnv } from '@/data/config/environment';
-import { isFeatureActive } from './featureSwitches';
+import { isFeatureActive } from './featureFlags';
 
 it.each<[string, Country, Environment, object | undefined, boolean]>([
   ['instant_tax_credit', 'FR', 'production', undefined, true],

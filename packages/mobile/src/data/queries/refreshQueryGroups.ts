@@ -22,10 +22,10 @@ const LISTS = {
   notifications: NOTIFICATIONS_QUERY_KEY,
 };
 
-export type AnswerGroup = keyof typeof LISTS | 'booking' | 'openRequests';
+export type QueryGroup = keyof typeof LISTS | 'booking' | 'openRequests';
 
 /** What we knew of the booking is wrong by now: nobody may see it again. */
-export const forgetBooking = ({ bookingId, bookingType }: BookingParams) => {
+export const resetBookingQueries = ({ bookingId, bookingType }: BookingParams) => {
   queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
   return queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 };
@@ -42,10 +42,10 @@ export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
 };
 
 /** Lists stay on screen until the new ones are there. */
-export const refreshAnswers = (groups: AnswerGroup[], booking?: BookingParams) => {
+export const refreshQueryGroups = (groups: QueryGroup[], booking?: BookingParams) => {
   for (const group of groups) {
     if (group === 'openRequests') refreshOpenRequests();
     else if (group !== 'booking') refreshQueries(queryClient, { queryKey: LISTS[group] });
-    else if (booking) forgetBooking(booking);
+    else if (booking) resetBookingQueries(booking);
   }
 };

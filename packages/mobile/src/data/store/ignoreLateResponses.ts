@@ -11,7 +11,7 @@ const FOR_EVERYBODY = [universes.FETCH, config.FETCH].flatMap((types) => Object.
  * An operation may still wait for its answer when its customer signs out. What it brings then must neither
  * bring the customer back nor reach the next person on this phone.
  */
-export const dropLateAnswers: Middleware = ({ dispatch, getState }) => {
+export const ignoreLateResponses: Middleware = ({ dispatch, getState }) => {
   let session = 0;
 
   const run = (operation: Operation) => {

@@ -8,7 +8,7 @@ type Personal = { users: UsersState; newUser: NewUserState; basket: BasketState 
  * What an error report may tell: nothing that opens an account, a session or a payment.
  * The catalogue and the configuration are the same for everyone, and large.
  */
-export const withoutSecrets = <State extends Personal>(state: State | undefined) => {
+export const removeSecrets = <State extends Personal>(state: State | undefined) => {
   if (!state) return null;
   const { users, newUser, basket } = state;
   return {

@@ -1,40 +1,40 @@
 import { get } from '@/data/http/client';
-import { unreadableAnswer } from '@/data/http/errorTexts';
+import { unreadableResponse } from '@/data/http/errorTexts';
 
 /** Most answers hold what was asked for in `data`. */
-export type Answer<Data> = { data: Data };
+export type DataResponse<Data> = { data: Data };
 
-/** Some endpoints wrap their answer in `data`, or not: `unwrapAnswer` reads both. */
-export type Wrapped<Data> = Data | Answer<Data>;
+/** Some endpoints wrap their answer in `data`, or not: `unwrapData` reads both. */
+export type MaybeWrapped<Data> = Data | DataResponse<Data>;
 
-export const unwrapAnswer = <Answer>(payload: Answer | { data: Answer }): Answer =>
+export const unwrapData = <Data>(payload: MaybeWrapped<Data>): Data =>
   typeof payload === 'object' && payload !== null && 'data' in payload ? payload.data : payload;
 
 type Received<Data> = Data | null | undefined;
 
 /** Throws an error with a message for the customer when the response has no such record. */
 export const readRecord = <Data extends object>(record: Received<Data>) => {
-  if (typeof record !== 'object' || record === null) throw unreadableAnswer(record);
+  if (typeof record !== 'object' || record === null) throw unreadableResponse(record);
   return record;
 };
 
 /** The marketplace may send null in place of an empty list. */
 export const readList = <Item>(list: Received<Item[]>) => {
   if (list === null) return [];
-  if (!Array.isArray(list)) throw unreadableAnswer(list);
+  if (!Array.isArray(list)) throw unreadableResponse(list);
   return list;
 };
 
-export const withRecord = async <Data extends object>(request: Promise<Received<Answer<Data>>>) => ({
+export const requireData = async <Data extends object>(request: Promise<Received<DataResponse<Data>>>) => ({
   data: readRecord((await request)?.data),
 });
 
 type Options = Parameters<typeof get>[1];
 
 export const getRecord = <Data extends object>(path: string, options?: Options) =>
-  withRecord(get<Received<Answer<Data>>>(path, options));
+  requireData(get<Received<DataResponse<Data>>>(path, options));
 
 export const getList = async <Item>(path: string, options?: Options) => {
-  const answer = await get<Received<Answer<Item[]>>>(path, options);
-  return { data: readList(answer?.data) };
+  const response = await get<Received<DataResponse<Item[]>>>(path, options);
+  return { data: readList(response?.data) };
 };

@@ -2,7 +2,7 @@ import { createLatestRequest } from '@/data/http/latestRequest';
 import type { Action, Operation } from './actions';
 
 /** Once an operation is asked for again, its earlier runs dispatch nothing more. */
-export const newestOnly = <Args extends unknown[], Result, State = unknown>(
+export const takeLatest = <Args extends unknown[], Result, State = unknown>(
   operation: (...args: Args) => Operation<Result, State>,
 ) => {
   const runs = createLatestRequest();
