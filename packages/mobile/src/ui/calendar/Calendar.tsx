@@ -14,7 +14,7 @@ type CalendarProps = {
   minDate: DateTime;
   maxDate: DateTime;
   markedDates: MarkedDates;
-  /** Gets the start of the day in the time zone of the country. */
+  /** Called with the start of the day in the time zone of the country. */
   onDayPress: (day: DateTime) => void;
   /** The calendar opens at the month of this day ("YYYY-MM-DD"), by default that of `minDate`. */
   current?: string;

@@ -45,7 +45,7 @@ export const CalendarDay = ({
   return (
     <Press
       role={isDisabled ? undefined : 'button'}
-      // Days of the previous and next month are disabled too: they can have the focus in their own month.
+      // Also skips the visible days of the previous and next month: they can have the focus in their own month.
       tabIndex={isDisabled ? -1 : 0}
       aria-label={accessibilityLabel}
       feedbackMode="reduceOpacity"

@@ -69,14 +69,14 @@ it.each([
 );
 
 it('lets the screen open an accordion, and the customer close it again', async () => {
-  const draw = (isOpen: boolean) => (
+  const renderAccordion = (isOpen: boolean) => (
     <Accordion title="Price" titlePreview="45 €" isOpen={isOpen}>
       <Text>Details</Text>
     </Accordion>
   );
-  await render(draw(false));
+  await render(renderAccordion(false));
   expect(screen.getByText('45 €')).toBeVisible();
-  await screen.rerender(draw(true));
+  await screen.rerender(renderAccordion(true));
   expect(screen.getByText('Details')).toBeVisible();
   expect(screen.queryByText('45 €')).toBeNull();
   await fireEvent.press(screen.getByRole('button'));

@@ -122,7 +122,7 @@ it.each([
 it('keeps the highlight as wide as an option when the width changes', async () => {
   await render(<RadioButtons options={[1, 2, 3]} selected={2} />);
   const [first] = screen.getAllByRole('radio');
-  if (!first) throw new Error('No option is drawn');
+  if (!first) throw new Error('No option is rendered');
   for (const width of [100, 180]) {
     await fireEvent(first, 'layout', { nativeEvent: { layout: { width } } });
     expect(screen.getByTestId('floating_view')).toHaveStyle({ width });
@@ -133,7 +133,7 @@ it.each([
   [false, ['false']],
   [null, []],
   [undefined, []],
-])('shows the right option of true and false as selected for the value %s', async (selected, names) => {
+])('tells the option false from no selection: %s', async (selected, names) => {
   await render(<RadioButtons options={[true, false]} selected={selected} />);
   const selectedOptions = screen.queryAllByRole('radio', { selected: true });
   expect(

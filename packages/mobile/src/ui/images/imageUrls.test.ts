@@ -13,7 +13,7 @@ it.each([
   expect(address).toContain(`&w=${pixels}&h=${pixels}&`);
 });
 
-it('keeps the query of a picture for the CDN, and replaces the one of the CMS', () => {
+it('keeps the query of a picture URL for the CDN, and replaces it for the CMS', () => {
   jest.spyOn(PixelRatio, 'get').mockReturnValue(1);
   const picture = { url: 'https://cms.test/a.png?auto=format&rect=0,0,6,4', width: 600, height: 400 };
   expect(fetchFromCloudImage({ ...picture, token: 'account' })).toBe(

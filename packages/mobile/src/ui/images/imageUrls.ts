@@ -18,7 +18,7 @@ export const buildCloudImageUrl = ({ token, url, width, height }: Picture & With
   return `${cdn}/v7/${url}?func=crop&w=${width}&h=${height}`;
 };
 
-/** The URLs of the CMS already have a query with a crop: replaces it. */
+/** The CMS sends URLs with a crop in the query. Our query replaces it. */
 export const buildPrismicImageUrl = ({ url, width, height }: Picture) =>
   `${url.replace(/\?.*/s, '')}?fit=crop&w=${width}&h=${height}&auto=compress,format&lossless=true`;
 

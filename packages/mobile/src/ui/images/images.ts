@@ -7,7 +7,7 @@ import pushNotifications from './assets/push-notifications.png';
 import tolvikPicture from './assets/tolvik.png';
 import { commonImages } from './commonImages';
 
-/** Every picture that a screen can show. */
+/** All bundled pictures, except those of the catalogue. */
 export const images = {
   ...commonImages,
   bookingProDetails: { getMatched },

@@ -39,9 +39,9 @@ export function TransparentBottomMessage({ id, error, message, isFocused }: Mess
   );
 }
 
-export function BottomMessage({ variant, ...others }: MessageProps & { variant?: InputVariant }) {
-  const { id, error, message, isFocused } = others;
-  if (variant === 'transparent') return <TransparentBottomMessage {...others} />;
+export function BottomMessage({ variant, ...messageProps }: MessageProps & { variant?: InputVariant }) {
+  const { id, error, message, isFocused } = messageProps;
+  if (variant === 'transparent') return <TransparentBottomMessage {...messageProps} />;
   if (!isErrorText(error))
     return message ? (
       <Text.XS color={colors.ink50} style={styles.message}>

@@ -95,7 +95,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     validator?: FieldValidator,
   ) {
     const { onChangeText, onBlur } = this.getHandlers(name, validator);
-    const error = this.state.errors.find((one) => one.name === name)?.error;
+    const error = this.state.errors.find((other) => other.name === name)?.error;
     return cloneElement(input, { value: this.state.form[name], onChangeText, onBlur, error });
   }
 

@@ -24,7 +24,7 @@ import { inputStyles as styles } from './inputStyles';
 
 export type InputProps = Omit<TextInputProps, 'style'> &
   Omit<FieldProps, 'children'> & {
-    /** `true` only colours the field, a text is also shown below it. Ignored while the field has the focus. */
+    /** `true` only colours the field, a string is also shown below it. Ignored while the field has the focus. */
     error?: InputError;
     /** Help text below the field. */
     message?: string;

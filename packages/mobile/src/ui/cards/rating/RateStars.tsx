@@ -25,15 +25,15 @@ export function RateStars({
 }: RateStarsProps) {
   if (rate === null) return null;
   const { full, half, empty } = countStars(rate, max);
-  const look = { color, size };
+  const iconProps = { color, size };
   return (
     <View style={[styles.row, style]}>
       {Array.from({ length: full }, (_, index) => `full-star-${index}`).map((id) => (
-        <Icon key={id} testID={id} name="rating-full" label={t('.full_star')} {...look} />
+        <Icon key={id} testID={id} name="rating-full" label={t('.full_star')} {...iconProps} />
       ))}
-      {half ? <Icon testID="half-star" name="rating-half" label={t('.half_star')} {...look} /> : null}
+      {half ? <Icon testID="half-star" name="rating-half" label={t('.half_star')} {...iconProps} /> : null}
       {Array.from({ length: empty }, (_, index) => `empty-star-${index}`).map((id) => (
-        <Icon key={id} testID={id} name="rating" label={t('.empty_star')} {...look} />
+        <Icon key={id} testID={id} name="rating" label={t('.empty_star')} {...iconProps} />
       ))}
     </View>
   );

@@ -47,11 +47,11 @@ const compareNames = (a: PhoneCountry, b: PhoneCountry) =>
 
 /** Matches any part of the name, or the beginning of the calling code. */
 export const filterPhoneCountries = (countries: PhoneCountry[], filter: string) => {
-  const wanted = normalizeForSearch(filter.trim());
+  const query = normalizeForSearch(filter.trim());
   return countries.filter(
     ({ name, callingCode }) =>
-      normalizeForSearch(name).includes(wanted) ||
-      callingCode.startsWith(wanted) ||
-      callingCode.startsWith(`+${wanted}`),
+      normalizeForSearch(name).includes(query) ||
+      callingCode.startsWith(query) ||
+      callingCode.startsWith(`+${query}`),
   );
 };
