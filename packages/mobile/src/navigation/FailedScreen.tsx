@@ -1,5 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
 import * as SplashScreen from 'expo-splash-screen';
 import { use, useEffect, useRef } from 'react';
@@ -9,6 +9,8 @@ import { queryClient } from '@/data/queries/queryClient';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import type { BackButtonParams } from './params';
+import { resetNavigationToHome } from './resets';
 
 const t = translate('alerts.default.buttons');
 
@@ -18,6 +20,7 @@ const styles = StyleSheet.create({ text: { marginVertical: 20 } });
 export function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   const hasHeader = Boolean(use(HeaderHeightContext));
+  const { hideBackButton = false }: BackButtonParams = useRoute().params ?? {};
   const isFocused = useIsFocused();
   const wasFocused = useRef(isFocused);
 
@@ -34,13 +37,15 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
     wasFocused.current = isFocused;
   }, [isFocused, onRetry]);
 
+  // A screen hides its back button when the previous steps are over.
+  const leave = () => (hideBackButton ? navigation.dispatch(resetNavigationToHome()) : navigation.goBack());
   const button = navigation.canGoBack()
-    ? { children: t('screens.main_container.back_title'), onPress: navigation.goBack }
+    ? { children: t('screens.main_container.back_title'), onPress: leave }
     : { children: t('.retry'), onPress: onRetry };
   return (
     <ScreenLayout>
       <Alert type="error" content={unknownErrorText()} style={styles.text} />
-      {hasHeader ? null : <Button variant="secondary" {...button} />}
+      {hasHeader && !hideBackButton ? null : <Button variant="secondary" {...button} />}
     </ScreenLayout>
   );
 }
