@@ -21,7 +21,7 @@ const pressAt = async (times: number[]) => {
 it.each([
   [[0, 200], 1],
   [[0, 300, 600], 2],
-])('pressed at %j ms runs %i times', async (times, runs) => {
+])('with presses at %j ms, calls onPress %i times', async (times, runs) => {
   const onPress = jest.fn();
   await render(<Button onPress={onPress}>Pay</Button>);
   await pressAt(times);
@@ -52,8 +52,8 @@ it('keeps its width and the focus while loading', async () => {
   expect(screen.getByRole('button', { busy: true, disabled: false })).toBeVisible();
 });
 
-it('draws a variant that content names wrongly', async () => {
-  const fromContent = { variant: 'tertiary' } as unknown as ButtonProps;
-  await render(<Button {...fromContent}>Discover</Button>);
+it('renders a button with an unknown variant', async () => {
+  const unknownVariant = { variant: 'tertiary' } as unknown as ButtonProps;
+  await render(<Button {...unknownVariant}>Discover</Button>);
   expect(screen.getByText('Discover')).toBeVisible();
 });

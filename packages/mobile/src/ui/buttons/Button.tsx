@@ -66,17 +66,17 @@ export function Button({
 }: ButtonProps) {
   const [isPressed, setIsPressed] = useState(false);
   const throttledPress = useOnClickThrottled(onPress);
-  // A variant or a size can come from content written elsewhere, and a wrong one must not stop the screen.
+  // An unknown variant or size, for example from the CMS, must not crash the screen.
   const look = BUTTON_COLORS_BY_VARIANT[variant] ?? BUTTON_COLORS_BY_VARIANT.primary;
   const config = BUTTON_CONFIG_BY_SIZE[size] ?? BUTTON_CONFIG_BY_SIZE.md;
-  // Behind the spinner they stay in place, so that the button keeps its width.
+  // While loading, icon and label are transparent but still there, so that the button keeps its width.
   const contentColor = isLoading ? 'transparent' : look.color;
 
   return (
     <Press
       role="button"
       aria-busy={isLoading}
-      // A button that loads is busy, not disabled: browsers would take the focus away from it.
+      // Not disabled while loading, because a disabled button loses the focus in browsers.
       disabled={isDisabled}
       hitSlop={getTouchMargin(config.height)}
       onPress={(event) => !isLoading && throttledPress(event)}
@@ -103,7 +103,7 @@ export function Button({
           style={[
             styles.content,
             {
-              // Only a label of several lines feels it.
+              // Has an effect only if the label has several lines.
               paddingVertical: config.paddingVertical,
               paddingHorizontal: iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal,
             },

@@ -4,7 +4,7 @@ import { gradientValues } from '@/ui/tokens/gradients';
 export type GradientColors = string | readonly string[];
 
 type GradientProps = ViewProps & {
-  /** A list is spread evenly, a single colour fills the view; none gives the primary gradient. */
+  /** A list of colours is a gradient, a single colour fills the view. By default, the primary gradient. */
   colors?: GradientColors;
   shouldFill?: boolean;
 };

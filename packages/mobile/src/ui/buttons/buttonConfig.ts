@@ -7,7 +7,7 @@ export const BORDER_RADIUS = 100;
 export const BORDER_WIDTH = 1;
 
 export const HEIGHT_BY_SIZE = { lg: 46, md: 39, sm: 31 };
-// On the narrowest phones a small button stands close to others, such as the logo of a header.
+// Narrower on small phones, where a small button has little room, for example beside the logo in the header.
 export const PADDING_HORIZONTAL_BY_SIZE = { lg: 20, md: 17, sm: isSmallDevice() ? 11 : 17 };
 
 export const BUTTON_CONFIG_BY_SIZE = {

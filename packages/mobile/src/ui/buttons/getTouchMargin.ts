@@ -1,5 +1,5 @@
-/** The least side, in points, that a finger reliably meets. */
-const TOUCH_AREA = 44;
+/** The minimum height of a touch target, in points. */
+const MIN_TOUCH_HEIGHT = 44;
 
-/** How far around a control of this height touches must count too: give it as `hitSlop`. */
-export const getTouchMargin = (height: number) => Math.max(0, (TOUCH_AREA - height) / 2);
+/** The `hitSlop` that enlarges the touch area of a control to the minimum height. */
+export const getTouchMargin = (height: number) => Math.max(0, (MIN_TOUCH_HEIGHT - height) / 2);

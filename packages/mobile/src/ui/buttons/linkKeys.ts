@@ -1,2 +1,2 @@
-/** Phones press by themselves whatever a keyboard has reached. */
+/** Phones make links accessible to a connected keyboard themselves. */
 export const linkKeys = {};

@@ -1,7 +1,7 @@
-const followWithEnter = ({ nativeEvent }: { nativeEvent: object }) => {
+const pressOnEnter = ({ nativeEvent }: { nativeEvent: object }) => {
   if (!(nativeEvent instanceof KeyboardEvent) || nativeEvent.key !== 'Enter' || nativeEvent.repeat) return;
   if (nativeEvent.target instanceof HTMLElement) nativeEvent.target.click();
 };
 
-/** Puts a text that can be pressed within reach of the keyboard. */
-export const linkKeys = { tabIndex: 0, onKeyDown: followWithEnter } as const;
+/** Lets the Tab key focus a text that can be pressed, and the Enter key press it. */
+export const linkKeys = { tabIndex: 0, onKeyDown: pressOnEnter } as const;

@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native';
 
-/** Phones press by themselves whatever a keyboard has reached. */
+/** Phones handle the space bar of a connected keyboard themselves. */
 export const pressWithSpace: PressableProps['onKeyDown'] = undefined;

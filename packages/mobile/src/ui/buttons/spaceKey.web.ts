@@ -1,12 +1,12 @@
-const TICKED_ROLES = ['checkbox', 'radio', 'switch'];
+const CHECKABLE_ROLES = ['checkbox', 'radio', 'switch'];
 
-/** The space bar ticks, as people know it from any page. Only buttons get that by themselves. */
+/** Lets the space bar press checkboxes, radio buttons and switches. React Native Web supports only buttons. */
 export const pressWithSpace = ({ nativeEvent }: { nativeEvent: object }) => {
   if (!(nativeEvent instanceof KeyboardEvent) || nativeEvent.key !== ' ') return;
   const { target, defaultPrevented, repeat } = nativeEvent;
   if (defaultPrevented || !(target instanceof HTMLElement)) return;
-  if (!TICKED_ROLES.includes(target.getAttribute('role') ?? '')) return;
-  // Else the page scrolls, and whatever lies around is pressed too.
+  if (!CHECKABLE_ROLES.includes(target.getAttribute('role') ?? '')) return;
+  // Otherwise the page scrolls, and the pressable elements around this one handle the key too.
   nativeEvent.preventDefault();
   if (!repeat) target.click();
 };

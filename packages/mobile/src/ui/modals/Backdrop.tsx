@@ -7,16 +7,19 @@ import { useBackdropContext } from './BackdropProvider';
 import { modalStyles } from './modalStyles';
 
 export const ANIMATION_DURATION = 300;
-const DIMMED = 0.5;
+const BACKDROP_OPACITY = 0.5;
 
 const t = translate('base');
 
-/** The app's one dimming layer, under the dialogs and over everything else. */
+/** Dims the whole app behind the open dialogs. There is only one for all dialogs. */
 export function Backdrop() {
   const { activeCount, setActiveCount } = useBackdropContext();
   const isActive = activeCount > 0;
   const [isShown, setIsShown] = useState(isActive);
-  const opacity = useTimingAnimation(isActive ? DIMMED : 0, { from: 0, duration: ANIMATION_DURATION });
+  const opacity = useTimingAnimation(isActive ? BACKDROP_OPACITY : 0, {
+    from: 0,
+    duration: ANIMATION_DURATION,
+  });
 
   useEffect(() => {
     if (isActive) {

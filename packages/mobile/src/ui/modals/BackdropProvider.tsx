@@ -16,7 +16,7 @@ const BackdropContext = createContext<BackdropState>({ activeCount: 0, setActive
 
 export const useBackdropContext = () => use(BackdropContext);
 
-/** Counts the open dialogs of the whole app, so that one `Backdrop` dims it for all of them. */
+/** Counts the open dialogs of the app, so that a single `Backdrop` stays visible until the last one closes. */
 export function BackdropProvider({ children }: { children: ReactNode }) {
   const [activeCount, setCount] = useState(0);
   const setActiveCount = useCallback((change: SetStateAction<number>) => {

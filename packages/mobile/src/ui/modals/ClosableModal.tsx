@@ -6,7 +6,7 @@ const styles = StyleSheet.create({ closeIcon: { top: 50, borderWidth: 0 } });
 
 type ClosableModalProps = { onClose: () => void; children?: ReactNode };
 
-/** The frame of a full-height sheet: its close icon stays clear of the status bar. */
+/** Adds a close icon to a full-height sheet, below the status bar. */
 export const ClosableModal = ({ onClose, children }: ClosableModalProps) => (
   <>
     <ModalCloseIcon onPress={onClose} style={styles.closeIcon} />

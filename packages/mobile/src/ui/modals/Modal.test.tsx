@@ -19,45 +19,45 @@ const app = (dialogs: Record<string, boolean>) => (
   </BackdropProvider>
 );
 
-const dimming = () => screen.queryByRole('button', { name: 'Close' });
+const findBackdrop = () => screen.queryByRole('button', { name: 'Close' });
 const waitForFade = () => act(() => jest.advanceTimersByTime(ANIMATION_DURATION));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-describe('the dimming of the app', () => {
-  it('stays until the last dialog closes', async () => {
+describe('the backdrop', () => {
+  it('stays visible until the last dialog closes', async () => {
     await render(app({ payment: true, cancellation: true }));
     await screen.rerender(app({ payment: true, cancellation: false }));
     await waitForFade();
-    expect(dimming()).toBeOnTheScreen();
+    expect(findBackdrop()).toBeOnTheScreen();
 
     await screen.rerender(app({ payment: false, cancellation: false }));
     await waitForFade();
-    expect(dimming()).not.toBeOnTheScreen();
+    expect(findBackdrop()).not.toBeOnTheScreen();
   });
 
-  it('goes when a screen leaves with its dialog open', async () => {
+  it('disappears when a screen unmounts with an open dialog', async () => {
     await render(app({ payment: true }));
-    expect(dimming()).toBeOnTheScreen();
+    expect(findBackdrop()).toBeOnTheScreen();
     await screen.rerender(app({}));
     await waitForFade();
-    expect(dimming()).not.toBeOnTheScreen();
+    expect(findBackdrop()).not.toBeOnTheScreen();
   });
 
-  it('comes back after a press while it faded out', async () => {
+  it('appears for the next dialog, even if it was pressed while it faded out', async () => {
     await render(app({ payment: true }));
     await screen.rerender(app({ payment: false }));
     await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     await waitForFade();
     await screen.rerender(app({ payment: true }));
     await waitForFade();
-    expect(dimming()).toBeOnTheScreen();
+    expect(findBackdrop()).toBeOnTheScreen();
   });
 });
 
-it('hides, and dims nothing, while another screen is in front of its own', async () => {
-  // Tabs stay open behind one another, as the screens of the app do.
+it('hides a dialog and the backdrop while another screen has the focus', async () => {
+  // Tabs stay mounted in the background, like the screens of the app.
   const Tabs = createBottomTabNavigator<{ Profile: undefined; Booking: undefined }>();
   const navigation = createNavigationContainerRef<{ Profile: undefined; Booking: undefined }>();
   await render(
@@ -71,26 +71,26 @@ it('hides, and dims nothing, while another screen is in front of its own', async
       <Backdrop />
     </BackdropProvider>,
   );
-  const dialog = () => screen.queryByText('Unsaved changes');
-  expect(dialog()).toBeVisible();
+  const findDialog = () => screen.queryByText('Unsaved changes');
+  expect(findDialog()).toBeVisible();
 
   await act(() => navigation.navigate('Booking'));
   await waitForFade();
-  expect([dialog(), dimming()]).toEqual([null, null]);
+  expect([findDialog(), findBackdrop()]).toEqual([null, null]);
 
   await act(() => navigation.navigate('Profile'));
-  expect(dialog()).toBeVisible();
+  expect(findDialog()).toBeVisible();
 });
 
 describe('closing a dialog', () => {
-  it.each(['Close', 'Close the dialogue box'])('asks its screen on %s', async (name) => {
+  it.each(['Close', 'Close the dialogue box'])('calls onClose after a press on "%s"', async (name) => {
     const onClose = jest.fn();
     await render(<Modal isOpen title="Conditions" onClose={onClose} />);
     await fireEvent.press(screen.getByRole('button', { name }));
     expect(onClose).toHaveBeenCalledTimes(1);
   });
 
-  it('is left to the buttons when the screen gives no way out', async () => {
+  it('is possible only with its buttons if there is no onClose', async () => {
     const accept = { children: 'Accept', onPress: jest.fn() };
     await render(<Modal isOpen title="Conditions" primaryButton={accept} />);
     expect(screen.getAllByRole('button')).toHaveLength(1);
@@ -99,7 +99,7 @@ describe('closing a dialog', () => {
   });
 });
 
-it('shows nothing of a closed dialog', async () => {
+it('does not render the content of a closed dialog', async () => {
   await render(
     <View>
       <Modal isOpen={false}>

@@ -3,11 +3,11 @@ import { ModalLayout, type ModalLayoutProps } from './ModalLayout';
 
 type ModalProps = ModalLayoutProps & {
   isOpen?: boolean;
-  /** Without it, only the buttons of the dialog close it. */
+  /** Without it, the customer can close the dialog only with its buttons. */
   onClose?: () => void;
 };
 
-/** The standard dialog, shown while its screen says so. */
+/** The standard dialog, shown while `isOpen` is true. */
 export const Modal = ({ isOpen, onClose, ...layout }: ModalProps) => (
   <ModalContainerWithBackdrop
     open={isOpen}

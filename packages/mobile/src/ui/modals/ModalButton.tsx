@@ -3,10 +3,10 @@ import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import type { ButtonVariant } from '@/ui/buttons/buttonConfig';
 import { alertModalStyles } from './alertModalStyles';
 
-/** What a screen says of a button that a dialog draws: the dialog itself decides on its size and width. */
+/** The props of a button in a dialog. The dialog sets the size and the width. */
 export type ButtonConfig = ButtonProps & { children: string; onPress: () => void };
 
-const styles = StyleSheet.create({ asHighAsTheOther: { flexGrow: 1 } });
+const styles = StyleSheet.create({ sameHeight: { flexGrow: 1 } });
 
 type ModalButtonProps = { config: ButtonConfig; defaultVariant: ButtonVariant; isHalf: boolean };
 
@@ -17,7 +17,7 @@ export const ModalButton = ({ config, defaultVariant, isHalf }: ModalButtonProps
       variant={config.variant ?? defaultVariant}
       hasFullWidth={isHalf}
       size="lg"
-      style={[styles.asHighAsTheOther, config.style]}
+      style={[styles.sameHeight, config.style]}
     />
   </View>
 );

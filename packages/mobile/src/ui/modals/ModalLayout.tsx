@@ -12,7 +12,7 @@ export type ModalLayoutProps = {
   children?: ReactNode;
 };
 
-/** The inside of every standard dialog. */
+/** The content of the standard dialog: a title, a body and up to two buttons. */
 export function ModalLayout({ title, primaryButton, secondaryButton, children }: ModalLayoutProps) {
   const { bottom } = useSafeAreaInsets();
   const hasButtons = Boolean(primaryButton || secondaryButton);

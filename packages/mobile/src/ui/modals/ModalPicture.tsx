@@ -4,7 +4,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 'auto', aspectRatio: 335 / 176, borderRadius: 10 },
 });
 
-/** As wide as the texts of the dialog. */
+/** A picture with the full width of the dialog's content. */
 export const ModalPicture = ({ style, ...picture }: ImageProps) => (
   <Image {...picture} style={[styles.picture, style]} />
 );

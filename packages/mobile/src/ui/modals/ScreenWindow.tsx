@@ -1,5 +1,5 @@
 import { Modal, type ModalProps } from 'react-native';
 import { useIsInFront } from './useIsInFront';
 
-/** A window over the whole app, shown as long as its screen is in front. */
+/** A native modal that is hidden while another screen has the focus. */
 export const ScreenWindow = (props: ModalProps) => (useIsInFront() ? <Modal {...props} /> : null);

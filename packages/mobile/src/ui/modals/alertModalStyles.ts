@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 
-/** What lies in the sheet of a dialog: its heading, its body and its buttons. */
+/** Styles for the title, the body and the buttons of a dialog. */
 export const alertModalStyles = StyleSheet.create({
   container: { backgroundColor: colors.background },
   header: {
     alignItems: 'center',
-    // The close icon stays clear of a long title, and of the body where there is no title.
+    // Leaves room for the close icon beside a long title, or above the body if there is no title.
     minHeight: 53,
     paddingTop: 30,
     paddingHorizontal: 60,

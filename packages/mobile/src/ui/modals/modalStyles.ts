@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 
-/** The sheet of a dialog and the dimming around it. */
+/** Styles for the sheet of a dialog and for the backdrop. */
 export const modalStyles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: colors.ink100 },
   closeBackdrop: { flex: 1 },

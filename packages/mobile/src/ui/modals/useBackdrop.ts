@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useBackdropContext } from './BackdropProvider';
 
-/** Dims the app while `open` is true, until the caller closes or leaves the screen. */
+/** Shows the backdrop while `open` is true, and hides it when the caller unmounts. */
 export const useBackdrop = (open: boolean) => {
   const { setActiveCount } = useBackdropContext();
   useEffect(() => {

@@ -2,16 +2,19 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
 /**
- * Whether the screen around is the one that the customer looks at. A dialog has a window of its own, which
- * would stay above the booking that a push opens. What belongs to no screen is always in front.
+ * Whether the screen around the caller has the focus. A native modal covers all screens: without this check, a dialog
+ * would also cover the booking that a push notification opens. Always true outside a screen.
  */
 export const useIsInFront = () => {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {
-      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      const unsubscribers = [
+        navigation?.addListener('focus', onChange),
+        navigation?.addListener('blur', onChange),
+      ];
       return () => {
-        for (const stop of stops) stop?.();
+        for (const unsubscribe of unsubscribers) unsubscribe?.();
       };
     },
     [navigation],

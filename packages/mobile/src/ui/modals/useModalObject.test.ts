@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useModalObject } from './useModalObject';
 
-it('keeps its value for the next opening without one', async () => {
+it('keeps its value when it is opened again without one', async () => {
   const { result } = await renderHook(() => useModalObject<string>());
   await act(() => result.current.open('massage'));
   await act(() => result.current.close());
@@ -10,7 +10,7 @@ it('keeps its value for the next opening without one', async () => {
   expect(result.current).toMatchObject({ isOpen: true, value: 'massage' });
 });
 
-it('holds a function as a value without calling it', async () => {
+it('stores a function as its value without calling it', async () => {
   const retry = jest.fn();
   const { result } = await renderHook(() => useModalObject<() => void>());
   await act(() => result.current.open(retry));
@@ -18,7 +18,7 @@ it('holds a function as a value without calling it', async () => {
   expect(retry).not.toHaveBeenCalled();
 });
 
-it('tells of each closing, also when already closed', async () => {
+it('calls onClose each time, even if it is already closed', async () => {
   const onClose = jest.fn();
   const { result } = await renderHook(() => useModalObject(onClose));
   await act(() => result.current.close());

@@ -2,8 +2,8 @@ import { useCallback, useMemo, useState } from 'react';
 import { useBoolean } from '@/data/hooks/useBoolean';
 
 /**
- * Holds whether a dialog is open, and the value that its opener hands over. The value stays after
- * closing, so that the dialog keeps its content while it slides away.
+ * The state of a dialog, with a value that can be passed to `open`. The value is kept after closing, so that the
+ * dialog still shows its content during the closing animation.
  */
 export const useModalObject = <Value = unknown>(onClose?: () => void) => {
   const { value: isOpen, setTrue: show, setFalse: hide } = useBoolean(false);
@@ -11,7 +11,7 @@ export const useModalObject = <Value = unknown>(onClose?: () => void) => {
 
   const open = useCallback(
     (newValue?: Value) => {
-      // Wrapped, or a function would be taken for an update of the state.
+      // If the value is a function, `setValue(newValue)` would call it.
       if (newValue) setValue(() => newValue);
       show();
     },

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 const { useWindowTurn } = jest.requireActual<typeof import('./useWindowTurn')>('./useWindowTurn');
 
-const useWindows = ({ open }: { open: 'first' | 'second' }) => [
+const useTwoModals = ({ open }: { open: 'first' | 'second' }) => [
   useWindowTurn(open === 'first'),
   useWindowTurn(open === 'second'),
 ];
@@ -10,8 +10,8 @@ const useWindows = ({ open }: { open: 'first' | 'second' }) => [
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('lets a window slide away on iOS before the next one opens', async () => {
-  const { result, rerender } = await renderHook(useWindows, { initialProps: { open: 'first' } });
+it('on iOS, opens a modal only after the previous one has closed', async () => {
+  const { result, rerender } = await renderHook(useTwoModals, { initialProps: { open: 'first' } });
   expect(result.current).toEqual([true, false]);
   await rerender({ open: 'second' });
   expect(result.current).toEqual([false, false]);

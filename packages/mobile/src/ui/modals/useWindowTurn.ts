@@ -1,24 +1,24 @@
 import { useLayoutEffect, useState } from 'react';
 import { isIOS } from '@/data/config/device';
 
-/** How long a window of iOS slides away. */
-const SLIDE_MS = 500;
+/** The duration of the closing animation on iOS. */
+const CLOSING_MS = 500;
 
 let closedAt = Number.NEGATIVE_INFINITY;
 
-/** iOS opens no window while another one slides away: a dialog that follows another waits for its turn. */
+/** On iOS, a modal can't open while another one is closing: returns `isOpen`, delayed until that one has closed. */
 export const useWindowTurn = (isOpen: boolean) => {
-  const [isDue, setIsDue] = useState(!isIOS());
+  const [canOpen, setCanOpen] = useState(!isIOS());
   useLayoutEffect(() => {
     if (!isIOS() || !isOpen) return;
-    const wait = closedAt + SLIDE_MS - performance.now();
-    const timer = wait > 0 ? setTimeout(() => setIsDue(true), wait) : undefined;
-    if (!timer) setIsDue(true);
+    const wait = closedAt + CLOSING_MS - performance.now();
+    const timer = wait > 0 ? setTimeout(() => setCanOpen(true), wait) : undefined;
+    if (!timer) setCanOpen(true);
     return () => {
       clearTimeout(timer);
-      setIsDue(false);
+      setCanOpen(false);
       closedAt = performance.now();
     };
   }, [isOpen]);
-  return isOpen && isDue;
+  return isOpen && canOpen;
 };

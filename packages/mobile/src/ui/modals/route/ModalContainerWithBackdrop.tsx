@@ -8,12 +8,12 @@ import { useFocusInside } from './useFocusInside';
 
 type ModalContainerWithBackdropProps = {
   onClose?: () => void;
-  /** What a screen reader calls the dialog. */
+  /** The name of the dialog for screen readers. */
   label?: string;
   children?: ReactNode;
 };
 
-/** The sheet of a route that the navigator itself lays over the screen before. */
+/** The sheet of a dialog that is a route. The navigator shows it above the previous screen. */
 export function ModalContainerWithBackdrop({
   onClose = NOOP,
   label,

@@ -1,2 +1,2 @@
-/** Phones confine screen readers to an open dialog by themselves. */
+/** Phones keep screen readers inside an open dialog themselves. */
 export const useFocusInside = () => undefined;

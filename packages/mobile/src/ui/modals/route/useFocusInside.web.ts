@@ -3,36 +3,36 @@ import type { View } from 'react-native';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex="0"]';
 
-const getEnds = (dialog: HTMLElement) => {
+const getFirstAndLastControl = (dialog: HTMLElement) => {
   const controls = dialog.querySelectorAll<HTMLElement>(FOCUSABLE);
   return { first: controls[0], last: controls[controls.length - 1] };
 };
 
 /**
- * For a dialog that shares its page with the screen below: moves the focus into it, lets the Tab key
- * go round in it, and gives the focus back to the opener at the end.
+ * Keeps the keyboard focus inside a dialog, because the screen below is still on the same page. When the dialog
+ * closes, the focus returns to the element that had it before.
  */
 export const useFocusInside = () => {
   const ref = useRef<View>(null);
   useEffect(() => {
     const dialog: unknown = ref.current;
     if (!(dialog instanceof HTMLElement)) return;
-    const opener = document.activeElement;
+    const previousFocus = document.activeElement;
 
-    const goRound = (event: KeyboardEvent) => {
-      const { first, last } = getEnds(dialog);
+    const wrapFocus = (event: KeyboardEvent) => {
+      const { first, last } = getFirstAndLastControl(dialog);
       const [edge, next] = event.shiftKey ? [first, last] : [last, first];
       if (event.key !== 'Tab' || event.target !== edge) return;
       event.preventDefault();
       next?.focus();
     };
 
-    // The sheet is still sliding in: scrolling to it would shift the page.
-    if (!dialog.contains(opener)) getEnds(dialog).first?.focus({ preventScroll: true });
-    dialog.addEventListener('keydown', goRound);
+    // The sheet is still sliding in: scrolling to it would move the page.
+    if (!dialog.contains(previousFocus)) getFirstAndLastControl(dialog).first?.focus({ preventScroll: true });
+    dialog.addEventListener('keydown', wrapFocus);
     return () => {
-      dialog.removeEventListener('keydown', goRound);
-      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      dialog.removeEventListener('keydown', wrapFocus);
+      if (previousFocus instanceof HTMLElement) previousFocus.focus({ preventScroll: true });
     };
   }, []);
   return ref;
