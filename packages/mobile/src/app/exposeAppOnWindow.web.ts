@@ -40,7 +40,9 @@ const windowApp = {
     }),
   open: openScreen,
   goBack: () => navigationRef.goBack(),
-  /** The appointment is a text such as "2027-03-02 10:00:00", because browser tests can't pass date objects to the page. */
+  /**
+   * The appointment is a text such as "2027-03-02 10:00:00", because browser tests can't pass date objects to the page.
+   */
   fillBasket: (choices: Partial<BasketState>, appointment?: string) => {
     const dates = appointment && {
       appointment: { primary: localDateTime(appointment), secondary: [] },
@@ -58,7 +60,10 @@ declare global {
   }
 }
 
-/** Lets tests and the browser's console read the current route, open any screen and fill the basket through `window.app`. */
+/**
+ * Lets tests and the browser's console read the current route, open any screen and fill the basket through
+ * `window.app`.
+ */
 export const exposeAppOnWindow = () => {
   window.app = windowApp;
 };

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Returns a function to call when a response arrives. It tells whether the screen is still mounted and focused: meanwhile,
- * a push notification may have opened another screen or another booking.
+ * Returns a function to call when a response arrives. It tells whether the screen is still mounted and focused:
+ * meanwhile, a push notification may have opened another screen or another booking.
  */
 export const useIsStillFocused = () => {
   const navigation = useNavigation();

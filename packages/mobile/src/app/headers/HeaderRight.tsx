@@ -24,8 +24,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * After the sign-in, the customer returns to the current screen. Sign-up screens, and the pro search that leads to them,
- * are no longer needed then: continue with the step after them.
+ * After the sign-in, the customer returns to the current screen. Sign-up screens, and the pro search that leads to
+ * them, are no longer needed then: continue with the step after them.
  */
 const getNextScreen = ({ name, params }: RouteProp<MainStackParams>) => {
   if (name === SCREENS.SEARCH_PROS) return SCREENS.CUSTOMER_SELECTION;

@@ -12,7 +12,10 @@ import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { initialize } from './initialize';
 import { setCalendarLocale } from './setCalendarLocale';
 
-/** Initializes the app and sends the three requests that the first screen needs. `Loader` reads their state from the store. */
+/**
+ * Initializes the app and sends the three requests that the first screen needs. `Loader` reads their state from the
+ * store.
+ */
 export const startUp = async (dispatch: Dispatch) => {
   await initialize({
     appName: userAgent(buildConfig.APP_AGENT),

@@ -17,7 +17,8 @@ export const MessagesIcon = ({ focused = false }: { focused?: boolean }) => {
 
   return (
     <View
-      // The tab bar renders the focused and the unfocused icon on top of each other. Screen readers should read only one.
+      // The tab bar renders the focused and the unfocused icon on top of each other. Screen readers should read only
+      // one.
       aria-hidden={focused}
       testID={!isSignedIn || messages ? 'messages-icon-data-loaded' : undefined}
     >

@@ -1,7 +1,7 @@
 import { settings } from '@/data/config/settings';
 import { initEnv } from './environment';
 
-/** The settings fixed at build time, by name. */
+/** The settings that are fixed at build time. */
 export const buildConfig = settings;
 
 initEnv(buildConfig.ENV);

@@ -1,2 +1,2 @@
-/** The phones' module would try out number formats here, which holds the start up. */
+/** In browsers, `expo-localization` tests number formats, which slows down the launch. */
 export const getDeviceLocale = () => navigator.language;

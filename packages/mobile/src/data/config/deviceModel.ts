@@ -1,6 +1,6 @@
 import * as Device from 'expo-device';
 
-/** Apart from what every start needs: browsers take a while to recognise themselves. */
+/** Not part of `device.ts`, because browsers need a while to detect their model, and the launch does not use it. */
 export const deviceModel = Device.modelName ?? '';
 export const deviceName = Device.deviceName ?? '';
 export const deviceOsVersion = Device.osVersion ?? '';

@@ -4,7 +4,7 @@ export type Environment = (typeof ENVIRONMENTS)[number];
 
 let environment: Environment = 'production';
 
-/** An unknown name changes nothing: a build whose environment is unclear behaves as in production. */
+/** Ignores unknown names, so that a build without a valid environment behaves as in production. */
 export const initEnv = (name?: string) => {
   environment = ENVIRONMENTS.find((known) => known === name) ?? environment;
 };

@@ -1,4 +1,4 @@
 export const NOOP = () => {};
 
-/** A back handler that keeps the customer on the screen. */
+/** For `BackHandler`: true means that the back button is handled, so the screen stays open. */
 export const NOOPTRUE = () => true;

@@ -1,5 +1,5 @@
 import { buildConfig } from './buildConfig';
 import { appVersion } from './device';
 
-/** Names this build to the services that count and report. */
+/** Identifies this build in analytics and error reports. */
 export const release = `${appVersion} (${buildConfig.BITRISE_BUILD})`;

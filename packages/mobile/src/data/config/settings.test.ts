@@ -3,14 +3,14 @@ import path from 'node:path';
 import { parseEnvFiles } from '@expo/env';
 import { readBuildSettings, readSettings } from '../../../settings';
 
-it('names every wrong setting at once', () => {
+it('reports all invalid settings in one error', () => {
   const read = () =>
     readSettings({ ENV: 'prod', BITRISE_BUILD: 'latest', SUPPORT_EMAIL: 'help@tolvik.example' });
   expect(read).toThrow(/ENV: .*\n.*BITRISE_BUILD: /);
   expect(read).not.toThrow('SUPPORT_EMAIL');
 });
 
-it('keeps the password of the staging site out of production builds', () => {
+it('does not include the password of the staging site in production builds', () => {
   const STAGING_HTTP_AUTH_CREDENTIALS = 'tester:secret';
   const read = (ENV: string) => readSettings({ ENV, STAGING_HTTP_AUTH_CREDENTIALS });
   expect(read('staging').STAGING_HTTP_AUTH_CREDENTIALS).toBe('tester:secret');
@@ -19,13 +19,13 @@ it('keeps the password of the staging site out of production builds', () => {
 
 const EXAMPLE = path.join(__dirname, '../../../.env.example');
 
-it('has an example of every setting, and of no other', () => {
+it('lists exactly the existing settings in the example', () => {
   const listed = [...readFileSync(EXAMPLE, 'utf8').matchAll(/^(\w+)=/gm)].map(([, name]) => name);
   const { ENV, ...others } = { ...readSettings({}), ...readBuildSettings({}) };
   expect(listed.sort()).toEqual(['APP_ENV', ...Object.keys(others)].sort());
 });
 
-it('starts with the defaults when the example is copied to .env', () => {
+it('accepts the example as the .env file, and uses the defaults then', () => {
   const { env } = parseEnvFiles([EXAMPLE], { systemEnv: {} });
   expect(readSettings(env)).toEqual(readSettings({}));
 });

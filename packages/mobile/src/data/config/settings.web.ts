@@ -1,10 +1,10 @@
 import Constants from 'expo-constants';
 import { readSettings, type Settings } from '../../../settings';
 
-/** What a page may choose before it loads. All but `settings` is read anew at every question. */
+/** What browser tests can set before the page loads. Everything except `settings` can also be changed later. */
 type StandInSettings = {
   settings?: Partial<Settings>;
-  /** Whether pushes are permitted, whether the system may still ask, and what the person then answers. */
+  /** Whether pushes are allowed, whether the system can still ask, and what the customer will answer. */
   push?: { granted?: boolean; requestable?: boolean; answer?: boolean | 'granted' | 'refused'; id?: string };
   experiments?: Record<string, string | boolean>;
   /** The documents of each language, newest first. */
@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-const ofThePage = typeof window === 'undefined' ? undefined : window.standInSettings?.settings;
+const pageSettings = typeof window === 'undefined' ? undefined : window.standInSettings?.settings;
 
-/** A page may choose its own marketplace before the app loads, so that one build serves every test. */
-export const settings: Settings = { ...readSettings({}), ...Constants.expoConfig?.extra, ...ofThePage };
+/** The page's own settings win, so that each test can use the same build with its own marketplace. */
+export const settings: Settings = { ...readSettings({}), ...Constants.expoConfig?.extra, ...pageSettings };

@@ -2,7 +2,7 @@ import { getCurrentCountry } from '@tolvik/common/country';
 import { buildConfig } from './buildConfig';
 import { TOLVIK_HOMEPAGE_LINK } from './links';
 
-/** What our texts call {{supportEmail}}, {{childcareManager}} and %{website}, on whatever screen they stand. */
+/** The values of {{supportEmail}}, {{childcareManager}} and %{website} in the texts of all screens. */
 export const getSharedTextValues = () => ({
   supportEmail: buildConfig.SUPPORT_EMAIL,
   childcareManager: buildConfig.CHILDCARE_MANAGER,

@@ -2,7 +2,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 const ANDROID_10 = 29;
 
-/** From Android 10 on, an app needs no permission for the files that it saves itself. */
+/** Since Android 10, an app needs no permission to save its own files. */
 export const canSaveFiles = async () => {
   if (Number(Platform.Version) >= ANDROID_10) return true;
   const { PERMISSIONS, RESULTS } = PermissionsAndroid;

@@ -1,2 +1,2 @@
-/** Only old Androids ask for a permission. */
+/** Only old versions of Android require a permission. */
 export const canSaveFiles = async () => true;

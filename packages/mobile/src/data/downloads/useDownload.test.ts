@@ -9,10 +9,10 @@ const invoice = { fileName: 'invoice 7', mimeType: 'application/pdf', path: 'htt
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  ['in the name of the customer', 'https://host/api/v1', { Authorization: 'a token' }],
-  ['without telling another site who the customer is', 'https://host.evil/api/v1', {}],
-  ['without telling who the customer is over an open line', 'http://host/api/v1', {}],
-])('asks for the file %s', async (_, marketplace, headers) => {
+  ['with the token', 'https://host/api/v1', { Authorization: 'a token' }],
+  ['without the token from another site', 'https://host.evil/api/v1', {}],
+  ['without the token over an unencrypted connection', 'http://host/api/v1', {}],
+])('requests the file %s', async (_, marketplace, headers) => {
   init(marketplace);
   const save = jest.spyOn(files, 'saveAndOpen').mockResolvedValue();
   setAuthorizationToken('a token');
@@ -27,7 +27,7 @@ it.each([
   expect(result.current).toMatchObject({ downloading: false, error: undefined });
 });
 
-it('shows and reports a failure until the next try', async () => {
+it('shows and reports an error, and clears it on a retry', async () => {
   const failure = new Error('No invoice yet');
   const save = jest.spyOn(files, 'saveAndOpen').mockRejectedValueOnce(failure);
   const notifier = jest.fn();
@@ -44,6 +44,6 @@ it('shows and reports a failure until the next try', async () => {
 it.each([
   ['tax_tolvik_2025_Zoé.pdf', 'tax_tolvik_2025_Zoé.pdf'],
   ['../../token%2F.pdf', '-..-token-2F.pdf'],
-])('keeps the file %s in its folder', (name, safe) => {
+])('can not save the file %s in another folder', (name, safe) => {
   expect(toFileName(name)).toBe(safe);
 });

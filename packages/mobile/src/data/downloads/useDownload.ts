@@ -11,11 +11,11 @@ type DownloadOptions = {
   /** Without its extension. */
   fileName: string;
   mimeType: DownloadMimeType;
-  /** The whole address. */
+  /** The full URL. */
   path: string;
 };
 
-/** Downloads a document of the signed-in customer and shows it. */
+/** Downloads a document of the signed-in customer and opens it. */
 export const useDownload = ({ notifier, fileName, mimeType, path }: DownloadOptions) => {
   const { value: downloading, setTrue: start, setFalse: stop } = useBoolean(false);
   const [error, setError] = useState<Error>();

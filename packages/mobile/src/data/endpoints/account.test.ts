@@ -53,7 +53,7 @@ it.each<[request: string, call: () => Promise<unknown>, body: object | undefined
 ])('sends %s', async (request, call, body) => {
   setCurrentCountry('GB');
   setAuthorizationToken('a token');
-  // Only what arrives counts here, not what the marketplace thinks of it.
+  // Only the request matters here: the marketplace may reject it.
   await call().catch(() => {});
   const received = marketplace.requests.at(-1);
   expect(`${received?.method} ${received?.url}`).toBe(request.replace(' ', ' /api/v1'));

@@ -64,13 +64,13 @@ it.each<{ sends: string; call: () => Promise<unknown>; body?: object }>([
   { sends: 'GET /customer/potentials/p1/messages', call: () => messages.ofBooking('p1', 'potential') },
   { sends: 'PUT /customer/orders/o1/messages/mark_as_read', call: () => messages.markAsRead('o1') },
 ])('sends $sends', async ({ sends, call, body }) => {
-  // Only what arrives counts here: the marketplace knows none of these bookings.
+  // Only the request matters here: these bookings do not exist in the marketplace.
   await call().catch(() => {});
   const received = marketplace.requests.at(-1);
   expect(`${received?.method} ${received?.url}`).toBe(sends.replace(' ', ' /api/v1'));
   expect(received?.body).toEqual(body);
 });
 
-it.each(['', '.', '..'])('asks nothing about the booking "%s"', (id) => {
+it.each(['', '.', '..'])('sends no request for the booking id "%s"', (id) => {
   expect(() => orders.get(id)).toThrow();
 });

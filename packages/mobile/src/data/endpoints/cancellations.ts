@@ -8,7 +8,7 @@ import { CHANGE_TIMEOUT_MS } from './timeouts';
 export type CancelRequest = {
   reason: string;
   reason_detail?: string;
-  /** Orders only: every session of a regular booking, or one. */
+  /** Orders only: whether to cancel all sessions of a recurring booking, or only this one. */
   all_potential_orders?: boolean;
 };
 

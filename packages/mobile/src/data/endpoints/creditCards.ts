@@ -6,12 +6,12 @@ import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export const creditCards = {
   get: async () => readList(await get<SavedCreditCard[] | null>('/customer/credit_cards')),
-  /** Gives the secret with which the payment service takes in a new card. */
+  /** Returns the secret that the payment service needs to save a new card. */
   initiate: async () =>
     readRecord(
       await get<{ client_secret: string }>('/customer/credit_cards/new', { timeout: PAYMENT_TIMEOUT_MS }),
     ),
-  /** Adds the card that the payment service has taken in. */
+  /** Adds the card that the payment service has saved. */
   create: (setupIntentId: string) =>
     request('POST', '/customer/credit_cards', { body: { stripe_setup_intent_id: setupIntentId } }),
   delete: (stripeId: string) => request('DELETE', `/customer/credit_cards/${pathSegment(stripeId)}`),

@@ -1,6 +1,6 @@
 import { getRecord } from './responses';
 
-/** By name: booleans, unless the server is newer than this app. */
+/** The feature flags by name. A newer server could send other values than booleans. */
 export type FeatureList = Record<string, unknown>;
 
 export const features = {

@@ -5,9 +5,9 @@ import { getRecord } from './responses';
 const membershipPath = (publicId: string) => `/customer/memberships/${pathSegment(publicId)}`;
 
 export const memberships = {
-  /** `exit_url` is where the portal leads back to. */
+  /** The portal links back to `exit_url`. */
   getBillingPortal: (publicId: string, exit_url: string) =>
     getRecord<{ url?: string }>(`${membershipPath(publicId)}/billing_portal`, { query: { exit_url } }),
-  /** The status says it all. */
+  /** Only the status of the response matters. */
   delete: (publicId: string) => request('DELETE', membershipPath(publicId)),
 };

@@ -16,7 +16,7 @@ const buildForm = async ({ message, image }: NewMessage) => {
 };
 
 export const messages = {
-  /** One for each order of the customer. */
+  /** The latest message of each order. */
   getLatest: async () => readList(await get<LatestMessage[] | null>('/customer/messages/orders_latest')),
   ofBooking: async (id: string, type: BookingType) =>
     readList(await get<BookingMessage[] | null>(`${bookingPath(type, id)}/messages`)),

@@ -9,7 +9,7 @@ import { type DataResponse, getRecord, readRecord, requireData } from './respons
 
 const path = (id: string) => bookingPath('order', id);
 
-/** A session that a pro has accepted. */
+/** An order is a booking that a pro has accepted. */
 export const orders = {
   get: (id: string) => getRecord<Serialized<OrderRecord>>(path(id)),
   getProAccount: async (id: string) => {
@@ -25,7 +25,7 @@ export const orders = {
   tip: (id: string, amount: number) =>
     requireData(post<DataResponse<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } })),
   alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
-  /** Where the invoices can be downloaded, as one document. */
+  /** The URL of a single document with all invoices. */
   getInvoicesAddress: (id: string) =>
     `${buildConfig.TOLVIK_BASE_URL}${buildConfig.API_BASE_PATH}${path(id)}/download_invoices`,
 };

@@ -21,7 +21,7 @@ import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export type NewProRequest = { publicId: string; cancellationReason: string; origin?: string };
 
-/** For a payment through the phone's own wallet, which has to be there before the booking. */
+/** For Apple Pay, which needs a payment intent before the booking is created. */
 export type PaymentIntentRequest = Partial<BasketCustomer> &
   Pick<PostalAddress, 'street_number' | 'street_name' | 'zip_code' | 'city'> & {
     currency: Currency;
@@ -30,19 +30,21 @@ export type PaymentIntentRequest = Partial<BasketCustomer> &
     country_code: Country;
   };
 
-/** The customer waits for this check with their finger on the button. */
+/** The customer waits for this response after pressing the button. */
 const VALIDATION_TIMEOUT_MS = 30_000;
 
 const path = (id: string) => bookingPath('potential', id);
 
-/** Some answers hold the request in `data`, and others are the request. */
-const readPotential = async (answer: Promise<MaybeWrapped<Serialized<PotentialRecord>>>) => {
-  const potential = readRecord(unwrapData(await answer));
+/** Some responses contain the potential in `data`, others are the potential itself. */
+const readPotential = async (response: Promise<MaybeWrapped<Serialized<PotentialRecord>>>) => {
+  const potential = readRecord(unwrapData(await response));
   if (!potential.public_id) throw unreadableResponse(potential);
   return potential;
 };
 
-/** A request for a pro. Once accepted, it still holds what its sessions have in common. */
+/**
+ * A potential is a booking request. It still exists after a pro has accepted: it groups the sessions of the booking.
+ */
 export const potentials = {
   validate: async (potential: PotentialRequest) =>
     readRecord(

@@ -20,7 +20,7 @@ export const proAccounts = {
     getList<ProAccount>('/customer/pro_accounts/previous', {
       query: { universe, zip_code: zipCode, prestations, weekly_recurrence: weeklyRecurrence, duration },
     }),
-  /** Those whom the customer can recommend to friends. */
+  /** The pros whom the customer can recommend to friends. */
   getShareable: async () => {
     const pros = await get<ShareablePro[] | null>('/customer/pro_accounts/shareable');
     return readList(pros).map((pro) => fillLists(pro, 'universes'));

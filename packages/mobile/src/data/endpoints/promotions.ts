@@ -3,20 +3,20 @@ import { post } from '@/data/http/client';
 import { readRecord } from './responses';
 
 export type PromotionCheck = {
-  /** As typed. */
+  /** As the customer typed it. */
   code: string;
   universe: string;
-  /** What the basket costs without the code. */
+  /** The price of the basket without the code. */
   total_price: number;
-  /** The reference of the cleaning, for the codes that are made for one. */
+  /** Some codes are only valid for certain cleanings. */
   prestations?: string[];
 };
 
-/** Nobody can book while a code is being checked. */
+/** The customer can't book while a code is being checked. */
 const TIMEOUT_MS = 10_000;
 
 export const promotions = {
-  /** A refusal is an answer too: its message says why. */
+  /** The response is also successful for an invalid code: its message contains the reason. */
   check: async (basket: PromotionCheck) =>
     readRecord(await post<Promotion>('/promotions/check', { body: basket, timeout: TIMEOUT_MS })),
 };

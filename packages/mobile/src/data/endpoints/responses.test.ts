@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-const answerWith = (body: unknown) => {
+const mockAllResponses = (body: unknown) => {
   for (const method of ['GET', 'POST', 'PUT']) marketplace.mockResponse(`${method} /*`, { body });
 };
 
@@ -29,8 +29,8 @@ describe.each([
   ['nothing', ''],
   ['null', null],
   ['a record without data', {}],
-])('an answer that holds %s', (_, body) => {
-  it.each<[what: string, ask: () => Promise<unknown>]>([
+])('when the response contains %s', (_, body) => {
+  it.each<[what: string, send: () => Promise<unknown>]>([
     ['an order', () => orders.get('o1')],
     ['the pro of an order', () => orders.getProAccount('o1')],
     ['a tip', () => orders.tip('o1', 500)],
@@ -39,13 +39,13 @@ describe.each([
     ['certificates', administrativeDocuments.get],
     ['addresses', previousAddresses.getAll],
     ['time slots', () => timeSlots.get(slots)],
-  ])('is an error with a text where it should hold %s', async (__, ask) => {
-    answerWith(body);
-    await expect(ask()).rejects.toThrow('An unknown error occurred as we were processing your request');
+  ])('the request for %s throws an error with a message', async (__, send) => {
+    mockAllResponses(body);
+    await expect(send()).rejects.toThrow('An unknown error occurred as we were processing your request');
   });
 });
 
-it.each<[what: string, body: unknown, ask: () => Promise<unknown>, read: unknown]>([
+it.each<[what: string, body: unknown, send: () => Promise<unknown>, read: unknown]>([
   ['addresses', { data: null }, previousAddresses.getAll, { data: [] }],
   ['messages', null, messages.getLatest, []],
   ['bookings', null, bookingPreviews.getPending, []],
@@ -93,7 +93,7 @@ it.each<[what: string, body: unknown, ask: () => Promise<unknown>, read: unknown
       zones: [{ area_codes: [] }],
     },
   ],
-])('reads null as an empty list of %s', async (_, body, ask, read) => {
-  answerWith(body);
-  expect(await ask()).toEqual(read);
+])('reads null as an empty list of %s', async (_, body, send, read) => {
+  mockAllResponses(body);
+  expect(await send()).toEqual(read);
 });

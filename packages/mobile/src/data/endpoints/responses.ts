@@ -1,10 +1,10 @@
 import { get } from '@/data/http/client';
 import { unreadableResponse } from '@/data/http/errorTexts';
 
-/** Most answers hold what was asked for in `data`. */
+/** Most responses contain the result in `data`. */
 export type DataResponse<Data> = { data: Data };
 
-/** Some endpoints wrap their answer in `data`, or not: `unwrapData` reads both. */
+/** Some endpoints only wrap the result in `data` sometimes: `unwrapData` reads both forms. */
 export type MaybeWrapped<Data> = Data | DataResponse<Data>;
 
 export const unwrapData = <Data>(payload: MaybeWrapped<Data>): Data =>
@@ -18,7 +18,7 @@ export const readRecord = <Data extends object>(record: Received<Data>) => {
   return record;
 };
 
-/** The marketplace may send null in place of an empty list. */
+/** The server can send null instead of an empty list. */
 export const readList = <Item>(list: Received<Item[]>) => {
   if (list === null) return [];
   if (!Array.isArray(list)) throw unreadableResponse(list);

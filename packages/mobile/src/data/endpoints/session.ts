@@ -1,13 +1,13 @@
 import { post, request, requestSession } from '@/data/http/client';
 import { readRecord } from './responses';
 
-/** The screen that waits for the cookie can only be left once it is there, or has failed to come. */
+/** The customer can't leave the screen that loads the cookie until this request has ended. */
 const COOKIE_TIMEOUT_MS = 10_000;
 
 export const session = {
   create: (credentials: { email: string; password: string }) =>
     requestSession('POST', '/session', { body: { user: credentials } }),
-  /** Gives the headers, which hold the cookie. */
+  /** Returns the response headers, which contain the cookie. */
   getCookie: () => request('POST', '/session', { timeout: COOKIE_TIMEOUT_MS }),
   del: (previousToken: string) => request('DELETE', '/session', { previousToken }),
 };

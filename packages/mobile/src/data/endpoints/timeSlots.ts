@@ -6,7 +6,7 @@ import { getRecord } from './responses';
 export type TimeSlotsQuery = {
   zipCode?: string;
   universe: string;
-  /** With its offset. */
+  /** With its UTC offset. */
   date?: string;
   prestations?: string[];
   proGender?: ProGender;
@@ -15,7 +15,7 @@ export type TimeSlotsQuery = {
   weeklyRecurrence?: number;
 };
 
-/** Days and hours can be shown without the answer: nobody looks at a spinner for longer. */
+/** The screens also work without the response, so don't show a spinner for longer. */
 const TIMEOUT_MS = 10_000;
 
 export const timeSlots = {

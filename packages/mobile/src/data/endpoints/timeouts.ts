@@ -1,10 +1,10 @@
-/** Nothing shows before the launch has its answers, and Android would wait for them for ever. */
+/** The app stays on the splash screen until these responses arrive, and Android has no default time-out. */
 export const LAUNCH_TIMEOUT_MS = 30_000;
 
-/** By then the answer is lost, and only the booking itself can tell whether it has changed. */
+/** After this time, the app fetches the booking to find out whether the server has applied the change. */
 export const CHANGE_TIMEOUT_MS = 30_000;
 
-/** Nobody may leave while they pay: a payment that gets no answer has to end some time. */
+/** The customer can't leave the screen during a payment, so the request must end at some point. */
 export const PAYMENT_TIMEOUT_MS = 60_000;
 
 /** The customer can write the next message only once this one has been sent or has failed. */

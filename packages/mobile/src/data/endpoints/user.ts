@@ -5,7 +5,7 @@ import type { User } from '@/data/session/user';
 import type { MaybeWrapped } from './responses';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
-/** What the marketplace should know of the phone. */
+/** The server stores this data about the customer's phone. */
 export type DeviceInfo = {
   one_signal_user_id: string | null;
   app_version: string;
@@ -20,7 +20,7 @@ export const user = {
   update: (fields: Partial<User> | DeviceInfo, previousToken?: string) =>
     put<MaybeWrapped<User>>('/user', { body: { user: fields }, previousToken }),
   delete: () => del<{ data?: unknown }>('/user'),
-  /** The status says it all. */
+  /** Only the status of the response matters. */
   emailExists: (fields: { email: string }) =>
     request('POST', '/user/email_exists', { body: { user: fields } }),
   oauthConnect: ({ provider, accessToken, userID }: OAuthCredentials, newUser?: object) =>

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useCounter } from './useCounter';
 import { useSubmitApi } from './useSubmitApi';
 
-it('counts and starts again', async () => {
+it('useCounter counts and resets', async () => {
   const { result } = await renderHook(() => useCounter());
   await act(() => {
     result.current.increment();
@@ -14,7 +14,7 @@ it('counts and starts again', async () => {
   expect(result.current.value).toBe(0);
 });
 
-describe('a form that follows a request of the store', () => {
+describe('useSubmitApi', () => {
   const request = { isCalling: false, isSuccessful: false, errors: ['An older failure'] };
   const setUp = async (shouldResetOnSuccess: boolean) => {
     const onSuccess = jest.fn();
@@ -25,7 +25,7 @@ describe('a form that follows a request of the store', () => {
     return { onSuccess, ...hook };
   };
 
-  it('shows nothing of requests made before', async () => {
+  it('ignores the results of requests from before the submit', async () => {
     const { result, rerender, onSuccess } = await setUp(false);
     await rerender({ ...request, isSuccessful: true });
     expect(result.current.slice(1)).toEqual([false, []]);
@@ -33,8 +33,8 @@ describe('a form that follows a request of the store', () => {
   });
 
   it.each([
-    ['stays busy after a success', false, true],
-    ['is free for another submit after a success', true, false],
+    ['keeps loading after a success', false, true],
+    ['stops loading after a success if the form can be submitted again', true, false],
   ])('%s', async (_, shouldReset, isBusy) => {
     const { result, rerender, onSuccess } = await setUp(shouldReset);
     await act(() => result.current[0]());

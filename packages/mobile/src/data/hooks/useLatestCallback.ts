@@ -1,6 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** Stays the same function while it does what the last render says: what it is given to need not be drawn again. */
+/**
+ * Returns a function that never changes, but calls the callback of the last render. It avoids re-renders of memoized
+ * children.
+ */
 export const useLatestCallback = <Args extends unknown[]>(callback?: (...args: Args) => void) => {
   const latest = useRef(callback);
   useLayoutEffect(() => {

@@ -7,13 +7,13 @@ type Submission<Args extends unknown[]> = {
   errors: ErrorTexts;
   apiCall: (...args: Args) => void;
   onSuccess: () => void;
-  /** Each later success needs a submit of its own. */
+  /** Lets the customer submit the form again after a success. */
   shouldResetOnSuccess?: boolean;
 };
 
 const NO_ERRORS: ErrorTexts = [];
 
-/** Follows a request of the store for one form: what became of earlier requests is not this form's affair. */
+/** Tracks a request of the store for one form. Ignores the results of requests from before the form was submitted. */
 export const useSubmitApi = <Args extends unknown[] = []>({
   isCalling,
   isSuccessful,

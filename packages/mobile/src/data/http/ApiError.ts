@@ -1,6 +1,6 @@
 export type ErrorTexts = string[] | Record<string, unknown>;
 
-/** An answer of the marketplace that refuses the request. */
+/** An error response of the server. */
 export class ApiError extends Error {
   override name = 'ApiError';
 
@@ -8,19 +8,19 @@ export class ApiError extends Error {
     message: string,
     readonly status: number,
     readonly errors: ErrorTexts,
-    /** The body as received: some refusals carry what is needed to go on. */
+    /** The original body: it can contain data that the next step needs. */
     readonly response: unknown,
   ) {
     super(message);
   }
 }
 
-const SERVER_FAULTS = 500;
+const FIRST_SERVER_ERROR = 500;
 
-/** What the marketplace refused, it would refuse again. A fault of its own or of the network may have passed. */
-export const isRefusal = (error: unknown) => error instanceof ApiError && error.status < SERVER_FAULTS;
+/** The server has rejected the request, and would do so again. Server and network errors may be gone on a retry. */
+export const isRefusal = (error: unknown) => error instanceof ApiError && error.status < FIRST_SERVER_ERROR;
 
-/** A request that got no answer, or one that nobody can read. Its message can be shown. */
+/** There was no response, or an unreadable one. The message can be shown to the customer. */
 export class NoResponseError extends Error {
   override name = 'NoResponseError';
   readonly errors: string[];

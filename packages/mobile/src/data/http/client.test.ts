@@ -15,7 +15,7 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-const failureOf = async (call: Promise<unknown>) => {
+const getFailure = async (call: Promise<unknown>) => {
   const failure: Partial<ApiError> = await call.then(
     () => ({ message: 'No failure' }),
     (error) => error,
@@ -54,51 +54,51 @@ it.each<[form: string, body: unknown, message: string, errors?: unknown]>([
   ['an empty record of errors', { errors: {} }, UNKNOWN],
   ['errors without a text', { errors: { potential: [], payment: null } }, UNKNOWN],
   ['the secret of a payment', { code: 7, client_secret: 'pi_secret' }, `${UNKNOWN}: {"code":7}`],
-])('shows the text of a refusal that holds %s', async (_, body, message, errors = [message]) => {
+])('reads the message of an error response with %s', async (_, body, message, errors = [message]) => {
   marketplace.mockResponse('GET /config', { status: 422, body });
-  expect(await failureOf(get('/config'))).toEqual({ message, status: 422, errors, response: body });
+  expect(await getFailure(get('/config'))).toEqual({ message, status: 422, errors, response: body });
 });
 
 it.each<[fault: string, cause: () => void, message: string]>([
-  ['the page of a proxy', () => answerHtml(502), UNKNOWN],
-  ['a page in place of an answer', () => answerHtml(200), UNKNOWN],
-  ['a cut-off answer', () => marketplace.injectFault('GET /config', { garble: true }), UNKNOWN],
+  ['an error page of a proxy', () => respondWithHtml(502), UNKNOWN],
+  ['a web page instead of JSON', () => respondWithHtml(200), UNKNOWN],
+  ['an incomplete response', () => marketplace.injectFault('GET /config', { garble: true }), UNKNOWN],
   ['a lost connection', () => marketplace.injectFault('GET /config', { drop: true }), NO_NETWORK],
-])('shows a text for %s', async (_, cause, message) => {
+])('throws an error with a message for %s', async (_, cause, message) => {
   cause();
-  expect(await failureOf(get('/config'))).toEqual({ message, errors: [message] });
+  expect(await getFailure(get('/config'))).toEqual({ message, errors: [message] });
 });
 
-const answerHtml = (status: number) =>
+const respondWithHtml = (status: number) =>
   marketplace.mockResponse('GET /config', {
     status,
     body: Buffer.from('<html>Bad gateway</html>'),
     headers: { 'content-type': 'text/html' },
   });
 
-it('shows a text when nothing can be reached', async () => {
+it('throws an error with a message when there is no network', async () => {
   await marketplace.close();
-  expect(await failureOf(get('/config'))).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
+  expect(await getFailure(get('/config'))).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
 });
 
-it('waits for no answer longer than a minute', async () => {
+it('gives up after a minute without a response', async () => {
   marketplace.injectFault('GET /config', { until: new Promise(() => {}) });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  const failure = failureOf(get('/config'));
+  const failure = getFailure(get('/config'));
   jest.advanceTimersByTime(60_000);
   jest.useRealTimers();
   expect(await failure).toEqual({ message: NO_NETWORK, errors: [NO_NETWORK] });
 });
 
-it.each<[what: string, ask: () => Promise<unknown>, seconds: number]>([
-  ['an answer', () => get('/config'), 60],
-  ['an answer that has less time', () => get('/config', { timeout: 5000 }), 5],
+it.each<[what: string, send: () => Promise<unknown>, seconds: number]>([
+  ['a response', () => get('/config'), 60],
+  ['a response with a shorter time-out', () => get('/config', { timeout: 5000 }), 5],
   ['a document', () => fetchFile(`${marketplace.url}/api/v1/config`, {}), 60],
-])('gives up %s that stops half-way', async (_, ask, seconds) => {
+])('gives up on %s that stops half-way', async (_, send, seconds) => {
   marketplace.injectFault('GET /config', { stall: true });
   const fetch = jest.spyOn(globalThis, 'fetch');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  const failure = failureOf(ask());
+  const failure = getFailure(send());
   await fetch.mock.results[0]?.value;
   jest.advanceTimersByTime(seconds * 1000);
   jest.useRealTimers();
@@ -113,9 +113,9 @@ it('sends no token once it is cleared', async () => {
   expect(marketplace.requests[0]?.headers).not.toHaveProperty('authorization');
 });
 
-it('never takes a refusal for the file that was asked for', async () => {
+it('does not return an error response as the requested file', async () => {
   marketplace.mockResponse('GET /invoice.pdf', { status: 404, body: { error: 'No invoice yet' } });
-  const failure = await failureOf(fetchFile(`${marketplace.url}/invoice.pdf`, {}));
+  const failure = await getFailure(fetchFile(`${marketplace.url}/invoice.pdf`, {}));
   expect(failure).toMatchObject({ message: 'No invoice yet', status: 404 });
 });
 
@@ -124,13 +124,13 @@ it.each([
   [{ pro: { gender: 'woman' } }, '?pro%5Bgender%5D=woman'],
   [{ from: undefined, to: null, q: 'é & co' }, '?to=&q=%C3%A9%20%26%20co'],
   [{ ids: [] }, ''],
-])('writes the query %j', (query, written) => {
+])('formats the query %j', (query, written) => {
   expect(buildUrl('https://host:1/api/v1?old=1#top', '/user', query)).toBe(
     `https://host:1/api/v1/user${written}`,
   );
 });
 
-it('lets an id name one segment of a path and no more', () => {
+it('encodes an id as a single path segment', () => {
   expect(pathSegment('a/../b?c')).toBe('a%2F..%2Fb%3Fc');
   for (const id of ['', '.', '..']) expect(() => pathSegment(id)).toThrow();
 });
@@ -143,11 +143,11 @@ it.each([
     ['One', 'Two'],
   ],
   [new Error('Broken'), ['Broken']],
-])('lists the texts of %p', (failure, texts) => {
+])('returns the messages of %p', (failure, texts) => {
   expect(getMessages(failure)).toEqual(texts);
 });
 
-it('makes an error of anything thrown', () => {
+it('converts any thrown value to an error', () => {
   expect(toError('abc').message).toBe('"abc"');
   expect(toError({ message: 'Closed' }).message).toBe('Closed');
 });

@@ -10,7 +10,7 @@ type RequestOptions = {
   body?: unknown;
   isFormData?: boolean;
   timeout?: TimedRequest['timeout'];
-  /** That of a customer who has left the app, which may serve the next one by now. */
+  /** The token of a customer who has signed out. Another customer may be signed in by now. */
   previousToken?: string;
 };
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -33,7 +33,9 @@ export const setAuthorizationToken = (token?: string | null) => {
 };
 export const getAuthorizationToken = () => authorizationToken;
 
-/** Addresses of documents come in answers. The token opens the account, so no other site may see it. */
+/**
+ * The server sends the addresses of documents. The token gives access to the account, so never send it to another site.
+ */
 export const getDocumentHeaders = (address: string): Record<string, string> =>
   authorizationToken && isSameSite(address, baseURL) ? { Authorization: authorizationToken } : {};
 
@@ -41,7 +43,7 @@ const buildHeaders = (isFormData?: boolean, token = authorizationToken) => ({
   ...defaultHeaders,
   'Accept-Language': getI18nLocale(),
   'Tolvik-Country': getCurrentCountry(),
-  // A form names its own boundary in the header, so the platform writes it.
+  // For forms, the platform sets this header, because it contains the boundary of the form.
   ...(isFormData ? {} : { 'Content-Type': 'application/json' }),
   ...(token ? { authorization: token } : {}),
 });
@@ -55,7 +57,7 @@ const createRequest =
         method,
         timeout,
         headers: buildHeaders(isFormData, previousToken),
-        // Neither takes the cookies of the next customer along nor leaves them others.
+        // Don't send the cookies of the next customer, and don't replace them.
         ...(previousToken ? { credentials: 'omit' } : {}),
         body: isFormData ? (body as FormData) : JSON.stringify(body),
       },

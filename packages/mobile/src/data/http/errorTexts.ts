@@ -14,7 +14,7 @@ const join = (texts: unknown): string =>
     .filter(Boolean)
     .join('. ');
 
-/** The detail of a refusal is shown and reported: what opens a payment or a session is not for these eyes. */
+/** Details of an error response are shown and reported, so they must not contain payment secrets or tokens. */
 const hideSecrets = (key: string, value: unknown) => (/secret|token|password/i.test(key) ? undefined : value);
 
 export const unknownErrorText = () => t('.unknown_api_error.message');
@@ -33,7 +33,7 @@ const getMessage = (body: unknown) => {
   return join(errors);
 };
 
-/** What a refusal says: one text for an alert, and all of its texts for a form. Neither is ever empty. */
+/** Reads an error response: a single message for alerts, and all errors for forms. Neither is ever empty. */
 export const readErrorBody = (body: unknown): { message: string; errors: ErrorTexts } => {
   const message = getMessage(body) || unknownErrorText();
   const errors = isRecord(body) ? body.errors : undefined;

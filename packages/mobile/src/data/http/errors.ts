@@ -8,7 +8,7 @@ export const toError = (value: unknown) => {
   return new Error(hasMessage(value) ? String(value.message) : JSON.stringify(value));
 };
 
-/** The texts to show for a failure, in whatever form it comes. */
+/** The error messages to show, from any kind of error value. */
 export const getMessages = (value: unknown): ErrorTexts => {
   if (value === undefined || value === null) return [];
   if (Array.isArray(value)) return value;

@@ -21,7 +21,9 @@ export const buildUrl = (baseURL: string, path: string, query?: Query) => {
   return queryString ? `${base}${path}?${queryString}` : base + path;
 };
 
-/** An id comes from links, pushes and answers: it names one segment of the path and never more. */
+/**
+ * Ids come from links, push notifications and responses. Encodes an id, so that it can't change the rest of the path.
+ */
 export const pathSegment = (id: string) => {
   if (id === '' || id === '.' || id === '..') throw new Error(`"${id}" is not the id of anything`);
   return encodeURIComponent(id);

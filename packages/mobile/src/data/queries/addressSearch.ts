@@ -3,13 +3,13 @@ import { fetchDetail, fetchSuggestions, type KeyOptions } from '@/integrations/a
 
 const MIN_KEYWORD_LENGTH = 5;
 
-/** While a new list is on its way the last one stays, so that it does not flicker at each letter. */
+/** Keeps the previous suggestions while the new ones load, so that the list does not flicker at each typed letter. */
 export const useAddressQuery = (keyword: string, keyOptions: KeyOptions) =>
   useQuery({
     queryKey: ['address', keyword, keyOptions],
     queryFn: ({ signal }) => fetchSuggestions(keyword, keyOptions, signal),
     enabled: keyword.length >= MIN_KEYWORD_LENGTH,
-    placeholderData: (last) => (keyword ? last : undefined),
+    placeholderData: (previous) => (keyword ? previous : undefined),
   });
 
 export const useAddressDetailQuery = (publicId: string | undefined, keyOptions: KeyOptions) => {

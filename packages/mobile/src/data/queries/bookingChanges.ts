@@ -11,7 +11,7 @@ import { sendChange } from '@/data/http/sendChange';
 import { createBookingQueryKey } from './bookingKeys';
 import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
 
-/** What a customer changes of a booking while they look at it. A failure stays in the error of each hook. */
+/** The changes that a customer can make on the screens of a booking. Each hook returns its error. */
 
 export const useGiveTip = (afterTip: () => void) => {
   const queryClient = useQueryClient();
@@ -47,7 +47,7 @@ export const useReportLatePro = (afterReport: () => void) => {
   return { reportLatePro: mutate, isReportingLatePro: isPending, reportLateProError: error };
 };
 
-/** An order still belongs to the request that it came from. */
+/** The id of the potential that the order was created from, or of the booking itself. */
 export const getPotentialId = (booking: Booking) =>
   (isOrder(booking) && booking.potential_public_id) || booking.public_id;
 
@@ -71,7 +71,7 @@ export const useUpdateInstantTaxCreditInterested = (
         queryKey: createBookingQueryKey(booking.public_id, booking.type),
       });
       afterUpdate(shouldRedirectAfterUpdate);
-      // Until the booking is there as changed, its button would offer the same change once more.
+      // Stay pending until the booking is refetched: its button would offer the same change again.
       return isRefreshed;
     },
   });

@@ -3,13 +3,13 @@ import type { Booking, BookingType } from '@tolvik/common/bookings/types';
 
 export type BookingParams = { bookingId: string; bookingType: BookingType };
 
-/** Names a booking to its screens, and to what we have kept of it. */
+/** The params that identify a booking in routes and query keys. */
 export const toBookingParams = ({ public_id, type }: Pick<Booking, 'public_id' | 'type'>): BookingParams => ({
   bookingId: public_id,
   bookingType: type,
 });
 
-/** A reset or a refresh of a key also reaches the keys that begin with it. */
+/** Resetting or invalidating a key also affects the keys that begin with it. */
 
 export const BOOKINGS_QUERY_KEY = 'bookings';
 
@@ -22,7 +22,7 @@ export const createBookingNextOrderIdQueryKey = (id: string, type: BookingType) 
   NEXT_ORDER_ID,
 ];
 
-/** Of whatever request. */
+/** Matches the keys of all booking requests. */
 export const isBookingNextOrderIdQueryKey = (queryKey: QueryKey) =>
   queryKey[0] === BOOKINGS_QUERY_KEY && queryKey.at(-1) === NEXT_ORDER_ID;
 

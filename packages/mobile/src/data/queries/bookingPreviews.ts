@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { bookingPreviews } from '@/data/endpoints/bookingPreviews';
 import type { QueryOptions } from './options';
 
-/** A reset of one of these also reaches those that begin with it. */
+/** Resetting one of these keys also resets those that begin with it. */
 export const BOOKING_PREVIEWS_QUERY_KEY = ['booking_previews'];
 export const PENDING_BOOKING_PREVIEWS_QUERY_KEY = [...BOOKING_PREVIEWS_QUERY_KEY, 'pending'];
 export const NEXT_BOOKING_PREVIEW_QUERY_KEY = [...PENDING_BOOKING_PREVIEWS_QUERY_KEY, 'next'];

@@ -18,18 +18,18 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-const use = <Result>(hook: () => Result) => renderHook(hook, withProviders());
+const renderQuery = <Result>(hook: () => Result) => renderHook(hook, withProviders());
 
-const answerWith = (route: string, body: unknown) => marketplace.mockResponse(route, { body });
-const asked = () => marketplace.requests.map(({ method, path }) => `${method} ${path}`);
+const mockBody = (route: string, body: unknown) => marketplace.mockResponse(route, { body });
+const listRequests = () => marketplace.requests.map(({ method, path }) => `${method} ${path}`);
 
 const ORDER = 'GET /customer/orders/order_cleaning';
 const POTENTIAL = 'GET /customer/potentials/potential_haircut';
 
 describe('the booking to show', () => {
   beforeEach(() => {
-    answerWith(ORDER, { data: cleaningOrder });
-    answerWith(POTENTIAL, { data: haircutPotential });
+    mockBody(ORDER, { data: cleaningOrder });
+    mockBody(POTENTIAL, { data: haircutPotential });
   });
 
   it.each<[string, string, BookingType, object, string, string[]]>([
@@ -50,32 +50,32 @@ describe('the booking to show', () => {
       'potential_haircut',
       [`${POTENTIAL}/orders/next`, POTENTIAL],
     ],
-  ])('is right for %s', async (_, id, type, next, shown, requests) => {
-    answerWith(`${POTENTIAL}/orders/next`, next);
-    const { result } = await use(() => useGetBooking(id, type));
+  ])('is found for %s', async (_, id, type, next, shown, requests) => {
+    mockBody(`${POTENTIAL}/orders/next`, next);
+    const { result } = await renderQuery(() => useGetBooking(id, type));
     await waitFor(() => expect(result.current.data?.public_id).toBe(shown));
-    expect(asked()).toEqual(requests);
+    expect(listRequests()).toEqual(requests);
   });
 
-  it('stays the same object until something about it has changed', async () => {
+  it('stays the same object until its data changes', async () => {
     const order = { ...cleaningOrder, ends_at: '2026-07-13 11:30:00' };
-    answerWith(ORDER, { data: order });
-    const { result } = await use(() => useGetBooking('order_cleaning', 'order'));
+    mockBody(ORDER, { data: order });
+    const { result } = await renderQuery(() => useGetBooking('order_cleaning', 'order'));
     await waitFor(() => expect(result.current.data).toBeDefined());
     const refresh = async () => {
       await act(() => queryClient.refetchQueries());
       return queryClient.getQueryData(createBookingQueryKey('order_cleaning', 'order'));
     };
     expect(await refresh()).toBe(result.current.data);
-    answerWith(ORDER, { data: { ...order, pro_late: true } });
+    mockBody(ORDER, { data: { ...order, pro_late: true } });
     expect(await refresh()).toMatchObject({ pro_late: true });
   });
 
-  it('is unknown when nobody can tell whether a pro accepted', async () => {
+  it('is undefined when the request for its next order fails', async () => {
     marketplace.injectFault(`${POTENTIAL}/orders/next`, { drop: true });
-    const { result } = await use(() => useGetBooking('potential_haircut', 'potential'));
+    const { result } = await renderQuery(() => useGetBooking('potential_haircut', 'potential'));
     await waitFor(() => expect(result.current.error).toBeTruthy());
-    expect(asked()).not.toContain(POTENTIAL);
+    expect(listRequests()).not.toContain(POTENTIAL);
   });
 });
 
@@ -88,7 +88,7 @@ describe('messages', () => {
     emitted_at,
   });
 
-  it('come newest first, whatever their offsets', () => {
+  it('are sorted newest first, also with different UTC offsets', () => {
     const list = [
       write(1, '2026-07-07T10:00:00+02:00'),
       write(2, '2026-07-07T09:00:00Z'),
@@ -97,9 +97,9 @@ describe('messages', () => {
     expect(sortMessages(list).map(({ id }) => id)).toEqual([2, 1, 3]);
   });
 
-  it('join the conversation once sent, with their picture', async () => {
-    answerWith('POST /customer/orders/order_cleaning/messages', write(4, '2026-07-07T10:00:00Z'));
-    const { result } = await use(() => useCreateBookingMessage('order_cleaning'));
+  it('are added to the conversation after they were sent, with their picture', async () => {
+    mockBody('POST /customer/orders/order_cleaning/messages', write(4, '2026-07-07T10:00:00Z'));
+    const { result } = await renderQuery(() => useCreateBookingMessage('order_cleaning'));
     const image = { uri: 'data:image/png;base64,AAAA', type: 'image/png', name: 'door.png' };
     await act(async () => {
       result.current.createBookingMessage({ message: '', image });
@@ -116,10 +116,10 @@ describe('a cancellation', () => {
   it.each<[BookingType, string, object]>([
     ['order', 'x'.repeat(501), { reason: 'ill', reason_detail: 'x'.repeat(500), all_potential_orders: true }],
     ['potential', '', { reason: 'ill' }],
-  ])('of an %s says what it may', async (type, reasonDetail, body) => {
+  ])('of an %s sends only the fields that are allowed', async (type, reasonDetail, body) => {
     const afterCancel = jest.fn();
-    answerWith(`DELETE /customer/${type}s/b1/cancel`, {});
-    const { result } = await use(() => useCancelBooking(afterCancel));
+    mockBody(`DELETE /customer/${type}s/b1/cancel`, {});
+    const { result } = await renderQuery(() => useCancelBooking(afterCancel));
     const cancellation = {
       type,
       publicId: 'b1',
@@ -132,9 +132,9 @@ describe('a cancellation', () => {
     expect(marketplace.requests[0]?.body).toEqual(body);
   });
 
-  it('has conditions for each session', async () => {
-    answerWith('GET /customer/orders/cancellation_info', { data: [] });
-    const { result } = await use(() => useGetCancellationInfo({ booking: cleaningOrder }));
+  it('fetches the conditions of each session', async () => {
+    mockBody('GET /customer/orders/cancellation_info', { data: [] });
+    const { result } = await renderQuery(() => useGetCancellationInfo({ booking: cleaningOrder }));
     await waitFor(() => expect(result.current.data).toEqual([]));
     expect(marketplace.requests[0]?.query).toEqual({
       public_ids: ['order_first', 'order_cleaning', 'order_last'],
@@ -145,10 +145,10 @@ describe('a cancellation', () => {
 it.each([
   ['potential_9', 'potential_9'],
   [null, 'order_cleaning'],
-])('notes the tax credit on the request of an order: %s', async (potential_public_id, id) => {
-  answerWith(`PUT /customer/potentials/${id}`, {});
+])('saves the tax credit in the potential of an order: %s', async (potential_public_id, id) => {
+  mockBody(`PUT /customer/potentials/${id}`, {});
   const afterUpdate = jest.fn();
-  const { result } = await use(() => useUpdateInstantTaxCreditInterested(afterUpdate));
+  const { result } = await renderQuery(() => useUpdateInstantTaxCreditInterested(afterUpdate));
   const booking = { ...cleaningOrder, potential_public_id };
   await act(async () =>
     result.current.updateInstantTaxCreditInterested({
@@ -161,10 +161,10 @@ it.each([
   expect(marketplace.requests[0]?.body).toEqual({ potential: { instant_tax_credit_interested: true } });
 });
 
-it('is busy with the tax credit until the booking is there as changed', async () => {
-  answerWith(ORDER, { data: cleaningOrder });
-  answerWith('PUT /customer/potentials/:id', {});
-  const { result } = await use(() => ({
+it('keeps the tax credit update pending until the booking is refetched', async () => {
+  mockBody(ORDER, { data: cleaningOrder });
+  mockBody('PUT /customer/potentials/:id', {});
+  const { result } = await renderQuery(() => ({
     booking: useGetBooking('order_cleaning', 'order').data,
     ...useUpdateInstantTaxCreditInterested(() => {}),
   }));
@@ -173,7 +173,7 @@ it('is busy with the tax credit until the booking is there as changed', async ()
   const answer = marketplace.holdResponse(ORDER);
   const change = { booking: cleaningOrder, isInterested: true, shouldRedirectAfterUpdate: false };
   await act(async () => result.current.updateInstantTaxCreditInterested(change));
-  await waitFor(() => expect(asked().filter((request) => request === ORDER)).toHaveLength(2));
+  await waitFor(() => expect(listRequests().filter((request) => request === ORDER)).toHaveLength(2));
   expect(result.current.isUpdatingInstantTaxCreditInterested).toBe(true);
   answer();
   await waitFor(() => expect(result.current.isUpdatingInstantTaxCreditInterested).toBe(false));

@@ -8,9 +8,12 @@ import type { QueryOptions } from './options';
 
 type OneBooking = { publicId: string; options?: QueryOptions };
 
-/** An answer that says nothing new changes nothing on screen: no date ever equals another one by itself. */
-const structuralSharing = (known: unknown, answer: unknown) =>
-  JSON.stringify(known) === JSON.stringify(answer) ? known : answer;
+/**
+ * Keeps the old object if a refetch returns the same data, to avoid re-renders. React Query can't compare date objects
+ * itself.
+ */
+const structuralSharing = (previous: unknown, next: unknown) =>
+  JSON.stringify(previous) === JSON.stringify(next) ? previous : next;
 
 export const useGetOrder = ({ publicId, options }: OneBooking) =>
   useQuery({
@@ -28,7 +31,7 @@ export const useGetPotential = ({ publicId, options }: OneBooking) =>
     ...options,
   });
 
-/** A pro may accept at any moment: the answer is forgotten as soon as no screen uses it. */
+/** Not cached after the last screen has closed, because a pro can accept at any moment. */
 export const useGetNextOrderId = ({ publicId, options }: OneBooking) =>
   useQuery({
     queryKey: createBookingNextOrderIdQueryKey(publicId, 'potential'),

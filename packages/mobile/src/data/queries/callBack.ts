@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { potentials } from '@/data/endpoints/potentials';
 
-/** Asks our team to call about a request. */
+/** Asks our team to call the customer about a booking request. */
 export const useCallMeBackMutation = () => {
   const { mutate, isPending, isSuccess, error } = useMutation({
     mutationFn: ({ publicId }: { publicId: string }) => potentials.callMeBack(publicId),

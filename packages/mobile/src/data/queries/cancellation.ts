@@ -10,13 +10,13 @@ import type { QueryOptions } from './options';
 
 export const CANCEL_DETAILS_MAX_LENGTH = 500;
 
-/** Each session of a regular booking has conditions of its own. */
+/** Each session of a recurring booking has its own cancellation conditions. */
 const getCancellableIds = (booking: Booking) => {
   const sessions = getRecurrenceOrders(booking);
   return (sessions.length > 0 ? sessions : [booking]).map(({ public_id }) => public_id);
 };
 
-/** Asked again whenever anything about the booking changes. */
+/** The booking is part of the key, so that every change of it triggers a refetch. */
 export const useGetCancellationInfo = ({ booking, options }: { booking: Booking; options?: QueryOptions }) =>
   useQuery({
     queryKey: [
@@ -47,7 +47,7 @@ const toRequest = ({
   all_potential_orders: type === 'order' ? shouldCancelAllRecurrences : undefined,
 });
 
-/** The caller knows what is on screen, and refreshes it. */
+/** Does not refetch the booking: the caller knows which queries are on screen. */
 export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: (cancellation: Cancellation) =>

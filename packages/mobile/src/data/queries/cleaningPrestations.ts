@@ -4,7 +4,7 @@ import { cleaningPrestations, type OfferInZone } from '@/data/endpoints/cleaning
 
 const ONE_HOUR = 3_600_000;
 
-/** The cleanings on offer, with the prices of a zone. A customer who signs in may live in the other country. */
+/** The cleaning services with the prices of a zone. The key contains the country, because a sign-in can change it. */
 export const useFetchCleaningPrestations = (offer: OfferInZone) => {
   const { data, error } = useQuery({
     queryKey: ['cleaning_prestations', offer, getCurrentCountry()],
@@ -24,7 +24,7 @@ export const useGetPrestationDurationsQuery = ({ prestationReference }: { presta
   return { prestationDurations: data, prestationDurationsError: error ?? undefined };
 };
 
-/** What can be added to one cleaning. */
+/** The options that can be added to a cleaning. */
 export const useGetCleaningPrestationOptionsQuery = ({
   prestationReference,
   ...offer

@@ -2,13 +2,13 @@ import { FEATURES_QUERY_KEY } from './features';
 import { clearDrafts } from './messageDrafts';
 import { queryClient } from './queryClient';
 
-/** Empties the cache of all but the feature switches, also under the screens that are still open. */
+/** Clears the cache except for the feature flags. `reset` also clears the data of screens that are still mounted. */
 export const clearCustomerQueries = () => {
-  const answers = queryClient.getQueryCache();
-  for (const query of answers.getAll()) {
+  const cache = queryClient.getQueryCache();
+  for (const query of cache.getAll()) {
     if (query.queryKey[0] === FEATURES_QUERY_KEY[0]) continue;
     query.reset();
-    answers.remove(query);
+    cache.remove(query);
   }
   queryClient.getMutationCache().clear();
   clearDrafts();

@@ -52,7 +52,7 @@ export const useAcceptCounterProposalMutation = (
     onSuccess: (order, { potentialPublicId }) => {
       queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
       resetBookingQueries(toBooking(potentialPublicId));
-      // The request finds its order by itself.
+      // Without an order in the response, open the potential: its screen finds the order.
       afterAccept(order ?? { public_id: potentialPublicId, type: 'potential' });
     },
     onError: afterFailure,
@@ -69,7 +69,7 @@ type Refusal = Potential & { counterProposalPublicId: string; proposal: RefusedP
 /** A proposal that has expired can't be refused any more: what the customer chose instead was not applied. */
 type RefusalOutcome = 'refused' | 'expired';
 
-/** The booking stays on screen, with what became of the refusal. */
+/** The screen shows the booking during the refetch. */
 export const useRefuseCounterProposalMutation = () => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) =>

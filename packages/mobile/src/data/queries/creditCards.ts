@@ -9,7 +9,7 @@ import { queryClient } from './queryClient';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
 
-/** The cards of the customer, the newest last. A failed refresh leaves those that we know. */
+/** The customer's cards, newest last. If a refetch fails, returns the cached cards without an error. */
 export const useFetchCreditCards = () => {
   const { data, error, isPending } = useQuery({
     queryKey: CREDIT_CARDS_QUERY_KEY,
@@ -24,10 +24,10 @@ export const useFetchCreditCards = () => {
 
 const refreshCreditCards = () => queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
 
-/** Saves the card of the entry field, which has to be on screen. */
+/** Saves the card that was typed in the card field, which must be mounted. */
 export const useCreateCreditCards = (afterCreation: () => void) => {
   const { mutate, isPending, error } = useMutation({
-    // The bank may send the customer to its own app. A restart then would lose the card.
+    // The bank can open its own app. If an update restarted ours meanwhile, the card would be lost.
     mutationFn: () =>
       withUpdatesPaused(async () => {
         const known = queryClient.getQueryData<SavedCreditCard[]>(CREDIT_CARDS_QUERY_KEY);

@@ -2,15 +2,15 @@ import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { type Environment, getEnv } from '@/data/config/environment';
 import type { FeatureList } from '@/data/endpoints/features';
 
-type Switch = boolean | Record<Environment, boolean>;
+type Flag = boolean | Record<Environment, boolean>;
 
-const everywhere = (value: Switch): Record<Country, Switch> => ({ FR: value, GB: value });
+const everywhere = (value: Flag): Record<Country, Flag> => ({ FR: value, GB: value });
 
 const NOT_IN_PRODUCTION = { development: true, staging: true, production: false };
 const NOT_IN_DEVELOPMENT = { development: false, staging: true, production: true };
 
-/** What this version of the app can do. The server may switch each of these on or off, and no other. */
-const SWITCHES = {
+/** The features that this version contains, with their defaults. The server can turn each of them on or off. */
+const DEFAULTS = {
   instant_tax_credit: { FR: true, GB: false },
   instant_tax_credit_childcare: { FR: true, GB: false },
   cleaning_once_a_month_frequency: { FR: true, GB: false },
@@ -20,16 +20,16 @@ const SWITCHES = {
   membership_subscription: everywhere(NOT_IN_PRODUCTION),
   membership_cleaning: everywhere(NOT_IN_PRODUCTION),
   membership_cleaning_paid_subscription: everywhere(NOT_IN_PRODUCTION),
-} satisfies Record<string, Record<Country, Switch>>;
+} satisfies Record<string, Record<Country, Flag>>;
 
-export type Feature = keyof typeof SWITCHES;
+export type Feature = keyof typeof DEFAULTS;
 
-const isFeature = (name: string): name is Feature => Object.hasOwn(SWITCHES, name);
+const isFeature = (name: string): name is Feature => Object.hasOwn(DEFAULTS, name);
 
 export const isFeatureActive = (name: string, features?: FeatureList): boolean => {
   if (!isFeature(name)) return false;
-  const fromServer = features?.[name];
-  if (typeof fromServer === 'boolean') return fromServer;
-  const ours: Switch = SWITCHES[name][getCurrentCountry()];
-  return typeof ours === 'boolean' ? ours : ours[getEnv()];
+  const serverValue = features?.[name];
+  if (typeof serverValue === 'boolean') return serverValue;
+  const defaultValue: Flag = DEFAULTS[name][getCurrentCountry()];
+  return typeof defaultValue === 'boolean' ? defaultValue : defaultValue[getEnv()];
 };

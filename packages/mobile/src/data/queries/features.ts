@@ -4,7 +4,7 @@ import { type Feature, isFeatureActive } from './featureFlags';
 
 const ONE_HOUR = 3_600_000;
 
-/** The only answers that outlive a session: they are the same for everybody. */
+/** The only query that stays cached after a sign-out: the flags are the same for all customers. */
 export const FEATURES_QUERY_KEY = ['features'];
 
 export const useGetFeaturesQuery = () => {

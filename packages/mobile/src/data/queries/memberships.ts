@@ -5,7 +5,7 @@ import { memberships } from '@/data/endpoints/memberships';
 
 const createBillingPortalQueryKey = (publicId: string) => ['membership', publicId, 'billing_portal'];
 
-/** The page on which members change how they pay, or end their subscription. */
+/** The web page where members can change their payment method or end their subscription. */
 export const useGetBillingPortalQuery = ({ publicId, enabled }: { publicId: string; enabled: boolean }) => {
   const { data, error } = useQuery({
     queryKey: createBillingPortalQueryKey(publicId),
@@ -16,10 +16,10 @@ export const useGetBillingPortalQuery = ({ publicId, enabled }: { publicId: stri
   return { billingPortal: data, billingPortalError: error };
 };
 
-export const useDeleteMembershipMutation = (afterAnswer: () => void) => {
+export const useDeleteMembershipMutation = (afterRequest: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ publicId }: { publicId: string }) => memberships.delete(publicId),
-    onSettled: () => afterAnswer(),
+    onSettled: () => afterRequest(),
   });
   return { cancelMembership: mutate, isCancellingMembership: isPending, cancelMembershipErrors: error };
 };

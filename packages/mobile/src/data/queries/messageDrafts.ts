@@ -1,27 +1,27 @@
 import { useSyncExternalStore } from 'react';
 
-/** What the customer has written to the pro of each order, as long as the marketplace has not taken it. */
+/** The text that the customer has typed for the pro of each order, until it has been sent. */
 const drafts = new Map<string, string>();
-const readers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
-const subscribe = (reader: () => void) => {
-  readers.add(reader);
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
   return () => {
-    readers.delete(reader);
+    listeners.delete(listener);
   };
 };
-const readAgain = () => {
-  for (const reader of readers) reader();
+const notifyListeners = () => {
+  for (const listener of listeners) listener();
 };
 
 const getDraft = (orderId: string) => drafts.get(orderId) ?? '';
 
 export const writeDraft = (orderId: string, text: string) => {
   drafts.set(orderId, text);
-  readAgain();
+  notifyListeners();
 };
 
-/** Leaves what was typed while the message was on its way. */
+/** Keeps the text that the customer has typed while the message was being sent. */
 export const removeSentText = (orderId: string, sent = '') => {
   const draft = getDraft(orderId);
   if (draft.startsWith(sent)) writeDraft(orderId, draft.slice(sent.length));
@@ -29,8 +29,8 @@ export const removeSentText = (orderId: string, sent = '') => {
 
 export const clearDrafts = () => {
   drafts.clear();
-  readAgain();
+  notifyListeners();
 };
 
-/** A screen that goes away, or begins anew, leaves the text where it is. */
+/** Stored outside the component, so that the text survives when the screen unmounts. */
 export const useDraft = (orderId: string) => useSyncExternalStore(subscribe, () => getDraft(orderId));

@@ -29,10 +29,10 @@ export const sortMessages = (list: BookingMessage[]) =>
     .sort((first, second) => second.time - first.time)
     .map(({ message }) => message);
 
-/** The latest one of an order. */
+/** The latest message of an order. */
 export type LatestOrderMessage = BookingMessage & { order?: OrderRecord };
 
-/** One for each order. */
+/** The latest message of each order. */
 export const useGetMessages = (options?: QueryOptions) =>
   useQuery<LatestOrderMessage[]>({
     queryKey: MESSAGES_QUERY_KEY,
@@ -53,7 +53,9 @@ export const useGetBookingMessages = ({ bookingId, bookingType, options }: Conve
     ...options,
   });
 
-/** Writes to the pro of an order, one message after the other. What becomes of it is known to every screen. */
+/**
+ * Sends a message to the pro of an order. Only one message is sent at a time, and its status is shared by all screens.
+ */
 export const useCreateBookingMessage = (orderId: string) => {
   const queryClient = useQueryClient();
   const mutationKey = createBookingMessagesQueryKey(orderId, 'order');
@@ -75,7 +77,7 @@ export const useCreateBookingMessage = (orderId: string) => {
         queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
           sortMessages([...known, created]),
         );
-      // An answer on its way does not know the message yet.
+      // A response that is still pending would not contain the new message.
       if (!created?.id || queryClient.isFetching({ queryKey: mutationKey }) > 0)
         queryClient.invalidateQueries({ queryKey: mutationKey });
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
@@ -87,11 +89,11 @@ export const useCreateBookingMessage = (orderId: string) => {
   }).at(-1);
 
   return {
-    /** Says whether the message is on its way. */
+    /** Returns false if the previous message is still being sent. */
     createBookingMessage: (content: Omit<NewMessage, 'orderId'>) => {
-      const isFree = queryClient.isMutating({ mutationKey }) === 0;
-      if (isFree) mutate(content);
-      return isFree;
+      const canSend = queryClient.isMutating({ mutationKey }) === 0;
+      if (canSend) mutate(content);
+      return canSend;
     },
     isCreatingBookingMessage: latest?.status === 'pending',
     createBookingMessageError: latest?.error ?? null,

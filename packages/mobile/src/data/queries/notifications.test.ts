@@ -15,10 +15,10 @@ const NOTIFICATION: InAppNotification = {
 it.each<[string, boolean, object]>([
   ['news', true, {}],
   ['news that was read', false, { read: true }],
-  ['a question that was read', true, { action_required: true, read: true }],
-  ['a question that was answered', false, { action_required: true, action_fulfilled: true }],
-  ['what is over', false, { expired: true, action_required: true }],
-  ['a category of a later marketplace', false, { category: 'party' }],
-])('shows %s: %s', (_, shown, particulars) => {
-  expect(isShown({ ...NOTIFICATION, ...particulars })).toBe(shown);
+  ['a required action that was read', true, { action_required: true, read: true }],
+  ['a required action that is done', false, { action_required: true, action_fulfilled: true }],
+  ['an expired notification', false, { expired: true, action_required: true }],
+  ['an unknown category', false, { category: 'party' }],
+])('shows %s: %s', (_, shown, changes) => {
+  expect(isShown({ ...NOTIFICATION, ...changes })).toBe(shown);
 });

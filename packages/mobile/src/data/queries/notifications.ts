@@ -4,10 +4,10 @@ import { notifications } from '@/data/endpoints/notifications';
 import type { QueryOptions } from './options';
 import { IN_BACKGROUND } from './queryClient';
 
-/** What the home screen tells the customer about their bookings. */
+/** The news about the customer's bookings on the home screen. */
 export const NOTIFICATIONS_QUERY_KEY = ['notifications'];
 
-/** What asks for an action stays until that is done, read or not. */
+/** Notifications that require an action stay visible until it is done, even if they were read. */
 export const isShown = (notification: InAppNotification) => {
   const { expired, category, action_required, action_fulfilled, read } = notification;
   if (expired || !NOTIFICATIONS_TO_SHOW.includes(category)) return false;
@@ -21,14 +21,14 @@ export const useGetUnreadNotifications = (options?: QueryOptions) =>
     ...options,
   });
 
-/** Nobody waits for the answer. */
+/** Sent in the background: no screen waits for the response. */
 export const useUpdateNotification = () => {
   const queryClient = useQueryClient();
   const { mutate } = useMutation({
     mutationFn: notifications.update,
     meta: IN_BACKGROUND,
     onSuccess: (_, { id, status }) => {
-      // The others stay where they are until the new list is there.
+      // Updates the list at once, so that the other notifications do not move during the refetch.
       queryClient.setQueryData<InAppNotification[]>(NOTIFICATIONS_QUERY_KEY, (known) =>
         known
           ?.map((notification) => (notification.id === id ? { ...notification, ...status } : notification))

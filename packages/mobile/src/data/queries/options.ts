@@ -1,2 +1,2 @@
-/** What a screen may change about a query: mostly, that it waits until it is needed. */
+/** With `enabled: false`, a query waits until its data is needed. */
 export type QueryOptions = { enabled?: boolean };

@@ -15,7 +15,7 @@ export const useGetPotentialPauses = ({ publicId, options }: { publicId: string;
 
 type NewPause = { publicId: string; startDate: DateTime; endDate: DateTime; reason: string };
 
-/** The caller knows what is on screen, and refreshes it. */
+/** Only refetches the pauses: the caller knows which other queries are on screen. */
 export const usePauseRecurrence = (afterPause: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({

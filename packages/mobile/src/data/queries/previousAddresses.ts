@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { previousAddresses } from '@/data/endpoints/previousAddresses';
 
-/** Where the signed-in customer booked before. */
+/** The addresses of the customer's earlier bookings. */
 export const useGetPreviousAddressesQuery = ({ enabled = true } = {}) => {
   const { data, error } = useQuery({
     queryKey: ['previous_addresses'],

@@ -10,7 +10,7 @@ export const PROMOTIONS_CHECK_KEY = ['promotions', 'check'];
 
 const checks = createLatestRequest();
 
-/** What has become of the newest check. */
+/** The state of the latest check of a promo code. */
 export const usePromotionCheck = () => {
   const isAwaited = useAppSelector(({ basket }) => basket.isPromotionCheckPending);
   const latest = useMutationState({ filters: { mutationKey: PROMOTIONS_CHECK_KEY } }).at(-1);
@@ -19,8 +19,8 @@ export const usePromotionCheck = () => {
 };
 
 /**
- * Asks what a code is worth for the basket, which keeps the answer, also when the screen that asked is gone.
- * The newest check has the last word, and a basket that was emptied since hears of none.
+ * Checks a promo code, and saves the result in the basket even if the screen has been closed. Only the result of the
+ * latest check counts, and only if the basket has not been reset since.
  */
 export const useCheckPromotions = () => {
   const { dispatch, getState } = useStore<RootState>();

@@ -14,10 +14,14 @@ afterEach(async () => {
 });
 
 it.each([
-  ['a refusal', 1, () => marketplace.mockResponse('GET /config', { status: 422, body: { errors: ['No'] } })],
-  ['a fault of the server', 2, () => marketplace.mockResponse('GET /config', { status: 500, body: {} })],
+  [
+    'a rejected request',
+    1,
+    () => marketplace.mockResponse('GET /config', { status: 422, body: { errors: ['No'] } }),
+  ],
+  ['a server error', 2, () => marketplace.mockResponse('GET /config', { status: 500, body: {} })],
   ['a lost connection', 2, () => marketplace.injectFault('GET /config', { drop: true })],
-])('shows %s after %i requests', async (_, requests, fail) => {
+])('reports %s after %i requests', async (_, requests, fail) => {
   fail();
   const read = queryClient.fetchQuery({
     queryKey: ['config'],
@@ -29,7 +33,7 @@ it.each([
   expect(marketplace.requests).toHaveLength(requests);
 });
 
-it('fails in a browser that knows of no network, instead of waiting for one', async () => {
+it('fails at once in an offline browser, instead of waiting for a network', async () => {
   onlineManager.setOnline(false);
   marketplace.injectFault('GET /config', { drop: true });
   const read = queryClient.fetchQuery({ queryKey: ['config'], queryFn: () => get('/config') });

@@ -2,12 +2,15 @@ import { MutationCache, QueryClient } from '@tanstack/react-query';
 import { isRefusal } from '@/data/http/ApiError';
 import { refreshScreen } from './refreshQueries';
 
-const REPEATS = 1;
+const MAX_RETRIES = 1;
 
-/** Without a network, what the customer asks for fails and says so: browsers would hold it back until there is one. */
+/**
+ * Without a network, requests fail at once with an error. By default, React Query would pause them until the browser is
+ * online.
+ */
 const networkMode = 'always';
 
-const isWorthRepeating = (failures: number, error: Error) => !isRefusal(error) && failures < REPEATS;
+const shouldRetry = (failures: number, error: Error) => !isRefusal(error) && failures < MAX_RETRIES;
 
 /** `meta` of mutations that change nothing on screen: no refresh when they fail. */
 export const IN_BACKGROUND = { isInBackground: true };
@@ -20,7 +23,7 @@ export const queryClient = new QueryClient({
     },
   }),
   defaultOptions: {
-    queries: { retry: isWorthRepeating, networkMode, refetchOnReconnect: true },
+    queries: { retry: shouldRetry, networkMode, refetchOnReconnect: true },
     mutations: { networkMode },
   },
 });

@@ -18,14 +18,14 @@ describe('a failed change', () => {
     return { read, result, fail: () => act(() => result.current.mutateAsync().catch(() => {})) };
   };
 
-  it('has what is on screen fetched again', async () => {
+  it('refetches the data on screen', async () => {
     const { read, result, fail } = await open();
     read.mockResolvedValue('after');
     await fail();
     await waitFor(() => expect(result.current.shown.data).toBe('after'));
   });
 
-  it('leaves it there, without an error, when that fails too', async () => {
+  it('keeps the old data, without an error, when the refetch fails too', async () => {
     const { read, result, fail } = await open();
     read.mockRejectedValue(new Error('No network'));
     await fail();
@@ -33,7 +33,7 @@ describe('a failed change', () => {
     expect(result.current.shown).toMatchObject({ data: 'before', error: null });
   });
 
-  it('says nothing about the screen when it happens in the background', async () => {
+  it('does not refetch anything if it happened in the background', async () => {
     const { read, fail } = await open(IN_BACKGROUND);
     await fail();
     expect(read).toHaveBeenCalledTimes(1);

@@ -24,24 +24,24 @@ const LISTS = {
 
 export type QueryGroup = keyof typeof LISTS | 'booking' | 'openRequests';
 
-/** What we knew of the booking is wrong by now: nobody may see it again. */
+/** The cached booking is wrong: hides it at once, and shows a loader until the new data arrives. */
 export const resetBookingQueries = ({ bookingId, bookingType }: BookingParams) => {
   queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
   return queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 };
 
-/** A pro has accepted one of them, but nobody says which: each asks whether it has become an order. */
+/** A pro has accepted one of the open requests, but the push does not say which: check all of them. */
 const refreshOpenRequests = () =>
   refreshQueries(queryClient, { predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
 
-/** What we knew may be out of date: it stays on screen until the new answer is there. */
+/** The cached booking may be out of date: it stays visible during the refetch. */
 export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
   queryClient.invalidateQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
   queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
   queryClient.invalidateQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
 };
 
-/** Lists stay on screen until the new ones are there. */
+/** Refetches the groups. Lists stay visible meanwhile; the booking is replaced by a loader. */
 export const refreshQueryGroups = (groups: QueryGroup[], booking?: BookingParams) => {
   for (const group of groups) {
     if (group === 'openRequests') refreshOpenRequests();

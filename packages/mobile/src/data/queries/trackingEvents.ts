@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { type TrackingEvent, trackingEvents } from '@/data/endpoints/trackingEvents';
 import { IN_BACKGROUND } from './queryClient';
 
-/** The marketplace counts some steps itself. Nobody waits for its answer. */
+/** Our server also tracks some steps. Sent in the background: no screen waits for the response. */
 export const useCreateMobileTrackingEventMutation = () => {
   const { mutate } = useMutation({ mutationFn: trackingEvents.create, meta: IN_BACKGROUND });
   return { createTrackingEvent: (event: TrackingEvent) => mutate(event) };

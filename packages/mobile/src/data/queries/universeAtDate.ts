@@ -4,7 +4,7 @@ import { getCurrentCountry } from '@tolvik/common/country';
 import { type UniverseAtDate, universes } from '@/data/endpoints/universes';
 import type { QueryOptions } from './options';
 
-/** The catalogue that a booking was made from. */
+/** The catalogue of the day when a booking was made. */
 export const useGetUniverseAtDate = ({ options, ...past }: UniverseAtDate & { options?: QueryOptions }) =>
   useQuery({
     queryKey: ['universeAtDate', past.reference, formatUniverseDate(past.date), getCurrentCountry()],

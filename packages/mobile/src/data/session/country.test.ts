@@ -3,7 +3,7 @@ import { getCurrentCountry, setCurrentCountry } from '@tolvik/common/country';
 import { setIpApiKey } from '@/integrations/geolocation/geolocation';
 import { preloadCountry, setCountry, setUserCountry } from './country';
 
-const answer = (json: () => Promise<unknown>) =>
+const mockLookup = (json: () => Promise<unknown>) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({ json } as Response);
 
 beforeEach(async () => {
@@ -15,27 +15,27 @@ afterEach(() => jest.useRealTimers());
 
 it.each([
   ['the country of the last customer', 'GB', 'FR', 'GB'],
-  ['where the phone is, for a newcomer', null, 'GB', 'GB'],
-  ['where the phone is, when another country was stored', 'DE', 'GB', 'GB'],
-  ['France, when the phone is where we are not', null, 'BE', 'FR'],
-])('begins with %s', async (_, stored, countryCode, expected) => {
+  ['the country where the phone is, without an earlier customer', null, 'GB', 'GB'],
+  ['the country where the phone is, if the stored one is not supported', 'DE', 'GB', 'GB'],
+  ['France, if the phone is in a country that is not supported', null, 'BE', 'FR'],
+])('starts with %s', async (_, stored, countryCode, expected) => {
   if (stored) await AsyncStorage.setItem('USER-COUNTRY', stored);
-  answer(async () => ({ countryCode }));
+  mockLookup(async () => ({ countryCode }));
   await setCountry();
   expect(getCurrentCountry()).toBe(expected);
 });
 
-it('goes on after five seconds when the answer stops half-way', async () => {
+it('gives up the lookup after five seconds when the response stops half-way', async () => {
   jest.useFakeTimers();
-  answer(() => new Promise(() => {}));
+  mockLookup(() => new Promise(() => {}));
   const choice = setCountry();
   await jest.advanceTimersByTimeAsync(5000);
   await choice;
   expect(getCurrentCountry()).toBe('FR');
 });
 
-it('asks once when it was asked ahead, and again when the launch is tried again', async () => {
-  const fetch = answer(async () => ({ countryCode: 'GB' }));
+it('uses the preloaded country once, and looks it up again when the launch is retried', async () => {
+  const fetch = mockLookup(async () => ({ countryCode: 'GB' }));
   fetch.mockClear();
   preloadCountry();
   await setCountry();
@@ -44,7 +44,7 @@ it('asks once when it was asked ahead, and again when the launch is tried again'
   expect(fetch).toHaveBeenCalledTimes(2);
 });
 
-it('stores no country that we do not serve', async () => {
+it('does not store a country that is not supported', async () => {
   await setUserCountry('DE');
   expect(await AsyncStorage.getItem('USER-COUNTRY')).toBeNull();
 });

@@ -12,25 +12,25 @@ export const setUserCountry = async (code: string) => {
   await AsyncStorage.setItem(USER_COUNTRY, code);
 };
 
-/** The country of the last customer, else the one that the phone is in. */
+/** The country of the last customer, or the country where the phone is. */
 const chooseCountry = async () => {
-  // A locked or full store must not keep the app shut.
+  // The app must also start if the storage can't be read.
   const stored = await tryOrReport(getUserCountry);
   if (isSupportedCountry(stored)) return setCurrentCountry(stored);
   const { countryCode } = await geolocation.get();
   if (countryCode) setCurrentCountry(countryCode);
 };
 
-let choiceAhead: Promise<void> | undefined;
+let preloadedChoice: Promise<void> | undefined;
 
-/** Asks where the phone is while the app is still being drawn: the launch then finds the answer there. */
+/** Starts the lookup before the first render, so that the launch has to wait less for it. */
 export const preloadCountry = () => {
-  choiceAhead = chooseCountry();
+  preloadedChoice = chooseCountry();
 };
 
-/** A launch that is tried again chooses anew. */
+/** Uses the preloaded choice once. A retry of the launch looks the country up again. */
 export const setCountry = () => {
-  const choice = choiceAhead ?? chooseCountry();
-  choiceAhead = undefined;
+  const choice = preloadedChoice ?? chooseCountry();
+  preloadedChoice = undefined;
   return choice;
 };

@@ -12,12 +12,12 @@ const deleteAccount = async () => {
   return isSignedIn ? deletion.errors : 'gone';
 };
 
-it('ends the session when only the answer was lost', async () => {
+it('ends the session when only the response was lost', async () => {
   marketplace.injectFault(DELETION, { drop: true });
   expect(await deleteAccount()).toBe('gone');
 });
 
-it('ends it at the next try when nobody could tell before', async () => {
+it('ends the session at the next attempt if the first could not be checked', async () => {
   marketplace.injectFault(DELETION, { drop: true });
   const connect = marketplace.injectFault('GET /user', { drop: true });
   expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
@@ -25,13 +25,13 @@ it('ends it at the next try when nobody could tell before', async () => {
   expect(await deleteAccount()).toBe('gone');
 });
 
-it('keeps the session of a customer whose deletion never arrived', async () => {
+it('keeps the session if the request did not reach the server', async () => {
   marketplace.mockResponse(DELETION, {});
   marketplace.injectFault(DELETION, { drop: true });
   expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
 });
 
-it('takes no expired session for a deleted account', async () => {
+it('does not mistake an expired session for a deleted account', async () => {
   marketplace.mockResponse(DELETION, { status: 401, body: { errors: ['Sign in'] } });
   expect(await deleteAccount()).toEqual(['Sign in']);
 });

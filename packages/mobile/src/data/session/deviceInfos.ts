@@ -13,19 +13,19 @@ const describePhone = (subscriptionId: string | null) => ({
 
 let registeredId: string | null = null;
 
-/** The push subscription under which the marketplace last heard of this phone. Whoever leaves takes it along. */
+/** Returns the push subscription that was last sent to the server, and clears it for the next customer. */
 export const takeRegisteredSubscriptionId = () => {
   const id = registeredId;
   registeredId = null;
   return id;
 };
 
-/** The marketplace sends a customer's pushes to the subscription that it got last. */
+/** The server sends push notifications to the latest subscription that it has received for a customer. */
 export const updateDeviceInfosAndOneSignalIdForUser = (subscriptionId?: string | null) => {
   registeredId = subscriptionId ?? null;
   return user.update(describePhone(registeredId));
 };
 
-/** For a customer who has left the app. */
+/** For a customer who has just signed out. */
 export const unsubscribeFromPushes = (previousToken: string) =>
   user.update(describePhone(null), previousToken);

@@ -13,8 +13,8 @@ import { webCookies } from '@/integrations/webView/webCookies';
 import { cancelAttempts } from './signInAttempts';
 
 /**
- * Leaves nothing of the customer on this phone. What the app itself holds goes at once; the rest goes each on
- * its own, so that no failure keeps another from going.
+ * Deletes the customer's data from this phone. The app's own state is cleared at once. The other steps run
+ * independently, so that an error in one does not stop the others.
  */
 export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
   cancelAttempts();

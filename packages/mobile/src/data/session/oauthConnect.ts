@@ -7,7 +7,7 @@ import type { OAuthCredentials } from './oauthCredentials';
 import { openSession } from './openSession';
 import type { User } from './user';
 
-/** Apple tells a customer's name to the app alone, so the sign-up form can't have it from the marketplace. */
+/** Apple only sends the customer's name to the app, not to the server. Adds it for the sign-up form. */
 const withAppleName = (error: Error, { firstName, lastName }: OAuthCredentials) => {
   if (!(error instanceof ApiError)) return error;
   const response = error.response as Partial<User> | null;
@@ -18,7 +18,10 @@ const withAppleName = (error: Error, { firstName, lastName }: OAuthCredentials) 
   });
 };
 
-/** Signs in with another service. Someone without an account goes on to the sign-up form, or is refused. */
+/**
+ * Signs in with Facebook, Google or Apple. `redirectToSignup` decides whether customers without an account get the
+ * sign-up form or an error.
+ */
 export const oauthConnect =
   (redirectToSignup: boolean) =>
   (credentials: OAuthCredentials, newUser?: object) =>
@@ -26,7 +29,7 @@ export const oauthConnect =
     dispatch({ type: OAUTH_CONNECT.START, payload: credentials });
     await openSession(dispatch, {
       send: () => endpoint.oauthConnect(credentials, newUser),
-      alongside: { type: OAUTH_CONNECT.SUCCESS },
+      extraAction: { type: OAUTH_CONNECT.SUCCESS },
       onFailure: (failure) => {
         const error = toError(failure);
         const isAppleSignUp = credentials.provider === 'apple' && redirectToSignup;

@@ -2,5 +2,5 @@ import type { SocialCredentials, SocialProvider } from '@/integrations/social/so
 
 export type OAuthProvider = SocialProvider;
 
-/** What a social sign-in gave us. */
+/** The result of a social login. */
 export type OAuthCredentials = SocialCredentials & { provider: OAuthProvider };

@@ -15,59 +15,59 @@ import { connectToOneSignal } from './pushSubscription';
 import { readUser } from './readUser';
 import type { User } from './user';
 
-/** How long a customer waits for the outside services before the app goes on without them. */
+/** After this time, the sign-in continues without the outside services. */
 const SERVICES_TIMEOUT_MS = 5000;
 
-/** A phone that can't store the token keeps the session until the app closes. */
-const keepToken = async (token: string | null) => {
+/** If the phone can't store the token, the session lasts until the app closes. */
+const saveToken = async (token: string | null) => {
   setAuthorizationToken(token);
-  const keptToken = getAuthorizationToken();
+  const savedToken = getAuthorizationToken();
   await tryOrReport(() => (token ? storeToken(token) : removeStoredToken()));
-  return { isReplaced: () => getAuthorizationToken() !== keptToken };
+  return { isReplaced: () => getAuthorizationToken() !== savedToken };
 };
 
-/** Gives whether the app now speaks for another country than before. */
-const followCountry = async ({ country_code }: User) => {
+/** Returns whether the country of the app has changed. */
+const updateCountry = async ({ country_code }: User) => {
   const stored = await tryOrReport(getUserCountry);
   if (stored === country_code || !isSupportedCountry(country_code)) return false;
   await tryOrReport(() => setUserCountry(country_code));
   return true;
 };
 
-const introduceToServices = async (user: User) => {
+const logInToServices = async (user: User) => {
   const inTime = createDeadline(SERVICES_TIMEOUT_MS);
   await tryOrReport(() => inTime(intercomLogin({ email: user.email })));
   return tryOrReport(() => inTime(connectToOneSignal(user)));
 };
 
-type Arrival = {
-  /** Dispatched together with the arrival of the customer. */
-  alongside?: Action;
-  /** False once the customer has tried again: this answer comes too late then. */
+type SignInOptions = {
+  /** Dispatched together with the signed-in customer. */
+  extraAction?: Action;
+  /** False if the customer has started another sign-in since: this response is ignored then. */
   isNewest: () => boolean;
 };
 
-/** What follows every accepted sign-in, whichever way the customer came. */
+/** Runs after every successful sign-in, with a password or a social login. */
 export const onSigninSuccess = async (
   dispatch: Dispatch,
   session: OpenedSession,
-  { alongside, isNewest }: Arrival,
+  { extraAction, isNewest }: SignInOptions,
 ) => {
   try {
     const user = readUser(session.user);
     if (!isNewest()) return;
 
-    const { isReplaced } = await keepToken(session.token);
-    const subscriptionId = await introduceToServices(user);
-    // The services took their time, and a newer sign-in was accepted meanwhile.
+    const { isReplaced } = await saveToken(session.token);
+    const subscriptionId = await logInToServices(user);
+    // A newer sign-in has succeeded while this one was waiting for the services.
     if (isReplaced()) return;
 
-    const hasMoved = await followCountry(user);
+    const hasCountryChanged = await updateCountry(user);
     setUserProperties(user);
 
-    if (alongside) dispatch(alongside);
+    if (extraAction) dispatch(extraAction);
     dispatch({ type: FETCH_SUCCESS, payload: { ...user, one_signal_user_id: subscriptionId ?? null } });
-    if (hasMoved) dispatch(fetchUniverses());
+    if (hasCountryChanged) dispatch(fetchUniverses());
   } catch (error) {
     notifyError(toError(error));
     throw error;

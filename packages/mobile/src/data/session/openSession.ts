@@ -5,15 +5,15 @@ import { beginAttempt } from './signInAttempts';
 
 type SignIn = {
   send: () => Promise<OpenedSession>;
-  alongside?: Action;
+  extraAction?: Action;
   onFailure: (error: unknown) => void;
 };
 
-/** What all ways to sign in have in common. Only the newest attempt counts. */
-export const openSession = async (dispatch: Dispatch, { send, alongside, onFailure }: SignIn) => {
+/** Shared by all kinds of sign-in. Ignores the responses to all attempts but the latest. */
+export const openSession = async (dispatch: Dispatch, { send, extraAction, onFailure }: SignIn) => {
   const { isNewest, isAwaited } = beginAttempt();
   try {
-    await onSigninSuccess(dispatch, await send(), { alongside, isNewest });
+    await onSigninSuccess(dispatch, await send(), { extraAction, isNewest });
   } catch (error) {
     if (isAwaited()) onFailure(error);
   }

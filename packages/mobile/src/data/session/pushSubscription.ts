@@ -6,7 +6,7 @@ import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/i
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import type { User } from './user';
 
-/** Makes this phone the one that gets the customer's pushes. Gives its subscription. */
+/** Registers this phone for the customer's push notifications. Returns its subscription id. */
 export const connectToOneSignal = async (user: User) => {
   try {
     const subscriptionId = await getOneSignalId();
@@ -22,7 +22,7 @@ export const connectToOneSignal = async (user: User) => {
   }
 };
 
-/** The customer has just allowed pushes. */
+/** Called after the customer has allowed push notifications. */
 export const pushNotificationsSubscribed = (user?: User) => async () => {
   const subscriptionId = await getOneSignalId();
   const isOptedIn = await isSubscribedToNotifications();

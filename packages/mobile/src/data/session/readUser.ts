@@ -1,11 +1,11 @@
 import { unreadableResponse } from '@/data/http/errorTexts';
 import type { User } from './user';
 
-const isUser = (answer: unknown): answer is User =>
-  typeof answer === 'object' && answer !== null && 'email' in answer && Boolean(answer.email);
+const isUser = (response: unknown): response is User =>
+  typeof response === 'object' && response !== null && 'email' in response && Boolean(response.email);
 
-/** No session opens for an answer that tells of nobody. */
-export const readUser = (answer: unknown) => {
-  if (isUser(answer)) return answer;
-  throw unreadableResponse(answer);
+/** Throws if the response contains no user, so that no session is opened. */
+export const readUser = (response: unknown) => {
+  if (isUser(response)) return response;
+  throw unreadableResponse(response);
 };

@@ -22,7 +22,7 @@ beforeEach(openPhone);
 afterEach(closePhone);
 
 describe('a customer who comes back', () => {
-  it('is still signed in after a restart, without being announced to the messenger again', async () => {
+  it('is still signed in after a restart, and is not logged in to the messenger again', async () => {
     await store.dispatch(users.signin(CAMILLE));
     expect(callsTo('messenger')).toEqual(['logIn', 'logEvent']);
 
@@ -37,9 +37,9 @@ describe('a customer who comes back', () => {
   });
 
   it.each([
-    ['forgets a session that the marketplace refuses', { status: 401, body: { error: 'Expired' } }, false],
-    ['keeps a session for later when the marketplace fails', { status: 500, body: {} }, true],
-    ['opens no session for an answer about nobody', { body: {} }, true],
+    ['loses a session that the server rejects', { status: 401, body: { error: 'Expired' } }, false],
+    ['keeps the session for the next launch when the server fails', { status: 500, body: {} }, true],
+    ['is not signed in by a response without a user', { body: {} }, true],
   ])('%s', async (_, replacement, isKept) => {
     await store.dispatch(users.signin(CAMILLE));
     marketplace.mockResponse('GET /user', replacement);
@@ -48,7 +48,7 @@ describe('a customer who comes back', () => {
     expect((await AsyncStorage.getItem(TOLVIK_TOKEN)) !== null).toBe(isKept);
   });
 
-  it('still gets pushes when the push service fails at launch', async () => {
+  it('still receives push notifications when the push service fails at launch', async () => {
     await store.dispatch(users.signin(CAMILLE));
     standIns.fail('push');
     await store.dispatch(users.setInitial());
@@ -57,7 +57,7 @@ describe('a customer who comes back', () => {
     expect(requestsOf('PUT /user')).not.toContainEqual(PUSH_UNSUBSCRIPTION);
   });
 
-  it('gets in even when the phone can neither read nor write', async () => {
+  it('can use the app even when the storage fails', async () => {
     const locked = () => Promise.reject(new Error('locked'));
     const locks = (['getItem', 'setItem', 'removeItem'] as const).map((operation) =>
       jest.spyOn(secureStore, operation).mockImplementation(locked),

@@ -17,23 +17,23 @@ import { setUserProperties } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 
-/** The first screen does not wait longer than this for the push service. */
+/** After this time, the first screen opens without the push subscription. */
 const PUSH_TIMEOUT_MS = 2000;
 
-/** Only once the push service has answered: to tell that there is no subscription would end the pushes. */
+/** Waits for the push service, because sending no subscription id would end the customer's push notifications. */
 const registerPhone = async () => {
   const subscriptionId = await getOneSignalId();
   updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
   return subscriptionId;
 };
 
-/** A launch that failed can be tried again while its restore is still running. */
+/** A failed launch can be retried while the first attempt to restore the session is still running. */
 const restores = createLatestRequest();
 
-/** Opens the session of the last launch again, if there was one. */
+/** Restores the session of the last launch, if there is one. */
 export const setInitial = () => async (dispatch: Dispatch) => {
   const isLatest = restores.begin();
-  // A launch that is tried again waits for this restore, not for the one that failed.
+  // Resets `isReady`, so that a retry of the launch waits for this request, not for the failed one.
   dispatch({ type: SET_INITIAL_START });
   try {
     const token = await readStoredToken();

@@ -3,13 +3,13 @@ import { session } from '@/data/endpoints/session';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { SET_SESSION_HASH } from '@/data/store/slices/users/actionTypes';
 
-/** Browsers hide `set-cookie` from pages. */
+/** Browsers don't let JavaScript read `set-cookie`. */
 const COOKIE_HEADER = Platform.OS === 'web' ? 'x-set-cookie' : 'set-cookie';
 
-/** Several cookies arrive as one list. Its commas would end up inside the values; those of dates stay. */
+/** Several cookies arrive in one header, separated by commas. Replaces these commas, but not the ones inside dates. */
 const toCookieText = (header: string) => header.replace(/,\s*(?=[^\s;,=]+=)/g, '; ');
 
-/** Asks for the cookie that opens the customer area of the web site. */
+/** Fetches the cookie that signs the customer in on our web site. */
 export const fetchSessionHash = () => async (dispatch: Dispatch) => {
   const headers = await session.getCookie();
   const header = headers.get(COOKIE_HEADER);

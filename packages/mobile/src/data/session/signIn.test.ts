@@ -12,7 +12,7 @@ beforeEach(openPhone);
 afterEach(closePhone);
 
 describe('signing in', () => {
-  it('shows what is wrong and can be tried again', async () => {
+  it('shows the error and can be retried', async () => {
     await store.dispatch(users.signin({ ...CAMILLE, password: 'wrong' }));
     expect(getUsers()).toMatchObject({
       isSignedIn: false,
@@ -24,7 +24,7 @@ describe('signing in', () => {
   it.each([
     ['accepted', CAMILLE],
     ['refused', { ...CAMILLE, password: 'wrong' }],
-  ])('takes the newest attempt when an older one is %s late', async (_, older) => {
+  ])('uses the latest attempt when an older one is %s afterwards', async (_, older) => {
     const answer = marketplace.holdResponse('POST /session');
     const late = store.dispatch(users.signin(older));
     await until(() => requestsOf('POST /session').length === 1);
@@ -39,14 +39,14 @@ describe('signing in', () => {
     expect(getAuthorizationToken()).toBe(token);
   });
 
-  it('ends with a text when the accepting answer is cut off', async () => {
+  it('ends with an error message when the successful response is incomplete', async () => {
     marketplace.injectFault('POST /session', { garble: true });
     await store.dispatch(users.signin(CAMILLE));
     expect(getUsers()).toMatchObject({ isSignedIn: false, isLoading: false });
     expect(getUsers().errors).toEqual(['An unknown error occurred as we were processing your request']);
   });
 
-  it("moves the app to the customer's country and its catalogue", async () => {
+  it("switches the app to the customer's country and its catalogue", async () => {
     await AsyncStorage.setItem(USER_COUNTRY, 'FR');
     await store.dispatch(users.signin(OLIVER));
     await until(() => store.getState().universes.isLoaded);
@@ -54,7 +54,7 @@ describe('signing in', () => {
     expect(await AsyncStorage.getItem(USER_COUNTRY)).toBe('GB');
   });
 
-  it('keeps the name that only Apple tells for the sign-up form', async () => {
+  it('fills the sign-up form with the name that Apple only sends to the app', async () => {
     marketplace.mockResponse('POST /user/create_with_token', {
       status: 422,
       body: { email: 'lea@social.test' },
@@ -75,7 +75,7 @@ describe('signing in', () => {
     });
   });
 
-  it('follows a sign-up with the address and the universe that the customer chose', async () => {
+  it('creates the account with the address and the universe of the booking', async () => {
     const { address_details, ...address } = {
       address: '3 Rue Lepic, 75018 Paris, France',
       zip_code: '75018',
@@ -114,7 +114,7 @@ describe('signing in', () => {
   });
 });
 
-it('joins several cookies into one header for the customer area', async () => {
+it('combines several cookies into one header for the web site', async () => {
   const date = 'Wed, 21 Oct 2037 07:28:00 GMT';
   const headers = { 'set-cookie': `a=1; Expires=${date}, b=2; Path=/` };
   marketplace.mockResponse('POST /session', { headers });
@@ -122,7 +122,7 @@ it('joins several cookies into one header for the customer area', async () => {
   expect(getUsers().sessionHash).toBe(`a=1; Expires=${date}; b=2; Path=/`);
 });
 
-it('registers the phone once pushes are allowed', async () => {
+it('registers the phone after the customer has allowed push notifications', async () => {
   await store.dispatch(users.signin(CAMILLE));
   const updates = requestsOf('PUT /user').length;
   const user = getCurrentUser(store.getState());

@@ -9,13 +9,13 @@ const awaited = createLatestRequest();
 
 export const beginAttempt = () => ({ isNewest: attempts.begin(), isAwaited: awaited.begin() });
 
-/** For whoever leaves a form: a request that is never answered must not keep them from trying again. */
+/** Called when the customer leaves the form: a request without a response must not block the next attempt. */
 export const stopWaiting = () => (dispatch: Dispatch) => {
   awaited.forget();
   dispatch({ type: STOP_WAITING });
 };
 
-/** After a sign-out, an answer that was still on its way signs nobody in. */
+/** Called at sign-out: the response to a pending sign-in must not open a new session. */
 export const cancelAttempts = () => {
   attempts.forget();
   awaited.forget();

@@ -24,8 +24,8 @@ const { users } = actions;
 beforeEach(openPhone);
 afterEach(closePhone);
 
-/** All that outlives the screens, as one text. */
-const everythingKept = async () =>
+/** Everything that the app keeps outside of its screens, as one text. */
+const readAllData = async () =>
   JSON.stringify([
     store.getState(),
     queryClient
@@ -36,7 +36,7 @@ const everythingKept = async () =>
   ]);
 
 describe('signing out', () => {
-  /** All that the app may hold of a customer. */
+  /** All kinds of customer data that the app can store. */
   const fillApp = async () => {
     await store.dispatch(users.signin(CAMILLE));
     await store.dispatch(users.fetchSessionHash());
@@ -48,7 +48,7 @@ describe('signing out', () => {
 
   const expectNothingOfCamille = async () => {
     expect(getUsers()).toMatchObject({ isSignedIn: false, current: {}, sessionHash: undefined });
-    expect(await everythingKept()).not.toMatch(/camille|_tolvik_session/i);
+    expect(await readAllData()).not.toMatch(/camille|_tolvik_session/i);
     expect(queryClient.getQueryData(FEATURES_QUERY_KEY)).toEqual({ membership_cleaning: true });
   };
 
@@ -58,14 +58,14 @@ describe('signing out', () => {
     await store.dispatch(users.signin(OLIVER));
     await store.dispatch(users.fetchMembership());
     expect(getUsers().current).toMatchObject({ email: OLIVER.email, membership: null });
-    expect(await everythingKept()).not.toMatch(/camille/i);
+    expect(await readAllData()).not.toMatch(/camille/i);
   };
 
   it.each([
-    ['answers', () => {}],
+    ['responds', () => {}],
     ['fails', () => marketplace.mockResponse('DELETE /session', { status: 500, body: '<html>' })],
     ['breaks the connection', () => marketplace.injectFault('DELETE /session', { drop: true })],
-  ])('leaves nothing behind when the marketplace %s', async (_, prepare) => {
+  ])('deletes all data of the customer when the server %s', async (_, prepare) => {
     await fillApp();
     prepare();
     await store.dispatch(users.signout());
@@ -75,7 +75,7 @@ describe('signing out', () => {
     await expectRoomForOliver();
   });
 
-  it('makes room for the next customer while the marketplace is silent', async () => {
+  it('lets the next customer sign in before the server has responded', async () => {
     await fillApp();
     const camille = getAuthorizationToken();
     const updates = requestsOf('PUT /user').length;
@@ -110,7 +110,7 @@ describe('signing out', () => {
     },
   );
 
-  it('is not undone by answers that were still on their way', async () => {
+  it('is not undone by pending responses', async () => {
     await fillApp();
     const arrived = marketplace.requests.length;
     const answers = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdResponse);
@@ -129,10 +129,10 @@ describe('signing out', () => {
       isLoading: false,
       current: { email: OLIVER.email },
     });
-    expect(await everythingKept()).not.toMatch(/camille|_tolvik_session/i);
+    expect(await readAllData()).not.toMatch(/camille|_tolvik_session/i);
   });
 
-  it('leaves pushes to the phone that got them last', async () => {
+  it('does not unsubscribe another phone of the customer', async () => {
     await store.dispatch(users.signin(CAMILLE));
     window.standInSettings = { push: { id: 'another-subscription' } };
     await store.dispatch(users.signout());
@@ -140,7 +140,7 @@ describe('signing out', () => {
     expect(requestsOf('PUT /user')).not.toContainEqual(PUSH_UNSUBSCRIPTION);
   });
 
-  it('follows the end of the account, which needs no further request', async () => {
+  it('happens after the account was deleted, without a further request', async () => {
     await fillApp();
     await store.dispatch(users.deleteAccount());
     expect(getUsers().deletion).toMatchObject({ isSuccess: true, isLoading: false });
@@ -150,7 +150,7 @@ describe('signing out', () => {
     await expectRoomForOliver();
   });
 
-  it('does not follow when the account could not be deleted', async () => {
+  it('does not happen when the account could not be deleted', async () => {
     await fillApp();
     marketplace.mockResponse('DELETE /user', { status: 422, body: { errors: ['A booking is under way'] } });
     await store.dispatch(users.deleteAccount());

@@ -8,28 +8,28 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 import { takeRegisteredSubscriptionId, unsubscribeFromPushes } from './deviceInfos';
 import { endSession } from './endSession';
 
-/** The end of the session does not wait longer than this for that of the pushes. */
+/** After this time, the session is ended even if the push subscription could not be removed. */
 const PUSH_TIMEOUT_MS = 5000;
 
-type Leaving = {
+type EndedSession = {
   token: string;
-  /** The subscriptions under which the marketplace may know this phone. */
+  /** The push subscriptions of this phone that the server may know. */
   ownIds: (string | null | undefined)[];
 };
 
-/** The customer's pushes may go to another phone of theirs by now: that one keeps them. */
-const endOwnPushes = async ({ token, ownIds }: Leaving) => {
+/** Only removes the subscription of this phone: the customer may also use another one. */
+const removePushSubscription = async ({ token, ownIds }: EndedSession) => {
   const subscriptionId = await getOneSignalId();
   if (subscriptionId && ownIds.includes(subscriptionId)) await unsubscribeFromPushes(token);
 };
 
-const endOnServer = async (leaving: Leaving) => {
+const endOnServer = async (endedSession: EndedSession) => {
   const inTime = createDeadline(PUSH_TIMEOUT_MS);
-  await tryOrReport(() => inTime(endOwnPushes(leaving)));
-  await tryOrReport(() => session.del(leaving.token));
+  await tryOrReport(() => inTime(removePushSubscription(endedSession)));
+  await tryOrReport(() => session.del(endedSession.token));
 };
 
-/** The phone is free for the next customer at once. The marketplace hears of it in the name of the one who left. */
+/** The next customer can use the app at once. The requests to the server still use the previous customer's token. */
 export const signout = () => async (dispatch: Dispatch, getState: () => { users: UsersState }) => {
   const token = getAuthorizationToken();
   const ownIds = [getState().users.current.one_signal_user_id, takeRegisteredSubscriptionId()];

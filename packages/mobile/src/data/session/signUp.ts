@@ -25,7 +25,7 @@ const composeNewUser = ({ newUser, basket }: SignUpState) => {
   };
 };
 
-/** Opens an account for whoever filled in the sign-up form, and signs them in. */
+/** Creates an account from the sign-up form, and signs the customer in. */
 export const signup = () => async (dispatch: Dispatch, getState: () => SignUpState) => {
   dispatch({ type: START_SIGNIN });
   await openSession(dispatch, {

@@ -1,9 +1,9 @@
 import type { UserRecord } from '@tolvik/common/user';
 
-/** The signed-in customer. What the marketplace tells is stored as received and sent back whole. */
+/** The signed-in customer. All fields of the server's response are kept, because an update sends them back. */
 export type User = UserRecord & {
-  /** The push subscription of this phone, as recorded when the session began. */
+  /** The push subscription of this phone at the start of the session. */
   one_signal_user_id?: string | null;
-  /** Where the last request made on this phone takes place. */
+  /** The postcode of the last booking request from this phone. */
   last_potential_zip_code?: string;
 };

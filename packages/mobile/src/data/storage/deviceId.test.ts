@@ -1,6 +1,6 @@
 import { getStoredUuid } from './deviceId';
 
-it('names the phone once and for all', async () => {
+it('creates the id once and keeps it', async () => {
   const name = await getStoredUuid();
   expect(name).toMatch(/\w/);
   expect(await getStoredUuid()).toBe(name);

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { uuid } from 'expo';
 import { UUID } from './keys';
 
-/** Names this phone to the outside services; made on the first launch and kept for ever. */
+/** Identifies this installation to the outside services. Created at the first launch. */
 export const getStoredUuid = async () => {
   const stored = await AsyncStorage.getItem(UUID);
   if (stored) return stored;

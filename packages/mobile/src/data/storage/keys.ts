@@ -1,4 +1,4 @@
-/** What the device keeps between two launches. Only the session token goes at sign-out. */
+/** The storage keys. Only the session token is deleted at sign-out. */
 export const TOLVIK_TOKEN = 'TOLVIK-TOKEN';
 export const USER_COUNTRY = 'USER-COUNTRY';
 export const UUID = 'UUID';

@@ -1,11 +1,11 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** An app that iOS starts in the background, while the phone is locked, must find its customer too. */
+/** iOS can start the app in the background while the phone is locked. The token must be readable then. */
 const READABLE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** The phone's keychain. */
+/** Encrypted storage: the keychain on iOS. */
 export const secureStore = {
-  /** On iOS it stays when the app is removed, unlike the rest of the storage. */
+  /** On iOS, the keychain keeps its data when the app is removed. */
   survivesUninstall: true,
   getItem: (key: string) => SecureStore.getItemAsync(key),
   setItem: (key: string, value: string) => SecureStore.setItemAsync(key, value, READABLE),

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Browsers have no keychain: the page's own storage serves. */
+/** Browsers have no keychain, so this uses the page's normal storage. */
 export const secureStore = {
   survivesUninstall: false,
   getItem: (key: string) => AsyncStorage.getItem(key),

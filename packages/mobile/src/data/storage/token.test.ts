@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { TOLVIK_TOKEN, UUID } from './keys';
 import { deleteTokenOfPreviousInstall, readStoredToken } from './token';
 
-/** Browsers keep both in one place; a phone does not. */
+/** Phones have a separate keychain, unlike browsers. */
 const mockKeychain = new Map<string, string>();
 const mockLock = { isLocked: false };
 
@@ -26,7 +26,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-it('moves the token of an earlier version into the keychain, as soon as that takes it', async () => {
+it('moves the token of an earlier version to the keychain, and retries after a failure', async () => {
   await AsyncStorage.setItem(TOLVIK_TOKEN, 'a token');
   mockLock.isLocked = true;
   expect(await readStoredToken()).toBe('a token');
@@ -39,8 +39,8 @@ it('moves the token of an earlier version into the keychain, as soon as that tak
 });
 
 it.each([
-  ['drops the token that outlived the app', null, null],
-  ['keeps the token between two launches', 'this-phone', 'a token'],
+  ['deletes the token of an earlier installation', null, null],
+  ['keeps the token of the current installation', 'this-phone', 'a token'],
 ])('%s', async (_, deviceId, expected) => {
   if (deviceId) await AsyncStorage.setItem(UUID, deviceId);
   mockKeychain.set(TOLVIK_TOKEN, 'a token');

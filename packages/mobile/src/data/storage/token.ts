@@ -8,22 +8,22 @@ export const removeStoredToken = async () => {
   await Promise.all([secureStore.removeItem(TOLVIK_TOKEN), AsyncStorage.removeItem(TOLVIK_TOKEN)]);
 };
 
-/** Earlier versions kept the token in the open storage. */
-const moveFromOpenStorage = async () => {
+/** Earlier versions stored the token unencrypted. */
+const migrateToken = async () => {
   const token = await AsyncStorage.getItem(TOLVIK_TOKEN);
   if (!token) return null;
   try {
     await secureStore.setItem(TOLVIK_TOKEN, token);
     await AsyncStorage.removeItem(TOLVIK_TOKEN);
   } catch {
-    // The customer stays signed in all the same, and the next launch tries again.
+    // The token can still be used. The next launch tries again to move it.
   }
   return token;
 };
 
-export const readStoredToken = async () => (await secureStore.getItem(TOLVIK_TOKEN)) || moveFromOpenStorage();
+export const readStoredToken = async () => (await secureStore.getItem(TOLVIK_TOKEN)) || migrateToken();
 
-/** A fresh install must not open the session of whoever had the phone. */
+/** A new installation must not open the session of an earlier one, possibly of another person. */
 export const deleteTokenOfPreviousInstall = async () => {
   if (!secureStore.survivesUninstall) return;
   const isFreshInstall = !(await AsyncStorage.getItem(UUID));

@@ -48,7 +48,7 @@ const session = {
   deleteAccount,
 };
 
-/** Everything that a screen can ask of the store, by slice. */
+/** All actions that screens can dispatch, by slice. */
 export const actions = {
   basket,
   config: { fetch: fetchConfig },

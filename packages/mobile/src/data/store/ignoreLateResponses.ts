@@ -4,24 +4,24 @@ import * as config from './slices/config';
 import * as universes from './slices/universes';
 import { SIGNOUT } from './slices/users/actionTypes';
 
-/** The catalogue and the configuration serve whoever comes next. */
-const FOR_EVERYBODY = [universes.FETCH, config.FETCH].flatMap((types) => Object.values(types));
+/** The catalogue and the configuration do not depend on the customer. */
+const SHARED_ACTIONS = [universes.FETCH, config.FETCH].flatMap((types) => Object.values(types));
 
 /**
- * An operation may still wait for its answer when its customer signs out. What it brings then must neither
- * bring the customer back nor reach the next person on this phone.
+ * A request can still be pending when the customer signs out. Its response must neither sign them in again nor be shown
+ * to the next customer on this phone.
  */
 export const ignoreLateResponses: Middleware = ({ dispatch, getState }) => {
   let session = 0;
 
   const run = (operation: Operation) => {
     const startedIn = session;
-    const dispatchInTime = (step: Action | Operation): unknown => {
-      if (typeof step === 'function') return step(dispatchInTime as typeof dispatch, getState, undefined);
-      const isLate = startedIn !== session && !FOR_EVERYBODY.includes(step.type);
+    const dispatchUnlessLate = (step: Action | Operation): unknown => {
+      if (typeof step === 'function') return step(dispatchUnlessLate as typeof dispatch, getState, undefined);
+      const isLate = startedIn !== session && !SHARED_ACTIONS.includes(step.type);
       return isLate ? step : dispatch(step);
     };
-    return dispatchInTime(operation);
+    return dispatchUnlessLate(operation);
   };
 
   return (next) => (step) => {

@@ -5,8 +5,8 @@ import type { UsersState } from './slices/users/state';
 type Personal = { users: UsersState; newUser: NewUserState; basket: BasketState };
 
 /**
- * What an error report may tell: nothing that opens an account, a session or a payment.
- * The catalogue and the configuration are the same for everyone, and large.
+ * The state for error reports, without passwords, tokens and payment secrets. Also without the catalogue and the
+ * configuration, which are large and the same for all customers.
  */
 export const removeSecrets = <State extends Personal>(state: State | undefined) => {
   if (!state) return null;

@@ -9,7 +9,7 @@ import * as proAccounts from './slices/proAccounts';
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('forgets the customer who leaves and keeps the catalogue', async () => {
+it('deletes the data of the customer at sign-out, and keeps the catalogue', async () => {
   await store.dispatch(actions.universes.fetch());
   store.dispatch(actions.newUser.set({ email: 'nora@example.test' }));
   store.dispatch(actions.basket.setBasketAttributeValue('address', { zip_code: '75009' }));
@@ -26,7 +26,7 @@ it('forgets the customer who leaves and keeps the catalogue', async () => {
   expect(universes.all).not.toHaveLength(0);
 });
 
-it('reports the basket, and no secret', () => {
+it('includes the basket in error reports, but no secrets', () => {
   store.dispatch(actions.newUser.set({ email: 'nora@example.test', password: 'SECRET' }));
   store.dispatch({
     type: 'USER_OAUTH_CONNECT_START',
@@ -50,21 +50,24 @@ it('reports the basket, and no secret', () => {
   expect(reported).toContain('Ring twice');
 });
 
-it.each([null, {}, { data: null }])('keeps the customer when a change is answered with %j', async (body) => {
-  await store.dispatch(actions.users.signin(CAMILLE));
-  const customer = store.getState().users.current;
-  marketplace.mockResponse('PUT /user', { body });
-  await store.dispatch(actions.users.update({ first_name: 'Nora' }));
-  expect(store.getState().users).toMatchObject({ current: customer, isUpdated: false, isUpdating: false });
-});
+it.each([null, {}, { data: null }])(
+  'keeps the customer when the response to an update is %j',
+  async (body) => {
+    await store.dispatch(actions.users.signin(CAMILLE));
+    const customer = store.getState().users.current;
+    marketplace.mockResponse('PUT /user', { body });
+    await store.dispatch(actions.users.update({ first_name: 'Nora' }));
+    expect(store.getState().users).toMatchObject({ current: customer, isUpdated: false, isUpdating: false });
+  },
+);
 
-describe('the e-mail address of a sign-up', () => {
+describe('the email address in a sign-up', () => {
   const check = async (email: string) => {
     await store.dispatch(actions.newUser.checkEmailTaken({ email }));
     return store.getState().newUser.emailTaken;
   };
 
-  it('is free or taken', async () => {
+  it('is available or taken', async () => {
     expect(await check('nora@example.test')).toMatchObject({ isLoaded: true, result: false });
     expect(await check(CAMILLE.email)).toMatchObject({ isLoaded: true, result: true });
   });
@@ -72,7 +75,7 @@ describe('the e-mail address of a sign-up', () => {
   it.each([
     ['fails', () => marketplace.mockResponse('POST /user/email_exists', { status: 500 })],
     ['cannot be reached', () => marketplace.injectFault('POST /user/email_exists', { drop: true })],
-  ])('stays unchecked when the marketplace %s', async (_, breakDown) => {
+  ])('is not marked as checked when the server %s', async (_, breakDown) => {
     breakDown();
     const { isLoaded, result, errors } = await check('nora@example.test');
     expect({ isLoaded, result }).toEqual({ isLoaded: false, result: null });
@@ -80,7 +83,7 @@ describe('the e-mail address of a sign-up', () => {
   });
 });
 
-it('offers only the pros who still work, and none when it cannot ask', async () => {
+it('only lists pros who are still active, and none when the request fails', async () => {
   const pros = [
     { public_id: 'pro_1', status: 'valid' },
     { public_id: 'pro_2', status: 'paused' },

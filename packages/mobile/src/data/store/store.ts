@@ -23,7 +23,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Whoever signs out leaves nothing behind but what belongs to everybody. */
+/** A sign-out resets all slices that contain the customer's data. The `users` slice resets itself. */
 const rootReducer = (state: RootState | undefined, action: Action) => {
   if (action.type !== SIGNOUT || !state) return slices(state, action);
   const { universes, users: customer, config } = state;

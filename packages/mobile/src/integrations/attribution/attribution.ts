@@ -1,7 +1,9 @@
 import appsFlyer from 'react-native-appsflyer';
 
 const HASHED_WITH_SHA256 = 3;
-/** Before it sends the first event, the SDK waits this many seconds for the customer's answer to the tracking dialog. */
+/**
+ * Before it sends the first event, the SDK waits this many seconds for the customer's answer to the tracking dialog.
+ */
 const TRACKING_DIALOG_TIMEOUT = 10;
 
 export const attribution = {

@@ -30,7 +30,9 @@ export const push = {
   isOptedIn: () => OneSignal.User.pushSubscription.getOptedInAsync(),
   hasPermission: () => isPermitted,
   canRequestPermission: () => OneSignal.Notifications.canRequestPermission(),
-  /** The system shows its dialog only once. After a refusal, `fallbackToSettings` offers to open the system settings. */
+  /**
+   * The system shows its dialog only once. After a refusal, `fallbackToSettings` offers to open the system settings.
+   */
   requestPermission: async (fallbackToSettings: boolean) => {
     setPermitted(
       await withUpdatesPaused(() => OneSignal.Notifications.requestPermission(fallbackToSettings)),

@@ -52,7 +52,8 @@ export const social = {
   logOut: async () => {
     LoginManager.logOut();
     if (!GoogleSignin.hasPreviousSignIn()) return;
-    // Signing out fails on Android until Google is configured. The sign-in screens do that, but may not have been opened yet.
+    // Signing out fails on Android until Google is configured. The sign-in screens do that, but may not have been
+    // opened yet.
     GoogleSignin.configure({ webClientId: buildConfig.GOOGLE_CLIENT_ID });
     await GoogleSignin.signOut();
   },

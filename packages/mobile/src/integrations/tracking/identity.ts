@@ -40,7 +40,9 @@ const askTrackingStatus = async () => {
   return status === 'not-determined' ? trackingTransparency.request() : status;
 };
 
-/** Applies the system's tracking permission to the services. Requests the permission if the customer was never asked. */
+/**
+ * Applies the system's tracking permission to the services. Requests the permission if the customer was never asked.
+ */
 export const checkTrackingStatus = async () => {
   const status = await tryOrReport(askTrackingStatus);
   if (!status) return;

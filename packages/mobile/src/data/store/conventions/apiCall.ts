@@ -2,7 +2,7 @@ import type { ErrorTexts } from '@/data/http/ApiError';
 import { toError } from '@/data/http/errors';
 import type { Action, ActionTypes, Dispatch } from './actions';
 
-/** What a failed operation leaves in the store. */
+/** The payload of ERROR actions. */
 export type ApiErrorPayload = {
   message: string;
   status?: number;
@@ -19,7 +19,9 @@ export const toErrorPayload = (failure: unknown): ApiErrorPayload => {
 export const dispatchError = (dispatch: Dispatch, type: string, error: unknown): Action =>
   dispatch({ type, payload: toErrorPayload(error) });
 
-/** A plain fetch into the store. It never fails: a failure, also of the success handler, becomes the ERROR action. */
+/**
+ * Sends a request and dispatches its state. Never throws: all errors, also those of reducers, become the ERROR action.
+ */
 export const apiCall =
   <Result>(
     types: ActionTypes,

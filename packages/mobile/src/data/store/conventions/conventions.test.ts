@@ -12,15 +12,18 @@ import { init, notifyError } from './notifyError';
 
 setI18nConfig({ translations: mobile, locale: 'en' });
 
-it.each([null, {}, { data: null }, 'closed'])('takes %j for a failed catalogue', async (answer) => {
-  const store = createStore();
-  jest.spyOn(universes, 'get').mockResolvedValue(answer as never);
-  await store.dispatch(fetchUniverses());
-  expect(store.getState().universes).toMatchObject({ isLoaded: false, all: [] });
-  expect(store.getState().universes.errors).toHaveLength(1);
-});
+it.each([null, {}, { data: null }, 'closed'])(
+  'treats the response %j for the catalogue as an error',
+  async (answer) => {
+    const store = createStore();
+    jest.spyOn(universes, 'get').mockResolvedValue(answer as never);
+    await store.dispatch(fetchUniverses());
+    expect(store.getState().universes).toMatchObject({ isLoaded: false, all: [] });
+    expect(store.getState().universes.errors).toHaveLength(1);
+  },
+);
 
-it('keeps the configuration in use when a refresh brings none', async () => {
+it('keeps the configuration when a refetch returns none', async () => {
   const store = createStore();
   const get = jest.spyOn(config, 'get').mockResolvedValue({ data: { cloudimage_token: 'token' } } as never);
   await store.dispatch(fetchConfig());
@@ -29,7 +32,7 @@ it('keeps the configuration in use when a refresh brings none', async () => {
   expect(store.getState().config).toMatchObject({ isLoaded: false, current: { cloudimage_token: 'token' } });
 });
 
-it('leaves a state alone for actions that it does not know, inherited names included', () => {
+it('ignores unknown actions, also if they are named like an inherited property', () => {
   const state = { count: 1 };
   const reducer = exporter(state, {});
   expect(reducer(state, { type: 'constructor' })).toBe(state);
@@ -38,11 +41,11 @@ it('leaves a state alone for actions that it does not know, inherited names incl
 it.each([
   [3600, false],
   [3601, true],
-])('counts an answer of %i seconds ago as stale: %s', (seconds, isStale) => {
+])('a response of %i seconds ago is stale: %s', (seconds, isStale) => {
   expect(isStateCacheExpired({ fetchedAt: localDateTime().subtract(seconds, 'second') })).toBe(isStale);
 });
 
-it('reports what is no everyday failure', () => {
+it('does not report frequent errors that the app did not cause', () => {
   const notify = jest.fn();
   init({ notify });
   notifyError(new Error('Unknown error happened'));

@@ -1,9 +1,9 @@
 import type { Action } from './actions';
 
-/** Each handler names the action that it expects. */
+/** The payload type differs for each action, so each handler declares its own. */
 export type Handlers<State> = Record<string, (state: State, action: never) => State>;
 
-/** Makes a slice's reducer out of its first state and one handler for each action type. */
+/** Creates the reducer of a slice from its initial state and one handler per action type. */
 export const exporter =
   <State>(initialState: State, handlers: Handlers<State>) =>
   (state: State = initialState, action?: Action): State => {

@@ -2,7 +2,7 @@ import type { ErrorTexts } from '@/data/http/ApiError';
 import type { Action } from './actions';
 import type { ApiErrorPayload } from './apiCall';
 
-/** What lists and records have in common while they are fetched. */
+/** The request state that lists and records share. */
 export type FetchState = { isLoading: boolean; isLoaded: boolean; errors: ErrorTexts };
 
 export const onFetchStart = <State extends FetchState>(state: State): State => ({
@@ -12,7 +12,7 @@ export const onFetchStart = <State extends FetchState>(state: State): State => (
   errors: [],
 });
 
-/** What was fetched before stays, so that a screen can show it beside the error. */
+/** Keeps the data of earlier requests, so that a screen can show it beside the error. */
 export const onFetchError = <State extends FetchState>(
   state: State,
   { payload }: Required<Action<ApiErrorPayload>>,

@@ -2,7 +2,7 @@ import type { errorNotifier } from '@tolvik/common/errorNotifier';
 
 type Notifier = Pick<typeof errorNotifier, 'notify'>;
 
-/** Everyday failures that tell us nothing about the app. */
+/** Frequent errors that are not caused by the app, so they are not reported. */
 export const EXCLUDED_MESSAGES = [
   'Network request failed',
   'Email ou mot de passe incorrect',

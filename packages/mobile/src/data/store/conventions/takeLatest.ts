@@ -1,7 +1,7 @@
 import { createLatestRequest } from '@/data/http/latestRequest';
 import type { Action, Operation } from './actions';
 
-/** Once an operation is asked for again, its earlier runs dispatch nothing more. */
+/** When the operation is dispatched again, ignores the actions of its earlier runs. */
 export const takeLatest = <Args extends unknown[], Result, State = unknown>(
   operation: (...args: Args) => Operation<Result, State>,
 ) => {

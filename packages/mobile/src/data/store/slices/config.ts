@@ -25,14 +25,14 @@ export const reducer = exporter(initialState, {
   [FETCH.ERROR]: onFetchError,
 });
 
-/** The configuration in use: during a refresh, still the last one. */
+/** Returns the previous configuration during a refetch. */
 export const getCurrentConfig = ({ config }: WithConfig) =>
   config.current.routes ? (config.current as Config) : undefined;
 
 export const routesSelector = ({ config }: WithConfig) => config.current.routes;
 export const isLoadedSelector = ({ config }: WithConfig) => config.isLoaded;
 export const versionSelector = ({ config }: WithConfig) => config.current.customer?.version;
-/** Where no requests are taken now. Absent when the marketplace says nothing about it. */
+/** Where new bookings are currently disabled. Undefined if the server does not send it. */
 export const potentialsCreationSelector = ({ config }: WithConfig) =>
   config.current.customer?.potentials_creation;
 export const orderCancellableWithoutFeesHoursSelector = ({ config }: WithConfig) =>

@@ -7,7 +7,7 @@ import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
 import { FETCH_SUCCESS, STOP_WAITING } from './users/actionTypes';
 
-/** Someone who signs up. The password stays only until the account exists. */
+/** The values of the sign-up form. They are deleted after the account has been created. */
 export type NewUserState = {
   salutation: Salutation | '';
   first_name: string;
@@ -16,10 +16,12 @@ export type NewUserState = {
   address_details: string;
   phone: string;
   email: string;
-  /** The terms were accepted. */
+  /** Whether the customer has accepted the terms and conditions. */
   cguChecked: boolean;
   address: PostalAddress;
-  /** `result` is known once loaded. A check that could not be made only has errors: nobody signs up unchecked. */
+  /**
+   * `result` is set when `isLoaded` is true. If the check fails, only `errors` is set, and the customer can't continue.
+   */
   emailTaken: { isLoading: boolean; isLoaded: boolean; result: boolean | null; errors: ErrorTexts };
 };
 
@@ -41,8 +43,8 @@ export const initialState: NewUserState = {
 
 const { emailTaken: unchecked } = initialState;
 
-/** The server refuses an address that has an account. Its own failures say nothing about the address. */
-const isRefusal = (status = 0) => status >= 400 && status < 500;
+/** The server rejects an email address that has an account. Server errors say nothing about the address. */
+const isRejected = (status = 0) => status >= 400 && status < 500;
 
 export const reducer = exporter(initialState, {
   [FETCH_SUCCESS]: () => initialState,
@@ -58,7 +60,7 @@ export const reducer = exporter(initialState, {
   }),
   [EMAIL_TAKEN_CHECK.ERROR]: (state, { payload }: Required<Action<ApiErrorPayload>>) => ({
     ...state,
-    emailTaken: isRefusal(payload.status)
+    emailTaken: isRejected(payload.status)
       ? { ...unchecked, isLoaded: true, result: true }
       : { ...unchecked, errors: payload.errors },
   }),

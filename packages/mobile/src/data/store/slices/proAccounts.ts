@@ -12,9 +12,9 @@ import type { WithBasket } from './basket/reducer';
 const VALID = 'valid';
 
 export type ProAccountsState = {
-  /** Whether any pro of the universe comes to the address. */
+  /** Whether there are pros for the universe at the address. */
   availability: { isLoading: boolean; isLoaded: boolean; available: boolean; errors: ErrorTexts };
-  /** The pros who have come to this customer before. */
+  /** The pros of the customer's earlier bookings. */
   previousPros: ListState<ProAccount>;
 };
 
@@ -54,7 +54,7 @@ export const reducer = exporter(initialState, {
       payload: payload.data.filter(({ status }) => status === VALID),
     }),
   }),
-  // Without an answer, the customer goes on like one who comes for the first time.
+  // If the request fails, continue as for a new customer without previous pros.
   [FETCH_PREVIOUS_PROS.ERROR]: (state, action: Failed) => ({
     ...state,
     previousPros: { ...onFetchError(state.previousPros, action), all: [] },

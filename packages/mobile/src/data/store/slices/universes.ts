@@ -11,7 +11,7 @@ import { exporter } from '../conventions/exporter';
 import { onFetchError, onFetchStart } from '../conventions/fetchState';
 import { fetchInitialArrayState, type ListState, onFetchSuccess } from '../conventions/listState';
 
-/** The home screen shows one spotlight, that of the default zone, wherever the customer lives. */
+/** The home screen shows the spotlight of the default zone to all customers. */
 const SPOTLIGHT_ZONE = '1';
 
 const uniqueBy = <Item>(items: Item[], getKey: (item: Item) => string) => {
@@ -21,7 +21,7 @@ const uniqueBy = <Item>(items: Item[], getKey: (item: Item) => string) => {
 
 export type UniversesState = ListState<Universe> & {
   fetchedAt?: DateTime;
-  /** Whose services and prices these are. */
+  /** The country of these services and prices. */
   country?: Country;
 };
 type Catalogue = (Universe[] | { data: Universe[] }) & { country?: Country };
@@ -34,9 +34,9 @@ export const fetch = () => {
   return apiCall(
     FETCH,
     endpoint.get,
-    (answer): Catalogue => ({
+    (response): Catalogue => ({
       // The app can't open without a catalogue, so null is an error here, and not an empty list.
-      data: readList(readRecord(unwrapData(answer))).map(universeMapper),
+      data: readList(readRecord(unwrapData(response))).map(universeMapper),
       country,
     }),
   );
@@ -52,7 +52,7 @@ export const reducer = exporter(initialState, {
   [FETCH.START]: onFetchStart,
   [FETCH.SUCCESS]: (state, action: Required<Action<Catalogue>>) => {
     const { country = getCurrentCountry() } = action.payload;
-    // The customer who signed in meanwhile lives elsewhere: another answer is on its way.
+    // A sign-in has changed the country during the request, and sent another one.
     if (country !== getCurrentCountry()) return state;
     return { ...onFetchSuccess(state, action), fetchedAt: localDateTime(), country };
   },
@@ -61,7 +61,7 @@ export const reducer = exporter(initialState, {
 
 export const getUniversesSelector = ({ universes }: WithUniverses) => universes.all;
 
-/** An older catalogue still serves, but not that of the other country. */
+/** An old catalogue can still be used, but not one of another country. */
 export const hasCatalogueOfCountry = ({ universes }: WithUniverses) =>
   universes.country === getCurrentCountry();
 
@@ -79,6 +79,6 @@ export const getAllSpotlightPrestationsSelector = createSelector(getAllPrestatio
     .sort(
       (a, b) => rank(a.spotlight_position?.[SPOTLIGHT_ZONE]) - rank(b.spotlight_position?.[SPOTLIGHT_ZONE]),
     );
-  // A prestation may stand in several subcategories: its best place counts.
+  // A prestation can be in several subcategories: keep its best position.
   return uniqueBy(spotlights, (prestation) => prestation.reference);
 });

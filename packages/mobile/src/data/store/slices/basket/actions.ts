@@ -9,13 +9,13 @@ import * as types from './actionTypes';
 export const setBasketAttributeValue = <Key extends keyof BasketState>(key: Key, value: BasketState[Key]) =>
   createAction(types.SET_ATTRIBUTE, { [key]: value });
 
-/** The same, for a screen that writes one field again and again. */
+/** Returns a setter for one field. */
 export const setBasketAttribute =
   <Key extends keyof BasketState>(key: Key) =>
   (value: BasketState[Key]) =>
     setBasketAttributeValue(key, value);
 
-/** Starts a new request, in the same universe unless another is named. */
+/** Empties the basket for a new booking, by default in the same universe. */
 export const reset = (newUniverse?: BasketState['universe']) => createAction(types.RESET, { newUniverse });
 
 export const resetAppointments = () => createAction(types.RESET_APPOINTMENTS);
@@ -26,14 +26,14 @@ export const resetPotentialCreation = () => createAction(types.POTENTIAL_CREATIO
 export const clearModificationErrors = () => createAction(types.CLEAR_MODIFICATION_ERRORS);
 export const acceptMinPriceSurcharge = () => createAction(types.ACCEPT_MIN_PRICE_SURCHARGE);
 
-/** A tap on a slot: chooses it, or gives it up. */
+/** Selects a time slot, or deselects it. */
 export const updateAppointment = (newAppointment: DateTime, hasNearPro: boolean, hasNearProToday: boolean) =>
   createAction(types.UPDATE_APPOINTMENT, { newAppointment, hasNearPro, hasNearProToday });
 
 export const switchProChoices = (toRemove: ProChoiceValue, toAdd: ProChoiceValue) =>
   createAction(types.SWITCH_PRO_CHOICES, { toRemove, toAdd });
 
-/** `universe` is the catalogue as it was when the booking was made. */
+/** `universe` is the catalogue of the day when the booking was made. */
 export const initializePrestationsModification = (booking: Booking, universe: Universe) => ({
   type: types.MODIFY_PRESTATIONS_INITIALIZATION,
   booking,

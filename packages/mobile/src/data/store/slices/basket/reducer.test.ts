@@ -13,12 +13,12 @@ const haircut = createUniverse('haircut', {
 });
 const cleaning = createUniverse('cleaning', {});
 
-/** Date-times are opaque to matchers: two of them always look equal. */
+/** Jest can't compare date-times, so compare their texts. */
 const write = (date?: DateTime | null) => date && formateDateForAPI(date);
 
 const run = (...steps: Action[]) => steps.reduce<BasketState>(reducer, INITIAL_BASKET);
 
-it('starts a new request in the universe at hand, or in another', () => {
+it('resets the basket in the same universe, or in another one', () => {
   const changed = run(
     actions.reset('cleaning'),
     actions.setBasketAttributeValue('comments', 'Ring twice'),
@@ -28,7 +28,7 @@ it('starts a new request in the universe at hand, or in another', () => {
   expect(reducer(changed, actions.reset('massage'))).toEqual({ ...INITIAL_BASKET, universe: 'massage' });
 });
 
-it('replaces a field whole', () => {
+it('replaces a field completely', () => {
   const later = localDateTime('2026-07-08T10:00:00');
   const { appointment } = run(
     actions.updateAppointment(localDateTime('2026-07-07T10:00:00'), false, false),
@@ -39,14 +39,14 @@ it('replaces a field whole', () => {
   expect(appointment.secondary).toEqual([]);
 });
 
-describe('a refused creation', () => {
+describe('a rejected booking', () => {
   const refuse = (payload: object) =>
     run({ type: 'BASKET_POTENTIAL_CREATION_ERROR', payload }).potentialCreation;
 
   it.each([
-    ['texts', ['Too late'], { potential: ['Too late'] }],
-    ['texts by subject', { payment: 'Card refused' }, { payment: 'Card refused' }],
-  ])('keeps %s for the screen that can show them', (_, errors, expected) => {
+    ['a list of errors', ['Too late'], { potential: ['Too late'] }],
+    ['errors by field', { payment: 'Card refused' }, { payment: 'Card refused' }],
+  ])('stores %s in the form that the screens expect', (_, errors, expected) => {
     expect(refuse({ errors }).errors).toEqual(expected);
   });
 
@@ -57,7 +57,7 @@ describe('a refused creation', () => {
     [422, false],
     [429, true],
     [503, true],
-  ])('with status %s keeps what is paid for the next try: %s', (status, isKept) => {
+  ])('with status %s keeps the payment for the next attempt: %s', (status, isKept) => {
     const paymentInfos = { stripePaymentIntentId: 'pi_1' };
     const response = status && {};
     const basket = run(actions.setBasketAttributeValue('paymentInfos', paymentInfos), {
@@ -68,7 +68,7 @@ describe('a refused creation', () => {
     expect(basket.potentialCreation.isResponseLost).toBe(isKept);
   });
 
-  it('tells how to confirm the payment, until the next check', () => {
+  it('keeps the data to authenticate the payment until the next validation', () => {
     const response = { requires_action: true, payment_intent_client_secret: 'pi_secret' };
     const refused = { type: 'BASKET_POTENTIAL_CREATION_ERROR', payload: { errors: [], response } };
     expect(run(refused, { type: 'BASKET_POTENTIAL_START_CREATION' }).potentialCreation).toMatchObject({
@@ -95,7 +95,7 @@ describe('a modification', () => {
     expect(write(basket.appointment.primary)).toBe('2026-07-07 10:30:00');
   });
 
-  it('of the appointment asks for it again', () => {
+  it('of the appointment clears the appointment', () => {
     expect(run(actions.initializeAppointmentModification(haircutPotential, haircut))).toMatchObject({
       mode: 'modifyAppointment',
       appointment: { primary: null, secondary: [] },
@@ -103,7 +103,7 @@ describe('a modification', () => {
     });
   });
 
-  it('of one cleaning session leaves the others alone', () => {
+  it('of one cleaning session does not change the others', () => {
     const payload = { booking: cleaningOrder, universe: cleaning, shouldUpdateAllOccurrences: false };
     const basket = run({ type: 'BASKET_MODIFICATION_INITIALIZATION_SUCCESS', payload });
     expect(basket).toMatchObject({

@@ -9,6 +9,6 @@ import { FETCH_CUSTOMER, FETCH_MEMBERSHIP, FORGET_THIRD_PARTY_AUTH, UPDATE } fro
 export const update = (fields: Partial<User>) =>
   apiCall(UPDATE, async () => readUser(unwrapData(await endpoint.update(fields))));
 export const fetchMembership = () => apiCall(FETCH_MEMBERSHIP, endpoint.get);
-/** After something outside the app has changed the account. */
+/** For changes of the account outside the app, for example on our web site. */
 export const fetchCustomer = () => apiCall(FETCH_CUSTOMER, endpoint.get);
 export const forgetThirdPartyAuth = () => createAction(FORGET_THIRD_PARTY_AUTH);

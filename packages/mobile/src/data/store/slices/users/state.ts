@@ -4,10 +4,10 @@ import { type QueryState, queryInitialState } from '../../conventions/queryState
 import { initialThirdPartyAuth, type ThirdPartyAuth } from './thirdPartyAuth';
 
 export type UsersState = {
-  /** Empty while nobody is signed in. */
+  /** Empty if no customer is signed in. */
   current: Partial<User>;
   isSignedIn: boolean;
-  /** The session of the last launch was restored, or could not be. */
+  /** Whether the launch has finished restoring the last session, with or without success. */
   isReady: boolean;
   isLoading: boolean;
   isUpdating: boolean;
@@ -15,7 +15,7 @@ export type UsersState = {
   errors: ErrorTexts;
   passwordReset: boolean;
   message: string;
-  /** The cookie that opens the customer area of the web site. */
+  /** The cookie that signs the customer in on our web site. */
   sessionHash?: string;
   thirdPartyAuth: ThirdPartyAuth;
   deletion: QueryState<unknown>;
@@ -36,7 +36,7 @@ export const initialState: UsersState = {
   deletion: queryInitialState,
 };
 
-/** The next person on this phone must meet nothing of the one who left. */
+/** Reset at sign-out, so that the next customer on this phone does not see this data. */
 export const signedOut = {
   isSignedIn: false,
   current: {},

@@ -6,12 +6,12 @@ import type { User } from '@/data/session/user';
 const t = translate('oauth');
 const UNPROCESSABLE = 422;
 
-/** What the provider told of someone who has no account yet. It starts the sign-up form. */
+/** The provider's data about a customer without an account. It prefills the sign-up form. */
 export type PartialUser = Partial<User> & { errors?: string[]; cguChecked?: boolean };
 
 export type ThirdPartyAuth = Omit<Partial<OAuthCredentials>, 'provider'> & {
   provider?: OAuthProvider;
-  /** The provider vouches for the customer. */
+  /** Whether the provider has confirmed the customer's identity. */
   authorized: boolean;
   partialUser: PartialUser;
   errors: string[];
@@ -19,7 +19,7 @@ export type ThirdPartyAuth = Omit<Partial<OAuthCredentials>, 'provider'> & {
 
 export type OAuthFailure = {
   errorResponse: Error & Partial<Pick<ApiError, 'status' | 'response'>>;
-  /** The customer goes on to the sign-up form instead of being refused. */
+  /** Whether to open the sign-up form instead of showing an error. */
   redirectToSignup: boolean;
 };
 
@@ -31,7 +31,7 @@ export const initialThirdPartyAuth: ThirdPartyAuth = {
   errors: [],
 };
 
-/** Only the same login goes on: another one must not inherit the profile of the one before. */
+/** Keeps the profile only for the same login. Another login must not inherit it. */
 export const startThirdPartyAuth = (
   previous: ThirdPartyAuth,
   credentials: OAuthCredentials,

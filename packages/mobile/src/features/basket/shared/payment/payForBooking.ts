@@ -36,7 +36,7 @@ export const payForBooking =
         actions.basket.createPotential({
           hasMembership,
           config,
-          agreed: stateToBook,
+          confirmedState: stateToBook,
           // This event reaches the messenger twice: from here and from `openBooking`.
           trackingCallback: bookingCreated,
         }),

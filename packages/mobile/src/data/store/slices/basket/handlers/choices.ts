@@ -11,7 +11,7 @@ type ActionOf<Creator extends (...args: never[]) => Action> = {
   payload: NonNullable<ReturnType<Creator>['payload']>;
 };
 
-/** What the customer chooses on the way to their request. */
+/** The customer's choices for a booking. */
 export const choices: Handlers<BasketState> = {
   [types.SET_ATTRIBUTE]: (state, { payload }: { payload: Partial<BasketState> }) => ({
     ...state,

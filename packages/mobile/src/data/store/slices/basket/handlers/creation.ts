@@ -10,26 +10,26 @@ import * as types from '../actionTypes';
 
 type Failed = Required<Action<ApiErrorPayload>>;
 
-/** How the customer can still confirm a payment that their bank held back. */
+/** The data for a payment that the customer's bank still has to authenticate. */
 type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?: string };
 
-const SERVER_FAULT = 500;
+const FIRST_SERVER_ERROR = 500;
 
 /** The session has expired, the request took too long, or there were too many. */
-const UNDECIDED = [401, 408, 429];
+const INCONCLUSIVE_STATUSES = [401, 408, 429];
 
-/** Such an answer says as little about the booking as none: the customer may have paid, and must not pay again. */
+/** These responses do not say whether the booking was created. The customer may have paid, and must not pay again. */
 const isResponseLost = ({ status = 0, response }: ApiErrorPayload) =>
-  response === undefined || status >= SERVER_FAULT || UNDECIDED.includes(status);
+  response === undefined || status >= FIRST_SERVER_ERROR || INCONCLUSIVE_STATUSES.includes(status);
 
-/** A new request: the server checks it, the customer pays, the server records it. */
+/** The creation of a booking: the server validates the basket, the customer pays, the server creates the booking. */
 export const creation: Handlers<BasketState> = {
   [types.POTENTIAL_VALIDATION.START]: (state) => ({
     ...state,
     potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true },
   }),
   [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationResponse }) => {
-    // The answer is about an earlier basket: it must not approve this one.
+    // The basket has changed since the request, so the response must not approve it.
     if (!state.potentialValidation.onGoing) return state;
     const { skip_preauthorization, stripe_client_secret, warnings } = payload;
     return {
@@ -49,7 +49,7 @@ export const creation: Handlers<BasketState> = {
     state.potentialValidation.onGoing
       ? { ...state, potentialValidation: { ...INITIAL_BASKET.potentialValidation, errors: payload.errors } }
       : state,
-  /** What is paid already stays: it is sent again with the next try. */
+  /** Keeps a payment that was already made: the next attempt sends it again. */
   [types.POTENTIAL_VALIDATION_RESET]: (state) => ({
     ...state,
     paymentInfos: state.paymentInfos.stripePaymentIntentId ? state.paymentInfos : INITIAL_BASKET.paymentInfos,
@@ -60,7 +60,7 @@ export const creation: Handlers<BasketState> = {
     potentialValidation: INITIAL_BASKET.potentialValidation,
   }),
 
-  /** Before a new try: what the last one ended with is over. */
+  /** Deletes the result of the last attempt before a new one. */
   [types.POTENTIAL_CREATION_RESET]: (state) => ({
     ...state,
     potentialCreation: INITIAL_BASKET.potentialCreation,
@@ -83,7 +83,7 @@ export const creation: Handlers<BasketState> = {
     const refusal = payload.response as RefusedPayment | undefined;
     return {
       ...state,
-      // A refused request takes its payment with it.
+      // If the server has rejected the booking, its payment can't be used again.
       paymentInfos: isResponseLost(payload) ? state.paymentInfos : INITIAL_BASKET.paymentInfos,
       potentialCreation: {
         onGoing: false,

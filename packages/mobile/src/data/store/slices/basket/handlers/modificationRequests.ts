@@ -18,7 +18,7 @@ const done = <Result extends OrderRecord | PotentialRecord>(result: Result): Mod
   result,
 });
 
-/** A booking that waits for a pro is updated at once; one that a pro has accepted changes only with their consent. */
+/** A potential is updated at once. An order only changes if its pro agrees, so a change request is created. */
 export const modificationRequests: Handlers<BasketState> = {
   [types.POTENTIAL_UPDATE.START]: (state) => ({ ...state, potentialUpdate: started }),
   [types.POTENTIAL_UPDATE.SUCCESS]: (state, { payload }: UpdatedPotential) => ({

@@ -12,15 +12,15 @@ import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/fetchState';
 import * as types from '../actionTypes';
 
-/** `universe` is the catalogue as it was when the booking was made. */
-type BookingInItsTime = { booking: Booking; universe: Universe };
-type Modification = { payload: BookingInItsTime & { shouldUpdateAllOccurrences: boolean } };
+/** `universe` is the catalogue of the day when the booking was made. */
+type BookingWithCatalogue = { booking: Booking; universe: Universe };
+type Modification = { payload: BookingWithCatalogue & { shouldUpdateAllOccurrences: boolean } };
 type Failed = Parameters<typeof onFetchError>[1];
 
 const open = (
   state: BasketState,
   mode: BasketMode,
-  { booking, universe }: BookingInItsTime,
+  { booking, universe }: BookingWithCatalogue,
 ): BasketState => ({
   ...state,
   universe: universe.reference,
@@ -40,13 +40,13 @@ const readBasket = ({ booking, universe, shouldUpdateAllOccurrences }: Modificat
     ? createCleaningBasketFromBooking(booking, { shouldUpdateAllOccurrences })
     : createBasketFromBooking(booking, universe, { shouldUpdateAllOccurrences });
 
-/** The customer changes a booking: the basket becomes what it was made from. */
+/** Fills the basket with the booking that the customer wants to change. */
 export const modificationStart: Handlers<BasketState> = {
-  [types.MODIFY_PRESTATIONS_INITIALIZATION]: (state, { booking, universe }: BookingInItsTime) => ({
+  [types.MODIFY_PRESTATIONS_INITIALIZATION]: (state, { booking, universe }: BookingWithCatalogue) => ({
     ...open(state, 'modifyPrestations', { booking, universe }),
     ...createBasketFromBooking(booking, universe),
   }),
-  [types.MODIFY_APPOINTMENT_INITIALIZATION]: (state, { booking, universe }: BookingInItsTime) => ({
+  [types.MODIFY_APPOINTMENT_INITIALIZATION]: (state, { booking, universe }: BookingWithCatalogue) => ({
     ...open(state, 'modifyAppointment', { booking, universe }),
     ...createBasketFromBooking(booking, universe, { clearAppointments: true }),
   }),

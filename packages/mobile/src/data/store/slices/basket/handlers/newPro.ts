@@ -5,21 +5,21 @@ import type { Handlers } from '../../../conventions/exporter';
 import { onUpdateError, onUpdateStart, onUpdateSuccessWithMapper } from '../../../conventions/updateState';
 import { FIND_NEW_PRO, UPDATE_POTENTIAL_PRO_GENDER } from '../actionTypes';
 
-const onAnswer = onUpdateSuccessWithMapper((potential: Serialized<PotentialRecord>) =>
+const onUpdateSuccess = onUpdateSuccessWithMapper((potential: Serialized<PotentialRecord>) =>
   bookingMapper(potential),
 );
 
 const onStart = (state: BasketState) => ({ ...state, newPro: onUpdateStart(state.newPro) });
-const onSuccess = (state: BasketState, action: Parameters<typeof onAnswer>[1]) => ({
+const onSuccess = (state: BasketState, action: Parameters<typeof onUpdateSuccess>[1]) => ({
   ...state,
-  newPro: onAnswer(state.newPro, action),
+  newPro: onUpdateSuccess(state.newPro, action),
 });
 const onError = (state: BasketState, action: Parameters<typeof onUpdateError>[1]) => ({
   ...state,
   newPro: onUpdateError(state.newPro, action),
 });
 
-/** Another pro is looked for, or a pro of another gender. */
+/** The search for another pro, or for a pro of another gender. */
 export const newPro: Handlers<BasketState> = {
   [FIND_NEW_PRO.START]: onStart,
   [FIND_NEW_PRO.SUCCESS]: onSuccess,

@@ -8,39 +8,44 @@ import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/fetchState';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
 
-type Answered = {
+type TimeSlotsAction = {
   payload: { data: TimeSlots };
-  /** Several requests may be under way, and a later one has been sent since. */
+  /** Whether a newer request has been sent since. */
   isOutdated: boolean;
 };
 type Failed = { type: string; payload: ApiErrorPayload };
 
-/** What the answers say of the next two days adds up; of the days after them, the last answer alone speaks. */
-export const mergeClosedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): ClosedTimeSlots => ({
+/**
+ * For the next two days, adds the slots to those of earlier responses. For later days, only the latest response counts.
+ */
+export const mergeClosedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => ({
   ...INITIAL_BASKET.closedTimeSlots,
   isLoaded: true,
-  all: [...held.all.filter(isWithin48Hours), ...answer.closed_time_slots.map((slot) => localDateTime(slot))],
-  minAppointment: answer.min_appointment ? localDateTime(answer.min_appointment) : held.minAppointment,
-  minAppointmentDelay: answer.min_appointment_delay || held.minAppointmentDelay,
+  all: [
+    ...current.all.filter(isWithin48Hours),
+    ...response.closed_time_slots.map((slot) => localDateTime(slot)),
+  ],
+  minAppointment: response.min_appointment ? localDateTime(response.min_appointment) : current.minAppointment,
+  minAppointmentDelay: response.min_appointment_delay || current.minAppointmentDelay,
   fetchedAt: localDateTime(),
 });
 
-/** As if this answer had come in its turn: where the newer one speaks, it holds. */
-const mergeOutdatedTimeSlots = (held: ClosedTimeSlots, answer: TimeSlots): ClosedTimeSlots => {
-  const { isLoading, isLoaded, errors } = held;
-  if (!isLoaded) return { ...mergeClosedTimeSlots(held, answer), isLoading, isLoaded, errors };
-  const late = mergeClosedTimeSlots(INITIAL_BASKET.closedTimeSlots, answer);
+/** Merges a late response as if it had arrived before the newer one, whose values have priority. */
+const mergeOutdatedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => {
+  const { isLoading, isLoaded, errors } = current;
+  if (!isLoaded) return { ...mergeClosedTimeSlots(current, response), isLoading, isLoaded, errors };
+  const late = mergeClosedTimeSlots(INITIAL_BASKET.closedTimeSlots, response);
   return {
-    ...held,
-    all: [...late.all.filter(isWithin48Hours), ...held.all],
-    minAppointment: held.minAppointment ?? late.minAppointment,
-    minAppointmentDelay: held.minAppointmentDelay ?? late.minAppointmentDelay,
+    ...current,
+    all: [...late.all.filter(isWithin48Hours), ...current.all],
+    minAppointment: current.minAppointment ?? late.minAppointment,
+    minAppointmentDelay: current.minAppointmentDelay ?? late.minAppointmentDelay,
   };
 };
 
 export const timeSlots: Handlers<BasketState> = {
   [FETCH_TIME_SLOTS.START]: (state) => ({ ...state, closedTimeSlots: onFetchStart(state.closedTimeSlots) }),
-  [FETCH_TIME_SLOTS.SUCCESS]: (state, { payload, isOutdated }: Answered) => {
+  [FETCH_TIME_SLOTS.SUCCESS]: (state, { payload, isOutdated }: TimeSlotsAction) => {
     const merge = isOutdated ? mergeOutdatedTimeSlots : mergeClosedTimeSlots;
     return { ...state, closedTimeSlots: merge(state.closedTimeSlots, payload.data) };
   },

@@ -20,8 +20,8 @@ afterEach(closePhone);
 
 const getBasket = () => store.getState().basket;
 
-describe('a new request', () => {
-  it('stays created when the tracking fails', async () => {
+describe('a new booking', () => {
+  it('is created even if the tracking fails', async () => {
     marketplace.mockResponse('POST /customer/potentials', { body: haircutPotential });
     const trackingCallback = jest.fn(() => Promise.reject(new Error('No tracking')));
     await store.dispatch(actions.basket.createPotential({ ...pricing, trackingCallback }));
@@ -36,7 +36,7 @@ describe('a new request', () => {
     expect(store.getState().users.current.last_potential_zip_code).toBe('75003');
   });
 
-  it('waits for the customer when the bank asks for them', async () => {
+  it('asks the customer to authenticate the payment if the bank requires it', async () => {
     const body = {
       errors: { payment: 'Confirm it' },
       requires_action: true,
@@ -57,7 +57,7 @@ describe('a new request', () => {
     });
   });
 
-  it('is checked with what the basket holds', async () => {
+  it('is validated with the contents of the basket', async () => {
     const warnings = [{ code: 'duplicate', title: 'Again?', description: '' }];
     const body = { skip_preauthorization: true, stripe_client_secret: 'seti', warnings };
     marketplace.mockResponse('POST /customer/potentials/validate', { body });
@@ -76,9 +76,9 @@ describe('a new request', () => {
   });
 
   it.each([
-    ['a later check', () => store.dispatch(actions.basket.validatePotential(pricing)), 'late'],
+    ['a newer validation', () => store.dispatch(actions.basket.validatePotential(pricing)), 'late'],
     ['a change of the basket', () => store.dispatch(actions.basket.resetPotentialValidation()), null],
-  ])('is not approved by an answer that comes after %s', async (_, overtake, stripeClientSecret) => {
+  ])('is not approved by a response that arrives after %s', async (_, overtake, stripeClientSecret) => {
     const route = 'POST /customer/potentials/validate';
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'late' } });
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'early' }, times: 1 });
@@ -93,7 +93,7 @@ describe('a new request', () => {
 });
 
 describe('a changed booking', () => {
-  it('is updated while no pro has accepted it', async () => {
+  it('is updated if no pro has accepted it yet', async () => {
     marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
       body: { data: haircutPotential },
     });
@@ -105,7 +105,7 @@ describe('a changed booking', () => {
     expect(getBasket().potentialUpdate).toMatchObject({ result: { public_id: 'potential_haircut' } });
   });
 
-  it('is proposed to the pro who has accepted it', async () => {
+  it('creates a change request for the pro who has accepted it', async () => {
     const body = { data: { order: cleaningOrder } };
     marketplace.mockResponse('POST /customer/orders/order_cleaning/change_requests', { body });
     await store.dispatch(
@@ -116,7 +116,7 @@ describe('a changed booking', () => {
     expect(getBasket().orderChangeRequest).toMatchObject({ result: { public_id: 'order_cleaning' } });
   });
 
-  it('shows why it was refused, until the next try', async () => {
+  it('shows the error until the next attempt', async () => {
     marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
       status: 422,
       body: { errors: ['Too late'] },
@@ -129,7 +129,7 @@ describe('a changed booking', () => {
   });
 });
 
-it('leaves alone whoever changes another booking by the time the answer comes', async () => {
+it('ignores the response if the customer is changing another booking by then', async () => {
   const body = { data: haircutPotential };
   marketplace.mockResponse('PUT /customer/potentials/potential_haircut', { body });
   store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
@@ -155,7 +155,7 @@ describe('the change of one session', () => {
     marketplace.mockResponse('GET /customer/orders/order_last', { body: { data: session } });
   });
 
-  it('begins with that session', async () => {
+  it('fills the basket with that session', async () => {
     await store.dispatch(actions.basket.initializeModification(modification));
     expect(getBasket()).toMatchObject({
       mode: 'modification',
@@ -164,14 +164,14 @@ describe('the change of one session', () => {
     expect(formateDateForAPI(getBasket().appointmentDate ?? '')).toBe('2026-07-27 09:00:00');
   });
 
-  it('does not take over a basket begun meanwhile', async () => {
+  it('does not replace a basket that was started during the request', async () => {
     const opening = store.dispatch(actions.basket.initializeModification(modification));
     store.dispatch(actions.basket.reset('massage'));
     await opening;
     expect(getBasket()).toMatchObject({ universe: 'massage', mode: 'creation' });
   });
 
-  it('gives way to that of another session', async () => {
+  it('is replaced by the change of another session', async () => {
     const next = { ...session, public_id: 'order_next' };
     marketplace.mockResponse('GET /customer/orders/order_next', { body: { data: next } });
     const late = store.dispatch(actions.basket.initializeModification(modification));

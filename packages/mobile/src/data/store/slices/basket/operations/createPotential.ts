@@ -8,7 +8,7 @@ import * as types from '../actionTypes';
 import { generatePotential, type PricingInput, type WithCustomer } from './generatePotential';
 import { type TrackingCallback, track } from './track';
 
-/** Asks whether the request can be made, and how it is paid. */
+/** Checks whether the basket can be booked, and how it has to be paid. */
 export const validatePotential = takeLatest(
   (pricing: PricingInput): Operation<Promise<Action>, WithCustomer> =>
     (dispatch, getState) =>
@@ -21,17 +21,17 @@ export const validatePotential = takeLatest(
 
 type Creation = PricingInput & {
   trackingCallback?: TrackingCallback<PotentialRecord>;
-  /** What the customer agreed to, where the basket may have changed since. */
-  agreed?: WithCustomer;
+  /** The state that the customer has confirmed, if the basket can have changed since. */
+  confirmedState?: WithCustomer;
 };
 
-/** May end in a refusal that asks the customer to confirm the payment: then it is run once more. */
+/** Can fail because the bank has to authenticate the payment. It is called again after that. */
 export const createPotential =
-  ({ trackingCallback, agreed, ...pricing }: Creation): Operation<Promise<Action>, WithCustomer> =>
+  ({ trackingCallback, confirmedState, ...pricing }: Creation): Operation<Promise<Action>, WithCustomer> =>
   async (dispatch, getState) => {
     dispatch({ type: types.POTENTIAL_START_CREATION });
     try {
-      const state = agreed ?? getState();
+      const state = confirmedState ?? getState();
       const potential = await potentials.create(generatePotential({ state, ...pricing }));
       dispatch({ type: types.POTENTIAL_CREATED, potential });
       track(trackingCallback, potential);

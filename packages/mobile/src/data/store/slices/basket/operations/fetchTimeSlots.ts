@@ -9,20 +9,20 @@ import { getTimeSlotsQuery } from './timeSlotsQuery';
 
 const requests = createLatestRequest();
 
-/** Asks when no pro can come: on the given day, or in the next days. */
+/** Fetches the closed time slots of the given day, or of the next days. */
 export const fetchTimeSlots =
   (date?: DateTime): Operation<Promise<void>, WithBasket> =>
   async (dispatch, getState) => {
     const query = getTimeSlotsQuery(getState(), date);
     const isLatest = requests.begin();
-    // A basket that was emptied since waits for no answer.
+    // If the basket was reset since, it is no longer loading time slots.
     const isAwaited = () => isLatest() && getState().basket.closedTimeSlots.isLoading;
     dispatch({ type: FETCH_TIME_SLOTS.START });
     try {
-      const answer = await timeSlots.get(query);
-      // The customer may have gone on to another universe, whose pros have other hours.
+      const response = await timeSlots.get(query);
+      // The customer may have switched to another universe, which has other time slots.
       if (getState().basket.universe !== query.universe) return;
-      dispatch({ type: FETCH_TIME_SLOTS.SUCCESS, payload: answer, isOutdated: !isAwaited() });
+      dispatch({ type: FETCH_TIME_SLOTS.SUCCESS, payload: response, isOutdated: !isAwaited() });
     } catch (error) {
       if (isAwaited()) dispatchError(dispatch, FETCH_TIME_SLOTS.ERROR, error);
     }

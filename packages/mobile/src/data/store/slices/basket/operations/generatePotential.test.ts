@@ -20,7 +20,7 @@ const haircut = createUniverse('haircut', {
   ],
 });
 
-/** As the marketplace receives it: without what JSON leaves out. */
+/** Returns the request as the server receives it, without `undefined` fields. */
 const send = (basket: Partial<BasketState>, customer: Partial<User> = {}) => {
   const state = {
     basket: { ...INITIAL_BASKET, ...basket },
@@ -38,12 +38,12 @@ it.each<[string, true | undefined, Partial<BasketState>]>([
   ['a regular cleaning', undefined, { universe: 'cleaning', cleaningPrestation: regularCleaning }],
   ['childcare', undefined, { universe: 'childcare' }],
   ['a changed booking', undefined, { mode: 'modifyPrestations' }],
-  ['someone who did not ask', undefined, { isMembershipRequested: false }],
-])('asks for the membership (%s): %s', (_, expected, basket) => {
+  ['a customer who did not select it', undefined, { isMembershipRequested: false }],
+])('requests the membership for %s: %s', (_, expected, basket) => {
   expect(send({ isMembershipRequested: true, ...basket }).membership_requested).toBe(expected);
 });
 
-it('asks for no second membership', () => {
+it('does not request a second membership', () => {
   const membership = { public_id: 'mem_1', origin: 'paid', status: 'active', created_at: '' } as const;
   const member = { email: 'ana@tolvik.test', membership: { ...membership, has_subscription_id: true } };
   expect(send({ isMembershipRequested: true }, member)).not.toHaveProperty('membership_requested');
@@ -54,7 +54,7 @@ it.each<[string, boolean | undefined, Booking | object, number]>([
   ['an order that becomes a single session', undefined, cleaningOrder, 0],
   ['a request without a pro yet', undefined, { ...haircutPotential, universe: 'cleaning' }, 1],
   ['a new request', undefined, {}, 1],
-])('says whether all sessions change (%s): %s', (_, expected, current, weekly_recurrence) => {
+])('sends `update_recurrence` for %s: %s', (_, expected, current, weekly_recurrence) => {
   const bookingToModify = { ...INITIAL_BASKET.bookingToModify, current };
   const basket = {
     universe: 'cleaning',
@@ -66,9 +66,9 @@ it.each<[string, boolean | undefined, Booking | object, number]>([
 });
 
 it.each<[string, string, Partial<BasketState>]>([
-  ['a refused one of a new request', '', {}],
-  ['that of a booking which is changed', 'SUMMER', { mode: 'modification' }],
-])('sends the code (%s): "%s"', (_, code, basket) => {
+  ['an invalid code in a new booking', '', {}],
+  ['the code of a booking that is being changed', 'SUMMER', { mode: 'modification' }],
+])('sends the promo code for %s: "%s"', (_, code, basket) => {
   const promotion = { ...INITIAL_BASKET.promotion, code: 'SUMMER', amount: 700 };
   expect(send({ promotion, ...basket }).promo_code).toBe(code);
 });
@@ -77,11 +77,11 @@ it.each<[string, true | undefined, Partial<BasketState>]>([
   ['a cleaning at home', true, { universe: 'cleaning' }],
   ['a cleaning for somebody else', undefined, { universe: 'cleaning', isBookingForSelf: false }],
   ['a haircut', undefined, {}],
-])('asks for the tax credit (%s): %s', (_, expected, basket) => {
+])('requests the tax credit for %s: %s', (_, expected, basket) => {
   expect(send({ isInstantTaxCreditSelected: true, ...basket }).instant_tax_credit_interested).toBe(expected);
 });
 
-it('sends the wishes about pros and who could be wished for', () => {
+it('sends the choices of pros, and the pros that were offered', () => {
   const pro = { id: 7, public_id: 'pro_7', first_name: 'Anna', gender: 'woman' } as const;
   const choice = { id: 7, pro, source: 'previous_pro' } as const;
   const prosSelection = [{ public_id: 'pro_7', source: 'previous_pro' } as const];
@@ -103,8 +103,8 @@ it('sends the wishes about pros and who could be wished for', () => {
 it.each<[string, boolean, Partial<BasketState>]>([
   ['a service of the catalogue', true, { zone: 1 }],
   ['a service without a price in the zone', false, { zone: 2 }],
-  ['a universe that is not sold', false, { zone: 1, universe: 'sports_coaching' }],
-])('can be made for %s: %s', (_, isSent, basket) => {
+  ['a universe that is not available', false, { zone: 1, universe: 'sports_coaching' }],
+])('can be created for %s: %s', (_, isSent, basket) => {
   const basketContent = [{ reference: 'woman', prestations: ['woman_cut', 'woman_color'] }];
   const request = () => send({ basketContent, ...basket });
   if (isSent) expect(request().prestation_groups).toBe('0.woman_cut,0.woman_color');

@@ -15,14 +15,14 @@ import { getBasketPrices, isBasketPriced } from '../selectors/prices';
 import { getAllProChoices } from '../selectors/proChoices';
 import type { WithCatalogue } from '../selectors/universe';
 
-/** Who asks has a say in what is asked for. */
+/** The request also depends on the customer, for example on their membership. */
 export type WithCustomer = WithCatalogue & WithUsers;
 
-/** What a request is priced with, next to the basket. */
+/** The price of a request depends on these values and the basket. */
 export type PricingInput = { hasMembership: boolean; config: Config | undefined };
 
-/** A member has no need of another membership, a regular cleaning brings its own, and a modification none. */
-const asksForMembership = (state: WithCustomer) => {
+/** Not for members, for recurring cleanings, which include a membership, or for modifications. */
+const shouldRequestMembership = (state: WithCustomer) => {
   const { isMembershipRequested, mode, universe } = state.basket;
   const canBeSold = isWellnessReference(universe) || isSpotCleaningSelector(state);
   const isWanted = isMembershipRequested === true && !isMember(getCurrentUser(state));
@@ -37,12 +37,12 @@ const changesRecurringOrder = (state: WithCatalogue) => {
 const getProChoices = (state: WithCatalogue) =>
   getAllProChoices(state).map(({ id, value, source }) => ({ pro_account_id: id, choice: value, source }));
 
-/** The tax credit is the customer's own: there is none for somebody else's home. */
+/** The tax credit only exists for the customer's own home, not for bookings for others. */
 const getTaxCreditFields = ({ universe, isBookingForSelf, isInstantTaxCreditSelected }: BasketState) =>
   isCleaningReference(universe) &&
   isBookingForSelf && { instant_tax_credit_interested: isInstantTaxCreditSelected };
 
-/** The request that the marketplace checks, records or applies to a booking. */
+/** The body of the requests that validate, create or update a booking. */
 export const generatePotential = ({
   state,
   hasMembership,
@@ -54,7 +54,7 @@ export const generatePotential = ({
     ...buildBasketPotential({ basket, prices: getBasketPrices(state, config), hasMembership }),
     booking_for_self: basket.isBookingForSelf,
     free_parking: basket.freeParking,
-    ...(asksForMembership(state) && { membership_requested: true }),
+    ...(shouldRequestMembership(state) && { membership_requested: true }),
     pro_choices_attributes: getProChoices(state),
     ...(basket.prosSelection && { selected_pros: basket.prosSelection }),
     ...getTaxCreditFields(basket),

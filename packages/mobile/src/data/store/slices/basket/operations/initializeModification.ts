@@ -9,14 +9,14 @@ import type { WithBasket } from '../reducer';
 
 type Modification = {
   booking: Booking;
-  /** The catalogue as it was when the booking was made. */
+  /** The catalogue of the day when the booking was made. */
   universe: Universe;
-  /** One session of a regular cleaning, when the customer changes only that one. */
+  /** The only session to change, for a recurring cleaning. */
   recurrenceOrderPublicId?: string;
   shouldUpdateAllOccurrences?: boolean;
 };
 
-/** Fills the basket with the booking to change: at once, unless the session must be fetched first. */
+/** Fills the basket with the booking to change. Fetches a single session first if necessary. */
 export const initializeModification =
   ({
     booking,
@@ -37,7 +37,7 @@ export const initializeModification =
     dispatch({ type: MODIFICATION_INITIALIZATION.START });
     if (!recurrenceOrderPublicId) return void open(booking);
 
-    // A customer who has begun something else meanwhile keeps their basket, also when that is another session.
+    // During the request, the customer may have started another booking or modification: keep that basket.
     const opening = getState().basket.bookingToModify;
     const isAwaited = () => getState().basket.bookingToModify === opening;
     try {

@@ -15,8 +15,8 @@ type Modification<Kind extends OrderRecord | PotentialRecord> = PricingInput & {
 
 const getModifiedId = (state: WithCustomer) => getPreviousBooking(state).public_id ?? '';
 
-/** What a customer changes of a request that waits for a pro. */
-const readWishes = (booking: Partial<Omit<Booking, 'ends_at'>>) =>
+/** The fields of a potential that a modification can change, in a form that can be compared. */
+const serializeChoices = (booking: Partial<Omit<Booking, 'ends_at'>>) =>
   JSON.stringify([
     booking.prestations,
     booking.appointment,
@@ -26,14 +26,15 @@ const readWishes = (booking: Partial<Omit<Booking, 'ends_at'>>) =>
     booking.total_price,
   ]);
 
-/** A customer who has begun something else meanwhile is not taken back to this booking. */
-const dispatchWhileModified = (dispatch: Dispatch, getState: () => WithCustomer) => {
+/** Ignores the response if the customer is no longer changing this booking. */
+const createGuardedDispatch = (dispatch: Dispatch, getState: () => WithCustomer) => {
   const booking = getPreviousBooking(getState());
-  const speak = (step: Action) => (getPreviousBooking(getState()) === booking ? dispatch(step) : step);
-  return speak as Dispatch;
+  const dispatchIfCurrent = (step: Action) =>
+    getPreviousBooking(getState()) === booking ? dispatch(step) : step;
+  return dispatchIfCurrent as Dispatch;
 };
 
-/** Sends the changed basket for a booking that still waits for a pro. */
+/** Updates a booking that no pro has accepted yet. */
 export const updatePotential =
   ({
     trackingCallback,
@@ -43,35 +44,37 @@ export const updatePotential =
     const state = getState();
     const send = apiCall(POTENTIAL_UPDATE, async () => {
       const id = getModifiedId(state);
-      const answer = await sendChange(
+      const response = await sendChange(
         () => potentials.update(id, generatePotential({ state, ...pricing })),
         async () => {
           const potential = await potentials.get(id);
-          return readWishes(potential.data) !== readWishes(getPreviousBooking(state)) && potential;
+          return (
+            serializeChoices(potential.data) !== serializeChoices(getPreviousBooking(state)) && potential
+          );
         },
       );
-      track(trackingCallback, answer.data);
-      return answer;
+      track(trackingCallback, response.data);
+      return response;
     });
-    return send(dispatchWhileModified(dispatch, getState));
+    return send(createGuardedDispatch(dispatch, getState));
   };
 
-/** Asks the pro of an order to agree to the changed basket. */
+/** Asks the pro of an order to accept the changes. */
 export const createOrderChangeRequest =
   ({ trackingCallback, ...pricing }: Modification<OrderRecord>): Operation<Promise<Action>, WithCustomer> =>
   (dispatch, getState) => {
     const state = getState();
     const send = apiCall(ORDER_CREATE_CHANGE_REQUEST, async () => {
       const id = getModifiedId(state);
-      const answer = await sendChange(
+      const response = await sendChange(
         () => orders.createChangeRequest(id, generatePotential({ state, ...pricing })),
         async () => {
           const { data: order } = await orders.get(id);
           return Boolean(order.pending_change_request) && { data: { order } };
         },
       );
-      track(trackingCallback, answer.data.order);
-      return answer;
+      track(trackingCallback, response.data.order);
+      return response;
     });
-    return send(dispatchWhileModified(dispatch, getState));
+    return send(createGuardedDispatch(dispatch, getState));
   };

@@ -7,14 +7,16 @@ import { fetchTimeSlots } from './fetchTimeSlots';
 
 const DAYS_WITH_CLOSED_SLOTS = 4;
 
-/** Pros fill their first days first: only for these is it worth asking which hours are gone. */
+/**
+ * Only the first days can have closed slots, because customers book them first. For later days, no request is needed.
+ */
 const mayHaveClosedSlots = (day: DateTime, minimumAppointment: DateTime) => {
   const inTwoDays = localDateTime().startOf('day').add(2, 'day');
   const daysAhead = day.diff(getMax(minimumAppointment.startOf('day'), inTwoDays), 'day');
   return daysAhead >= 0 && daysAhead < DAYS_WITH_CLOSED_SLOTS;
 };
 
-/** The customer looks at the hours of a day. */
+/** Selects the day whose hours are shown. */
 export const setAppointmentDate =
   (date: DateTime): Operation<void, WithCatalogue> =>
   (dispatch, getState) => {

@@ -18,7 +18,7 @@ const fill = (fields: Partial<BasketState>) =>
 const getSlots = () => store.getState().basket.closedTimeSlots;
 const getEarliest = () => formateDateForAPI(getSlots().minAppointment ?? '');
 const inHours = (hours: number) => localDateTime().startOf('minute').add(hours, 'hour');
-const answerWith = (data: object) => marketplace.mockResponse(ROUTE, { body: { data }, times: 1 });
+const mockSlots = (data: object) => marketplace.mockResponse(ROUTE, { body: { data }, times: 1 });
 const closing = (...slots: DateTime[]) => ({ closed_time_slots: slots.map(formateDateForAPI) });
 const hoursAhead = () => getSlots().all.map((slot) => Math.round(slot.diff(localDateTime(), 'hour', true)));
 
@@ -27,12 +27,12 @@ const wish = (value: ProChoiceValue, id = 1) => {
   return { id, pro, value, source: 'previous_pro' } as const;
 };
 
-it('asks only for what the basket tells', async () => {
+it('only sends the fields that the basket contains', async () => {
   await store.dispatch(fetchTimeSlots());
   expect(marketplace.requests[0]?.query).toEqual({ universe: 'haircut', exclusive_pro: 'false' });
 });
 
-it('asks for the pros, the services and the rhythm of a cleaning', async () => {
+it('sends the pros, the services and the recurrence of a cleaning', async () => {
   fill({
     universe: 'cleaning',
     address: { zip_code: '75009' },
@@ -53,23 +53,23 @@ it('asks for the pros, the services and the rhythm of a cleaning', async () => {
   });
 });
 
-it('keeps what it knew of the next two days', async () => {
-  answerWith({
+it('keeps the closed slots of the next two days from earlier responses', async () => {
+  mockSlots({
     ...closing(inHours(-1), inHours(47), inHours(49)),
     min_appointment: '2026-07-07 10:00:00',
     min_appointment_delay: 120,
   });
   await store.dispatch(fetchTimeSlots());
-  answerWith({ ...closing(inHours(72)), min_appointment_delay: 0 });
+  mockSlots({ ...closing(inHours(72)), min_appointment_delay: 0 });
   await store.dispatch(fetchTimeSlots());
   expect(hoursAhead()).toEqual([47, 72]);
   expect(getSlots()).toMatchObject({ isLoading: false, isLoaded: true, minAppointmentDelay: 120 });
   expect(getEarliest()).toBe('2026-07-07 10:00:00');
 });
 
-describe('when an answer is late', () => {
+describe('when a response arrives late', () => {
   const overtake = async (late: object, meanwhile: () => unknown) => {
-    answerWith(late);
+    mockSlots(late);
     const answer = marketplace.holdResponse(ROUTE);
     const lateRequest = store.dispatch(fetchTimeSlots());
     while (marketplace.requests.length === 0) await new Promise(setImmediate);
@@ -78,24 +78,24 @@ describe('when an answer is late', () => {
     return lateRequest;
   };
 
-  it('lets the newer one have the last word', async () => {
+  it('gives priority to the newer response', async () => {
     const late = { ...closing(inHours(30), inHours(100)), min_appointment: '2026-07-01 10:00:00' };
     await overtake(late, () => {
-      answerWith({ ...closing(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
+      mockSlots({ ...closing(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
       return store.dispatch(fetchTimeSlots());
     });
     expect(hoursAhead()).toEqual([30, 80]);
     expect(getEarliest()).toBe('2026-07-07 10:00:00');
   });
 
-  it('says nothing about another universe', async () => {
+  it('ignores it if the universe has changed', async () => {
     await overtake(closing(inHours(30)), () => store.dispatch(reset('cleaning')));
     expect(getSlots().all).toEqual([]);
   });
 });
 
-it('keeps what it knew when the marketplace fails', async () => {
-  answerWith(closing(inHours(30)));
+it('keeps the known slots when the server fails', async () => {
+  mockSlots(closing(inHours(30)));
   await store.dispatch(fetchTimeSlots());
   marketplace.mockResponse(ROUTE, { status: 500, body: { errors: ['Broken'] } });
   await store.dispatch(fetchTimeSlots());
@@ -103,7 +103,7 @@ it('keeps what it knew when the marketplace fails', async () => {
   expect(hoursAhead()).toEqual([30]);
 });
 
-describe('a day is chosen', () => {
+describe('when a day is selected', () => {
   const today = localDateTime().startOf('day');
 
   it.each([
@@ -113,11 +113,11 @@ describe('a day is chosen', () => {
     ['in six days', false, 1, 6],
     ['on the earliest day', true, 10, 10],
     ['four days after the earliest', false, 10, 14],
-  ])('asks for its time slots (%s): %s', (_, isAsked, earliest, chosen) => {
+  ])('fetches its time slots (%s): %s', (_, isFetched, earliest, chosen) => {
     const minAppointment = today.add(earliest, 'day').set({ hour: 14 });
     fill({ closedTimeSlots: { ...getSlots(), minAppointment } });
     store.dispatch(setAppointmentDate(today.add(chosen, 'day').set({ hour: 10 })));
     expect(store.getState().basket.appointmentDate?.isSame(today.add(chosen, 'day'))).toBe(true);
-    expect(getSlots().isLoading).toBe(isAsked);
+    expect(getSlots().isLoading).toBe(isFetched);
   });
 });

@@ -6,9 +6,9 @@ import type { WithBasket } from '../reducer';
 import { getAllPrestationsInBasket } from '../selectors/prestations';
 import { getWantedProChoices } from '../selectors/proChoices';
 
-const unlessEmpty = <Item>(list: Item[]) => (list.length > 0 ? list : undefined);
+const undefinedIfEmpty = <Item>(list: Item[]) => (list.length > 0 ? list : undefined);
 
-/** The basket, as far as it decides who can come and when. */
+/** The fields of the basket that affect which time slots are available. */
 export const getTimeSlotsQuery = (state: WithBasket, date?: DateTime): TimeSlotsQuery => {
   const { address, universe, proGender, weekly_recurrence } = state.basket;
   const wanted = getWantedProChoices(state);
@@ -16,10 +16,10 @@ export const getTimeSlotsQuery = (state: WithBasket, date?: DateTime): TimeSlots
     zipCode: address.zip_code,
     universe,
     date: date?.format(ISO_8601_WITH_OFFSET),
-    prestations: unlessEmpty(getAllPrestationsInBasket(state)),
+    prestations: undefinedIfEmpty(getAllPrestationsInBasket(state)),
     proGender: proGender ?? undefined,
     exclusivePro: areExclusive(wanted),
-    proChoiceSources: unlessEmpty(wanted.map(({ source }) => source)),
+    proChoiceSources: undefinedIfEmpty(wanted.map(({ source }) => source)),
     weeklyRecurrence: isCleaningReference(universe) ? (weekly_recurrence ?? undefined) : undefined,
   };
 };

@@ -9,7 +9,7 @@ import { getCurrentUniverse, getMinimumAppointment } from './universe';
 export const getAppointment = ({ basket }: WithBasket) => basket.appointment;
 export const getClosedTimeSlots = ({ basket }: WithBasket) => basket.closedTimeSlots.all;
 
-/** What is booked already keeps its times, open or not. */
+/** Empty during modifications: times that are already booked stay valid. */
 export const getClosedTimesInBasket = createSelector(
   [getBasketMode, getCurrentUniverse, getAppointment, getMinimumAppointment, getClosedTimeSlots],
   (mode, universe, appointment, minimumAppointment, closedTimeSlots) =>
@@ -26,8 +26,8 @@ const listTimes = (selection: AppointmentSelection | null) =>
   [selection?.primary, ...(selection?.secondary ?? [])].filter((time) => !!time);
 
 /**
- * Times that are offered open or not: those chosen for a booking that is being changed. A cleaning also keeps the
- * times it has, which are taken by nobody else: whoever gives one up can come back to it.
+ * The times that are offered even if they are closed: those selected during a modification. For cleanings, also the
+ * times of the original booking, so that the customer can select them again.
  */
 export const getTimesToKeep = createSelector(
   [getBasketMode, getAppointment, getPreviousBookingAppointment],

@@ -5,7 +5,7 @@ import { getBasketMode } from './fields';
 
 export const getBookingToModify = ({ basket }: WithBasket) => basket.bookingToModify;
 
-/** The booking as it was before the customer began to change it; empty for a new request. */
+/** The original booking during a modification. Empty for a new booking. */
 export const getPreviousBooking = ({ basket }: WithBasket) => basket.bookingToModify.current;
 
 export const getPreviousBookingOrNull = createSelector(getPreviousBooking, (booking) =>

@@ -11,7 +11,7 @@ export const getMode = ({ basket }: WithBasket) => basket.mode;
 export const getBasketMode = ({ basket }: WithBasket) => basket.mode || 'creation';
 export const getIsMembershipRequested = ({ basket }: WithBasket) => basket.isMembershipRequested;
 
-/** Known once the customer has said whom the booking is for. */
+/** Undefined until the customer has filled in who the booking is for. */
 export const getBasketCustomer = ({ basket: { customer } }: WithBasket) =>
   customer.first_name === undefined ? undefined : customer;
 

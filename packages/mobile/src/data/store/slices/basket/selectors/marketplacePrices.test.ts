@@ -26,7 +26,7 @@ const getTotal = () => {
   return getTotalPriceToPay({ prices, hasMembership: hasOrWantsMembership(state) });
 };
 
-it('finds for every appointment the price that the marketplace asks', async () => {
+it('calculates the same price as the server for every appointment', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
   await Promise.all([store.dispatch(actions.universes.fetch()), store.dispatch(actions.config.fetch())]);
   const appointments = marketplace.state.potentials.filter(

@@ -5,22 +5,32 @@ import type { Membership } from '@tolvik/common/user';
 import { createStore } from '@/data/store/store';
 import { hasOrWantsMembership } from './membership';
 
-const changing = (booking: object): Partial<BasketState> => ({
+const whileModifying = (booking: object): Partial<BasketState> => ({
   mode: 'modifyAppointment',
   bookingToModify: { ...INITIAL_BASKET.bookingToModify, current: booking },
 });
 const bookedAsMember = { ...haircutPotential, has_membership: true };
-const bookedWithout = { ...haircutPotential, has_membership: false };
+const bookedAsNonMember = { ...haircutPotential, has_membership: false };
 
 it.each<[string, boolean, Membership['origin'] | null, Partial<BasketState>]>([
-  ['nobody in the club', false, null, {}],
+  ['a customer outside the club', false, null, {}],
   ['a subscriber', true, 'paid', {}],
-  ['a member by a recurring cleaning', true, 'recurrent', {}],
-  ['someone who asks for it', true, null, { isMembershipRequested: true }],
-  ['a subscriber who changes a booking made before', false, 'paid', changing(bookedWithout)],
-  ['a former member who changes a booking', true, null, changing(bookedAsMember)],
-  ['a subscriber whose booking is still on its way', true, 'paid', changing({})],
-  ['a new request after a change', false, null, { ...changing(bookedAsMember), mode: 'creation' }],
+  ['a member through a recurring cleaning', true, 'recurrent', {}],
+  ['a customer who requests the membership', true, null, { isMembershipRequested: true }],
+  [
+    'a subscriber who changes a booking from before the subscription',
+    false,
+    'paid',
+    whileModifying(bookedAsNonMember),
+  ],
+  ['a former member who changes a booking', true, null, whileModifying(bookedAsMember)],
+  ['a subscriber whose booking is still loading', true, 'paid', whileModifying({})],
+  [
+    'a new booking after a modification',
+    false,
+    null,
+    { ...whileModifying(bookedAsMember), mode: 'creation' },
+  ],
 ])('applies member prices to %s: %s', (_, expected, origin, basket) => {
   const store = createStore();
   const user = { email: 'camille@tolvik.test', membership: origin && { origin, status: 'requested' } };

@@ -5,7 +5,7 @@ import { getCurrentUser } from '../../users/selectors';
 import { getPreviousBooking } from './bookings';
 import { getBasketMode, getIsMembershipRequested } from './fields';
 
-/** Whether the basket is priced and requested at member prices. What was booked stays as it was booked. */
+/** Whether member prices apply. During a modification, they apply if they did for the original booking. */
 export const hasOrWantsMembership = createSelector(
   [getCurrentUser, getIsMembershipRequested, getPreviousBooking, getBasketMode],
   (user, isMembershipRequested, booking, mode) =>

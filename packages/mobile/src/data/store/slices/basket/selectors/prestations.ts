@@ -17,7 +17,7 @@ export const getAllPrestationsInBasket = createSelector(
     cleaning ? [cleaning, ...options].map(({ reference }) => reference) : getAllBasketPrestations(content),
 );
 
-/** Minutes: chosen by the customer for home services, told by the catalogue for the others. */
+/** In minutes. Customers choose the duration of hourly services; for others, the catalogue defines it. */
 export const getPrestationDuration = createSelector(
   [getBasketContent, getCurrentUniverse, getBasketDuration],
   (content, universe, duration) =>

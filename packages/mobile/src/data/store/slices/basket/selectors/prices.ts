@@ -34,7 +34,9 @@ const getCombos = (config: Config) => ({
   membershipComboPrices: config.prestations_member_combo_prices,
 });
 
-/** A cleaning brings its own price. Everything else must have one in the catalogue, or it would be booked for nothing. */
+/**
+ * A cleaning contains its own price. All other services need one in the catalogue, or they would be booked for free.
+ */
 export const isBasketPriced = createSelector(
   [getCurrentUniverse, getUniverseRef, getBasketContent, getZone],
   (universe, reference, content, zone) =>
@@ -46,7 +48,7 @@ export const isBasketPriced = createSelector(
     ),
 );
 
-/** One price for each person of the basket. */
+/** The price for each person in the basket. */
 export const getBasketCategoriesPrices = createSelector(
   [
     getCurrentUniverse,
@@ -63,7 +65,7 @@ export const getBasketCategoriesPrices = createSelector(
       : [],
 );
 
-/** For each person of the basket, what every prestation of their category would cost them. */
+/** For each person in the basket, the prices of all prestations in their category. */
 export const getPrestationPricesForBasketCategories = createSelector(
   [getCurrentUniverse, getBasketContent, getZone, getConfig],
   (universe, content, zone, config) =>
@@ -87,7 +89,7 @@ const getAllowanceAmount = createSelector(
     getChildcareAllowanceAmount({ universe, basketContent, childrenParams, childcareAllowanceParams }),
 );
 
-const getPricesOfNothing = (universe: UniverseReference) => {
+const getDefaultPrices = (universe: UniverseReference) => {
   if (isChildcareReference(universe)) return DEFAULT_CHILDCARE_BASKET_PRICES;
   if (isCleaningReference(universe)) return DEFAULT_CLEANING_BASKET_PRICES;
   return DEFAULT_WELLNESS_BASKET_PRICES;
@@ -95,7 +97,7 @@ const getPricesOfNothing = (universe: UniverseReference) => {
 
 /**
  * All zero until the universe, the zone of the address and the configuration are known.
- * Only what has a say in the price is read: a comment that is typed prices nothing again.
+ * Only depends on the fields that affect the price, so that typing a comment, for example, does not recalculate it.
  */
 export const getBasketPrices = createSelector(
   [
@@ -152,5 +154,5 @@ export const getBasketPrices = createSelector(
           allowanceAmount,
           ...getCombos(config),
         })
-      : getPricesOfNothing(reference),
+      : getDefaultPrices(reference),
 );

@@ -6,7 +6,7 @@ import { getProChoices } from './fields';
 
 type MadeChoice = ProChoice & { value: ProChoiceValue };
 
-/** The pros about whom the customer said something. */
+/** The pros for whom the customer has made a choice. */
 export const getAllProChoices = createSelector(getProChoices, (choices) =>
   choices.filter((choice): choice is MadeChoice => Boolean(choice.value)),
 );
@@ -15,7 +15,7 @@ export const getWantedProChoices = createSelector(getProChoices, (choices) => ch
 
 export const getWantedPros = createSelector(getWantedProChoices, (choices) => choices.map(({ pro }) => pro));
 
-/** The customer came through the page of a pro. */
+/** Whether the customer started the booking from a pro's profile page. */
 export const hasProProfileChoice = createSelector(getProChoices, (choices) =>
   choices.some(({ source }) => source === PRO_CHOICE_SOURCES.PRO_PROFILE),
 );

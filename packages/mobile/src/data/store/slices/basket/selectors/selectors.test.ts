@@ -31,7 +31,7 @@ const getPrices = () => getBasketPrices(store.getState(), getCurrentConfig(store
 
 const basketContent = [{ reference: 'woman', prestations: ['woman_cut'] }];
 
-it('prices a modification as on the day of the booking', () => {
+it('calculates the price of a modification with the catalogue of the day of the booking', () => {
   store.dispatch(
     actions.basket.initializePrestationsModification(
       { ...haircutPotential, prestations: [['woman_cut']] },
@@ -49,7 +49,7 @@ it('prices a modification as on the day of the booking', () => {
   expect(getPreviousBookingAppointment(store.getState())).toBeNull();
 });
 
-it('prices once for all that has no say in the price', () => {
+it('does not recalculate the price when an unrelated field changes', () => {
   fill({ basketContent, zone: 1 });
   const prices = getPrices();
   expect(prices.totalPrice).toBe(5000);
@@ -59,7 +59,7 @@ it('prices once for all that has no say in the price', () => {
   expect(getPrices().totalPrice).toBe(10000);
 });
 
-it('prices combinations apart for members, and adds what is missing to the accepted minimum', () => {
+it('uses the combo prices of members, and adds the surcharge to reach the minimum price', () => {
   const prestation = { reference: 'woman_cut', prices: 5000, member_prices: 4500 };
   const minimums = { minimum_price: 8000, membership_minimum_price: 7000 };
   const universe = createUniverse('haircut', { woman: [prestation] }, minimums);
@@ -85,7 +85,7 @@ it.each([
   ['creation', 5000],
   ['modifyAppointment', 4000],
 ] as const)(
-  'counts a refused code only where it was accepted before, in the mode "%s": %d',
+  'with a promo code that is no longer valid, the price in the mode "%s" is %d',
   (mode, totalPrice) => {
     const promotion = { ...store.getState().basket.promotion, code: 'SUMMER', amount: 1000 };
     fill({ basketContent, zone: 1, promotion, mode });
@@ -95,13 +95,13 @@ it.each([
 
 it.each<[string, Partial<BasketState>, string]>([
   ['without an address', { basketContent }, 'wellness'],
-  ['in a universe that is no longer sold', { universe: 'cleaning', zone: 1 }, 'cleaning'],
-])('has a price of zero %s', (_, basket, kind) => {
+  ['in a universe that is no longer available', { universe: 'cleaning', zone: 1 }, 'cleaning'],
+])('returns a price of zero %s', (_, basket, kind) => {
   fill(basket);
   expect(getPrices()).toMatchObject({ kind, totalPrice: 0 });
 });
 
-it('believes the last time slots more than the catalogue', () => {
+it('prefers the earliest appointment of the time slots to that of the catalogue', () => {
   const getEarliest = () => formateDateForAPI(getMinimumAppointment(store.getState()));
   expect(getEarliest()).toBe('2026-07-01 08:00:00');
   const { closedTimeSlots } = store.getState().basket;
@@ -109,7 +109,7 @@ it('believes the last time slots more than the catalogue', () => {
   expect(getEarliest()).toBe('2026-07-03 10:00:00');
 });
 
-it('lists a cleaning with its options, whatever else was chosen before', () => {
+it('lists a cleaning with its options, without the services of another universe', () => {
   fill({ basketContent, cleaningPrestation: regularCleaning });
   expect(getAllPrestationsInBasket(store.getState())).toEqual(['recurring_house_cleaning']);
   fill({ cleaningPrestationOptions: [cleaningOption('ironing')] });

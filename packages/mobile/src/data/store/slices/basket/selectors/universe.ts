@@ -5,10 +5,10 @@ import { getAllPrestationsSelector, getUniversesSelector, type WithUniverses } f
 import type { WithBasket } from '../reducer';
 import { getBasketMode, getUniverseRef } from './fields';
 
-/** A basket only has prices and durations beside its catalogue. */
+/** The prices and durations of a basket come from the catalogue. */
 export type WithCatalogue = WithBasket & WithUniverses;
 
-/** What was booked keeps the prices of its day: a modification reads the catalogue of that day. */
+/** Modifications use the catalogue of the day when the booking was made, with its prices. */
 export const getCurrentUniverse = createSelector(
   [
     getUniversesSelector,
@@ -21,7 +21,7 @@ export const getCurrentUniverse = createSelector(
     universes.find((universe) => universe.reference === reference),
 );
 
-/** Each country has its own universes. */
+/** False if the universe is not available in the current country. */
 export const isUniverseSold = (state: WithCatalogue) => getCurrentUniverse(state) !== undefined;
 
 export const getMinimumAppointment = createSelector(

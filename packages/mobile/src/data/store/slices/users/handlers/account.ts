@@ -15,7 +15,7 @@ import {
 import { signedOut, type UsersState } from '../state';
 import { onLoadError, onLoadStart } from './loading';
 
-/** What a customer changes of an account, up to its end. */
+/** Changes of the account, including its deletion. */
 export const account: Handlers<UsersState> = {
   [PASSWORD_RESET_INIT]: (state) => ({ ...state, passwordReset: false, errors: [], message: '' }),
   [PASSWORD_RESET.START]: onLoadStart,

@@ -24,13 +24,13 @@ import {
 } from '../thirdPartyAuth';
 import { onLoadError, onLoadStart } from './loading';
 
-/** The ways in and out of an account. */
+/** Signing in and out. */
 export const session: Handlers<UsersState> = {
   [SIGNOUT]: (state) => ({
     ...state,
     ...signedOut,
     errors: [],
-    // Answers that are still on their way are dropped, so nothing else would end these.
+    // Pending responses are ignored after a sign-out, so these flags must be reset here.
     isLoading: false,
     isUpdating: false,
     deletion: { ...state.deletion, isLoading: false },
