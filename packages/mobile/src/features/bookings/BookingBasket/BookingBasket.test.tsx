@@ -26,7 +26,7 @@ const UNIVERSES = {
   childcare: createUniverse('childcare', { care: [{ reference: 'recurring_childcare', prices: 2400 }] }),
 };
 
-const wish = (first_name: string, choice: BookingProChoice['choice']) =>
+const proChoice = (first_name: string, choice: BookingProChoice['choice']) =>
   ({ choice, pro: { id: first_name.length, first_name } }) as BookingProChoice;
 
 beforeEach(() => {
@@ -59,7 +59,7 @@ describe('a cleaning', () => {
     has_membership: true,
     gift_code: 'GIFT',
     gift_value: 500,
-    pro_choices: [wish('Ana', 'only'), wish('Bo', 'only'), wish('Cy', 'except')],
+    pro_choices: [proChoice('Ana', 'only'), proChoice('Bo', 'only'), proChoice('Cy', 'except')],
   };
   const pros = ['2 pros selected', 'Ana or Bo. If they are not available, we will get back to you.'];
 

@@ -24,12 +24,14 @@ export function BookingShowTabs() {
     [bookingId, bookingType, notification, hasCounterProposalBeenAccepted],
   );
   // The next booking may open in the same screen: nothing that was chosen for the last one may reach it.
-  const visit = [bookingId, bookingType, notification].join();
+  const contentKey = [bookingId, bookingType, notification].join();
 
   return (
     <BookingShowTabsContext value={value}>
       <Tabs.Navigator
-        screenLayout={(tab: { children: ReactElement }) => <Fragment key={visit}>{wrapTab(tab)}</Fragment>}
+        screenLayout={(tab: { children: ReactElement }) => (
+          <Fragment key={contentKey}>{wrapTab(tab)}</Fragment>
+        )}
         screenOptions={getTabBarOptions}
       >
         <Tabs.Screen

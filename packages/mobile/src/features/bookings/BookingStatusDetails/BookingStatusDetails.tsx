@@ -14,14 +14,14 @@ import { Potential } from './Potential';
 import { STATUS_DETAILS_LOADED_TEST_ID } from './StatusDetailsLayout';
 
 /** We have no advice for a childcare: its own screen takes the place of this one. */
-const useLeaveChildcare = (booking?: Booking) => {
+const useRedirectChildcareOrder = (booking?: Booking) => {
   const navigation = useMainStackNavigation();
-  const isLeaving = Boolean(booking && isOrder(booking) && isChildcareReference(booking.universe));
+  const isRedirecting = Boolean(booking && isOrder(booking) && isChildcareReference(booking.universe));
   const { public_id: bookingId = '', type: bookingType = 'order' } = booking ?? {};
   useEffect(() => {
-    if (isLeaving) navigation.replace('BookingShow', { screen: 'BookingInfos', bookingId, bookingType });
-  }, [isLeaving, navigation, bookingId, bookingType]);
-  return isLeaving;
+    if (isRedirecting) navigation.replace('BookingShow', { screen: 'BookingInfos', bookingId, bookingType });
+  }, [isRedirecting, navigation, bookingId, bookingType]);
+  return isRedirecting;
 };
 
 /** What happens next with a booking, and how to get ready for it. */
@@ -29,9 +29,9 @@ export function BookingStatusDetails() {
   const { bookingId = '', bookingType = 'order' } = useMainStackRoute<'BookingStatusDetails'>().params ?? {};
   const { data: booking, error } = useGetBooking(bookingId, bookingType);
   const routes = useAppSelector(routesSelector);
-  const isLeaving = useLeaveChildcare(booking);
+  const isRedirecting = useRedirectChildcareOrder(booking);
 
-  if (isLeaving) return <View testID={STATUS_DETAILS_LOADED_TEST_ID} />;
+  if (isRedirecting) return <View testID={STATUS_DETAILS_LOADED_TEST_ID} />;
   if (!booking && !error) return <ScreenLoader />;
   if (!booking) return <Failure error={error} testID={STATUS_DETAILS_LOADED_TEST_ID} />;
   return isOrder(booking) ? (

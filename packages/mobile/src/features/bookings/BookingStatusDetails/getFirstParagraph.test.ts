@@ -4,21 +4,21 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { getFirstParagraph } from './getFirstParagraph';
 
-const wish = (first_name: string, gender: ProAccount['gender'], choice: ProChoiceValue) =>
+const proChoice = (first_name: string, gender: ProAccount['gender'], choice: ProChoiceValue) =>
   ({ choice, pro: { first_name, gender } }) as BookingProChoice;
 
 beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
 it.each<[BookingProChoice[], title: RegExp, text: RegExp]>([
-  [[wish('Zoe', 'woman', 'except')], /selecting your hairdresser/, /best pros/],
+  [[proChoice('Zoe', 'woman', 'except')], /selecting your hairdresser/, /best pros/],
   [
-    [wish('Anna', 'woman', 'only'), wish('Mei', 'woman', 'only')],
+    [proChoice('Anna', 'woman', 'only'), proChoice('Mei', 'woman', 'only')],
     /contacting Anna and Mei/,
     /^If they are not available, you can ask/,
   ],
-  [[wish('Anna', 'woman', 'only')], /contacting Anna/, /^If she is not available, you can ask/],
+  [[proChoice('Anna', 'woman', 'only')], /contacting Anna/, /^If she is not available, you can ask/],
   [
-    [wish('Anna', 'woman', 'only'), wish('Bob', 'man', 'if_possible')],
+    [proChoice('Anna', 'woman', 'only'), proChoice('Bob', 'man', 'if_possible')],
     /contacting Anna and Bob/,
     /we will select another pro/,
   ],

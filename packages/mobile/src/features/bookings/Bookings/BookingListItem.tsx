@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
 });
 
-const BookedFor = ({ bookingPreview }: { bookingPreview: BookingPreviewItem }) => {
+const AppointmentLine = ({ bookingPreview }: { bookingPreview: BookingPreviewItem }) => {
   const { appointment, pro } = bookingPreview;
   const dateFormat = formatDate(appointment, FORMATS.DATETIME.WEEKDAY_DAY_MONTH_AT_TIME_SHORT);
   if (!isOrder(bookingPreview))
@@ -70,7 +70,7 @@ export const BookingListItem = memo(function BookingListItem({
             </Label>
           ) : null}
         </View>
-        <BookedFor bookingPreview={bookingPreview} />
+        <AppointmentLine bookingPreview={bookingPreview} />
         <Text.SM numberOfLines={1}>{subtitle}</Text.SM>
       </View>
       <Icon name="next" size={12} />

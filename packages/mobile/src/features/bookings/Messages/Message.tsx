@@ -47,7 +47,7 @@ export const Message = ({ message, isFirst, onPress }: MessageProps) => {
   const { body, emitted_at, order } = message;
   const pro = order?.pro;
   const isNew = isUnread(message);
-  const Said = isNew ? Text.MDBold : Text;
+  const BodyText = isNew ? Text.MDBold : Text;
   return (
     <Press
       role="button"
@@ -65,7 +65,7 @@ export const Message = ({ message, isFirst, onPress }: MessageProps) => {
       />
       <View style={styles.texts}>
         <Text.MDBold>{pro?.first_name}</Text.MDBold>
-        <Said numberOfLines={1}>{body?.text}</Said>
+        <BodyText numberOfLines={1}>{body?.text}</BodyText>
       </View>
       <View style={styles.end}>
         <Text.SM color={isNew ? colors.primary100 : colors.ink50}>

@@ -19,7 +19,7 @@ export function PauseRecurrencePickDateRange() {
   const [today] = useState(localDateTime);
   const [{ startDate, endDate }, setRange] = useState<DateRange>({});
 
-  const goOn = () => {
+  const goToConfirmation = () => {
     if (!params || !startDate || !endDate) return;
     navigation.navigate('PauseRecurrenceConfirmation', { booking: params.booking, startDate, endDate });
   };
@@ -29,7 +29,7 @@ export function PauseRecurrencePickDateRange() {
       text={t('.introduction')}
       hasMargin={false}
       footer={
-        <Button size="lg" hasFullWidth isDisabled={!startDate || !endDate} onPress={goOn}>
+        <Button size="lg" hasFullWidth isDisabled={!startDate || !endDate} onPress={goToConfirmation}>
           {t('base.next')}
         </Button>
       }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { HtmlText } from '@/ui/html/HtmlText';
-import { cutHtml } from './cutHtml';
+import { truncateHtml } from './truncateHtml';
 
 const t = translate('base');
 
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({ button: { alignItems: 'flex-start', marginTop
 
 /** A text that others wrote, of which a long one first shows its beginning. */
 export function ReadMore({ text }: { text: string }) {
-  const beginning = cutHtml(text, SHOWN_CHARACTERS);
+  const beginning = truncateHtml(text, SHOWN_CHARACTERS);
   const [isExpanded, setIsExpanded] = useState(beginning === undefined);
   if (isExpanded || beginning === undefined) return <HtmlText html={`<p>${text}</p>`} />;
   return (

@@ -30,10 +30,10 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
 }: BookingCleaningBasketProps) {
   const priced = priceCleaningBooking(booking, universe);
   const isRegular = priced?.cleaningPrestation.is_recurrent ?? false;
-  const isToldAsWhole = isRegular && displayMode === 'multiple';
+  const showsAllSessions = isRegular && displayMode === 'multiple';
   const hasMembership = booking.has_membership ?? false;
   const saving = hasMembership && priced ? priced.prices.membership.reduction : 0;
-  const hasMembershipCard = isRegular ? hasMembership && isToldAsWhole : hasSavedAsMember(booking, saving);
+  const hasMembershipCard = isRegular ? hasMembership && showsAllSessions : hasSavedAsMember(booking, saving);
   const wantedPros = getWantedPros(booking);
   return (
     <BasketSections footer={children}>
@@ -45,7 +45,7 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
           hasPets={booking.has_pets}
           hasMembership={hasMembership}
           membershipReduction={saving}
-          isRecurrent={isToldAsWhole}
+          isRecurrent={showsAllSessions}
           frequencyText={getBookedFrequencyText(booking, priced.cleaningPrestation, universe)}
           isOpen={isPriceSectionOpenByDefault}
         />
@@ -53,7 +53,7 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
       <MultipleCleaningAppointments
         appointment={extractAppointmentFromBooking(booking)}
         appointmentDate={extractAppointmentDateFromBooking(booking)}
-        weeklyRecurrence={isToldAsWhole ? booking.weekly_recurrence : undefined}
+        weeklyRecurrence={showsAllSessions ? booking.weekly_recurrence : undefined}
       />
       {wantedPros.length > 0 ? <ProChoices proChoices={wantedPros} /> : null}
       {priced && hasMembershipCard ? <MembershipCard {...priced} /> : null}

@@ -12,13 +12,16 @@ import { useBookingInfos } from './useBookingInfos';
 
 const styles = StyleSheet.create({
   // Phones would close the windows of dialogs inside anything that is not displayed.
-  behind: { ...StyleSheet.absoluteFill, ...Platform.select({ web: { visibility: 'hidden' } }) },
+  hidden: { ...StyleSheet.absoluteFill, ...Platform.select({ web: { visibility: 'hidden' } }) },
   cover: { flex: 1, backgroundColor: colors.background },
   sections: { marginTop: -BOTTOM_WRAPPER_BORDER_RADIUS },
 });
 
 /** Stands for a booking that is not there. */
-const Missing = ({ bookingError, universeError }: Record<'bookingError' | 'universeError', Error | null>) => {
+const LoaderOrError = ({
+  bookingError,
+  universeError,
+}: Record<'bookingError' | 'universeError', Error | null>) => {
   if (bookingError) return <Failure error={bookingError} testID={BOOKING_LOADED_TEST_ID} />;
   if (universeError) return <Failure error={universeError} testID={UNIVERSE_LOADED_TEST_ID} />;
   return <ScreenLoader />;
@@ -34,7 +37,7 @@ export function BookingInfos() {
       {booking && universe ? (
         <ScrollToTopView
           key={booking.public_id}
-          style={isLoaded ? undefined : styles.behind}
+          style={isLoaded ? undefined : styles.hidden}
           accessibilityElementsHidden={!isLoaded}
           importantForAccessibility={isLoaded ? 'auto' : 'no-hide-descendants'}
           testID={isLoaded ? BOOKING_LOADED_TEST_ID : undefined}
@@ -52,7 +55,7 @@ export function BookingInfos() {
       ) : null}
       {isLoaded ? null : (
         <View style={styles.cover}>
-          <Missing bookingError={bookingError} universeError={universeError} />
+          <LoaderOrError bookingError={bookingError} universeError={universeError} />
         </View>
       )}
     </>

@@ -16,8 +16,8 @@ import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
 import { mapStateToProps } from './mapStateToProps';
 import { useBookingDialogs } from './useBookingDialogs';
-import { useFreshBooking } from './useFreshBooking';
 import { useLastLoaded } from './useLastLoaded';
+import { useRefreshBooking } from './useRefreshBooking';
 
 /** What the parts of the screen share. What was begun goes on while the booking is fetched again. */
 export const useBookingInfos = () => {
@@ -28,7 +28,7 @@ export const useBookingInfos = () => {
   const { booking, universe } = useLastLoaded(currentBooking, currentUniverse);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;
-  useFreshBooking(booking);
+  useRefreshBooking(booking);
 
   useEffect(() => {
     if (!currentBooking) return;

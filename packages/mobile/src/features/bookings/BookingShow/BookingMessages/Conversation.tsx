@@ -10,15 +10,15 @@ import { BOOKING_MESSAGES_TEST_ID, ConversationError } from './ConversationError
 import { getCustomerUser, toChatMessages } from './chat/chatMessages';
 import { MessagesList } from './chat/MessagesList';
 import { UserIconCircle } from './chat/UserIconCircle';
-import { useFreshMessages } from './useFreshMessages';
-import { useReadMarks } from './useReadMarks';
+import { useMarkAsRead } from './useMarkAsRead';
+import { useRefreshedMessages } from './useRefreshedMessages';
 
 export const Conversation = ({ booking }: { booking: Booking }) => {
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
-  const { messages, messagesError } = useFreshMessages(booking);
+  const { messages, messagesError } = useRefreshedMessages(booking);
   const { createBookingMessage, isCreatingBookingMessage, createBookingMessageError } =
     useCreateBookingMessage(booking.public_id);
-  useReadMarks(booking);
+  useMarkAsRead(booking);
   const chatMessages = useMemo(() => toChatMessages(messages ?? [], booking), [messages, booking]);
   const proName = getProName(booking);
 

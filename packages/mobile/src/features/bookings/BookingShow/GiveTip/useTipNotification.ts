@@ -17,21 +17,21 @@ type TipNotification = {
  * may have been kept since before the session, so that a "no" only counts once it has been fetched again.
  */
 export const useTipNotification = ({ notification, booking, openGiveTipModal }: TipNotification) => {
-  const [answer, setAnswer] = useState<'open' | 'settled' | 'too late'>(
-    notification === 'order_tip' ? 'open' : 'settled',
+  const [status, setStatus] = useState<'pending' | 'handled' | 'too late'>(
+    notification === 'order_tip' ? 'pending' : 'handled',
   );
   const queryKey = createBookingQueryKey(booking.public_id, booking.type);
   const isRefreshing = useIsFetching({ queryKey, exact: true }) > 0;
   const canBeTipped = isOrder(booking) && Boolean(booking.can_be_tipped);
 
-  const settle = useEffectEvent(() => {
+  const handleNotification = useEffectEvent(() => {
     if (canBeTipped) openGiveTipModal();
-    setAnswer(canBeTipped || isTipValid(booking.tip_amount) ? 'settled' : 'too late');
+    setStatus(canBeTipped || isTipValid(booking.tip_amount) ? 'handled' : 'too late');
   });
-  const canSettle = answer === 'open' && (canBeTipped || !isRefreshing);
+  const canHandle = status === 'pending' && (canBeTipped || !isRefreshing);
   useEffect(() => {
-    if (canSettle) settle();
-  }, [canSettle]);
+    if (canHandle) handleNotification();
+  }, [canHandle]);
 
-  return answer === 'too late';
+  return status === 'too late';
 };

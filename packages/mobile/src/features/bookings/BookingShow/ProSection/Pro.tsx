@@ -13,9 +13,9 @@ import { Title } from '@/ui/typography/Title';
 import { ProPicture } from '../../pro/ProPicture';
 import { ChangeProModal } from './ChangeProModal';
 import { classifyPro } from './classifyPro';
+import { ProRating } from './ProRating';
 import { ProReassurance } from './ProReassurance';
 import { ProReviews } from './ProReviews';
-import { ProStanding } from './ProStanding';
 import type { ProBlockProps } from './proBlockProps';
 import { useChangePro } from './useChangePro';
 import { useWriteToPro } from './useWriteToPro';
@@ -64,7 +64,7 @@ export const Pro = memo(function Pro({ booking, pro, user, ...pictures }: ProBlo
           />
           <View style={styles.texts}>
             <Title.MD>{proName}</Title.MD>
-            <ProStanding pro={pro} />
+            <ProRating pro={pro} />
             {hasReviews && !areReviewsShown.value ? (
               <TextButton onPress={showReviews}>{t('.reviews.show_button')}</TextButton>
             ) : null}

@@ -6,7 +6,7 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { getSearchText } from './getSearchText';
 
-const wish = (first_name: string, choice: ProChoiceValue) =>
+const proChoice = (first_name: string, choice: ProChoiceValue) =>
   ({ choice, pro: { first_name } }) as BookingProChoice;
 
 const potential = (change: Partial<PotentialRecord>): PotentialRecord => ({
@@ -23,12 +23,12 @@ beforeAll(() => {
 it.each<[string, Partial<PotentialRecord>, string]>([
   [
     'for nobody in particular',
-    { pro_choices: [wish('Zoe', 'except')] },
+    { pro_choices: [proChoice('Zoe', 'except')] },
     'We are selecting your hairdresser. Your session will be confirmed by Sat 20 Jun at 21:00',
   ],
   [
     'for one pro',
-    { pro_choices: [wish('Anna', 'only')] },
+    { pro_choices: [proChoice('Anna', 'only')] },
     'We are checking Anna availabilities. Your session will be confirmed by Sat 20 Jun at 21:00.',
   ],
   [
@@ -36,7 +36,11 @@ it.each<[string, Partial<PotentialRecord>, string]>([
     {
       universe: 'cleaning',
       weekly_recurrence: 1,
-      pro_choices: [wish('Anna', 'only'), wish('Bob', 'if_possible'), wish('Carl', 'if_possible')],
+      pro_choices: [
+        proChoice('Anna', 'only'),
+        proChoice('Bob', 'if_possible'),
+        proChoice('Carl', 'if_possible'),
+      ],
     },
     'We are checking the availabilities of Anna, Bob and Carl. Your sessions will be confirmed by Sat 20 Jun at 21:00.',
   ],

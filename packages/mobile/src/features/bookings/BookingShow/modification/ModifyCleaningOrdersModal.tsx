@@ -4,7 +4,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ModificationStarters } from '@/features/cancellation/shared/modificationStarters';
+import type { ModificationCallbacks } from '@/features/cancellation/shared/modificationCallbacks';
 import { RecurrentCleaningOrder } from '@/features/cancellation/shared/RecurrentCleaningOrder';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
@@ -17,7 +17,7 @@ type ModifyCleaningOrdersModalProps = {
   isVisible: boolean;
   onClose: () => void;
   booking: Booking;
-  modifyCleaningOrders: ModificationStarters['modifyCleaningBooking'];
+  modifyCleaningOrders: ModificationCallbacks['modifyCleaningBooking'];
   isLoading: boolean;
   errors: RequestErrors;
 };
@@ -42,7 +42,7 @@ export function ModifyCleaningOrdersModal({
   // It may have been cancelled since it was picked.
   const picked = sessions.find(({ public_id }) => public_id === pickedId);
 
-  const goOn = () => {
+  const startModification = () => {
     if (shouldUpdateAllOccurrences) {
       onClose();
       modifyCleaningOrders({ shouldUpdateAllOccurrences });
@@ -58,7 +58,7 @@ export function ModifyCleaningOrdersModal({
       title={t('.title')}
       primaryButton={{
         children: t('base.next'),
-        onPress: goOn,
+        onPress: startModification,
         isDisabled: !shouldUpdateAllOccurrences && !picked,
         isLoading,
       }}

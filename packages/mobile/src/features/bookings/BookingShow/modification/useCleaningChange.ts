@@ -2,7 +2,7 @@ import type { RequestErrors } from '@tolvik/common/basket/basketState';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { SessionChoice } from '@/features/cancellation/shared/modificationStarters';
+import type { SessionChoice } from '@/features/cancellation/shared/modificationCallbacks';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
@@ -38,17 +38,17 @@ export const useCleaningChange = ({
   const [progress, setProgress] = useState<'none' | 'preparing' | 'failed'>('none');
   const errors = getAlertLines(modificationErrors);
 
-  const settle = useEffectEvent(() => {
+  const finishPreparation = useEffectEvent(() => {
     setProgress(isModificationInitialized ? 'none' : 'failed');
     if (!isModificationInitialized || !booking) return;
     onReady();
     if (isStillFocused())
       navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrencesInBasketState));
   });
-  const isSettled = isModificationInitialized || errors.length > 0;
+  const isFinished = isModificationInitialized || errors.length > 0;
   useEffect(() => {
-    if (progress === 'preparing' && isSettled) settle();
-  }, [progress, isSettled]);
+    if (progress === 'preparing' && isFinished) finishPreparation();
+  }, [progress, isFinished]);
 
   return {
     modifyCleaningBooking: (choice: SessionChoice = {}) => {

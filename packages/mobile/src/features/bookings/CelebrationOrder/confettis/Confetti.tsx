@@ -9,8 +9,8 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { drift } from './drift';
-import { CONFETTI_SIZE, drawPiece } from './piece';
+import { moveSideways } from './moveSideways';
+import { CONFETTI_SIZE, createRandomPiece } from './piece';
 
 const START_MS = 500;
 const ABOVE_THE_SCREEN = -30;
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 /** Falls once, and stays below the screen. */
 export function Confetti({ index }: { index: number }) {
   const { width, height } = useWindowDimensions();
-  const [piece] = useState(() => drawPiece(index, width));
+  const [piece] = useState(() => createRandomPiece(index, width));
   const { color, elasticity, duration, finalAngleDeg } = piece;
   const clock = useSharedValue(0);
   const previousElapsed = useSharedValue(0);
@@ -45,7 +45,7 @@ export function Confetti({ index }: { index: number }) {
   const left = useDerivedValue(() => {
     const elapsed = clock.value * duration;
     const seconds = (elapsed - previousElapsed.value) / 1000;
-    const next = drift({ x: x.value, xVel: xVel.value }, seconds, width - CONFETTI_SIZE, elasticity);
+    const next = moveSideways({ x: x.value, xVel: xVel.value }, seconds, width - CONFETTI_SIZE, elasticity);
     previousElapsed.value = elapsed;
     x.value = next.x;
     xVel.value = next.xVel;

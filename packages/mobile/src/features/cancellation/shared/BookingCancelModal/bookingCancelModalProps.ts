@@ -1,9 +1,9 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { User } from '@/data/session/user';
 import type { BookingNotification } from '@/navigation/params';
-import type { ModificationStarters } from '../modificationStarters';
+import type { ModificationCallbacks } from '../modificationCallbacks';
 
-export type BookingCancelModalProps = ModificationStarters & {
+export type BookingCancelModalProps = ModificationCallbacks & {
   isOpen: boolean;
   onClose: () => void;
   booking: Booking;

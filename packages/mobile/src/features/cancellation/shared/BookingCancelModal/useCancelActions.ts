@@ -58,11 +58,11 @@ export const useCancelActions = ({
   const isBusy = isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
 
   /** One thing at a time: nobody keeps a booking that is being cancelled. */
-  const choose =
-    (eventType: Parameters<typeof trackBookingInfosEvent>[0]['eventType'], act: () => void) => () => {
+  const createAction =
+    (eventType: Parameters<typeof trackBookingInfosEvent>[0]['eventType'], action: () => void) => () => {
       if (!reason || isBusy) return;
       track({ eventType, booking, user, cancelReasonValue: reason });
-      act();
+      action();
     };
 
   return {
@@ -71,7 +71,7 @@ export const useCancelActions = ({
     isBusy,
     isModificationInitializing,
     ...newPro,
-    submitCancel: choose('CancelOptionClick', () =>
+    submitCancel: createAction('CancelOptionClick', () =>
       cancelBooking({
         type: booking.type,
         publicId: orderPublicIdToCancel,
@@ -80,9 +80,9 @@ export const useCancelActions = ({
         shouldCancelAllRecurrences: isRecurrentOrder(booking) ? isForAll : undefined,
       }),
     ),
-    submitChangePro: choose('ChangeProOptionClick', () => askForNewPro('another pro')),
-    submitUpdatePotentialProGender: choose('FemaleOnlyOptionClick', () => askForNewPro('a woman')),
-    modifyAppointment: choose('ModifyDateOptionClick', () => {
+    submitChangePro: createAction('ChangeProOptionClick', () => askForNewPro('another pro')),
+    submitUpdatePotentialProGender: createAction('FemaleOnlyOptionClick', () => askForNewPro('a woman')),
+    modifyAppointment: createAction('ModifyDateOptionClick', () => {
       if (isCleaningReference(booking.universe))
         modifyCleaningBooking({
           shouldUpdateAllOccurrences: isForAll,
@@ -91,11 +91,11 @@ export const useCancelActions = ({
       else legacyModifyAppointment();
       onClose();
     }),
-    contactPro: choose('ContactProOptionClick', () => {
+    contactPro: createAction('ContactProOptionClick', () => {
       onClose();
       navigation.navigate('BookingShow', { screen: 'BookingMessages', ...shown });
     }),
-    keepBooking: choose('MaintainOptionClick', onClose),
+    keepBooking: createAction('MaintainOptionClick', onClose),
   };
 };
 

@@ -15,14 +15,14 @@ import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 
 const { findNewPro, updatePotentialProGender } = actions.basket;
 
-type Wish = 'another pro' | 'a woman';
+type Replacement = 'another pro' | 'a woman';
 
 /** Someone else comes in place of the present pro: the booking is a request again, which opens. */
 export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const dispatch = useAppDispatch();
   const isStillFocused = useIsStillFocused();
   const { isUpdating, isUpdated, errors, current } = useAppSelector(({ basket }) => basket.newPro);
-  const [wish, setWish] = useState<Wish>();
+  const [replacement, setReplacement] = useState<Replacement>();
   const publicId = getPotentialId(booking);
 
   const openRequest = () => {
@@ -38,10 +38,10 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     isCalling: isUpdating,
     isSuccessful: isUpdated,
     errors,
-    apiCall: async (newWish: Wish) => {
-      setWish(newWish);
+    apiCall: async (newReplacement: Replacement) => {
+      setReplacement(newReplacement);
       await dispatch(
-        newWish === 'a woman'
+        newReplacement === 'a woman'
           ? updatePotentialProGender({ publicId, proGender: 'woman' })
           : findNewPro({ publicId, cancellationReason, origin: 'order_cancellation' }),
       );
@@ -53,8 +53,8 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
 
   return {
     askForNewPro: submit,
-    isChangeProLoading: isLoading && wish === 'another pro',
-    isUpdatingPotentialProGender: isLoading && wish === 'a woman',
+    isChangeProLoading: isLoading && replacement === 'another pro',
+    isUpdatingPotentialProGender: isLoading && replacement === 'a woman',
     newProErrors,
   };
 };

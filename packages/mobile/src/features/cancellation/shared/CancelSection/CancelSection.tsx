@@ -6,7 +6,7 @@ import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Text } from '@/ui/typography/Text';
 import { BookingSection } from '../BookingSection';
 import { CancellationModal } from '../CancellationModal';
-import { getButtonKey, getConditionsKey, isStillAhead } from './cancelTexts';
+import { getButtonKey, getConditionsKey, isCancelSectionShown } from './cancelTexts';
 
 const t = translate('screens.booking_infos.cancel');
 
@@ -23,7 +23,7 @@ export function CancelSection({
   orderCancellableWithoutFeesHours: hours = 0,
 }: CancelSectionProps) {
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
-  if (!isStillAhead(booking)) return null;
+  if (!isCancelSectionShown(booking)) return null;
   return (
     <BookingSection title={t('.title')}>
       <CancellationModal isOpen={isOpen} closeModal={close} orderCancellableWithoutFeesHours={hours} />

@@ -29,7 +29,7 @@ export function CounterProposal({
   defaultProProfilePicture,
   setRefusedOptionValue,
   onObsolete,
-  ...starters
+  ...modificationCallbacks
 }: CounterProposalProps & { counterProposal: CounterProposalRecord }) {
   const acceptance = useModalObject();
   const refusal = useModalObject();
@@ -84,7 +84,7 @@ export function CounterProposal({
         booking={booking}
         counterProposal={counterProposal}
         onRefuse={answer.refuse}
-        {...starters}
+        {...modificationCallbacks}
       />
     </View>
   );

@@ -4,14 +4,14 @@ import type { Config } from '@tolvik/common/config';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import type { ModificationStarters } from '../modificationStarters';
+import type { ModificationCallbacks } from '../modificationCallbacks';
 import { AcceptedCounterProposalAlert } from './acceptance/AcceptedCounterProposalAlert';
 import { CounterProposalObsoleteModal } from './acceptance/CounterProposalObsoleteModal';
 import { CounterProposals } from './CounterProposals';
 import { RefusedCounterProposalAlert } from './refusal/RefusedCounterProposalAlert';
 import type { RefusalValue } from './refusal/refuseCounterProposalOptions';
 
-type CounterProposalsSectionProps = ModificationStarters & {
+type CounterProposalsSectionProps = ModificationCallbacks & {
   defaultProProfilePicture: Config['default_pro_profile_picture'];
   booking: Booking;
   hasCounterProposalBeenAccepted?: boolean;

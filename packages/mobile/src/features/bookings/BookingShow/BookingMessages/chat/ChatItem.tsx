@@ -10,12 +10,12 @@ const AVATAR_SIZE = 30;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, maxWidth: '85%', marginTop: 4 },
   own: { alignSelf: 'flex-end' },
-  beginsGroup: { marginTop: 12 },
+  firstOfGroup: { marginTop: 12 },
   avatar: { width: AVATAR_SIZE },
 });
 
 /** Whether the same person wrote both on the same day: then they stand together. */
-const belongTogether = (one: ChatMessage, other?: ChatMessage) =>
+const areInSameGroup = (one: ChatMessage, other?: ChatMessage) =>
   one.user._id === other?.user._id && one.createdAt.isSame(other.createdAt, 'day');
 
 type ChatItemProps = {
@@ -40,9 +40,9 @@ export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps)
         <SystemMessage message={message} />
       ) : (
         <View
-          style={[styles.row, isOwn && styles.own, !belongTogether(message, older) && styles.beginsGroup]}
+          style={[styles.row, isOwn && styles.own, !areInSameGroup(message, older) && styles.firstOfGroup]}
         >
-          {isOwn ? null : <View style={styles.avatar}>{belongTogether(message, newer) ? null : avatar}</View>}
+          {isOwn ? null : <View style={styles.avatar}>{areInSameGroup(message, newer) ? null : avatar}</View>}
           <Bubble message={message} isOwn={isOwn} />
         </View>
       )}

@@ -11,7 +11,7 @@ import { ChatItem } from './ChatItem';
 import type { ChatMessage, ChatUser } from './chatMessages';
 import { InputToolbar } from './InputToolbar';
 import { useDistanceFromTop } from './useDistanceFromTop';
-import { usePictures } from './usePictures';
+import { usePicturePicker } from './usePicturePicker';
 
 const t = translate('components');
 
@@ -51,7 +51,7 @@ export const MessagesList = ({
   recipient,
   testID,
 }: MessagesListProps) => {
-  const { imageError, onAction } = usePictures((image) => createMessage({ image }));
+  const { imageError, onAction } = usePicturePicker((image) => createMessage({ image }));
   const { distanceFromTop, ...measured } = useDistanceFromTop();
   return (
     <View {...measured} role="region" aria-label={t('.messages.list')} testID={testID} style={styles.screen}>

@@ -8,7 +8,7 @@ import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
-import type { ModificationStarters } from '../../modificationStarters';
+import type { ModificationCallbacks } from '../../modificationCallbacks';
 import {
   type CounterProposalRefusal,
   getRefuseCounterProposalOptions,
@@ -17,7 +17,7 @@ import {
 
 const t = translate('screens.booking_infos.counter_proposals.modals.refuse');
 
-type RefuseCounterProposalModalProps = ModificationStarters & {
+type RefuseCounterProposalModalProps = ModificationCallbacks & {
   isVisible: boolean;
   onClose: () => void;
   booking: Booking;

@@ -4,7 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
-import { describePros } from './describePros';
+import { getProTextParams } from './getProTextParams';
 import type { RefusalValue } from './refuseCounterProposalOptions';
 
 const t = translate('screens.booking_infos.counter_proposals.refuse_success');
@@ -16,7 +16,7 @@ export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => 
   // What we promised about the search holds until its end.
   const isOver = refusal !== 'cancel' && !mayHaveCounterProposals(booking);
   if (refusal === 'add_disponibility' || isOver) return undefined;
-  const { gender, ...pros } = describePros(booking);
+  const { gender, ...pros } = getProTextParams(booking);
   if (refusal === 'no_more_propositions') return t(`.no_more_proposition.${gender}`, pros);
   return t(`.${refusal}`, { ...pros, universe: t(`universes.${booking.universe}.title`) });
 };

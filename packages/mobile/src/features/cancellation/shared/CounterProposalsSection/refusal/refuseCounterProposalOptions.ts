@@ -3,7 +3,7 @@ import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { PREVIOUS_PRO_CHOICES } from '@tolvik/common/pros/references';
 import { translate } from '@tolvik/common/texts/translate';
 import type { RefusedProposal } from '@/data/endpoints/counterProposals';
-import { describePros } from './describePros';
+import { getProTextParams } from './getProTextParams';
 
 const t = translate('screens.booking_infos.counter_proposals.modals.refuse');
 
@@ -51,7 +51,7 @@ export const getRefuseCounterProposalOptions = (
   { pro }: CounterProposal,
 ): CounterProposalRefusal[] => {
   const group = getGroup(booking);
-  const { gender, proJob, proJobs, noProTime } = describePros(booking);
+  const { gender, proJob, proJobs, noProTime } = getProTextParams(booking);
   return (
     CHOICES[group]
       // Childcare has no steps for a change.

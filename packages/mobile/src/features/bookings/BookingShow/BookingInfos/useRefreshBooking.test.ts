@@ -4,7 +4,7 @@ import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { withProviders } from '../../../../../jest/withProviders';
-import { useFreshBooking } from './useFreshBooking';
+import { useRefreshBooking } from './useRefreshBooking';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
 
@@ -15,7 +15,7 @@ afterEach(() => queryClient.clear());
 it('asks again for a booking that the customer comes back to', async () => {
   queryClient.setQueryData(key, cleaningOrder);
   jest.mocked(useIsFocused).mockReturnValue(false);
-  const { rerender } = await renderHook(() => useFreshBooking(cleaningOrder), withProviders());
+  const { rerender } = await renderHook(() => useRefreshBooking(cleaningOrder), withProviders());
   expect(queryClient.getQueryState(key)?.isInvalidated).toBe(false);
   jest.mocked(useIsFocused).mockReturnValue(true);
   await rerender({});

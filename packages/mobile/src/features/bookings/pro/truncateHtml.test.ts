@@ -1,4 +1,4 @@
-import { cutHtml } from './cutHtml';
+import { truncateHtml } from './truncateHtml';
 
 it.each([
   ['counts no tag', '<p title="a > b">Très <b>bien</b></p>', 10, undefined],
@@ -12,5 +12,5 @@ it.each([
   ['keeps a surrogate pair whole', 'Top 👍👍', 5, 'Top 👍'],
   ['reads a lone angle bracket as text', 'I <3 it', 4, 'I <3'],
 ])('%s', (_, html, length, expected) => {
-  expect(cutHtml(html, length)).toBe(expected);
+  expect(truncateHtml(html, length)).toBe(expected);
 });

@@ -4,7 +4,7 @@ import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 
 /** How texts speak of the pros who may still take the request, and until when they may. */
-export const describePros = (booking: Booking) => {
+export const getProTextParams = (booking: Booking) => {
   const { universe } = booking;
   const proGender = getDefaultGenderByUniverse(universe);
   return {

@@ -6,7 +6,7 @@ import { pickPicture } from '@/integrations/pictures/pickPicture';
 const t = translate('components.messages');
 
 /** Opens the camera or the photos of the phone, one at a time. */
-export const usePictures = (onPick: (picture: Picture) => void) => {
+export const usePicturePicker = (onPick: (picture: Picture) => void) => {
   const [imageError, setImageError] = useState('');
   const isPicking = useRef(false);
 

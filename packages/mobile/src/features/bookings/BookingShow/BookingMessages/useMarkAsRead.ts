@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { isUnread, useGetMessages, useMarkMessagesAsRead } from '@/data/queries/messages';
 
 /** Tells the marketplace that the customer has seen what the pro wrote. */
-export const useReadMarks = (booking: Booking) => {
+export const useMarkAsRead = (booking: Booking) => {
   const isFocused = useIsFocused();
   const { data: latestMessages = [] } = useGetMessages();
   const { markMessagesAsRead, isMarkingAsRead } = useMarkMessagesAsRead();

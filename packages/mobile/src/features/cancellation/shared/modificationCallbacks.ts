@@ -6,7 +6,7 @@ export type SessionChoice = {
 };
 
 /** How each part of the booking screen begins a change of the booking. */
-export type ModificationStarters = {
+export type ModificationCallbacks = {
   modifyCleaningBooking: (choice?: SessionChoice) => void;
   legacyModifyAppointment: () => void;
 };

@@ -1,7 +1,12 @@
-type Drift = { x: number; xVel: number };
+type HorizontalMotion = { x: number; xVel: number };
 
 /** Moves a piece sideways for some seconds. At an edge it turns round, slower. */
-export const drift = ({ x, xVel }: Drift, seconds: number, maxX: number, elasticity: number): Drift => {
+export const moveSideways = (
+  { x, xVel }: HorizontalMotion,
+  seconds: number,
+  maxX: number,
+  elasticity: number,
+): HorizontalMotion => {
   'worklet';
   const next = x + seconds * xVel;
   if (next > maxX) return { x: maxX, xVel: -xVel * elasticity };

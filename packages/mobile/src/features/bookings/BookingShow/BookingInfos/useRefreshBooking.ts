@@ -4,10 +4,10 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect, useEffectEvent } from 'react';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
-import { useMessagePush } from '../useMessagePush';
+import { useMessagePushListener } from '../useMessagePushListener';
 
 /** A booking that the customer comes back to may have changed: a pro may have answered in the conversation. */
-export const useFreshBooking = (booking?: Booking) => {
+export const useRefreshBooking = (booking?: Booking) => {
   const isFocused = useIsFocused();
   const queryClient = useQueryClient();
 
@@ -17,13 +17,13 @@ export const useFreshBooking = (booking?: Booking) => {
     queryClient.invalidateQueries({ queryKey }, options);
   };
 
-  const comeBack = useEffectEvent(() => refresh({ cancelRefetch: false }));
+  const refreshOnFocus = useEffectEvent(() => refresh({ cancelRefetch: false }));
   useEffect(() => {
-    if (isFocused) comeBack();
+    if (isFocused) refreshOnFocus();
   }, [isFocused]);
 
   // Nothing else tells that the pro has refused a change.
-  useMessagePush(booking?.public_id, () => {
+  useMessagePushListener(booking?.public_id, () => {
     if (booking && isOrder(booking) && booking.pending_change_request) refresh();
   });
 };

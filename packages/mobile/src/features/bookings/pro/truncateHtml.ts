@@ -5,7 +5,7 @@ const PIECES = /(<!--.*?-->|<[/!?a-z](?:"[^"]*"|'[^']*'|[^'">])*>)|&#?\w+;|./gis
  * The beginning of a text written in HTML, up to so many visible characters. Undefined if the text has no more than
  * that. Whoever draws it closes the tags that are still open.
  */
-export const cutHtml = (html: string, length: number) => {
+export const truncateHtml = (html: string, length: number) => {
   let seen = 0;
   for (const { 1: tag, index } of html.matchAll(PIECES)) {
     if (tag) continue;
