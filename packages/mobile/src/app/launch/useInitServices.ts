@@ -9,7 +9,7 @@ import { initPushNotifications } from '@/integrations/push/pushService';
 import { initTracking } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
 
-/** Starts the outside services. Returns the device id once it is known: the screens render only then. */
+/** Starts the outside services. Returns the device id, or `undefined` until it is known: no screen renders before. */
 export const useInitServices = () => {
   const [deviceId, setDeviceId] = useState<string>();
 

@@ -4,9 +4,9 @@ import { useStore } from 'react-redux';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
 import { useHasLaunched } from '@/app/launch/useHasLaunched';
-import { CountryChange } from '@/app/lifecycle/CountryChange';
 import { FetchFeatures } from '@/app/lifecycle/FetchFeatures';
 import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
+import { RestartBookingOnCountryChange } from '@/app/lifecycle/RestartBookingOnCountryChange';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { useSignInEffects } from '@/app/lifecycle/useSignInEffects';
@@ -46,7 +46,7 @@ export function AppNavigator() {
       </ErrorBoundary>
       <MainNavigator />
       {/* After the navigator: effects run in this order, and the sign-in screens must return to the booking first. */}
-      {isFirstScreenRendered ? <CountryChange /> : null}
+      {isFirstScreenRendered ? <RestartBookingOnCountryChange /> : null}
     </>
   );
 }

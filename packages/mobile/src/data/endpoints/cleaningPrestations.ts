@@ -7,16 +7,16 @@ import { pathSegment } from '@/data/http/url';
 import { getList } from './responses';
 
 /** Prices depend on the zone. */
-export type OfferInZone = { universeReference: string; zone: number | null };
+export type UniverseInZone = { universeReference: string; zone: number | null };
 
 export const cleaningPrestations = {
-  getAll: ({ universeReference, zone }: OfferInZone) =>
+  getAll: ({ universeReference, zone }: UniverseInZone) =>
     getList<CleaningPrestation>('/customer/prestations', {
       query: { universe: universeReference, zone, with_user_disabled: false },
     }),
   getDurations: (prestation: string) =>
     getList<PrestationDuration>(`/customer/prestations/${pathSegment(prestation)}/durations`),
-  getOptions: (prestation: string, { universeReference, zone }: OfferInZone) =>
+  getOptions: (prestation: string, { universeReference, zone }: UniverseInZone) =>
     getList<PrestationOption>('/customer/options', {
       query: { universe: universeReference, zone, prestations: [prestation] },
     }),

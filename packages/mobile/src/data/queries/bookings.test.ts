@@ -116,7 +116,7 @@ describe('a cancellation', () => {
   it.each<[BookingType, string, object]>([
     ['order', 'x'.repeat(501), { reason: 'ill', reason_detail: 'x'.repeat(500), all_potential_orders: true }],
     ['potential', '', { reason: 'ill' }],
-  ])('of an %s sends only the fields that are allowed', async (type, reasonDetail, body) => {
+  ])('of type "%s" sends only the allowed fields', async (type, reasonDetail, body) => {
     const afterCancel = jest.fn();
     mockBody(`DELETE /customer/${type}s/b1/cancel`, {});
     const { result } = await renderQuery(() => useCancelBooking(afterCancel));

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { getCurrentCountry } from '@tolvik/common/country';
-import { cleaningPrestations, type OfferInZone } from '@/data/endpoints/cleaningPrestations';
+import { cleaningPrestations, type UniverseInZone } from '@/data/endpoints/cleaningPrestations';
 
 const ONE_HOUR = 3_600_000;
 
 /** The cleaning services with the prices of a zone. The key contains the country, because a sign-in can change it. */
-export const useFetchCleaningPrestations = (offer: OfferInZone) => {
+export const useFetchCleaningPrestations = (offer: UniverseInZone) => {
   const { data, error } = useQuery({
     queryKey: ['cleaning_prestations', offer, getCurrentCountry()],
     queryFn: async () => (await cleaningPrestations.getAll(offer)).data,
@@ -28,7 +28,7 @@ export const useGetPrestationDurationsQuery = ({ prestationReference }: { presta
 export const useGetCleaningPrestationOptionsQuery = ({
   prestationReference,
   ...offer
-}: OfferInZone & { prestationReference?: string }) => {
+}: UniverseInZone & { prestationReference?: string }) => {
   const { data, error } = useQuery({
     queryKey: ['prestation_options', { ...offer, prestationReference }, getCurrentCountry()],
     queryFn: async () => (await cleaningPrestations.getOptions(prestationReference ?? '', offer)).data,

@@ -4,7 +4,7 @@ import type { FeatureList } from '@/data/endpoints/features';
 
 type Flag = boolean | Record<Environment, boolean>;
 
-const everywhere = (value: Flag): Record<Country, Flag> => ({ FR: value, GB: value });
+const inAllCountries = (value: Flag): Record<Country, Flag> => ({ FR: value, GB: value });
 
 const NOT_IN_PRODUCTION = { development: true, staging: true, production: false };
 const NOT_IN_DEVELOPMENT = { development: false, staging: true, production: true };
@@ -14,12 +14,12 @@ const DEFAULTS = {
   instant_tax_credit: { FR: true, GB: false },
   instant_tax_credit_childcare: { FR: true, GB: false },
   cleaning_once_a_month_frequency: { FR: true, GB: false },
-  alternate_custody: everywhere(false),
-  app_pause_recurrence: everywhere(NOT_IN_PRODUCTION),
-  app_cache_universes_and_config: everywhere(NOT_IN_DEVELOPMENT),
-  membership_subscription: everywhere(NOT_IN_PRODUCTION),
-  membership_cleaning: everywhere(NOT_IN_PRODUCTION),
-  membership_cleaning_paid_subscription: everywhere(NOT_IN_PRODUCTION),
+  alternate_custody: inAllCountries(false),
+  app_pause_recurrence: inAllCountries(NOT_IN_PRODUCTION),
+  app_cache_universes_and_config: inAllCountries(NOT_IN_DEVELOPMENT),
+  membership_subscription: inAllCountries(NOT_IN_PRODUCTION),
+  membership_cleaning: inAllCountries(NOT_IN_PRODUCTION),
+  membership_cleaning_paid_subscription: inAllCountries(NOT_IN_PRODUCTION),
 } satisfies Record<string, Record<Country, Flag>>;
 
 export type Feature = keyof typeof DEFAULTS;

@@ -14,13 +14,13 @@ const PUSH_TIMEOUT_MS = 5000;
 type EndedSession = {
   token: string;
   /** The push subscriptions of this phone that the server may know. */
-  ownIds: (string | null | undefined)[];
+  subscriptionIds: (string | null | undefined)[];
 };
 
 /** Only removes the subscription of this phone: the customer may also use another one. */
-const removePushSubscription = async ({ token, ownIds }: EndedSession) => {
+const removePushSubscription = async ({ token, subscriptionIds }: EndedSession) => {
   const subscriptionId = await getOneSignalId();
-  if (subscriptionId && ownIds.includes(subscriptionId)) await unsubscribeFromPushes(token);
+  if (subscriptionId && subscriptionIds.includes(subscriptionId)) await unsubscribeFromPushes(token);
 };
 
 const endOnServer = async (endedSession: EndedSession) => {
@@ -32,6 +32,6 @@ const endOnServer = async (endedSession: EndedSession) => {
 /** The next customer can use the app at once. The requests to the server still use the previous customer's token. */
 export const signout = () => async (dispatch: Dispatch, getState: () => { users: UsersState }) => {
   const token = getAuthorizationToken();
-  const ownIds = [getState().users.current.one_signal_user_id, takeRegisteredSubscriptionId()];
-  await Promise.all([token && endOnServer({ token, ownIds }), endSession(dispatch)]);
+  const subscriptionIds = [getState().users.current.one_signal_user_id, takeRegisteredSubscriptionId()];
+  await Promise.all([token && endOnServer({ token, subscriptionIds }), endSession(dispatch)]);
 };

@@ -5,7 +5,7 @@ const t = translate('screens.payment');
 
 type IdName = Exclude<keyof PaymentOutcome, 'error'>;
 
-/** The payment service returns errors instead of throwing them. Throws them with a message for the customer. */
+/** The payment service returns its errors. This function throws them, with a message for the customer. */
 export const requireId = (name: IdName, { error, [name]: id }: PaymentOutcome) => {
   if (error) throw new Error(error.localizedMessage || error.message, { cause: error });
   if (!id) throw new Error(`${t('.default_error_message')} (no id)`);

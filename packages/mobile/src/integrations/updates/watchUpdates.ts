@@ -8,15 +8,15 @@ import { updates } from '@/integrations/updates/updates';
 
 const t = translate('modals.version_check');
 
-const install = () => tryOrReport(updates.install);
+const installUpdate = () => tryOrReport(updates.install);
 
 /** Only testers are asked. For customers, the update is installed when they return to the app. */
-const offer = () =>
+const offerUpdate = () =>
   showAlert({
     title: t('.title'),
     buttons: [
       { text: t('.skip'), style: 'cancel' },
-      { text: t('.update'), onPress: install },
+      { text: t('.update'), onPress: installUpdate },
     ],
   });
 
@@ -30,9 +30,9 @@ export const watchUpdates = () => {
   let wasAway = false;
 
   const onReturn = async () => {
-    if (isDownloaded && !isStaging()) return install();
+    if (isDownloaded && !isStaging()) return installUpdate();
     isDownloaded = await updates.fetch();
-    if (isDownloaded && isStaging()) offer();
+    if (isDownloaded && isStaging()) offerUpdate();
   };
 
   const subscription = AppState.addEventListener('change', (state) => {

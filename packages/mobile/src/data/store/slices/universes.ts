@@ -52,7 +52,7 @@ export const reducer = exporter(initialState, {
   [FETCH.START]: onFetchStart,
   [FETCH.SUCCESS]: (state, action: Required<Action<Catalogue>>) => {
     const { country = getCurrentCountry() } = action.payload;
-    // A sign-in has changed the country during the request, and sent another one.
+    // The country has changed during this request. The catalogue of the new country is already being fetched.
     if (country !== getCurrentCountry()) return state;
     return { ...onFetchSuccess(state, action), fetchedAt: localDateTime(), country };
   },

@@ -22,9 +22,9 @@ const trackChildcare = ({ user, additionalData, ...event }: ChildcareEvent) =>
     additionalData: { ...getMembershipProperties(user), ...additionalData },
   });
 
-type UnderThree = { user: User; universeReference?: string; mode: BasketMode };
+type ChildSelectionContext = { user: User; universeReference?: string; mode: BasketMode };
 
-export const trackMyChildIsUnder3Click = (context: UnderThree) =>
+export const trackMyChildIsUnder3Click = (context: ChildSelectionContext) =>
   trackChildcare({ eventType: 'MyChildIsUnder3Click', screen: 'ChildcareChildSelection', ...context });
 
 type AllowanceScreen = { user: User; mode: BasketMode; isEligible: boolean };

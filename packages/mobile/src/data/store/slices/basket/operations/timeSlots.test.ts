@@ -22,7 +22,7 @@ const mockSlots = (data: object) => marketplace.mockResponse(ROUTE, { body: { da
 const closing = (...slots: DateTime[]) => ({ closed_time_slots: slots.map(formateDateForAPI) });
 const hoursAhead = () => getSlots().all.map((slot) => Math.round(slot.diff(localDateTime(), 'hour', true)));
 
-const wish = (value: ProChoiceValue, id = 1) => {
+const createProChoice = (value: ProChoiceValue, id = 1) => {
   const pro = { id, public_id: `pro_${id}`, first_name: 'Anna', gender: 'woman' } as const;
   return { id, pro, value, source: 'previous_pro' } as const;
 };
@@ -39,7 +39,7 @@ it('sends the pros, the services and the recurrence of a cleaning', async () => 
     cleaningPrestation: regularCleaning,
     cleaningPrestationOptions: [cleaningOption('ironing')],
     weekly_recurrence: 0,
-    proChoices: [wish('only'), wish('except', 2)],
+    proChoices: [createProChoice('only'), createProChoice('except', 2)],
   });
   await store.dispatch(fetchTimeSlots(localDateTime('2026-07-07T00:00:00')));
   expect(marketplace.requests[0]?.query).toEqual({

@@ -11,18 +11,18 @@ import { getAllPrestationsInBasket, getPrestationDuration } from './prestations'
 import { getBasketPrices } from './prices';
 import { getCurrentUniverse, getMinimumAppointment } from './universe';
 
-const sell = (price: number, duration: number) =>
+const createCatalogue = (price: number, duration: number) =>
   createUniverse('haircut', { woman: [{ reference: 'woman_cut', prices: price, duration }] });
 
-const today = sell(5000, 60);
-const before = sell(4000, 45);
+const currentCatalogue = createCatalogue(5000, 60);
+const pastCatalogue = createCatalogue(4000, 45);
 const config = { routes: {}, prestations_combo_prices: [], prestations_member_combo_prices: [] };
 
 let store: ReturnType<typeof createStore>;
 
 beforeEach(() => {
   store = createStore();
-  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [today] });
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [currentCatalogue] });
   store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: config });
 });
 
@@ -35,7 +35,7 @@ it('calculates the price of a modification with the catalogue of the day of the 
   store.dispatch(
     actions.basket.initializePrestationsModification(
       { ...haircutPotential, prestations: [['woman_cut']] },
-      before,
+      pastCatalogue,
     ),
   );
   fill({ promotion: { ...store.getState().basket.promotion, amount: 0 } });
@@ -44,7 +44,7 @@ it('calculates the price of a modification with the catalogue of the day of the 
   expect(getPreviousBookingOrNull(store.getState())?.public_id).toBe('potential_haircut');
 
   store.dispatch(actions.basket.reset());
-  expect(getCurrentUniverse(store.getState())).toBe(today);
+  expect(getCurrentUniverse(store.getState())).toBe(currentCatalogue);
   expect(getPreviousBookingOrNull(store.getState())).toBeNull();
   expect(getPreviousBookingAppointment(store.getState())).toBeNull();
 });

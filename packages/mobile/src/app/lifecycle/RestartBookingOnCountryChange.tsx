@@ -15,7 +15,7 @@ import { isBookingInProgress } from './isBookingInProgress';
  * A customer can sign in during a booking with an account of the other country. The address, services and prices in the
  * basket are invalid there. The booking restarts, or is abandoned if the universe is not sold in that country.
  */
-export function CountryChange() {
+export function RestartBookingOnCountryChange() {
   const store = useStore<RootState>();
   const country = useAppSelector(({ universes }) => universes.country);
   const previousCountry = useRef(country);
