@@ -19,7 +19,7 @@ const toUnansweredRequest = (booking: BookingParams) =>
 /** The push notifications about bookings. */
 export const BOOKING_PUSHES: BookingPush[] = [
   ['order', 'new_message', ['messages', 'previews'], toMessages],
-  ['order', 'confirmed', ['notifications', 'pendingPreviews', 'openRequests', 'booking'], toCelebration],
+  ['order', 'confirmed', ['notifications', 'pendingPreviews', 'pendingPotentials', 'booking'], toCelebration],
   ['order', 'preparation_message', ['notifications', 'pendingPreviews', 'booking'], toStatusDetails],
   ['order', 'user_late', ['previews', 'notifications', 'booking'], toMessages],
   ['order', 'pro_cancellation', ['previews', 'notifications', 'booking'], toInfos],
@@ -28,7 +28,7 @@ export const BOOKING_PUSHES: BookingPush[] = [
   ['order', 'debit_failed', ['notifications', 'pendingPreviews', 'booking']],
   ['order', 'pro_change_applied', ['notifications', 'pendingPreviews', 'booking']],
   ['order', 'cancellation_fees_reduced', ['previews', 'booking'], toInfos],
-  ['order', 'order_pro_replacement', ['previews', 'openRequests', 'booking'], toInfos],
+  ['order', 'order_pro_replacement', ['previews', 'pendingPotentials', 'booking'], toInfos],
   ['order', 'order_change_request_accepted', ['previews', 'booking'], toInfos],
   ['order', 'user_tip', ['pastPreviews', 'booking'], toTip],
   ['potential', 'no_pros', ['pendingPreviews', 'notifications', 'booking'], toInfos],

@@ -11,12 +11,12 @@ it.each<[type: string, event: string, refreshes: string, destination: object | u
   [
     'order',
     'confirmed',
-    'notifications pendingPreviews openRequests booking',
+    'notifications pendingPreviews pendingPotentials booking',
     { screen: 'CelebrationOrder', params: about('order') },
   ],
   ['order', 'debit_failed', 'notifications pendingPreviews booking', undefined],
   ['order', 'user_tip', 'pastPreviews booking', tab('BookingInfos', 'order', 'order_tip')],
-  ['order', 'order_pro_replacement', 'previews openRequests booking', tab('BookingInfos', 'order')],
+  ['order', 'order_pro_replacement', 'previews pendingPotentials booking', tab('BookingInfos', 'order')],
   ['potential', 'order_pro_replacement', 'previews booking', tab('BookingInfos', 'potential')],
   [
     'potential',

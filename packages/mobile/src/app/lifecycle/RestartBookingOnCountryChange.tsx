@@ -3,7 +3,7 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { actions } from '@/data/store/actions';
-import { isUniverseSold } from '@/data/store/slices/basket/selectors/universe';
+import { isUniverseAvailable } from '@/data/store/slices/basket/selectors/universe';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { UnavailabilityModal } from '@/features/funnel/LocationSelection/UnavailabilityModal';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
@@ -24,12 +24,12 @@ export function RestartBookingOnCountryChange() {
   const restartBooking = useEffectEvent(() => {
     const state = store.getState();
     const { universe } = state.basket;
-    const isSold = isUniverseSold(state);
+    const isAvailable = isUniverseAvailable(state);
     if (isBookingInProgress()) {
-      closeSheetsAndReset(isSold ? resetNavigationToLocationSelection() : resetNavigationToHome());
-      if (!isSold) open(universe);
+      closeSheetsAndReset(isAvailable ? resetNavigationToLocationSelection() : resetNavigationToHome());
+      if (!isAvailable) open(universe);
     }
-    store.dispatch(actions.basket.reset(isSold ? universe : INITIAL_BASKET.universe));
+    store.dispatch(actions.basket.reset(isAvailable ? universe : INITIAL_BASKET.universe));
   });
 
   useEffect(() => {

@@ -61,7 +61,7 @@ it.each<{ sends: string; call: () => Promise<unknown>; body?: object }>([
     body: reason,
   },
   { sends: 'POST /customer/potentials/p1/pauses', call: () => potentials.pause('p1', pause), body: pause },
-  { sends: 'GET /customer/potentials/p1/messages', call: () => messages.ofBooking('p1', 'potential') },
+  { sends: 'GET /customer/potentials/p1/messages', call: () => messages.getByBooking('p1', 'potential') },
   { sends: 'PUT /customer/orders/o1/messages/mark_as_read', call: () => messages.markAsRead('o1') },
 ])('sends $sends', async ({ sends, call, body }) => {
   // Only the request matters here: these bookings do not exist in the marketplace.

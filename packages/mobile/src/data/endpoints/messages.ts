@@ -18,7 +18,7 @@ const buildForm = async ({ message, image }: NewMessage) => {
 export const messages = {
   /** The latest message of each order. */
   getLatest: async () => readList(await get<LatestMessage[] | null>('/customer/messages/orders_latest')),
-  ofBooking: async (id: string, type: BookingType) =>
+  getByBooking: async (id: string, type: BookingType) =>
     readList(await get<BookingMessage[] | null>(`${bookingPath(type, id)}/messages`)),
   create: async (message: NewMessage) =>
     post<BookingMessage | null>(`${bookingPath('order', message.orderId)}/messages`, {

@@ -26,6 +26,6 @@ export const orders = {
     requireData(post<DataResponse<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } })),
   alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
   /** The URL of a single document with all invoices. */
-  getInvoicesAddress: (id: string) =>
+  getInvoicesUrl: (id: string) =>
     `${buildConfig.TOLVIK_BASE_URL}${buildConfig.API_BASE_PATH}${path(id)}/download_invoices`,
 };

@@ -17,8 +17,9 @@ export class ApiError extends Error {
 
 const FIRST_SERVER_ERROR = 500;
 
-/** The server has rejected the request, and would do so again. Server and network errors may be gone on a retry. */
-export const isRefusal = (error: unknown) => error instanceof ApiError && error.status < FIRST_SERVER_ERROR;
+/** A retry would fail again. Only server errors and network errors can be gone by then. */
+export const isClientError = (error: unknown) =>
+  error instanceof ApiError && error.status < FIRST_SERVER_ERROR;
 
 /** There was no response, or an unreadable one. The message can be shown to the customer. */
 export class NoResponseError extends Error {

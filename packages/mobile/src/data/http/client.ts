@@ -1,7 +1,7 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import type { TimedRequest } from './fetchWithTimeout';
-import { isSameSite } from './isSameSite';
+import { isSameOrigin } from './isSameOrigin';
 import { type Read, readJson, send } from './send';
 import { buildUrl, type Query } from './url';
 
@@ -34,10 +34,10 @@ export const setAuthorizationToken = (token?: string | null) => {
 export const getAuthorizationToken = () => authorizationToken;
 
 /**
- * The server sends the addresses of documents. The token gives access to the account, so never send it to another site.
+ * The URLs of documents come from the server. The token gives access to the account, so never send it to another site.
  */
-export const getDocumentHeaders = (address: string): Record<string, string> =>
-  authorizationToken && isSameSite(address, baseURL) ? { Authorization: authorizationToken } : {};
+export const getDocumentHeaders = (url: string): Record<string, string> =>
+  authorizationToken && isSameOrigin(url, baseURL) ? { Authorization: authorizationToken } : {};
 
 const buildHeaders = (isFormData?: boolean, token = authorizationToken) => ({
   ...defaultHeaders,

@@ -1,5 +1,5 @@
 import { send } from './send';
 
 /** Downloads a document, from any server. */
-export const fetchFile = (address: string, headers: Record<string, string>) =>
-  send(address, { headers }, (response) => response.arrayBuffer());
+export const fetchFile = (url: string, headers: Record<string, string>) =>
+  send(url, { headers }, (response) => response.arrayBuffer());

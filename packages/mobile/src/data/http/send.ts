@@ -23,7 +23,7 @@ export const readJson: Read<unknown> = async (response) => {
   }
 };
 
-const readRefusal = async (response: Response) => {
+const readErrorResponse = async (response: Response) => {
   const body = await readJson(response);
   const { message, errors } = readErrorBody(body);
   return new ApiError(message, response.status, errors, body);
@@ -35,7 +35,7 @@ export const send = async <Content>(url: string, options: TimedRequest, read: Re
     const { timeout = DEFAULT_TIMEOUT_MS } = options;
     return await fetchWithTimeout(url, { ...options, timeout }, async (response) => {
       if (isSuccessful(response)) return read(response);
-      throw await readRefusal(response);
+      throw await readErrorResponse(response);
     });
   } catch (error) {
     if (error instanceof ApiError || error instanceof NoResponseError) throw error;

@@ -49,7 +49,7 @@ type Conversation = { bookingId: string; bookingType: BookingType; options?: Que
 export const useGetBookingMessages = ({ bookingId, bookingType, options }: Conversation) =>
   useQuery({
     queryKey: createBookingMessagesQueryKey(bookingId, bookingType),
-    queryFn: async () => sortMessages(await messages.ofBooking(bookingId, bookingType)),
+    queryFn: async () => sortMessages(await messages.getByBooking(bookingId, bookingType)),
     ...options,
   });
 
@@ -66,7 +66,7 @@ export const useCreateBookingMessage = (orderId: string) => {
       return sendChange(
         () => messages.create({ orderId, ...content }),
         async () => {
-          const conversation = known ? await messages.ofBooking(orderId, 'order') : [];
+          const conversation = known ? await messages.getByBooking(orderId, 'order') : [];
           return conversation.find((message) => isOwn(message) && !known?.includes(message.id)) ?? false;
         },
       );

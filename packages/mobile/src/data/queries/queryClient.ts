@@ -1,5 +1,5 @@
 import { MutationCache, QueryClient } from '@tanstack/react-query';
-import { isRefusal } from '@/data/http/ApiError';
+import { isClientError } from '@/data/http/ApiError';
 import { refreshScreen } from './refreshQueries';
 
 const MAX_RETRIES = 1;
@@ -10,7 +10,7 @@ const MAX_RETRIES = 1;
  */
 const networkMode = 'always';
 
-const shouldRetry = (failures: number, error: Error) => !isRefusal(error) && failures < MAX_RETRIES;
+const shouldRetry = (failures: number, error: Error) => !isClientError(error) && failures < MAX_RETRIES;
 
 /** `meta` of mutations that change nothing on screen: no refresh when they fail. */
 export const IN_BACKGROUND = { isInBackground: true };

@@ -22,7 +22,7 @@ const LISTS = {
   notifications: NOTIFICATIONS_QUERY_KEY,
 };
 
-export type QueryGroup = keyof typeof LISTS | 'booking' | 'openRequests';
+export type QueryGroup = keyof typeof LISTS | 'booking' | 'pendingPotentials';
 
 /** The cached booking is wrong: hides it at once, and shows a loader until the new data arrives. */
 export const resetBookingQueries = ({ bookingId, bookingType }: BookingParams) => {
@@ -31,7 +31,7 @@ export const resetBookingQueries = ({ bookingId, bookingType }: BookingParams) =
 };
 
 /** A pro has accepted one of the open requests, but the push does not say which: check all of them. */
-const refreshOpenRequests = () =>
+const refreshPendingPotentials = () =>
   refreshQueries(queryClient, { predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
 
 /** The cached booking may be out of date: it stays visible during the refetch. */
@@ -44,7 +44,7 @@ export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
 /** Refetches the groups. Lists stay visible meanwhile; the booking is replaced by a loader. */
 export const refreshQueryGroups = (groups: QueryGroup[], booking?: BookingParams) => {
   for (const group of groups) {
-    if (group === 'openRequests') refreshOpenRequests();
+    if (group === 'pendingPotentials') refreshPendingPotentials();
     else if (group !== 'booking') refreshQueries(queryClient, { queryKey: LISTS[group] });
     else if (booking) resetBookingQueries(booking);
   }

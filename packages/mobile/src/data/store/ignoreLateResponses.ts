@@ -1,5 +1,5 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
-import type { Action, Operation } from './conventions/actions';
+import type { Action, Thunk } from './conventions/actions';
 import * as config from './slices/config';
 import * as universes from './slices/universes';
 import { SIGNOUT } from './slices/users/actionTypes';
@@ -14,18 +14,18 @@ const SHARED_ACTIONS = [universes.FETCH, config.FETCH].flatMap((types) => Object
 export const ignoreLateResponses: Middleware = ({ dispatch, getState }) => {
   let session = 0;
 
-  const run = (operation: Operation) => {
+  const run = (thunk: Thunk) => {
     const startedIn = session;
-    const dispatchUnlessLate = (step: Action | Operation): unknown => {
+    const dispatchUnlessLate = (step: Action | Thunk): unknown => {
       if (typeof step === 'function') return step(dispatchUnlessLate as typeof dispatch, getState, undefined);
       const isLate = startedIn !== session && !SHARED_ACTIONS.includes(step.type);
       return isLate ? step : dispatch(step);
     };
-    return dispatchUnlessLate(operation);
+    return dispatchUnlessLate(thunk);
   };
 
   return (next) => (step) => {
-    if (typeof step === 'function') return run(step as Operation);
+    if (typeof step === 'function') return run(step as Thunk);
     if (isAction(step) && step.type === SIGNOUT) session += 1;
     return next(step);
   };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { actions } from '@/data/store/actions';
-import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
+import { hasCatalogueForCurrentCountry } from '@/data/store/slices/universes';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { networkErrorAlert } from '@/integrations/alerts/networkErrorAlert';
 
@@ -10,7 +10,9 @@ import { networkErrorAlert } from '@/integrations/alerts/networkErrorAlert';
  */
 export const useCatalogueRetry = (isNeeded: boolean) => {
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector((state) => !hasCatalogueOfCountry(state) && !state.universes.isLoading);
+  const hasFailed = useAppSelector(
+    (state) => !hasCatalogueForCurrentCountry(state) && !state.universes.isLoading,
+  );
 
   useEffect(() => {
     if (isNeeded && hasFailed) networkErrorAlert(() => dispatch(actions.universes.fetch()));

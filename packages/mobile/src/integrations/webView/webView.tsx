@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isIOS } from '@/data/config/device';
 import { networkErrorText, unknownErrorText } from '@/data/http/errorTexts';
-import { isSameSite } from '@/data/http/isSameSite';
+import { isSameOrigin } from '@/data/http/isSameOrigin';
 
 export type WebViewHandle = { goBack: () => void };
 export type WebViewProps = {
@@ -22,7 +22,7 @@ export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail,
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
-    if (isSameSite(nativeEvent.url, url)) onMessage(nativeEvent.data);
+    if (isSameOrigin(nativeEvent.url, url)) onMessage(nativeEvent.data);
   };
   return (
     <NativeWebView<object>

@@ -1,6 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useMemo } from 'react';
 import { networkErrorText } from '@/data/http/errorTexts';
-import { isSameSite } from '@/data/http/isSameSite';
+import { isSameOrigin } from '@/data/http/isSameOrigin';
 import { postedMessages, recordCalls } from '@/integrations/standIns';
 import type { WebViewProps } from './webView';
 
@@ -33,7 +33,7 @@ export function WebView({ ref, url, headers, onMessage, onFail, testID }: WebVie
 
   useEffect(() => {
     const receive = (text: unknown, origin: string) => {
-      if (typeof text === 'string' && isSameSite(origin, url)) onMessage(text);
+      if (typeof text === 'string' && isSameOrigin(origin, url)) onMessage(text);
     };
     const onPost = ({ data, origin }: MessageEvent) => receive(data, origin);
     window.addEventListener?.('message', onPost);

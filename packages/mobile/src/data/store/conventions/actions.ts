@@ -2,8 +2,8 @@ import type { ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 
 export type Action<Payload = unknown> = { type: string; payload?: Payload };
 export type Dispatch<State = unknown> = ThunkDispatch<State, unknown, Action>;
-/** A store operation: it runs with the store's dispatch and state. */
-export type Operation<Result = unknown, State = unknown> = ThunkAction<Result, State, unknown, Action>;
+/** A function that can be dispatched. It gets `dispatch` and `getState`. */
+export type Thunk<Result = unknown, State = unknown> = ThunkAction<Result, State, unknown, Action>;
 
 export const createAction = <Payload>(type: string, payload?: Payload) => ({ type, payload });
 

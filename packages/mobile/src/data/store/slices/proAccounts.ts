@@ -1,7 +1,7 @@
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/proAccounts';
 import type { ErrorTexts } from '@/data/http/ApiError';
-import { type Action, actionTypes, type Operation } from '../conventions/actions';
+import { type Action, actionTypes, type Thunk } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
 import { onFetchError, onFetchStart } from '../conventions/fetchState';
@@ -62,7 +62,7 @@ export const reducer = exporter(initialState, {
 });
 
 export const checkAvailability = takeLatest(
-  (): Operation<Promise<void>, WithBasket> => async (dispatch, getState) => {
+  (): Thunk<Promise<void>, WithBasket> => async (dispatch, getState) => {
     const { universe, address } = getState().basket;
     const { zip_code, lat, lng } = address.zip_code ? address : {};
     await dispatch(

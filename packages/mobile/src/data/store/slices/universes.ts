@@ -62,7 +62,7 @@ export const reducer = exporter(initialState, {
 export const getUniversesSelector = ({ universes }: WithUniverses) => universes.all;
 
 /** An old catalogue can still be used, but not one of another country. */
-export const hasCatalogueOfCountry = ({ universes }: WithUniverses) =>
+export const hasCatalogueForCurrentCountry = ({ universes }: WithUniverses) =>
   universes.country === getCurrentCountry();
 
 export const getAllPrestationsSelector = createSelector(getUniversesSelector, (universes) =>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
+import { hasCatalogueForCurrentCountry } from '@/data/store/slices/universes';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { logSignInToUniverse } from '@/integrations/tracking/signIns';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
@@ -16,7 +16,7 @@ export const useNavigateAfterSignIn = ({ submitted, setSubmitted }: Oauth) => {
   const nextScreen = useMainStackRoute<'SignIn'>().params?.nextScreen;
   const basket = useAppSelector((state) => state.basket);
   const hasSignedIn = useAppSelector(({ users }) => users.isSignedIn) && Boolean(submitted);
-  const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
+  const hasCatalogue = useAppSelector(hasCatalogueForCurrentCountry);
   useCatalogueRetry(hasSignedIn);
 
   const goHome = () => {

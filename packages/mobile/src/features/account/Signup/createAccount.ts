@@ -1,7 +1,7 @@
 import type { ErrorTexts } from '@/data/http/ApiError';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';
 import type { NewUser } from './signupForm';
 
@@ -24,7 +24,7 @@ const completeSocialAccount = (login: OAuthCredentials, { password: _, address, 
 
 /** Creates the account, unless the email address already has one or can't be checked. */
 export const createAccount =
-  ({ newUser, login, isAwaited }: AccountCreation): Operation<Promise<Outcome>, RootState> =>
+  ({ newUser, login, isAwaited }: AccountCreation): Thunk<Promise<Outcome>, RootState> =>
   async (dispatch, getState) => {
     dispatch(actions.newUser.set(newUser));
     await dispatch(actions.newUser.checkEmailTaken(newUser));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
+import { hasCatalogueForCurrentCountry } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
@@ -12,7 +12,7 @@ export const useNavigateAfterSignupChoice = ({ submitted, setSubmitted }: Oauth)
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-  const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
+  const hasCatalogue = useAppSelector(hasCatalogueForCurrentCountry);
   const isNewcomer = useAppSelector(
     ({ users }) => users.thirdPartyAuth.authorized && !users.isLoading && !users.isSignedIn,
   );

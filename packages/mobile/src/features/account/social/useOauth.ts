@@ -4,7 +4,7 @@ import { buildConfig } from '@/data/config/buildConfig';
 import { createLatestRequest } from '@/data/http/latestRequest';
 import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { social } from '@/integrations/social/social';
 import { tryOrReport } from '@/integrations/tryOrReport';
@@ -30,7 +30,7 @@ const getErrors = ({ submitted, error }: Attempt, serverErrors: string[]) => {
 };
 
 /** Social login: opens the provider's login dialog, then passes its credentials to `oauthConnect`. */
-export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Operation) => {
+export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Thunk) => {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<Attempt>({});
   const serverErrors = useAppSelector(({ users }) => users.thirdPartyAuth.errors);

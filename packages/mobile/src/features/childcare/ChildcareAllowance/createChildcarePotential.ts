@@ -1,6 +1,6 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUser';
@@ -10,7 +10,7 @@ import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUse
  * Returns null if the server rejects the request. The store then contains the errors.
  */
 export const createChildcarePotential =
-  (): Operation<Promise<PotentialRecord | null>, RootState> => async (dispatch, getState) => {
+  (): Thunk<Promise<PotentialRecord | null>, RootState> => async (dispatch, getState) => {
     const { setBasketAttributeValue, createPotential } = actions.basket;
     dispatch(setBasketAttributeValue('customer', getCustomerFromUser(getState().users.current)));
     await dispatch(createPotential({ hasMembership: false, config: getCurrentConfig(getState()) }));

@@ -6,7 +6,7 @@ import {
   RECURRING_CHILDCARE,
 } from '@tolvik/common/catalogue/references';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { getFirstPrestation } from '@/data/store/slices/basket/selectors/prestations';
 import type { RootState } from '@/data/store/store';
 
@@ -23,7 +23,7 @@ const KIND_SPECIFIC_FIELDS = [
 
 /** Selects a kind of childcare, and resets the earlier answers that don't apply to it. */
 export const chooseCare =
-  (care: Care): Operation<void, RootState> =>
+  (care: Care): Thunk<void, RootState> =>
   (dispatch, getState) => {
     const previousCare = getFirstPrestation(getState());
     const { setBasketAttributeValue, fetchTimeSlots, resetChildcareAppointments } = actions.basket;

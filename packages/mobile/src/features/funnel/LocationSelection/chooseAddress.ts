@@ -1,6 +1,6 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import { zoneForZipCode } from '@tolvik/common/catalogue/zoneForZipCode';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { reset, setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getZone } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
@@ -8,7 +8,7 @@ import type { RootState } from '@/data/store/store';
 
 /** Stores the address. Each zone has its own prices and services, so a new zone resets the basket. */
 export const chooseAddress =
-  (address: PostalAddress): Operation<void, RootState> =>
+  (address: PostalAddress): Thunk<void, RootState> =>
   (dispatch, getState) => {
     const zone = zoneForZipCode(address.zip_code, getCurrentUniverse(getState())?.zones);
     if (zone !== getZone(getState())) dispatch(reset());

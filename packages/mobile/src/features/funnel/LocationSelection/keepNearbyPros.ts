@@ -1,10 +1,10 @@
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import type { RootState } from '@/data/store/store';
 import { removeUnavailablePros } from '../PreviousPros/previousProChoices';
 
 /** Removes chosen pros who don't work near the new address. The other choices in the basket are kept. */
-export const keepNearbyPros = (): Operation<void, RootState> => (dispatch, getState) => {
+export const keepNearbyPros = (): Thunk<void, RootState> => (dispatch, getState) => {
   const { basket, proAccounts } = getState();
   const { isLoaded, all } = proAccounts.previousPros;
   if (isLoaded)

@@ -1,12 +1,12 @@
 import { isSportsCoachingReference } from '@tolvik/common/catalogue/universes';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';
 
 export type Outcome = 'no_pros' | 'failed' | { hasPreviousPros: boolean };
 
 /** Checks whether pros work near the address in the basket, and loads the customer's previous pros. */
-export const searchNearby = (): Operation<Promise<Outcome>, RootState> => async (dispatch, getState) => {
+export const searchNearby = (): Thunk<Promise<Outcome>, RootState> => async (dispatch, getState) => {
   const { basket, users } = getState();
   const { universe, address } = basket;
   const { checkAvailability, fetchPreviousPros } = actions.proAccounts;

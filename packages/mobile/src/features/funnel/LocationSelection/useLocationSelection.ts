@@ -1,13 +1,13 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import { validateAddress } from '@tolvik/common/validators/checks';
 import { useState } from 'react';
-import { hasCatalogueOfCountry } from '@/data/store/slices/universes';
+import { hasCatalogueForCurrentCountry } from '@/data/store/slices/universes';
 import { useAppSelector } from '@/data/store/store';
 import { useNearbySearch } from './useNearbySearch';
 
 export const useLocationSelection = (onNoPros: () => void) => {
   const basketAddress = useAppSelector(({ basket }) => basket.address);
-  const hasCatalogue = useAppSelector(hasCatalogueOfCountry);
+  const hasCatalogue = useAppSelector(hasCatalogueForCurrentCountry);
   const [address, setAddress] = useState<PostalAddress>(basketAddress);
   const { isSearching, errors, search, cancel } = useNearbySearch({ onNoPros });
 

@@ -1,5 +1,5 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { reset } from '@/data/store/slices/basket/actions';
 import { getMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
@@ -21,7 +21,7 @@ const isBeingCreated = (state: RootState, universeRef: UniverseReference) =>
 
 /** Resets the basket for a booking in this universe, unless the customer has already begun one there. */
 export const startBooking =
-  (universeRef: UniverseReference): Operation<Outcome, RootState> =>
+  (universeRef: UniverseReference): Thunk<Outcome, RootState> =>
   (dispatch, getState) => {
     const state = getState();
     if (isClosed(state, universeRef)) return 'closed';

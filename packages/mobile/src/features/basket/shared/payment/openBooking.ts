@@ -2,7 +2,7 @@ import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import type { RootState } from '@/data/store/store';
 import { bookingCreated } from '@/integrations/tracking/bookingCreated';
@@ -14,7 +14,7 @@ type NewBooking = { booking: PotentialRecord; currentScreen: string; needsTaxCre
 
 /** Ends the booking process: resets the basket, and replaces all steps with the new booking. */
 export const openBooking =
-  ({ booking, currentScreen, needsTaxCreditAccount }: NewBooking): Operation<void, RootState> =>
+  ({ booking, currentScreen, needsTaxCreditAccount }: NewBooking): Thunk<void, RootState> =>
   (dispatch, getState) => {
     queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
     tryOrReport(() =>

@@ -2,7 +2,7 @@ import type { PaymentInfos } from '@tolvik/common/basket/basketState';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -18,7 +18,7 @@ import type { PaymentChoice } from './paymentChoice';
  * customer pressed the button, even if the basket or the screen changes during the payment.
  */
 export const payForBooking =
-  (choice: PaymentChoice): Operation<Promise<PotentialRecord | null>, RootState> =>
+  (choice: PaymentChoice): Thunk<Promise<PotentialRecord | null>, RootState> =>
   async (dispatch, getState) => {
     const stateAtPress = getState();
     const { basket } = stateAtPress;

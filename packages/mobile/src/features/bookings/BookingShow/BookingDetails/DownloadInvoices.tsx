@@ -15,7 +15,7 @@ export function DownloadInvoices({ publicId }: { publicId: string }) {
     notifier: errorNotifier.notify,
     fileName: t('.filename', { id: publicId }),
     mimeType: 'application/pdf',
-    path: orders.getInvoicesAddress(publicId),
+    path: orders.getInvoicesUrl(publicId),
   });
   return (
     <View style={styles.download}>

@@ -1,5 +1,5 @@
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
-import { isRefusal } from '@/data/http/ApiError';
+import { isClientError } from '@/data/http/ApiError';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import {
   useAcceptCounterProposalMutation,
@@ -36,7 +36,7 @@ export const useCounterProposalAnswer = ({
       });
     },
     (error) => {
-      if (isRefusal(error)) onObsolete();
+      if (isClientError(error)) onObsolete();
     },
   );
   const { refuseCounterProposal, ...refusal } = useRefuseCounterProposalMutation();

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 
 export type Notes = { comments: string; addressDetails: string; hasFreeParking: boolean };
@@ -8,7 +8,7 @@ export type Notes = { comments: string; addressDetails: string; hasFreeParking: 
 const { setBasketAttributeValue } = actions.basket;
 
 const saveNotes =
-  ({ comments, addressDetails, hasFreeParking }: Notes): Operation<void, RootState> =>
+  ({ comments, addressDetails, hasFreeParking }: Notes): Thunk<void, RootState> =>
   (dispatch, getState) => {
     const address = { ...getState().basket.address, address_details: addressDetails.trim() };
     dispatch(setBasketAttributeValue('address', address));

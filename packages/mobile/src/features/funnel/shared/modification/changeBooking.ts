@@ -6,7 +6,7 @@ import { queryClient } from '@/data/queries/queryClient';
 import { refreshScreen } from '@/data/queries/refreshQueries';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
-import type { Operation } from '@/data/store/conventions/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
 import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -16,7 +16,7 @@ import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
 
 const sendBasket =
-  (booking: Booking): Operation<Promise<Booking | null>, RootState> =>
+  (booking: Booking): Thunk<Promise<Booking | null>, RootState> =>
   async (dispatch, getState) => {
     const state = getState();
     const request = {
@@ -42,7 +42,7 @@ const clearCachedBooking = (booking: Booking) => {
  * meantime. For an order, the messages open instead: the pro still has to agree, and answers there.
  */
 export const changeBooking =
-  (booking: Booking, onChanged: (booking: Booking) => void): Operation<Promise<void>, RootState> =>
+  (booking: Booking, onChanged: (booking: Booking) => void): Thunk<Promise<void>, RootState> =>
   async (dispatch, getState) => {
     const changed = await dispatch(sendBasket(booking));
     // If the customer has started another booking, don't interrupt it. The basket no longer

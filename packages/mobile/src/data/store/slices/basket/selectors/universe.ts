@@ -22,7 +22,7 @@ export const getCurrentUniverse = createSelector(
 );
 
 /** False if the universe is not available in the current country. */
-export const isUniverseSold = (state: WithCatalogue) => getCurrentUniverse(state) !== undefined;
+export const isUniverseAvailable = (state: WithCatalogue) => getCurrentUniverse(state) !== undefined;
 
 export const getMinimumAppointment = createSelector(
   [getCurrentUniverse, ({ basket }: WithBasket) => basket.closedTimeSlots.minAppointment],

@@ -2,7 +2,7 @@ import type { Booking, OrderRecord, PotentialRecord } from '@tolvik/common/booki
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
 import { sendChange } from '@/data/http/sendChange';
-import type { Action, Dispatch, Operation } from '../../../conventions/actions';
+import type { Action, Dispatch, Thunk } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
 import { ORDER_CREATE_CHANGE_REQUEST, POTENTIAL_UPDATE } from '../actionTypes';
 import { getPreviousBooking } from '../selectors/bookings';
@@ -36,10 +36,7 @@ const createGuardedDispatch = (dispatch: Dispatch, getState: () => WithCustomer)
 
 /** Updates a booking that no pro has accepted yet. */
 export const updatePotential =
-  ({
-    trackingCallback,
-    ...pricing
-  }: Modification<PotentialRecord>): Operation<Promise<Action>, WithCustomer> =>
+  ({ trackingCallback, ...pricing }: Modification<PotentialRecord>): Thunk<Promise<Action>, WithCustomer> =>
   (dispatch, getState) => {
     const state = getState();
     const send = apiCall(POTENTIAL_UPDATE, async () => {
@@ -61,7 +58,7 @@ export const updatePotential =
 
 /** Asks the pro of an order to accept the changes. */
 export const createOrderChangeRequest =
-  ({ trackingCallback, ...pricing }: Modification<OrderRecord>): Operation<Promise<Action>, WithCustomer> =>
+  ({ trackingCallback, ...pricing }: Modification<OrderRecord>): Thunk<Promise<Action>, WithCustomer> =>
   (dispatch, getState) => {
     const state = getState();
     const send = apiCall(ORDER_CREATE_CHANGE_REQUEST, async () => {

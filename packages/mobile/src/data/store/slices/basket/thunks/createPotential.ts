@@ -1,6 +1,6 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { potentials } from '@/data/endpoints/potentials';
-import { type Action, createAction, type Operation } from '../../../conventions/actions';
+import { type Action, createAction, type Thunk } from '../../../conventions/actions';
 import { apiCall, dispatchError } from '../../../conventions/apiCall';
 import { takeLatest } from '../../../conventions/takeLatest';
 import { UPDATE_LAST_POTENTIAL_ZIP_CODE } from '../../users/actionTypes';
@@ -10,7 +10,7 @@ import { type TrackingCallback, track } from './track';
 
 /** Checks whether the basket can be booked, and how it has to be paid. */
 export const validatePotential = takeLatest(
-  (pricing: PricingInput): Operation<Promise<Action>, WithCustomer> =>
+  (pricing: PricingInput): Thunk<Promise<Action>, WithCustomer> =>
     (dispatch, getState) =>
       dispatch(
         apiCall(types.POTENTIAL_VALIDATION, () =>
@@ -27,7 +27,7 @@ type Creation = PricingInput & {
 
 /** Can fail because the bank has to authenticate the payment. It is called again after that. */
 export const createPotential =
-  ({ trackingCallback, confirmedState, ...pricing }: Creation): Operation<Promise<Action>, WithCustomer> =>
+  ({ trackingCallback, confirmedState, ...pricing }: Creation): Thunk<Promise<Action>, WithCustomer> =>
   async (dispatch, getState) => {
     dispatch({ type: types.POTENTIAL_START_CREATION });
     try {

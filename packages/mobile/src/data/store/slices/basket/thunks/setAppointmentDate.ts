@@ -1,6 +1,6 @@
 import { getMax } from '@tolvik/common/dates/compare';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
-import type { Operation } from '../../../conventions/actions';
+import type { Thunk } from '../../../conventions/actions';
 import { setBasketAttributeValue } from '../actions';
 import { getMinimumAppointment, type WithCatalogue } from '../selectors/universe';
 import { fetchTimeSlots } from './fetchTimeSlots';
@@ -18,7 +18,7 @@ const mayHaveClosedSlots = (day: DateTime, minimumAppointment: DateTime) => {
 
 /** Selects the day whose hours are shown. */
 export const setAppointmentDate =
-  (date: DateTime): Operation<void, WithCatalogue> =>
+  (date: DateTime): Thunk<void, WithCatalogue> =>
   (dispatch, getState) => {
     const day = date.startOf('day');
     dispatch(setBasketAttributeValue('appointmentDate', day));

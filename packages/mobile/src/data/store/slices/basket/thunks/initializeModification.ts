@@ -2,7 +2,7 @@ import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { orders } from '@/data/endpoints/orders';
-import { createAction, type Operation } from '../../../conventions/actions';
+import { createAction, type Thunk } from '../../../conventions/actions';
 import { dispatchError } from '../../../conventions/apiCall';
 import { MODIFICATION_INITIALIZATION } from '../actionTypes';
 import type { WithBasket } from '../reducer';
@@ -23,7 +23,7 @@ export const initializeModification =
     universe,
     recurrenceOrderPublicId,
     shouldUpdateAllOccurrences = true,
-  }: Modification): Operation<Promise<void>, WithBasket> =>
+  }: Modification): Thunk<Promise<void>, WithBasket> =>
   async (dispatch, getState) => {
     const open = (modified: Booking) =>
       dispatch(

@@ -1,7 +1,7 @@
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { timeSlots } from '@/data/endpoints/timeSlots';
 import { createLatestRequest } from '@/data/http/latestRequest';
-import type { Operation } from '../../../conventions/actions';
+import type { Thunk } from '../../../conventions/actions';
 import { dispatchError } from '../../../conventions/apiCall';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
 import type { WithBasket } from '../reducer';
@@ -11,7 +11,7 @@ const requests = createLatestRequest();
 
 /** Fetches the closed time slots of the given day, or of the next days. */
 export const fetchTimeSlots =
-  (date?: DateTime): Operation<Promise<void>, WithBasket> =>
+  (date?: DateTime): Thunk<Promise<void>, WithBasket> =>
   async (dispatch, getState) => {
     const query = getTimeSlotsQuery(getState(), date);
     const isLatest = requests.begin();
