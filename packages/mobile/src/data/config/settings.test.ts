@@ -19,13 +19,13 @@ it('does not include the password of the staging site in production builds', () 
 
 const EXAMPLE = path.join(__dirname, '../../../.env.example');
 
-it('lists exactly the existing settings in the example', () => {
+it('lists every setting in .env.example, and no other', () => {
   const listed = [...readFileSync(EXAMPLE, 'utf8').matchAll(/^(\w+)=/gm)].map(([, name]) => name);
   const { ENV, ...others } = { ...readSettings({}), ...readBuildSettings({}) };
   expect(listed.sort()).toEqual(['APP_ENV', ...Object.keys(others)].sort());
 });
 
-it('accepts the example as the .env file, and uses the defaults then', () => {
+it('uses the defaults when .env.example is copied to .env', () => {
   const { env } = parseEnvFiles([EXAMPLE], { systemEnv: {} });
   expect(readSettings(env)).toEqual(readSettings({}));
 });

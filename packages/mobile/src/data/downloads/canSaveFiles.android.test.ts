@@ -7,11 +7,11 @@ it.each([
   [28, 'denied', false, 1],
   [29, 'denied', true, 0],
 ] as const)(
-  'on Android %i with the permission %s, saving is possible: %s',
-  async (version, answer, can, asked) => {
+  'on Android API %i with the permission %s, files can be saved: %s',
+  async (version, permission, isAllowed, prompts) => {
     jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
-    const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue(answer);
-    expect(await canSaveFiles()).toBe(can);
-    expect(request).toHaveBeenCalledTimes(asked);
+    const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue(permission);
+    expect(await canSaveFiles()).toBe(isAllowed);
+    expect(request).toHaveBeenCalledTimes(prompts);
   },
 );

@@ -9,9 +9,9 @@ const invoice = { fileName: 'invoice 7', mimeType: 'application/pdf', path: 'htt
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  ['with the token', 'https://host/api/v1', { Authorization: 'a token' }],
-  ['without the token from another site', 'https://host.evil/api/v1', {}],
-  ['without the token over an unencrypted connection', 'http://host/api/v1', {}],
+  ['from our server with the token', 'https://host/api/v1', { Authorization: 'a token' }],
+  ['from another site without the token', 'https://host.evil/api/v1', {}],
+  ['over an unencrypted connection without the token', 'http://host/api/v1', {}],
 ])('requests the file %s', async (_, marketplace, headers) => {
   init(marketplace);
   const save = jest.spyOn(files, 'saveAndOpen').mockResolvedValue();
@@ -44,6 +44,6 @@ it('shows and reports an error, and clears it on a retry', async () => {
 it.each([
   ['tax_tolvik_2025_Zoé.pdf', 'tax_tolvik_2025_Zoé.pdf'],
   ['../../token%2F.pdf', '-..-token-2F.pdf'],
-])('can not save the file %s in another folder', (name, safe) => {
+])('replaces what could lead to another folder in the file name %s', (name, safe) => {
   expect(toFileName(name)).toBe(safe);
 });

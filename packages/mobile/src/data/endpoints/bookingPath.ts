@@ -1,6 +1,7 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { pathSegment } from '@/data/http/url';
 
-const FOLDERS: Record<BookingType, string> = { order: 'orders', potential: 'potentials' };
+const COLLECTIONS: Record<BookingType, string> = { order: 'orders', potential: 'potentials' };
 
-export const bookingPath = (type: BookingType, id: string) => `/customer/${FOLDERS[type]}/${pathSegment(id)}`;
+export const bookingPath = (type: BookingType, id: string) =>
+  `/customer/${COLLECTIONS[type]}/${pathSegment(id)}`;

@@ -3,22 +3,22 @@ import type { ProGender } from '@tolvik/common/pros/types';
 import { sendChange } from '@/data/http/sendChange';
 import { type NewProRequest, potentials } from './potentials';
 
-/** Returns the request if it is waiting for a pro again. */
-const readWaiting = async (publicId: string) => {
+/** Returns the potential if it is pending again, so the change was applied. */
+const getIfPending = async (publicId: string) => {
   const potential = await potentials.get(publicId);
   return isPending(potential.data) && potential;
 };
 
-/** Replaces the pro of an order: the order is cancelled, and its request waits for another pro. */
+/** Replaces the pro of an order: the order is cancelled, and its potential is pending again. */
 export const proSearch = {
   findNewPro: (request: NewProRequest) =>
     sendChange(
       () => potentials.findNewPro(request),
-      () => readWaiting(request.publicId),
+      () => getIfPending(request.publicId),
     ),
   updatePotentialProGender: (request: { publicId: string; proGender: ProGender }) =>
     sendChange(
       () => potentials.updatePotentialProGender(request),
-      () => readWaiting(request.publicId),
+      () => getIfPending(request.publicId),
     ),
 };

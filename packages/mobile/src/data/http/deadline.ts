@@ -4,7 +4,7 @@ export const createDeadline = (milliseconds: number) => {
   return async <Result>(step: Promise<Result>) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const timeout = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('No answer in time')), end - Date.now());
+      timer = setTimeout(() => reject(new Error('Timed out')), end - Date.now());
     });
     try {
       return await Promise.race([step, timeout]);

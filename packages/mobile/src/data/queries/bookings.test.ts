@@ -43,7 +43,7 @@ describe('the booking to show', () => {
       [`${POTENTIAL}/orders/next`, ORDER],
     ],
     [
-      'a potential that waits',
+      'a pending potential',
       'potential_haircut',
       'potential',
       { data: null },
@@ -170,11 +170,11 @@ it('keeps the tax credit update pending until the booking is refetched', async (
   }));
   await waitFor(() => expect(result.current.booking).toBeDefined());
 
-  const answer = marketplace.holdResponse(ORDER);
+  const respond = marketplace.holdResponse(ORDER);
   const change = { booking: cleaningOrder, isInterested: true, shouldRedirectAfterUpdate: false };
   await act(async () => result.current.updateInstantTaxCreditInterested(change));
   await waitFor(() => expect(listRequests().filter((request) => request === ORDER)).toHaveLength(2));
   expect(result.current.isUpdatingInstantTaxCreditInterested).toBe(true);
-  answer();
+  respond();
   await waitFor(() => expect(result.current.isUpdatingInstantTaxCreditInterested).toBe(false));
 });

@@ -11,7 +11,7 @@ import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
 import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
 
-const toBooking = (bookingId: string) => ({ bookingId, bookingType: 'potential' as const });
+const toPotentialParams = (bookingId: string) => ({ bookingId, bookingType: 'potential' as const });
 
 type Potential = { potentialPublicId: string };
 
@@ -26,8 +26,11 @@ export const useGetCounterProposalsQuery = ({ potentialPublicId, ...options }: P
 
 type Acceptance = Potential & { counterProposalPublicId: string; appointment: string };
 
-/** The order has the accepted time. With another time, another pro has accepted the request meanwhile. */
-const readAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
+/**
+ * Returns the order that was created for the accepted proposal. If the next order has another time, another pro has
+ * accepted the potential meanwhile.
+ */
+const findAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
   const next = (await potentials.getNextOrder(potentialPublicId))?.data;
   if (!next?.public_id) return false;
   const { data: order } = await orders.get(next.public_id);
@@ -47,11 +50,11 @@ export const useAcceptCounterProposalMutation = (
           const { data } = await counterProposals.accept(counterProposalPublicId, appointment);
           return data.orders?.[0];
         },
-        () => readAcceptedOrder(acceptance),
+        () => findAcceptedOrder(acceptance),
       ),
     onSuccess: (order, { potentialPublicId }) => {
       queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
-      resetBookingQueries(toBooking(potentialPublicId));
+      resetBookingQueries(toPotentialParams(potentialPublicId));
       // Without an order in the response, open the potential: its screen finds the order.
       afterAccept(order ?? { public_id: potentialPublicId, type: 'potential' });
     },
@@ -66,10 +69,10 @@ export const useAcceptCounterProposalMutation = (
 
 type Refusal = Potential & { counterProposalPublicId: string; proposal: RefusedProposal };
 
-/** A proposal that has expired can't be refused any more: what the customer chose instead was not applied. */
+/** If the proposal has expired, the server has not applied what the customer chose to do instead. */
 type RefusalOutcome = 'refused' | 'expired';
 
-/** The screen shows the booking during the refetch. */
+/** Refetches the booking after a success. The old data stays on screen meanwhile. */
 export const useRefuseCounterProposalMutation = () => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) =>
@@ -84,7 +87,7 @@ export const useRefuseCounterProposalMutation = () => {
           return isGone && (isClientError(failure) ? 'expired' : 'refused');
         },
       ),
-    onSuccess: (_, { potentialPublicId }) => refreshBooking(toBooking(potentialPublicId)),
+    onSuccess: (_, { potentialPublicId }) => refreshBooking(toPotentialParams(potentialPublicId)),
   });
   return {
     refuseCounterProposal: mutate,

@@ -12,8 +12,11 @@ it.each<[string, Country, Environment, object | undefined, boolean]>([
   ['app_cache_universes_and_config', 'FR', 'development', undefined, false],
   ['alternate_custody', 'FR', 'development', { alternate_custody: 'true' }, false],
   ['something_newer', 'FR', 'production', { something_newer: true }, false],
-])('%s in %s, %s, with %j: %s', (name, country, environment, features, expected) => {
-  setCurrentCountry(country);
-  initEnv(environment);
-  expect(isFeatureActive(name, { ...features })).toBe(expected);
-});
+])(
+  'the feature %s in %s, in %s, with the server flags %j is active: %s',
+  (name, country, environment, features, expected) => {
+    setCurrentCountry(country);
+    initEnv(environment);
+    expect(isFeatureActive(name, { ...features })).toBe(expected);
+  },
+);

@@ -6,7 +6,7 @@ import { IN_BACKGROUND } from './queryClient';
 describe('a failed change', () => {
   const open = async (meta?: typeof IN_BACKGROUND) => {
     const read = jest.fn().mockResolvedValueOnce('before');
-    const change = () => Promise.reject(new Error('No answer'));
+    const change = () => Promise.reject(new Error('No response'));
     const { result } = await renderHook(
       () => ({
         shown: useQuery({ queryKey: ['shown'], queryFn: () => read() }),

@@ -30,7 +30,7 @@ export const resetBookingQueries = ({ bookingId, bookingType }: BookingParams) =
   return queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 };
 
-/** A pro has accepted one of the open requests, but the push does not say which: check all of them. */
+/** A pro has accepted a potential, but the push notification does not say which: check all of them. */
 const refreshPendingPotentials = () =>
   refreshQueries(queryClient, { predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
 

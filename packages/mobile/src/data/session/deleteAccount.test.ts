@@ -19,9 +19,9 @@ it('ends the session when only the response was lost', async () => {
 
 it('ends the session at the next attempt if the first could not be checked', async () => {
   marketplace.injectFault(DELETION, { drop: true });
-  const connect = marketplace.injectFault('GET /user', { drop: true });
+  const restoreConnection = marketplace.injectFault('GET /user', { drop: true });
   expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
-  connect();
+  restoreConnection();
   expect(await deleteAccount()).toBe('gone');
 });
 

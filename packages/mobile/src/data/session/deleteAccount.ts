@@ -9,23 +9,23 @@ import { endSession } from './endSession';
 
 const isSessionOver = (failure: unknown) => failure instanceof ApiError && isUnauthorized(failure.status);
 
-/** Session whose deletion request got no response. If it has ended since then, the account is deleted. */
-let unansweredToken: string | undefined;
+/** The token of a deletion request without a response. If its session has ended since, the account is deleted. */
+let unconfirmedToken: string | undefined;
 
 /** A 401 response to the first attempt only means that the session has expired. */
 const isDeleted = async (failure: unknown) => {
   const token = getAuthorizationToken() ?? '';
-  if (isSessionOver(failure)) return token === unansweredToken;
+  if (isSessionOver(failure)) return token === unconfirmedToken;
   if (!(failure instanceof NoResponseError)) return false;
-  unansweredToken = token;
+  unconfirmedToken = token;
   return user.get().then(() => false, isSessionOver);
 };
 
 export const deleteAccount = () => async (dispatch: Dispatch) => {
   dispatch({ type: DELETE.START });
   try {
-    const answer = await sendChange(user.delete, isDeleted);
-    await endSession(dispatch, { type: DELETE.SUCCESS, payload: answer });
+    const response = await sendChange(user.delete, isDeleted);
+    await endSession(dispatch, { type: DELETE.SUCCESS, payload: response });
   } catch (error) {
     dispatchError(dispatch, DELETE.ERROR, error);
   }

@@ -25,7 +25,7 @@ describe('signing in', () => {
     ['accepted', CAMILLE],
     ['refused', { ...CAMILLE, password: 'wrong' }],
   ])('uses the latest attempt when an older one is %s afterwards', async (_, older) => {
-    const answer = marketplace.holdResponse('POST /session');
+    const respond = marketplace.holdResponse('POST /session');
     const late = store.dispatch(users.signin(older));
     await until(() => requestsOf('POST /session').length === 1);
     store.dispatch(users.stopWaiting());
@@ -33,7 +33,7 @@ describe('signing in', () => {
 
     await store.dispatch(users.signin(OLIVER));
     const token = getAuthorizationToken();
-    answer();
+    respond();
     await late;
     expect(getUsers()).toMatchObject({ isSignedIn: true, errors: [], current: { email: OLIVER.email } });
     expect(getAuthorizationToken()).toBe(token);

@@ -46,13 +46,13 @@ describe('signing out', () => {
     expect(getUsers().sessionHash).toMatch(/^_tolvik_session=/);
   };
 
-  const expectNothingOfCamille = async () => {
+  const expectCamillesDataDeleted = async () => {
     expect(getUsers()).toMatchObject({ isSignedIn: false, current: {}, sessionHash: undefined });
     expect(await readAllData()).not.toMatch(/camille|_tolvik_session/i);
     expect(queryClient.getQueryData(FEATURES_QUERY_KEY)).toEqual({ membership_cleaning: true });
   };
 
-  const expectRoomForOliver = async () => {
+  const expectOliverCanSignIn = async () => {
     await restartApp();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true });
     await store.dispatch(users.signin(OLIVER));
@@ -71,29 +71,29 @@ describe('signing out', () => {
     await store.dispatch(users.signout());
     expect(requestsOf('PUT /user').at(-1)?.body).toMatchObject({ user: { one_signal_user_id: null } });
     expect(requestsOf('DELETE /session')).toHaveLength(1);
-    await expectNothingOfCamille();
-    await expectRoomForOliver();
+    await expectCamillesDataDeleted();
+    await expectOliverCanSignIn();
   });
 
   it('lets the next customer sign in before the server has responded', async () => {
     await fillApp();
     const camille = getAuthorizationToken();
     const updates = requestsOf('PUT /user').length;
-    const answer = marketplace.holdResponse('PUT /user');
+    const respond = marketplace.holdResponse('PUT /user');
     const clearCookies = jest.spyOn(webCookies, 'clear');
     const leaving = store.dispatch(users.signout());
-    await expectNothingOfCamille();
+    await expectCamillesDataDeleted();
     expect(clearCookies).toHaveBeenCalledTimes(1);
     await until(() => requestsOf('PUT /user').length > updates);
-    await expectRoomForOliver();
+    await expectOliverCanSignIn();
     store.dispatch(actions.basket.setBasketAttribute('duration')(90));
 
-    answer();
+    respond();
     await leaving;
     expect(getUsers()).toMatchObject({ isSignedIn: true, current: { email: OLIVER.email } });
     expect(store.getState().basket.duration).toBe(90);
-    const lastWords = [requestsOf('PUT /user')[updates], requestsOf('DELETE /session')[0]];
-    expect(lastWords.map((request) => request?.headers.authorization)).toEqual([camille, camille]);
+    const lastRequests = [requestsOf('PUT /user')[updates], requestsOf('DELETE /session')[0]];
+    expect(lastRequests.map((request) => request?.headers.authorization)).toEqual([camille, camille]);
   });
 
   it.each<Service>(['push', 'messenger', 'analytics', 'attribution', 'errors', 'social'])(
@@ -106,14 +106,14 @@ describe('signing out', () => {
       expect(callsTo('messenger')).toContain('logOut');
       expect(callsTo('analytics')).toContain('reset');
       expect(callsTo('social')).toContain('logOut');
-      await expectNothingOfCamille();
+      await expectCamillesDataDeleted();
     },
   );
 
   it('is not undone by pending responses', async () => {
     await fillApp();
     const arrived = marketplace.requests.length;
-    const answers = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdResponse);
+    const heldResponses = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdResponse);
     const late = [
       store.dispatch(users.update({ first_name: 'Camille' })),
       store.dispatch(users.fetchMembership()),
@@ -122,7 +122,7 @@ describe('signing out', () => {
     await until(() => marketplace.requests.length === arrived + late.length);
     await store.dispatch(users.signout());
     await store.dispatch(users.signin(OLIVER));
-    for (const answer of answers) answer();
+    for (const respond of heldResponses) respond();
     await Promise.all(late);
     expect(getUsers()).toMatchObject({
       isUpdating: false,
@@ -146,8 +146,8 @@ describe('signing out', () => {
     expect(getUsers().deletion).toMatchObject({ isSuccess: true, isLoading: false });
     expect(requestsOf('DELETE /session')).toHaveLength(0);
     expect(callsTo('push')).toContain('logOut');
-    await expectNothingOfCamille();
-    await expectRoomForOliver();
+    await expectCamillesDataDeleted();
+    await expectOliverCanSignIn();
   });
 
   it('does not happen when the account could not be deleted', async () => {

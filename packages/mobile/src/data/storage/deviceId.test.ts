@@ -1,7 +1,7 @@
 import { getStoredUuid } from './deviceId';
 
 it('creates the id once and keeps it', async () => {
-  const name = await getStoredUuid();
-  expect(name).toMatch(/\w/);
-  expect(await getStoredUuid()).toBe(name);
+  const id = await getStoredUuid();
+  expect(id).toMatch(/\w/);
+  expect(await getStoredUuid()).toBe(id);
 });

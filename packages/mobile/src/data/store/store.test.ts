@@ -17,8 +17,8 @@ it('deletes the data of the customer at sign-out, and keeps the catalogue', asyn
   expect(store.getState().proAccounts.availability).toMatchObject({ isLoaded: true, available: true });
 
   store.dispatch({ type: 'USER_SIGNOUT' });
-  const { universes, config, users, ...ofCustomer } = store.getState();
-  expect(ofCustomer).toEqual({
+  const { universes, config, users, ...customerState } = store.getState();
+  expect(customerState).toEqual({
     basket: INITIAL_BASKET,
     newUser: newUser.initialState,
     proAccounts: proAccounts.initialState,
@@ -75,8 +75,8 @@ describe('the email address in a sign-up', () => {
   it.each([
     ['fails', () => marketplace.mockResponse('POST /user/email_exists', { status: 500 })],
     ['cannot be reached', () => marketplace.injectFault('POST /user/email_exists', { drop: true })],
-  ])('is not marked as checked when the server %s', async (_, breakDown) => {
-    breakDown();
+  ])('is not marked as checked when the server %s', async (_, causeError) => {
+    causeError();
     const { isLoaded, result, errors } = await check('nora@example.test');
     expect({ isLoaded, result }).toEqual({ isLoaded: false, result: null });
     expect(errors).toEqual([expect.stringMatching(/\w/)]);

@@ -26,7 +26,7 @@ export const apiCall =
   <Result>(
     types: ActionTypes,
     call: () => Promise<Result>,
-    mapper: (answer: Result) => unknown = (answer) => answer,
+    mapper: (response: Result) => unknown = (response) => response,
   ) =>
   async (dispatch: Dispatch): Promise<Action> => {
     dispatch({ type: types.START });

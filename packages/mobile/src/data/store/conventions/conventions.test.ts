@@ -14,9 +14,9 @@ setI18nConfig({ translations: mobile, locale: 'en' });
 
 it.each([null, {}, { data: null }, 'closed'])(
   'treats the response %j for the catalogue as an error',
-  async (answer) => {
+  async (response) => {
     const store = createStore();
-    jest.spyOn(universes, 'get').mockResolvedValue(answer as never);
+    jest.spyOn(universes, 'get').mockResolvedValue(response as never);
     await store.dispatch(fetchUniverses());
     expect(store.getState().universes).toMatchObject({ isLoaded: false, all: [] });
     expect(store.getState().universes.errors).toHaveLength(1);

@@ -20,7 +20,7 @@ export const onUpdateStart = <State extends UpdateState<unknown>>(state: State):
 });
 
 export const onUpdateSuccessWithMapper =
-  <Result, Value extends object>(mapper: (answer: Result) => Value) =>
+  <Result, Value extends object>(mapper: (response: Result) => Value) =>
   <State extends UpdateState<Value>>(
     state: State,
     { payload }: Required<Action<Result | { data: Result }>>,
@@ -31,7 +31,7 @@ export const onUpdateSuccessWithMapper =
     current: mapper(unwrapData(payload)),
   });
 
-export const onUpdateSuccess = onUpdateSuccessWithMapper((answer: object) => answer);
+export const onUpdateSuccess = onUpdateSuccessWithMapper((response: object) => response);
 
 export const onUpdateError = <State extends UpdateState<unknown>>(
   state: State,

@@ -15,7 +15,7 @@ type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?
 
 const FIRST_SERVER_ERROR = 500;
 
-/** The session has expired, the request took too long, or there were too many. */
+/** The session has expired, the request took too long, or there were too many requests. */
 const INCONCLUSIVE_STATUSES = [401, 408, 429];
 
 /** These responses do not say whether the booking was created. The customer may have paid, and must not pay again. */

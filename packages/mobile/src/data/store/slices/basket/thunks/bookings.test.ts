@@ -82,11 +82,11 @@ describe('a new booking', () => {
     const route = 'POST /customer/potentials/validate';
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'late' } });
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'early' }, times: 1 });
-    const answer = marketplace.holdResponse(route);
+    const respond = marketplace.holdResponse(route);
     const early = store.dispatch(actions.basket.validatePotential(pricing));
     await until(() => marketplace.requests.length === 1);
     await overtake();
-    answer();
+    respond();
     await early;
     expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, stripeClientSecret });
   });

@@ -15,18 +15,18 @@ import { getBasketPrices, isBasketPriced } from '../selectors/prices';
 import { getAllProChoices } from '../selectors/proChoices';
 import type { WithCatalogue } from '../selectors/universe';
 
-/** The request also depends on the customer, for example on their membership. */
+/** A potential also depends on the customer, for example on their membership. */
 export type WithCustomer = WithCatalogue & WithUsers;
 
-/** The price of a request depends on these values and the basket. */
+/** The price of a potential depends on these values and the basket. */
 export type PricingInput = { hasMembership: boolean; config: Config | undefined };
 
-/** Not for members, for recurring cleanings, which include a membership, or for modifications. */
+/** Never for members, modifications or recurring cleanings, which include a membership. */
 const shouldRequestMembership = (state: WithCustomer) => {
   const { isMembershipRequested, mode, universe } = state.basket;
-  const canBeSold = isWellnessReference(universe) || isSpotCleaningSelector(state);
+  const canAddMembership = isWellnessReference(universe) || isSpotCleaningSelector(state);
   const isWanted = isMembershipRequested === true && !isMember(getCurrentUser(state));
-  return isWanted && mode === 'creation' && canBeSold;
+  return isWanted && mode === 'creation' && canAddMembership;
 };
 
 const changesRecurringOrder = (state: WithCatalogue) => {

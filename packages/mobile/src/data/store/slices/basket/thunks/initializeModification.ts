@@ -38,8 +38,8 @@ export const initializeModification =
     if (!recurrenceOrderPublicId) return void open(booking);
 
     // During the request, the customer may have started another booking or modification: keep that basket.
-    const opening = getState().basket.bookingToModify;
-    const isAwaited = () => getState().basket.bookingToModify === opening;
+    const loadingModification = getState().basket.bookingToModify;
+    const isAwaited = () => getState().basket.bookingToModify === loadingModification;
     try {
       const { data } = await orders.get(recurrenceOrderPublicId);
       if (isAwaited()) open(bookingMapper(data));

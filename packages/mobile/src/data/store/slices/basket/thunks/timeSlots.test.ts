@@ -70,11 +70,11 @@ it('keeps the closed slots of the next two days from earlier responses', async (
 describe('when a response arrives late', () => {
   const overtake = async (late: object, meanwhile: () => unknown) => {
     mockSlots(late);
-    const answer = marketplace.holdResponse(ROUTE);
+    const respond = marketplace.holdResponse(ROUTE);
     const lateRequest = store.dispatch(fetchTimeSlots());
     while (marketplace.requests.length === 0) await new Promise(setImmediate);
     await meanwhile();
-    answer();
+    respond();
     return lateRequest;
   };
 
