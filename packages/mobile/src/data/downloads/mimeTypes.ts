@@ -1,4 +1,3 @@
-/** The types of files that can be downloaded. */
 export const MIME_TYPES_CONFIG = {
   'image/jpeg': { extension: 'jpeg', mime: 'image/jpeg' },
   'image/jpg': { extension: 'jpg', mime: 'image/jpg' },

@@ -44,6 +44,6 @@ it('shows and reports an error, and clears it on a retry', async () => {
 it.each([
   ['tax_tolvik_2025_Zoé.pdf', 'tax_tolvik_2025_Zoé.pdf'],
   ['../../token%2F.pdf', '-..-token-2F.pdf'],
-])('replaces what could lead to another folder in the file name %s', (name, safe) => {
+])('keeps the downloaded file %s inside its folder', (name, safe) => {
   expect(toFileName(name)).toBe(safe);
 });

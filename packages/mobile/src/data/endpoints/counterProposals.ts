@@ -6,11 +6,11 @@ import { bookingPath } from './bookingPath';
 import { type DataResponse, getList, requireData } from './responses';
 import { CHANGE_TIMEOUT_MS } from './timeouts';
 
-/** What should happen to a booking request after the customer has refused a proposal. */
+/** What should happen to a potential after the customer has refused a proposal. */
 export type RefusedProposal = {
   option: 'add_disponibility' | 'accept_other_pros' | 'cancel' | 'wait' | null;
   comment: null;
-  /** Pros may still propose other times. */
+  /** Whether pros may propose other times again. */
   counter_proposal_auto: boolean;
 };
 

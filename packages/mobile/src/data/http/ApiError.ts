@@ -17,7 +17,7 @@ export class ApiError extends Error {
 
 const FIRST_SERVER_ERROR = 500;
 
-/** A retry would fail again. Only server errors and network errors can be gone by then. */
+/** The server has rejected the request, so a retry would fail again. Other errors can be temporary. */
 export const isClientError = (error: unknown) =>
   error instanceof ApiError && error.status < FIRST_SERVER_ERROR;
 

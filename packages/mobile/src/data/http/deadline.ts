@@ -1,4 +1,4 @@
-/** Returns a function that waits for a promise. All its calls share the given time, and throw when it is over. */
+/** Returns a function that adds a time-out to a promise. All promises that are passed to it share one deadline. */
 export const createDeadline = (milliseconds: number) => {
   const end = Date.now() + milliseconds;
   return async <Result>(step: Promise<Result>) => {

@@ -33,7 +33,7 @@ const getMessage = (body: unknown) => {
   return join(errors);
 };
 
-/** Reads an error response: a single message for alerts, and all errors for forms. Neither is ever empty. */
+/** Reads an error response: a single message for alerts, and all errors for forms. Both always contain a text. */
 export const readErrorBody = (body: unknown): { message: string; errors: ErrorTexts } => {
   const message = getMessage(body) || unknownErrorText();
   const errors = isRecord(body) ? body.errors : undefined;

@@ -6,7 +6,7 @@ import { potentials } from '@/data/endpoints/potentials';
 import { createBookingNextOrderIdQueryKey, createBookingQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
 
-type OneBooking = { publicId: string; options?: QueryOptions };
+type BookingQuery = { publicId: string; options?: QueryOptions };
 
 /**
  * Keeps the old object if a refetch returns the same data, to avoid re-renders. React Query can't compare date objects
@@ -15,7 +15,7 @@ type OneBooking = { publicId: string; options?: QueryOptions };
 const structuralSharing = (previous: unknown, next: unknown) =>
   JSON.stringify(previous) === JSON.stringify(next) ? previous : next;
 
-export const useGetOrder = ({ publicId, options }: OneBooking) =>
+export const useGetOrder = ({ publicId, options }: BookingQuery) =>
   useQuery({
     queryKey: createBookingQueryKey(publicId, 'order'),
     queryFn: async () => bookingMapper((await orders.get(publicId)).data),
@@ -23,7 +23,7 @@ export const useGetOrder = ({ publicId, options }: OneBooking) =>
     ...options,
   });
 
-export const useGetPotential = ({ publicId, options }: OneBooking) =>
+export const useGetPotential = ({ publicId, options }: BookingQuery) =>
   useQuery({
     queryKey: createBookingQueryKey(publicId, 'potential'),
     queryFn: async () => bookingMapper((await potentials.get(publicId)).data),
@@ -32,7 +32,7 @@ export const useGetPotential = ({ publicId, options }: OneBooking) =>
   });
 
 /** Not cached after the last screen has closed, because a pro can accept at any moment. */
-export const useGetNextOrderId = ({ publicId, options }: OneBooking) =>
+export const useGetNextOrderId = ({ publicId, options }: BookingQuery) =>
   useQuery({
     queryKey: createBookingNextOrderIdQueryKey(publicId, 'potential'),
     queryFn: async () => (await potentials.getNextOrder(publicId))?.data ?? {},

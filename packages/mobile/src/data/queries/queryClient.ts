@@ -1,6 +1,6 @@
 import { MutationCache, QueryClient } from '@tanstack/react-query';
 import { isClientError } from '@/data/http/ApiError';
-import { refreshScreen } from './refreshQueries';
+import { refreshActiveQueries } from './refreshQueries';
 
 const MAX_RETRIES = 1;
 
@@ -19,7 +19,7 @@ export const queryClient = new QueryClient({
   mutationCache: new MutationCache({
     // The server may have applied the change and only the response was lost, or the screen was out of date.
     onError: (_error, _variables, _result, { meta }, { client }) => {
-      if (meta !== IN_BACKGROUND) refreshScreen(client);
+      if (meta !== IN_BACKGROUND) refreshActiveQueries(client);
     },
   }),
   defaultOptions: {

@@ -20,7 +20,7 @@ export const refreshQueries = (queryClient: QueryClient, filters: InvalidateQuer
  * Refetches what is on screen, except data with a longer stale time, such as the catalogue. The customer did not ask
  * for it: if it fails, the old data stays, and no error is shown.
  */
-export const refreshScreen = (queryClient: QueryClient) => {
+export const refreshActiveQueries = (queryClient: QueryClient) => {
   const activeQueries = queryClient
     .getQueryCache()
     .findAll({ type: 'active', predicate: (query) => query.isStale() });

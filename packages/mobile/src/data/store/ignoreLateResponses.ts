@@ -15,10 +15,10 @@ export const ignoreLateResponses: Middleware = ({ dispatch, getState }) => {
   let session = 0;
 
   const run = (thunk: Thunk) => {
-    const startedIn = session;
+    const initialSession = session;
     const dispatchUnlessLate = (step: Action | Thunk): unknown => {
       if (typeof step === 'function') return step(dispatchUnlessLate as typeof dispatch, getState, undefined);
-      const isLate = startedIn !== session && !SHARED_ACTIONS.includes(step.type);
+      const isLate = initialSession !== session && !SHARED_ACTIONS.includes(step.type);
       return isLate ? step : dispatch(step);
     };
     return dispatchUnlessLate(thunk);

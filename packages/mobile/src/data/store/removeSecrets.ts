@@ -2,13 +2,13 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import type { NewUserState } from './slices/newUser';
 import type { UsersState } from './slices/users/state';
 
-type Personal = { users: UsersState; newUser: NewUserState; basket: BasketState };
+type StateWithSecrets = { users: UsersState; newUser: NewUserState; basket: BasketState };
 
 /**
  * The state for error reports, without passwords, tokens and payment secrets. Also without the catalogue and the
  * configuration, which are large and the same for all customers.
  */
-export const removeSecrets = <State extends Personal>(state: State | undefined) => {
+export const removeSecrets = <State extends StateWithSecrets>(state: State | undefined) => {
   if (!state) return null;
   const { users, newUser, basket } = state;
   return {

@@ -50,11 +50,11 @@ export const failThirdPartyAuth = (
   if (!redirectToSignup) return { ...auth, errors: [t('.errors.third_party_connection', { provider })] };
 
   const partialUser = (errorResponse.response ?? {}) as PartialUser;
-  const lacksEmail = !partialUser.email && Boolean(partialUser.errors?.length);
+  const isEmailMissing = !partialUser.email && Boolean(partialUser.errors?.length);
   return {
     ...auth,
     authorized: Boolean(partialUser.email),
     partialUser: { ...partialUser, cguChecked: true },
-    errors: lacksEmail ? [t('.errors.minimal_information', { provider })] : [],
+    errors: isEmailMissing ? [t('.errors.minimal_information', { provider })] : [],
   };
 };

@@ -5,7 +5,7 @@ import { getPotentialId } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
-import { refreshScreen } from '@/data/queries/refreshQueries';
+import { refreshActiveQueries } from '@/data/queries/refreshQueries';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -45,7 +45,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
           ? updatePotentialProGender({ publicId, proGender: 'woman' })
           : findNewPro({ publicId, cancellationReason, origin: 'order_cancellation' }),
       );
-      refreshScreen(queryClient);
+      refreshActiveQueries(queryClient);
     },
     onSuccess: openRequest,
     shouldResetOnSuccess: true,

@@ -3,7 +3,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
-import { refreshScreen } from '@/data/queries/refreshQueries';
+import { refreshActiveQueries } from '@/data/queries/refreshQueries';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
@@ -48,7 +48,7 @@ export const changeBooking =
     // If the customer has started another booking, don't interrupt it. The basket no longer
     // holds the result of this request, so only clear the old booking from the cache.
     if (getPreviousBooking(getState()) !== booking) return clearCachedBooking(booking);
-    if (!changed) return refreshScreen(queryClient);
+    if (!changed) return refreshActiveQueries(queryClient);
     onChanged(changed);
     clearCachedBooking(changed);
     dispatch(actions.basket.reset());

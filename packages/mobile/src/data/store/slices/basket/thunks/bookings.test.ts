@@ -78,14 +78,14 @@ describe('a new booking', () => {
   it.each([
     ['a newer validation', () => store.dispatch(actions.basket.validatePotential(pricing)), 'late'],
     ['a change of the basket', () => store.dispatch(actions.basket.resetPotentialValidation()), null],
-  ])('is not approved by a response that arrives after %s', async (_, overtake, stripeClientSecret) => {
+  ])('is not approved by a response that arrives after %s', async (_, meanwhile, stripeClientSecret) => {
     const route = 'POST /customer/potentials/validate';
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'late' } });
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'early' }, times: 1 });
     const respond = marketplace.holdResponse(route);
     const early = store.dispatch(actions.basket.validatePotential(pricing));
     await until(() => marketplace.requests.length === 1);
-    await overtake();
+    await meanwhile();
     respond();
     await early;
     expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, stripeClientSecret });

@@ -104,7 +104,7 @@ it.each<[string, boolean, Partial<BasketState>]>([
   ['a service of the catalogue', true, { zone: 1 }],
   ['a service without a price in the zone', false, { zone: 2 }],
   ['a universe that is not available', false, { zone: 1, universe: 'sports_coaching' }],
-])('can be created for %s: %s', (_, isSent, basket) => {
+])('creates a request for %s: %s', (_, isSent, basket) => {
   const basketContent = [{ reference: 'woman', prestations: ['woman_cut', 'woman_color'] }];
   const request = () => send({ basketContent, ...basket });
   if (isSent) expect(request().prestation_groups).toBe('0.woman_cut,0.woman_color');

@@ -68,7 +68,7 @@ it('keeps the closed slots of the next two days from earlier responses', async (
 });
 
 describe('when a response arrives late', () => {
-  const overtake = async (late: object, meanwhile: () => unknown) => {
+  const respondAfter = async (late: object, meanwhile: () => unknown) => {
     mockSlots(late);
     const respond = marketplace.holdResponse(ROUTE);
     const lateRequest = store.dispatch(fetchTimeSlots());
@@ -80,7 +80,7 @@ describe('when a response arrives late', () => {
 
   it('gives priority to the newer response', async () => {
     const late = { ...closing(inHours(30), inHours(100)), min_appointment: '2026-07-01 10:00:00' };
-    await overtake(late, () => {
+    await respondAfter(late, () => {
       mockSlots({ ...closing(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
       return store.dispatch(fetchTimeSlots());
     });
@@ -89,7 +89,7 @@ describe('when a response arrives late', () => {
   });
 
   it('ignores it if the universe has changed', async () => {
-    await overtake(closing(inHours(30)), () => store.dispatch(reset('cleaning')));
+    await respondAfter(closing(inHours(30)), () => store.dispatch(reset('cleaning')));
     expect(getSlots().all).toEqual([]);
   });
 });
