@@ -30,14 +30,14 @@ const styles = StyleSheet.create({
 
 type NotConnectedProps = {
   emoji: string;
-  /** Where the texts are. */
+  /** The prefix of the text keys. */
   scope: string;
-  /** Shown after the sign-in. */
+  /** Opens after the sign-in. */
   nextScreen: 'Bookings' | 'Messages';
   testID: string;
 };
 
-/** What a tab shows to visitors: what they would find there. */
+/** Explains a tab to a customer who is not signed in, and offers the sign-in. */
 export const NotConnected = ({ emoji, scope, nextScreen, testID }: NotConnectedProps) => {
   const navigation = useMainStackNavigation();
   const t = translate(scope);

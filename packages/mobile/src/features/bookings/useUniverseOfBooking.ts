@@ -4,7 +4,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
 import { useGetUniverseAtDate } from '@/data/queries/universeAtDate';
 
-/** The catalogue as it was when the booking was made: its prices still hold. */
+/** The catalogue as it was when the booking was made, because the booking keeps its prices. */
 export const useUniverseOfBooking = (booking?: Booking) => {
   const [now] = useState(localDateTime);
   return useGetUniverseAtDate({

@@ -34,7 +34,7 @@ beforeEach(() => {
   setDateLocale();
 });
 
-const show = async (booking: Booking, displayMode?: DisplayMode) => {
+const renderBasket = async (booking: Booking, displayMode?: DisplayMode) => {
   const universe = UNIVERSES[booking.universe as keyof typeof UNIVERSES];
   await render(
     <BookingBasket
@@ -71,15 +71,20 @@ describe('a cleaning', () => {
       [expect.stringMatching(/^You book regular cleaning\..* free subscription .* €9.90\/month/)],
     ],
     ['single', '€20.50', 'Tue 7 Jul at 10:30', []],
-  ])('is told in the mode "%s"', async (displayMode, price, appointment, membership) => {
-    const texts = await show(request, displayMode);
-    expect(texts).toEqual(expect.arrayContaining(['Once per week', 'For 2h', 'oven', price, appointment]));
-    expect(texts.join()).toContain('Reductions,Club Tolvik,-€6.00,Promo code,-€10.00,Gift card,-€5.00,Total');
-    expect(texts.slice(texts.indexOf('18:30') + 1)).toEqual([...pros, ...membership]);
-  });
+  ])(
+    'shows the price, the appointment and the membership in the mode "%s"',
+    async (displayMode, price, appointment, membership) => {
+      const texts = await renderBasket(request, displayMode);
+      expect(texts).toEqual(expect.arrayContaining(['Once per week', 'For 2h', 'oven', price, appointment]));
+      expect(texts.join()).toContain(
+        'Reductions,Club Tolvik,-€6.00,Promo code,-€10.00,Gift card,-€5.00,Total',
+      );
+      expect(texts.slice(texts.indexOf('18:30') + 1)).toEqual([...pros, ...membership]);
+    },
+  );
 
-  it('shows all the rest when nobody knows what was booked', async () => {
-    const texts = await show({ ...request, prestations_with_options: [] });
+  it('still shows the address, the date and the pros without a prestation', async () => {
+    const texts = await renderBasket({ ...request, prestations_with_options: [] });
     expect(texts.slice(0, 3)).toEqual([
       homeInParis.address,
       homeInParis.address_details,
@@ -88,8 +93,8 @@ describe('a cleaning', () => {
     expect(texts.slice(-2)).toEqual(pros);
   });
 
-  it('no longer tells an order whom the customer wished for', async () => {
-    const texts = await show({ ...cleaningOrder, pro_choices: request.pro_choices });
+  it('hides the requested pros after a pro has accepted', async () => {
+    const texts = await renderBasket({ ...cleaningOrder, pro_choices: request.pro_choices });
     expect(texts).not.toContain(pros[0]);
   });
 });
@@ -105,8 +110,8 @@ describe('a massage', () => {
   it.each([
     [true, ['-25%', 'Club Tolvik', '-€12.00', 'Total', '€37.00', 'Service fee included']],
     [false, ['Total', '€49.50', 'Service fee included']],
-  ])('includes what lifts it to the minimum price, for a member: %s', async (has_membership, total) => {
-    const texts = await show({ ...massage, has_membership, total_price: 4950 });
+  ])('includes the surcharge up to the minimum price, for a member: %s', async (has_membership, total) => {
+    const texts = await renderBasket({ ...massage, has_membership, total_price: 4950 });
     const start = texts.indexOf('€15.50');
     expect(texts.slice(start, start + 4 + total.length)).toEqual([
       ...['€15.50', 'Surcharge', 'Min. basket surcharge', '€33.50'],
@@ -117,9 +122,9 @@ describe('a massage', () => {
 
   it.each<[string, Partial<PotentialRecord>]>([
     ['services that are no longer sold', { prestations: [['feet']] }],
-    ['what nobody came for', { stage: 'No Pros' }],
-  ])('congratulates nobody on %s', async (_, change) => {
-    const texts = await show({ ...massage, ...change, has_membership: true });
+    ['a request that found no pro', { stage: 'No Pros' }],
+  ])('shows no club saving for %s', async (_, change) => {
+    const texts = await renderBasket({ ...massage, ...change, has_membership: true });
     expect(texts.join()).not.toContain('You are saving');
   });
 });
@@ -137,8 +142,8 @@ describe('regular childcare', () => {
     children_count: 1,
   };
 
-  it('is told by the month, with what the family asks of its nanny', async () => {
-    const texts = await show(care);
+  it('shows the monthly budget and the criteria for the nanny', async () => {
+    const texts = await renderBasket(care);
     expect(texts.join()).toContain('Estimated monthly budget,€123.00');
     expect(texts.filter((text) => text !== '•')).toEqual(
       expect.arrayContaining([
@@ -150,7 +155,7 @@ describe('regular childcare', () => {
     expect(screen.getByText('Nanny with a vehicle')).toBeVisible();
   });
 
-  it('counts no comment without a word', async () => {
-    expect(await show({ ...care, comments: '  ' })).toContain('4 required options');
+  it('does not count a blank comment as a criterion', async () => {
+    expect(await renderBasket({ ...care, comments: '  ' })).toContain('4 required options');
   });
 });

@@ -17,7 +17,7 @@ type BookingBasketProps = BookedBasketProps & {
   isPriceSectionOpenByDefault?: boolean;
 };
 
-/** What was booked, as the basket of its universe told it before. Nothing can be changed here. */
+/** Read-only basket of an existing booking, laid out like the basket of its universe. */
 export function BookingBasket({
   comboPrices,
   membershipComboPrices,

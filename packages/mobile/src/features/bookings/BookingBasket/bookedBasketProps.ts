@@ -6,9 +6,9 @@ export type BookedBasketProps = {
   booking: Booking;
   /** The catalogue as it was when the booking was made. */
   universe: Universe;
-  /** What the screen adds under the basket. */
+  /** Rendered under the basket. */
   children?: ReactNode;
 };
 
-/** A regular cleaning is told as a whole, or by one of its sessions. */
+/** For a regular cleaning: "multiple" describes all its sessions, "single" only one of them. */
 export type DisplayMode = 'single' | 'multiple';

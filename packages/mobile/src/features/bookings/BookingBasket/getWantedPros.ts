@@ -2,6 +2,6 @@ import { extractWantedProChoicesFromBooking } from '@tolvik/common/basket/extrac
 import { isPotential } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 
-/** Once a pro has accepted, whom the customer wished for no longer matters. */
+/** The pros that the customer asked for. Empty for an order, because a pro has already accepted. */
 export const getWantedPros = (booking: Booking) =>
   isPotential(booking) ? extractWantedProChoicesFromBooking(booking) : [];

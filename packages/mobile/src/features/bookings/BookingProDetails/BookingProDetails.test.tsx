@@ -21,20 +21,20 @@ afterEach(closePhone);
 
 it.each<[string, Partial<OrderProAccount>, string[], isRecommended: boolean]>([
   [
-    'a pro',
+    'a pro with a complete profile',
     {},
     ['📍 2.5km from your home', '🎂 26 years old', '💬 French', '💬 English', 'Super nanny'],
     true,
   ],
   [
-    'a pro of whom little is known',
+    'a pro with an incomplete profile',
     { gender: 'man', age: 0, intro: '', languages: [] },
     ['📍 2.5km from your home', 'His guarantees'],
     false,
   ],
-])('presents %s', async (_, particulars, expected, isRecommended) => {
+])('shows %s', async (_, fields, expected, isRecommended) => {
   marketplace.mockResponse('GET /customer/orders/:id/pro_account', {
-    body: { data: { ...yasmine, ...particulars } },
+    body: { data: { ...yasmine, ...fields } },
   });
   await openMainStack(store, { BookingProDetails, BookingShow: 'The booking' });
   const params = { orderId: 'order_1' };

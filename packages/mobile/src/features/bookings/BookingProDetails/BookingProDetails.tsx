@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   panel: { paddingVertical: 20 },
 });
 
-/** The person who looks after the children, at full length. */
+/** The full profile of a nanny. */
 export function BookingProDetails() {
   const { orderId: publicId = '' } = useMainStackRoute<'BookingProDetails'>().params ?? {};
   const { topSpace, animation } = useScreenVariantStyle({ screenVariant: 'transparent' });

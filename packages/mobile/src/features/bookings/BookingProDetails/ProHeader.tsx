@@ -12,7 +12,7 @@ import { TrustedProPicture } from '../pro/TrustedProPicture';
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center' },
-  // It goes on behind the round corners of the panel below.
+  // Extends behind the round corners of the panel below.
   gradient: { position: 'absolute', width: '100%', height: '110%' },
   picture: { borderWidth: 1, borderColor: colors.ink100 },
   name: { marginTop: 15 },
@@ -22,7 +22,7 @@ type ProHeaderProps = { pro: OrderProAccount; topSpaces: number; scrollY: Animat
 
 export const ProHeader = ({ pro, topSpaces, scrollY }: ProHeaderProps) => {
   const config = useAppSelector(getCurrentConfig);
-  /** Whoever pulls the screen down sees more of the gradient, not its end. */
+  /** Stretches the gradient while the customer pulls the screen down, so that its edge stays out of sight. */
   const scale = scrollY.interpolate({ inputRange: [-500, 0], outputRange: [20, 1], extrapolate: 'clamp' });
   return (
     <View style={styles.header}>

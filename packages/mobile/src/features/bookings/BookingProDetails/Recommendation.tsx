@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   portrait: { width: MANAGER_SIZE, height: MANAGER_SIZE, borderRadius: MANAGER_SIZE / 2 },
 });
 
-/** What our manager says of the pro. */
+/** Our childcare manager recommends the pro. */
 export const Recommendation = ({ intro }: { intro: string }) => (
   <Card style={styles.card}>
     <View style={styles.head}>

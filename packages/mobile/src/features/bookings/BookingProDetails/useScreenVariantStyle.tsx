@@ -5,7 +5,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { colors } from '@/ui/tokens/colors';
 import { SPACE_UNIT_VALUE } from '@/ui/tokens/Spacer';
 
-/** Up to here the header stays clear: the first lines have not reached it. */
+/** The header stays transparent up to this scroll position, because no text is behind it yet. */
 const SCROLL_Y_VALUE_TO_ANIMATE_HEADER = 50;
 const SCROLL_Y_VALUE_OF_WHITE_HEADER = 200;
 
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, backgroundColor: colors.white100 },
 });
 
-/** Lets a screen begin behind its header, which turns white as the content scrolls under it. */
+/** With the variant "transparent", the screen starts behind its header, which turns white during scrolling. */
 export const useScreenVariantStyle = ({
   screenVariant = 'default',
 }: {

@@ -7,22 +7,22 @@ import type { BookingShowParams } from '@/navigation/params';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { BookingShowTabs } from './BookingShowTabs';
 
-// Stands for the dialogs of a booking, and for what the customer has chosen there.
+// Stub: its text field has a state, like the dialogs of the real component.
 jest.mock('./BookingInfos/BookingInfos', () => {
   const { use, useState } = jest.requireActual('react');
   const { TextInput } = jest.requireActual('react-native');
   const { BookingShowTabsContext } = jest.requireActual('./BookingShowTabsContext');
   const BookingInfos = () => {
-    const [choice, choose] = useState('');
+    const [text, setText] = useState('');
     return (
-      <TextInput aria-label={use(BookingShowTabsContext).bookingId} value={choice} onChangeText={choose} />
+      <TextInput aria-label={use(BookingShowTabsContext).bookingId} value={text} onChangeText={setText} />
     );
   };
   return { BookingInfos };
 });
 
-/** As a push or a list does, also while the screen is open. */
-const visit = (change: Partial<BookingShowParams>) => {
+/** Opens a booking like a push or a list does. The screen may already be open. */
+const openBooking = (change: Partial<BookingShowParams>) => {
   const params: BookingShowParams = { bookingId: 'b1', bookingType: 'order', ...change };
   return act(() => navigationRef.navigate('MainStack', { screen: 'BookingShow', params }));
 };
@@ -30,16 +30,16 @@ const visit = (change: Partial<BookingShowParams>) => {
 beforeEach(async () => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   await openMainStack(createStore(), { BookingShow: BookingShowTabs });
-  await visit({});
+  await openBooking({});
   await fireEvent.changeText(screen.getByLabelText('b1'), 'Cancel it');
 });
 
-it.each<[string, Partial<BookingShowParams>, string]>([
-  ['another booking', { bookingId: 'b2' }, ''],
-  ['a request of the same name', { bookingType: 'potential' }, ''],
-  ['a notification', { notification: 'order_tip' }, ''],
-  ['an accepted proposal', { hasCounterProposalBeenAccepted: true }, 'Cancel it'],
-])('shows %s without the choices made for another visit', async (_, params, choice) => {
-  await visit(params);
-  expect(screen.getByLabelText(params.bookingId ?? 'b1')).toHaveDisplayValue(choice);
+it.each<[string, string, Partial<BookingShowParams>]>([
+  ['another booking', '', { bookingId: 'b2' }],
+  ['a request with the same id', '', { bookingType: 'potential' }],
+  ['a notification', '', { notification: 'order_tip' }],
+  ['an accepted proposal', 'Cancel it', { hasCounterProposalBeenAccepted: true }],
+])('after opening %s, the text in the tab is "%s"', async (_, text, params) => {
+  await openBooking(params);
+  expect(screen.getByLabelText(params.bookingId ?? 'b1')).toHaveDisplayValue(text);
 });

@@ -15,7 +15,7 @@ const track = (screen: keyof BookingShowTabsParams, eventType: string) => ({
   tabPress: () => logAmplitudeEvent({ eventType, screen }),
 });
 
-/** One booking: what is known of it, and the conversation with its pro. */
+/** One booking, with a tab for its details and a tab for the conversation. */
 export function BookingShowTabs() {
   const { params = BookingShowTabsContextInitialValue } = useMainStackRoute<'BookingShow'>();
   const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } = params;
@@ -23,7 +23,7 @@ export function BookingShowTabs() {
     () => ({ bookingId, bookingType, notification, hasCounterProposalBeenAccepted }),
     [bookingId, bookingType, notification, hasCounterProposalBeenAccepted],
   );
-  // The next booking may open in the same screen: nothing that was chosen for the last one may reach it.
+  // React Navigation reuses the screen for the next booking. The key resets the state of the tabs.
   const contentKey = [bookingId, bookingType, notification].join();
 
   return (

@@ -9,5 +9,5 @@ export const BookingShowTabsContextInitialValue: BookingShowTabsContextValue = {
   notification: undefined,
 };
 
-/** The booking that both tabs are about. */
+/** The booking that both tabs show. */
 export const BookingShowTabsContext = createContext(BookingShowTabsContextInitialValue);

@@ -3,7 +3,7 @@ import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 
 type PushPayload = { type?: unknown; event?: unknown; id?: unknown };
 
-/** Hears of it when the pro writes about the order, while the customer looks at it. */
+/** Calls `onMessage` when the pro writes about this order while the app is open. */
 export const useMessagePushListener = (orderId: string | undefined, onMessage: () => void) => {
   const handleMessage = useEffectEvent(onMessage);
   useEffect(() => {

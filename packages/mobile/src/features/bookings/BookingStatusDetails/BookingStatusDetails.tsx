@@ -13,7 +13,7 @@ import { Order } from './Order';
 import { Potential } from './Potential';
 import { STATUS_DETAILS_LOADED_TEST_ID } from './StatusDetailsLayout';
 
-/** We have no advice for a childcare: its own screen takes the place of this one. */
+/** There is no advice for childcare orders: the booking itself replaces this screen. */
 const useRedirectChildcareOrder = (booking?: Booking) => {
   const navigation = useMainStackNavigation();
   const isRedirecting = Boolean(booking && isOrder(booking) && isChildcareReference(booking.universe));

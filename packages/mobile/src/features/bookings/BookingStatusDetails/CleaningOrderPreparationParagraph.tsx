@@ -14,7 +14,7 @@ const styles = StyleSheet.create({ paragraph: { gap: 5 } });
 
 type CleaningOrderPreparationParagraphProps = { order: OrderRecord; cleaningCharterLink?: string };
 
-/** What the customer sees to before the cleaner comes. */
+/** What the customer should prepare before the cleaner comes. */
 export function CleaningOrderPreparationParagraph({
   order,
   cleaningCharterLink,

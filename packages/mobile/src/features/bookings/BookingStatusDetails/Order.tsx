@@ -13,12 +13,12 @@ import { StatusDetailsLayout } from './StatusDetailsLayout';
 
 const t = translate('screens.booking_status_details');
 
-/** For each person beyond two who joins a coaching, in cents. */
+/** In cents, for each participant after the second one of a sports coaching. */
 const SURCHARGE_PER_PERSON = 500;
 
 type OrderProps = { booking: OrderRecord; cleaningGuideLink?: string; cleaningCharterLink?: string };
 
-/** How to get the most out of a session. */
+/** Advice for the session. */
 export function Order({ booking, cleaningGuideLink, cleaningCharterLink }: OrderProps) {
   const navigation = useMainStackNavigation();
   const { universe } = booking;

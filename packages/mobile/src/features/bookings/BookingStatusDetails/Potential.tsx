@@ -6,7 +6,7 @@ import { StatusDetailsLayout } from './StatusDetailsLayout';
 
 const t = translate('screens.booking_status_details');
 
-/** What follows a request. */
+/** The next steps after a request. */
 export const Potential = ({ booking }: { booking: Booking }) => (
   <StatusDetailsLayout title={t('.title.potential')} alert={t('.content.potential.alert')}>
     <Paragraph {...getFirstParagraph(booking)} />

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({ content: { gap: 20, paddingBottom: 20 } });
 
 type StatusDetailsLayoutProps = { title: string; children: ReactNode; alert: string };
 
-/** Step by step, then when the payment takes place. */
+/** Several paragraphs, followed by an alert about the payment. */
 export const StatusDetailsLayout = ({ title, children, alert }: StatusDetailsLayoutProps) => (
   <ScreenLayout title={title} testID={STATUS_DETAILS_LOADED_TEST_ID}>
     <View style={styles.content}>

@@ -22,8 +22,11 @@ it.each<[BookingProChoice[], title: RegExp, text: RegExp]>([
     /contacting Anna and Bob/,
     /we will select another pro/,
   ],
-])('tells whom we ask, and what if they can’t come', (pro_choices, title, text) => {
-  const paragraph = getFirstParagraph({ ...haircutPotential, pro_choices });
-  expect(paragraph.title).toMatch(title);
-  expect(paragraph.text).toMatch(text);
-});
+])(
+  'names the requested pros, and explains what happens if they are not available',
+  (pro_choices, title, text) => {
+    const paragraph = getFirstParagraph({ ...haircutPotential, pro_choices });
+    expect(paragraph.title).toMatch(title);
+    expect(paragraph.text).toMatch(text);
+  },
+);

@@ -8,7 +8,7 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.booking_status_details.content.potential.paragraph_1');
 
-/** Whom we ask, and what happens when they can't come. */
+/** Says which pros are asked, and what happens if they are not available. */
 export const getFirstParagraph = ({ universe, pro_choices }: Booking) => {
   const wanted = transformBackChoices(pro_choices).filter(isWanted);
   if (wanted.length === 0) {

@@ -43,7 +43,7 @@ const AppointmentLine = ({ bookingPreview }: { bookingPreview: BookingPreviewIte
   );
 };
 
-/** One of many bookings, in a row. */
+/** A past booking, as a row of a list. */
 export const BookingListItem = memo(function BookingListItem({
   bookingPreview,
 }: {

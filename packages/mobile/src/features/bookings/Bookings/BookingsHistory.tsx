@@ -3,7 +3,7 @@ import { useGetNotPendingBookingPreviews } from '@/data/queries/bookingPreviews'
 import { BookingListItem } from './BookingListItem';
 import { PreviewList } from './PreviewList';
 
-/** What is over, whether it took place or not. */
+/** Past and cancelled bookings. */
 export const BookingsHistory = () => (
   <PreviewList
     query={useGetNotPendingBookingPreviews({ enabled: useIsFocused() })}

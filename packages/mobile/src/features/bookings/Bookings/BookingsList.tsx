@@ -6,7 +6,7 @@ import { PreviewList } from './PreviewList';
 
 const styles = StyleSheet.create({ card: { marginTop: 20, marginHorizontal: 20 } });
 
-/** What is still to come. */
+/** Upcoming sessions, and requests that wait for a pro. */
 export const BookingsList = () => (
   <PreviewList
     query={useGetPendingBookingPreviews({ enabled: useIsFocused() })}

@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterEach(closePhone);
 
-it('leads visitors to the sign-in and back, and asks for no bookings', async () => {
+it('offers the sign-in to visitors, and requests no bookings', async () => {
   await openMainStack(store, { SignIn: 'Who are you?', Bookings: BookingsListTabs });
   await fireEvent.press(screen.getByRole('button', { name: 'Log In' }));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
@@ -30,7 +30,7 @@ it('leads visitors to the sign-in and back, and asks for no bookings', async () 
   expect(requestsOf(PENDING)).toHaveLength(0);
 });
 
-it('shows past bookings as rows that lead to them, and which of them were cancelled', async () => {
+it('lists past bookings, marks the cancelled ones, and opens a booking on a press', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
   await openMainStack(store, { BookingShow, History: BookingsHistory });
   const row = await screen.findByRole('button', { name: /Manicure/ });
@@ -43,14 +43,14 @@ it('shows past bookings as rows that lead to them, and which of them were cancel
   });
 });
 
-it('offers a first booking where there is none', async () => {
+it('offers to book if the list is empty', async () => {
   marketplace.mockResponse(PAST, { body: [] });
   await openMainStack(store, { History: BookingsHistory });
   await fireEvent.press(await screen.findByRole('button', { name: 'Book' }));
   expect(screen.getByText('Home')).toBeVisible();
 });
 
-it('comes back once the customer tries again', async () => {
+it('loads the list again when the customer presses "Try again"', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   marketplace.mockResponse(PENDING, { status: 500, body: { error: 'Out of order' }, times: 1 });
   await store.dispatch(actions.users.signin(CAMILLE));

@@ -9,7 +9,7 @@ import { BookingsList } from './BookingsList';
 
 const Tabs = createMaterialTopTabNavigator<BookingsListParams>();
 
-/** Every booking of the customer: those to come, and the others. */
+/** All bookings of the customer: a tab for the upcoming ones and a tab for the others. */
 export function BookingsListTabs() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   if (!isSignedIn) {

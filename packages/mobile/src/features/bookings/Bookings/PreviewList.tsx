@@ -11,7 +11,7 @@ import { EmptyList } from './EmptyList';
 
 type PreviewListProps = {
   query: { data?: BookingPreviewItem[]; error: Error | null; refetch: () => void };
-  /** Where the texts are. */
+  /** The prefix of the text keys. */
   scope: string;
   testID: string;
   renderItem: ListRenderItem<BookingPreviewItem>;
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 20 },
 });
 
-/** Both lists of bookings differ in what they ask for and in the look of one of them. */
+/** The common parts of both lists of bookings. */
 export const PreviewList = ({ query, scope, testID, renderItem }: PreviewListProps) => {
   const navigation = useMainStackNavigation();
   const t = translate(scope);

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   button: { alignItems: 'center' },
 });
 
-/** Who comes and when, with fanfare. */
+/** Names the pro and the date of a confirmed booking, under falling confetti. */
 export function Celebration({ booking }: { booking: Booking }) {
   const navigation = useMainStackNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -11,16 +11,16 @@ afterEach(closePhone);
 
 it.each<[string, () => void, () => Promise<unknown>]>([
   [
-    'is on its way',
+    'is loading',
     () => marketplace.injectFault(ORDER, { until: new Promise(() => {}) }),
     () => screen.findByLabelText('Loading... '),
   ],
   [
-    'can’t be had',
+    'can’t be loaded',
     () => marketplace.mockResponse(ORDER, { status: 404, body: { error: 'Unknown' } }),
     () => screen.findByRole('alert'),
   ],
-])('can be left while the booking %s', async (_, prepare, settle) => {
+])('can be closed if the booking %s', async (_, prepare, settle) => {
   prepare();
   await openMainStack(store, { CelebrationOrder });
   const params = { bookingId: 'order_1', bookingType: 'order' as const };

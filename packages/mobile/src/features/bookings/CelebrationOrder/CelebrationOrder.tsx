@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   failure: { flex: 1, justifyContent: 'center', padding: 20 },
 });
 
-/** A pro has accepted. */
+/** Opens when a pro has accepted a request. */
 export function CelebrationOrder() {
   const { bookingId = '', bookingType = 'order' } = useMainStackRoute<'CelebrationOrder'>().params ?? {};
   const { data: booking, error } = useGetBooking(bookingId, bookingType);

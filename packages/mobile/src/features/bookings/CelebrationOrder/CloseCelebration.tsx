@@ -11,7 +11,7 @@ const MARGIN = 20;
 
 const styles = StyleSheet.create({ button: { position: 'absolute', right: MARGIN } });
 
-/** The only way out of a screen without a header. */
+/** Replaces the back button, because the screen has no header. */
 export function CloseCelebration() {
   const navigation = useMainStackNavigation();
   const { top } = useSafeAreaInsets();

@@ -29,7 +29,7 @@ const welcome: LatestMessage = {
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
-it('marks what the pro wrote last, and leads to the conversation', async () => {
+it('marks an unread message, and opens its conversation', async () => {
   await open();
   const row = await screen.findByRole('button', { name: /Fatou/ });
   expect(screen.getAllByLabelText('Unread message')).toHaveLength(1);
@@ -40,7 +40,7 @@ it('marks what the pro wrote last, and leads to the conversation', async () => {
   });
 });
 
-it('leaves the place of a picture empty when neither the pro nor the configuration has one', async () => {
+it('shows no picture if neither the pro nor the configuration has one', async () => {
   marketplace.mockResponse('GET /config', {
     body: { data: { routes: {}, default_pro_profile_picture: null } },
   });
@@ -52,7 +52,7 @@ it('leaves the place of a picture empty when neither the pro nor the configurati
   expect((await findPicture('Fatou')).props.source?.uri).toBeUndefined();
 });
 
-it('shows the default picture in place of one that can not be loaded', async () => {
+it('replaces a picture that can’t be loaded with the default one', async () => {
   await store.dispatch(actions.config.fetch());
   await open();
   expect((await findPicture('Fatou')).props.source.uri).toContain('fatou.png');
@@ -60,7 +60,7 @@ it('shows the default picture in place of one that can not be loaded', async () 
   expect((await findPicture('Fatou')).props.source.uri).toContain('woman.png');
 });
 
-it('stays where it is on a message about no order', async () => {
+it('does not navigate on a press if a message belongs to no order', async () => {
   marketplace.mockResponse(LATEST, { body: [welcome] });
   await open();
   await fireEvent.press(await screen.findByText('Welcome'));

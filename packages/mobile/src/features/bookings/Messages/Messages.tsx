@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   list: { marginHorizontal: 20 },
 });
 
-/** One row for each conversation, with what was said last. */
+/** One row for each conversation, with its latest message. */
 export function Messages() {
   const navigation = useMainStackNavigation();
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);

@@ -23,7 +23,7 @@ type PauseFormProps = {
   booking: PausableOrder;
   startDate: DateTime;
   endDate: DateTime;
-  /** In cents, for a session that is too close to be called off for free. */
+  /** In cents. Applies if it is too late to cancel the next session for free. */
   fee: number;
   canBePaused: boolean;
 };

@@ -19,7 +19,7 @@ afterEach(() => {
   return closePhone();
 });
 
-/** A pause of two weeks that begins so many days after the next session, which is only hours away. */
+/** Opens the confirmation of a two-week pause. The next session starts in ten hours. */
 const openPause = async (daysAfterSession: number) => {
   const { bookingId } = findBooking(marketplace, 'cleaning');
   const session = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
@@ -37,7 +37,7 @@ const giveReason = async (reason: string) =>
   fireEvent.changeText(await screen.findByLabelText(/specify why/), reason);
 const confirm = () => screen.getByRole('button', { name: 'Confirm' });
 
-it('tells what the next session costs, and keeps the reason when the pause is refused', async () => {
+it('shows the fee for the next session, and keeps the reason if the server refuses the pause', async () => {
   const { route, startDate } = await openPause(0);
   await giveReason('Away');
   expect(screen.getByText(FEE)).toBeVisible();
@@ -60,21 +60,21 @@ it('tells what the next session costs, and keeps the reason when the pause is re
   });
 });
 
-it('asks for no conditions when the next session takes place before', async () => {
+it('requests no cancellation conditions if the pause starts after the next session', async () => {
   await openPause(1);
   await giveReason('     ');
   expect(confirm()).toBeEnabled();
   expect(requestsOf(CONDITIONS)).toEqual([]);
 });
 
-it('lets nobody pause a session that can’t be called off', async () => {
+it('can’t be confirmed if the next session can’t be cancelled', async () => {
   marketplace.mockResponse(CONDITIONS, { body: { data: [] } });
   await openPause(0);
   await giveReason('A long journey');
   expect(confirm()).toBeDisabled();
 });
 
-it('says when nobody knows what the next session costs', async () => {
+it('shows the error if the cancellation conditions can’t be loaded', async () => {
   marketplace.mockResponse(CONDITIONS, { status: 500, body: { errors: ['Out of order'] } });
   await openPause(0);
   expect(await screen.findByText('Out of order')).toBeVisible();

@@ -10,7 +10,7 @@ import { CANCELLATION_INFO_LOADED } from './testIds';
 
 type ChosenPause = NonNullable<MainStackParams['PauseRecurrenceConfirmation']>;
 
-/** What the pause means for the next session has to be known before it can be confirmed. */
+/** If the pause includes the next session, its cancellation conditions must load before the form. */
 function PauseConfirmation({ booking, startDate, endDate }: ChosenPause) {
   const isSessionPaused = isPausedSession(booking, startDate, endDate);
   const { data, error } = useGetCancellationInfo({ booking, options: { enabled: isSessionPaused } });

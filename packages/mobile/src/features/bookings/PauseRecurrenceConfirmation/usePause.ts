@@ -12,7 +12,7 @@ import { useToast } from '@/ui/toasts/useToast';
 
 const t = translate('screens.pause_recurrence_confirmation');
 
-/** Sends the pause, and leads back to the booking that it is about. */
+/** Sends the pause to the server, and then returns to the booking. */
 export const usePause = (order: PausableOrder) => {
   const navigation = useMainStackNavigation();
   const { addToast } = useToast();
@@ -25,7 +25,7 @@ export const usePause = (order: PausableOrder) => {
       content: t('.alert.success.content'),
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
-    // Whoever has gone back meanwhile stays where they are.
+    // The customer may have left the screen before the response.
     if (navigation.isFocused()) navigation.popTo('BookingShow', { screen: 'BookingInfos', ...booking });
   });
   return {

@@ -6,7 +6,7 @@ import { chooseDay, type DateRange, getMaxDate } from './dateRange';
 
 type DateRangePickerProps = DateRange & {
   minDate: DateTime;
-  /** Counted from the first day of the range. */
+  /** The latest possible end of the range, in days after its start. */
   maxDaysInRange?: number;
   onRangeSelection: (range: DateRange) => void;
 };

@@ -12,7 +12,7 @@ const t = translate('screens.pause_recurrence_pick_date_range');
 
 const MAX_DAYS_IN_RANGE = 60;
 
-/** From when to when no session takes place. */
+/** Asks for the first and the last day of a pause. */
 export function PauseRecurrencePickDateRange() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'PauseRecurrencePickDateRange'>();

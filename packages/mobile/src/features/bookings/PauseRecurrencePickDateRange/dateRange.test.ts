@@ -5,11 +5,11 @@ const day = (date: string) => localDateTime(`2027-${date}`);
 const format = (date?: ReturnType<typeof day>) => date?.format('MM-DD');
 
 it.each<[string, string[], string, (string | undefined)[]]>([
-  ['begins a range', [], '03-10', ['03-10', undefined]],
-  ['begins again before the first day', ['03-10'], '03-08', ['03-08', undefined]],
-  ['keeps the first day alone', ['03-10'], '03-10', ['03-10', undefined]],
-  ['ends the range', ['03-10'], '03-12', ['03-10', '03-12']],
-  ['begins again within a range', ['03-10', '03-12'], '03-11', ['03-11', undefined]],
+  ['starts a range', [], '03-10', ['03-10', undefined]],
+  ['on an earlier day starts a new range', ['03-10'], '03-08', ['03-08', undefined]],
+  ['on the first day changes nothing', ['03-10'], '03-10', ['03-10', undefined]],
+  ['on a later day ends the range', ['03-10'], '03-12', ['03-10', '03-12']],
+  ['within a complete range starts a new one', ['03-10', '03-12'], '03-11', ['03-11', undefined]],
 ])('a tap %s', (_, [start, end], tapped, range) => {
   const { startDate, endDate } = chooseDay(
     { startDate: start ? day(start) : undefined, endDate: end ? day(end) : undefined },
@@ -22,7 +22,7 @@ it.each([
   [undefined, '09-02'],
   ['03-10', '05-09'],
   ['08-02', '09-02'],
-])('ends a pause that begins on %s by %s', (start, last) => {
+])('after the first day %s, the last possible day is %s', (start, last) => {
   jest.useFakeTimers({ now: day('03-02').add(10, 'hour').toDate() });
   expect(format(getMaxDate({ startDate: start ? day(start) : undefined, maxDaysInRange: 60 }))).toBe(last);
   jest.useRealTimers();

@@ -3,13 +3,13 @@ import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates
 
 export type DateRange = { startDate?: DateTime; endDate?: DateTime };
 
-/** A range has two days at least. Any tap that can't end it begins a new one. */
+/** A later day ends the range. Any other tap starts a new range, because a range has at least two days. */
 export const chooseDay = ({ startDate, endDate }: DateRange, day: DateTime): DateRange =>
   startDate && !endDate && day.isAfter(startDate, 'day') ? { startDate, endDate: day } : { startDate: day };
 
 type Limits = Pick<DateRange, 'startDate'> & { maxDaysInRange?: number };
 
-/** The last day that can be chosen. */
+/** The last day that the customer can choose. */
 export const getMaxDate = ({ startDate, maxDaysInRange }: Limits) => {
   const lastDay = getDefaultAppointmentMaxDate();
   if (!startDate || !maxDaysInRange) return lastDay;

@@ -11,7 +11,7 @@ const SHOWN_CHARACTERS = 150;
 
 const styles = StyleSheet.create({ button: { alignItems: 'flex-start', marginTop: 5 } });
 
-/** A text that others wrote, of which a long one first shows its beginning. */
+/** An HTML text. A long one is truncated until the customer presses "Read more". */
 export function ReadMore({ text }: { text: string }) {
   const beginning = truncateHtml(text, SHOWN_CHARACTERS);
   const [isExpanded, setIsExpanded] = useState(beginning === undefined);

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The picture of somebody whom we have checked closely: a round one, with a shield. */
+/** A round picture with a shield, for a pro whom Tolvik has vetted. */
 export const TrustedProPicture = ({ badgeIconSize = 16, style, ...picture }: TrustedProPictureProps) => (
   <View>
     <ProPicture {...picture} style={[{ borderRadius: picture.size / 2 }, style]} />

@@ -1,9 +1,9 @@
-/** A tag or a comment; else one character, which may be written out, such as "&eacute;". */
+/** Matches a tag or a comment (the first group), or else one character or one entity, such as "&eacute;". */
 const PIECES = /(<!--.*?-->|<[/!?a-z](?:"[^"]*"|'[^']*'|[^'">])*>)|&#?\w+;|./gisu;
 
 /**
- * The beginning of a text written in HTML, up to so many visible characters. Undefined if the text has no more than
- * that. Whoever draws it closes the tags that are still open.
+ * Truncates an HTML text after `length` visible characters. Returns undefined if the text is not longer. Tags may stay
+ * open: the HTML renderer closes them.
  */
 export const truncateHtml = (html: string, length: number) => {
   let seen = 0;

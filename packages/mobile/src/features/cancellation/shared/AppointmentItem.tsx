@@ -7,7 +7,7 @@ type AppointmentItemProps = { appointment: string; isSelected: boolean; onPress:
 
 const styles = StyleSheet.create({ row: { paddingVertical: 8 }, appointment: { marginLeft: 10 } });
 
-/** One appointment, to be chosen among the others. */
+/** A radio button for one of several appointments. */
 export const AppointmentItem = ({ appointment, isSelected, onPress }: AppointmentItemProps) => (
   <Radio selected={isSelected} onPress={onPress} style={styles.row}>
     <Text style={styles.appointment}>{formatPrimaryAppointment(appointment)}</Text>

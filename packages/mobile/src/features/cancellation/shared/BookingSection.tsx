@@ -7,7 +7,7 @@ type BookingSectionProps = { title: string; children: ReactNode; testID?: string
 
 const styles = StyleSheet.create({ section: { gap: 20, paddingTop: 20 } });
 
-/** A part of the booking screen, with the line that parts it from the next one. */
+/** A section of the booking screen, with a separator below. */
 export const BookingSection = ({ title, children, testID }: BookingSectionProps) => (
   <View style={styles.section} testID={testID}>
     <Title.MD role="heading">{title}</Title.MD>

@@ -8,7 +8,7 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('components.cancellation_modal');
 
-/** In cents, from a day before the appointment to the moment after it. */
+/** In cents. The fee rises from a day before the appointment until after its start. */
 const FEES = [500, 1000, 2000, 3000, 4000];
 
 const styles = StyleSheet.create({ texts: { gap: 15 }, item: { flexShrink: 1 } });
@@ -19,7 +19,7 @@ type CancellationModalProps = {
   orderCancellableWithoutFeesHours?: number;
 };
 
-/** Until when cancelling is free, and what it costs afterwards. */
+/** Explains until when a cancellation is free, and the fees afterwards. */
 export const CancellationModal = ({
   isOpen,
   closeModal,

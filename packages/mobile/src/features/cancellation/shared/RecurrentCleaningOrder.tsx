@@ -7,7 +7,7 @@ type RecurrentCleaningOrderProps = {
   onPress: (publicId: string) => void;
 };
 
-/** One session of a regular cleaning, to be chosen among the others. */
+/** A radio button for one session of a regular cleaning. */
 export const RecurrentCleaningOrder = ({
   recurrenceOrder: { public_id: publicId, appointment },
   selectedRecurrenceOrderPublicId,

@@ -1,11 +1,11 @@
-/** One session of a regular cleaning, or all of them. Any other booking leaves no choice. */
+/** Which sessions of a regular cleaning to modify. Other bookings need no choice. */
 export type SessionChoice = {
   recurrenceOrderPublicId?: string;
-  /** Undefined as long as nothing is chosen: false means only one session. */
+  /** False means only one session, undefined means not chosen yet. */
   shouldUpdateAllOccurrences?: boolean;
 };
 
-/** How each part of the booking screen begins a change of the booking. */
+/** The callbacks with which any section of the booking screen can start a modification. */
 export type ModificationCallbacks = {
   modifyCleaningBooking: (choice?: SessionChoice) => void;
   legacyModifyAppointment: () => void;

@@ -4,7 +4,7 @@ import { priceChildcareBooking } from './priceChildcareBooking';
 import { RecurringBasket } from './RecurringBasket';
 import { SpotBasket } from './SpotBasket';
 
-/** Regular care is told by the month, any other by the appointment. */
+/** Regular childcare shows a monthly budget, any other the price of one appointment. */
 export function BookingChildcareBasket({ booking, universe, children }: BookedBasketProps) {
   const Basket = isRecurringChildcare(booking) ? RecurringBasket : SpotBasket;
   return (

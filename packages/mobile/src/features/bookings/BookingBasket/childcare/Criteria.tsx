@@ -13,7 +13,7 @@ const t = translate('basket.childcare');
 
 type CriteriaProps = { criteria: CriterionName[]; comments?: string | null };
 
-/** What the family asks of its nanny, in its own words at the end. */
+/** The family's criteria for the nanny, followed by its own comment. */
 export function Criteria({ criteria, comments }: CriteriaProps) {
   const { isOpen, open, close, value } = useModalObject<CriterionName>();
   const comment = isStringEmpty(comments) ? undefined : comments;

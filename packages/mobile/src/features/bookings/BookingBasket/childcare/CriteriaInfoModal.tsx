@@ -6,7 +6,7 @@ const t = translate('components.criteria');
 
 type CriteriaInfoModalProps = { criterion?: CriterionName; closeModal: () => void; isOpen: boolean };
 
-/** What a criterion means for the choice of the nanny. */
+/** Explains how a criterion affects the choice of the nanny. */
 export const CriteriaInfoModal = ({ criterion, closeModal, isOpen }: CriteriaInfoModalProps) =>
   criterion ? (
     <NoticeModal

@@ -10,7 +10,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { computeChildcarePrices } from '@tolvik/common/pricing/computeChildcarePrices';
 import type { ChildcarePrices } from '@tolvik/common/pricing/types';
 
-/** The marketplace tells the total: that of a month, or of the appointment. */
+/** The total comes from the server: for a month of regular childcare, else for the appointment. */
 export const priceChildcareBooking = (booking: Booking, universe: Universe): ChildcarePrices => {
   const prices = computeChildcarePrices({
     universe,

@@ -5,7 +5,7 @@ import {
   getSpotFrequencyText,
 } from '@/features/basket/shared/cleaning/getFrequencyText';
 
-/** One session of a regular cleaning still says how often the pro comes. */
+/** Also shown for a single session of a regular cleaning. */
 export const getBookedFrequencyText = (
   { weekly_recurrence }: Pick<Booking, 'weekly_recurrence'>,
   { is_recurrent }: Pick<CleaningPrestation, 'is_recurrent'>,

@@ -8,7 +8,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { computeNewCleaningPrices } from '@tolvik/common/pricing/computeNewCleaningPrices';
 
-/** A cleaning without a prestation has nothing to price. */
+/** Returns undefined if the booking has no cleaning prestation. */
 export const priceCleaningBooking = (booking: Booking, universe: Universe) => {
   const { cleaningPrestation, cleaningPrestationOptions } =
     extractCleaningPrestationAndOptionsFromBooking(booking);

@@ -5,7 +5,7 @@ import {
 } from '@/features/basket/shared/MembershipCard/cardParts';
 import { MemberSaving } from '@/features/basket/shared/MembershipCard/wellness/MemberSaving';
 
-/** What the club took off the price, in cents. */
+/** Shows how much the club has saved, in cents. */
 export const MembershipCard = ({ saving }: { saving: number }) => (
   <MembershipCardContainer>
     <MembershipCardContentContainer>

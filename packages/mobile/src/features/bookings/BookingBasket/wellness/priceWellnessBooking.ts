@@ -11,7 +11,7 @@ import type { ComboPrice, WellnessPrices } from '@tolvik/common/pricing/types';
 
 export type ComboPrices = { comboPrices: ComboPrice[]; membershipComboPrices: ComboPrice[] };
 
-/** Members pay by their own prices. The marketplace tells the total of everybody else. */
+/** The total without the club comes from the server. The member price is computed here. */
 export const priceWellnessBooking = (
   booking: Booking,
   universe: Universe,
@@ -23,7 +23,7 @@ export const priceWellnessBooking = (
     zone: booking.zone,
     primaryAppointment: extractAppointmentFromBooking(booking).primary,
     basketContent: extractBasketContentFromBooking(booking, universe),
-    // Nobody can book for less without agreeing to it.
+    // The customer had to accept this surcharge in order to book.
     minPriceSurchargeAccepted: true,
     tipAmount: booking.tip_amount,
     promotion: extractPromotionFromBooking(booking),

@@ -15,7 +15,7 @@ type BasketViewProps = Omit<
   'children' | 'isPriceSectionOpenByDefault'
 > & { displayMode: DisplayMode };
 
-/** Drawn again only for another booking: a basket takes long to price. */
+/** Memoized, because it takes long to compute the prices. */
 export const BasketView = memo(function BasketView(basket: BasketViewProps) {
   const { booking, displayMode } = basket;
   return (

@@ -5,14 +5,14 @@ import type { Booking, OrderRecord } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import type { DisplayMode } from '../../BookingBasket/bookedBasketProps';
 
-/** A regular cleaning that goes on is told by its next sessions. */
+/** A regular cleaning shows the list of its next sessions instead of a basket. */
 export const hasUpcomingSessions = (booking: Booking): booking is OrderRecord =>
   isCleaningReference(booking.universe) &&
   isOrder(booking) &&
   isPending(booking) &&
   Boolean(booking.recurrence_orders?.length);
 
-/** Of a cleaning that is over, only this session is left to tell. */
+/** An order for a cleaning that is done or cancelled describes only its own session. */
 export const getDisplayMode = (booking: Booking): DisplayMode =>
   isCleaningReference(booking.universe) && isOrder(booking) && !isPending(booking) ? 'single' : 'multiple';
 

@@ -8,7 +8,7 @@ const t = translate('screens.booking_infos.faq');
 
 const styles = StyleSheet.create({ section: { paddingVertical: 20 } });
 
-/** What customers ask at this point of their booking. */
+/** Frequent questions for the current stage of the booking. */
 export const BookingFaq = ({ booking }: { booking: Booking }) => {
   const questions = getBookingFaqQuestions(booking);
   return questions.length > 0 ? (

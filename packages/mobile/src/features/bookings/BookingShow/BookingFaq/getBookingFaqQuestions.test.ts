@@ -26,7 +26,7 @@ it.each<[Partial<Booking>, string]>([
   [{ universe: 'childcare', stage: 'Done' }, 'when_payment no_show dissatisfied tip_itc where_invoice'],
   [{ stage: 'Cancelled' }, ''],
   [{ stage: 'Pro Cancellation' }, ''],
-])('asks about %j in the country of the booking', (change, questions) => {
+])('returns the questions for %j in the country of the booking', (change, questions) => {
   setCurrentCountry('GB');
   const record = change.stage === 'Accepted' || change.stage === 'Done' ? cleaningOrder : haircutPotential;
   const booking = { ...record, country_code: 'FR', ...change } as Booking;

@@ -8,7 +8,7 @@ import { translateQuestions } from '@/ui/cards/translateQuestions';
 const t = translate('screens.booking_infos.faq.questions');
 
 type Kind = { isWellness: boolean; isCleaning: boolean; hasTaxCredit: boolean };
-/** The keys of the texts; a question that does not apply is false. */
+/** The text keys of the questions, with false in place of those that do not apply. */
 type Questions = (kind: Kind) => (string | false)[];
 
 const whileSearching: Questions = ({ hasTaxCredit }) => [
@@ -44,7 +44,7 @@ const QUESTIONS: Partial<Record<BookingStage, Questions>> = {
   ],
 };
 
-/** What customers ask at this point, for this kind of booking, in the country where it takes place. */
+/** Depends on the stage, the universe and the country of the booking, not on the country of the app. */
 export const getBookingFaqQuestions = (booking: Booking) => {
   const isWellness = isWellnessReference(booking.universe);
   const keys = QUESTIONS[booking.stage]?.({

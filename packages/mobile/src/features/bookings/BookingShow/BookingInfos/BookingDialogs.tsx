@@ -8,7 +8,7 @@ import type { LoadedBookingInfos } from './useBookingInfos';
 
 const t = translate('screens.booking_infos');
 
-/** They take no room until they are opened, but for what became of a tip. */
+/** The dialogs of the screen. `GiveTip` also shows alerts on the screen itself. */
 export const BookingDialogs = (infos: LoadedBookingInfos) => {
   const { booking, user, notification, openBookingCancelModal, modifyCleaningBooking } = infos;
   return (

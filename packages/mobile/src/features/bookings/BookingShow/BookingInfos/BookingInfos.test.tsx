@@ -19,13 +19,13 @@ afterEach(() => {
 it.each([
   ['the booking', 'GET /customer/orders/:id', 'booking-infos-data-loaded'],
   ['its catalogue', 'GET /universes/:reference/at/:date', 'booking-infos-universe-loaded'],
-])('says why %s can’t be shown', async (_, route, testId) => {
+])('shows the error if %s can’t be loaded', async (_, route, testId) => {
   marketplace.mockResponse(route, { status: 500, body: { error: 'Out of order' } });
   await openBooking('massage');
   expect(await screen.findByTestId(testId)).toHaveTextContent('Out of order');
 });
 
-it('keeps the booking in sight when it can’t be refreshed', async () => {
+it('keeps the booking visible if a refetch fails', async () => {
   await openBooking('massage');
   await screen.findByText('Session done');
   marketplace.mockResponse('GET /customer/orders/:id', { status: 500, body: { error: 'Out of order' } });
@@ -34,7 +34,7 @@ it('keeps the booking in sight when it can’t be refreshed', async () => {
   expect(screen.getByText('Session done')).toBeVisible();
 });
 
-it('shows an old booking at the prices of the day when it was made', async () => {
+it('shows an old booking with the prices of its creation date', async () => {
   const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
   if (potential) potential.created_at = '2025-03-04 15:30:00';
@@ -43,7 +43,7 @@ it('shows an old booking at the prices of the day when it was made', async () =>
   expect(requestsOf('GET /universes/massage/at/2025-03-04T15:30:00')).toHaveLength(1);
 });
 
-it('asks once for the catalogue of an order that does not say when it was made', async () => {
+it('requests the catalogue only once if the creation date is missing', async () => {
   const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === order?.potential);
   if (potential) potential.created_at = '';
@@ -57,7 +57,7 @@ it('asks once for the catalogue of an order that does not say when it was made',
   expect(catalogues).toHaveLength(1);
 });
 
-it('keeps what was chosen in a dialog while the booking is fetched again', async () => {
+it('keeps the choice in an open dialog during a refetch', async () => {
   const booking = await openBooking('massage');
   await fireEvent.press(await screen.findByRole('button', { name: 'Tip Mei' }));
   await fireEvent.press(screen.getByRole('checkbox', { name: /5/ }));
@@ -69,7 +69,7 @@ it('keeps what was chosen in a dialog while the booking is fetched again', async
 it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
   ['haircut', ['proAccepts', 'proIsLate'], /is late, what should I do/, /is late$/],
   ['cleaning', [], /^Change cleaner/, /^Change cleaner/],
-])('keeps the question about a %s after %j open while it is fetched again', async (...row) => {
+])('keeps the dialog of a %s open during a refetch, after the events %j', async (...row) => {
   const [universe, events, button, dialog] = row;
   const booking = await openBooking(universe, events);
   await fireEvent.press(await screen.findByRole('button', { name: button }));
@@ -78,7 +78,7 @@ it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
   expect(screen.getByRole('heading', { name: dialog })).toBeVisible();
 });
 
-it('offers another change as soon as the pro has refused the last one', async () => {
+it('allows a new change request as soon as the pro has refused the last one', async () => {
   const { bookingId: id } = findBooking(marketplace, 'haircut', ['proAccepts']);
   const order = marketplace.state.orders.find(({ public_id }) => public_id === id);
   if (order) order.change = { details: order.details, isForAll: false };

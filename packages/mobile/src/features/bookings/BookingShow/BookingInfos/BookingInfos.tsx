@@ -11,13 +11,13 @@ import { BOOKING_LOADED_TEST_ID, UNIVERSE_LOADED_TEST_ID } from './testIds';
 import { useBookingInfos } from './useBookingInfos';
 
 const styles = StyleSheet.create({
-  // Phones would close the windows of dialogs inside anything that is not displayed.
+  // Not `display: 'none'`, which would close the open dialogs on phones.
   hidden: { ...StyleSheet.absoluteFill, ...Platform.select({ web: { visibility: 'hidden' } }) },
   cover: { flex: 1, backgroundColor: colors.background },
   sections: { marginTop: -BOTTOM_WRAPPER_BORDER_RADIUS },
 });
 
-/** Stands for a booking that is not there. */
+/** Shown until both the booking and its catalogue are loaded. */
 const LoaderOrError = ({
   bookingError,
   universeError,
@@ -27,13 +27,13 @@ const LoaderOrError = ({
   return <ScreenLoader />;
 };
 
-/** Who comes, when, what it costs, and what can still be changed. */
+/** The details of a booking, and everything that the customer can do with it. */
 export function BookingInfos() {
   const infos = useBookingInfos();
   const { booking, universe, isLoaded, bookingError, universeError, user } = infos;
   return (
     <>
-      {/* Out of sight while it is fetched again: an open dialog stays, with what was chosen there. */}
+      {/* Hidden instead of unmounted during a refetch, so that an open dialog keeps its state. */}
       {booking && universe ? (
         <ScrollToTopView
           key={booking.public_id}
@@ -42,7 +42,7 @@ export function BookingInfos() {
           importantForAccessibility={isLoaded ? 'auto' : 'no-hide-descendants'}
           testID={isLoaded ? BOOKING_LOADED_TEST_ID : undefined}
         >
-          {/* What we know of the booking still helps somebody without a network. */}
+          {/* If a refetch fails, the cached booking stays visible under the error. */}
           {bookingError && isLoaded ? <Failure error={bookingError} /> : null}
           <BookingDialogs {...infos} booking={booking} universe={universe} />
           <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} user={user} />

@@ -9,7 +9,7 @@ import { ProSection } from '../ProSection/ProSection';
 import { UNIVERSE_LOADED_TEST_ID } from './testIds';
 import type { LoadedBookingInfos } from './useBookingInfos';
 
-/** Everything about the booking, under where it stands. Each part knows by itself whether it applies. */
+/** The sections below the progress card. Each section decides itself whether it applies to the booking. */
 export const BookingSections = (infos: LoadedBookingInfos) => {
   const { booking, user, openBookingCancelModal, legacyModifyAppointment } = infos;
   const { cloudImageToken, defaultProProfilePicture } = infos;

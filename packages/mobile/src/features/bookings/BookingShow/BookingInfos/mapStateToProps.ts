@@ -7,7 +7,7 @@ import type { RootState } from '@/data/store/store';
 
 const NO_COMBO_PRICES: ComboPrice[] = [];
 
-/** Everything that the screen needs besides its booking. A part of the configuration may be missing. */
+/** The parts of the store that the screen needs. The server may omit parts of the configuration. */
 export const mapStateToProps = (state: RootState) => {
   const config: Partial<Config> = getCurrentConfig(state) ?? {};
   const { bookingToModify, updateAllOccurrences } = state.basket;

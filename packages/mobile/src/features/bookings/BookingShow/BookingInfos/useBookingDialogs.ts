@@ -4,7 +4,7 @@ import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
-/** The dialogs that several parts of the screen open. */
+/** The state of the dialogs that several sections of the screen can open. */
 export const useBookingDialogs = (booking?: Booking, user?: User) => {
   const { isOpen: isCancelModalOpen, open: openCancel, close: closeCancelModal } = useModalObject();
   const { isOpen: isGiveTipModalVisible, open: openTip, close: closeGiveTipModal } = useModalObject();

@@ -19,7 +19,7 @@ import { useBookingDialogs } from './useBookingDialogs';
 import { useLastLoaded } from './useLastLoaded';
 import { useRefreshBooking } from './useRefreshBooking';
 
-/** What the parts of the screen share. What was begun goes on while the booking is fetched again. */
+/** The state that the sections of the screen share. It survives a refetch of the booking. */
 export const useBookingInfos = () => {
   const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } =
     useContext(BookingShowTabsContext);
@@ -82,7 +82,7 @@ export const useBookingInfos = () => {
   };
 };
 
-/** Once the booking is there, and the catalogue that it was made from. */
+/** The state after the booking and its catalogue have loaded. */
 export type LoadedBookingInfos = Omit<ReturnType<typeof useBookingInfos>, 'booking' | 'universe'> & {
   booking: Booking;
   universe: Universe;

@@ -2,7 +2,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useState } from 'react';
 
-/** The booking and its catalogue as they were last known, also while they are fetched again. */
+/** Keeps the last loaded booking and catalogue during a refetch. */
 export const useLastLoaded = (booking?: Booking, universe?: Universe) => {
   const [last, setLast] = useState<{ booking?: Booking; universe?: Universe }>({});
   const isNew = booking !== last.booking || universe !== last.universe;

@@ -12,7 +12,7 @@ const key = createBookingQueryKey(cleaningOrder.public_id, 'order');
 
 afterEach(() => queryClient.clear());
 
-it('asks again for a booking that the customer comes back to', async () => {
+it('refetches the booking when the customer returns to it', async () => {
   queryClient.setQueryData(key, cleaningOrder);
   jest.mocked(useIsFocused).mockReturnValue(false);
   const { rerender } = await renderHook(() => useRefreshBooking(cleaningOrder), withProviders());

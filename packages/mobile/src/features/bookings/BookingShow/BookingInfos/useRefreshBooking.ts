@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { useMessagePushListener } from '../useMessagePushListener';
 
-/** A booking that the customer comes back to may have changed: a pro may have answered in the conversation. */
+/** Refetches the booking when the customer returns to its tab: the pro may have changed it meanwhile. */
 export const useRefreshBooking = (booking?: Booking) => {
   const isFocused = useIsFocused();
   const queryClient = useQueryClient();
@@ -22,7 +22,7 @@ export const useRefreshBooking = (booking?: Booking) => {
     if (isFocused) refreshOnFocus();
   }, [isFocused]);
 
-  // Nothing else tells that the pro has refused a change.
+  // When the pro refuses a change, the server only sends the push of a new message.
   useMessagePushListener(booking?.public_id, () => {
     if (booking && isOrder(booking) && booking.pending_change_request) refresh();
   });

@@ -46,7 +46,7 @@ afterEach(() => {
   return closePhone();
 });
 
-it('keeps a text until the marketplace has taken it, whatever happens to the screen', async () => {
+it('keeps the text until it is sent, also after an error, a refetch or a closed screen', async () => {
   marketplace.mockResponse(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
   const { bookingId, bookingType, unmount } = await open('cleaning');
   await write('The code is 12A34');
@@ -65,7 +65,7 @@ it('keeps a text until the marketplace has taken it, whatever happens to the scr
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-it('sends one message at a time, no blank one, and leaves what is typed meanwhile', async () => {
+it('sends one message at a time, ignores blank ones, and keeps the text that is typed meanwhile', async () => {
   await open('cleaning');
   await write('  \n');
   await send();
@@ -83,14 +83,14 @@ it('sends one message at a time, no blank one, and leaves what is typed meanwhil
   expect(listMessengerEvents().filter((event) => event === 'send_message')).toHaveLength(1);
 });
 
-it('tells the marketplace once that the customer has read what the pro wrote', async () => {
+it('marks the message of the pro as read once', async () => {
   await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
   await waitFor(() => expect(count('GET', /orders_latest$/)).toBe(2));
   expect(count('PUT', /mark_as_read$/)).toBe(1);
 });
 
-it('tells it only once to a marketplace that is slow to note it', async () => {
+it('marks a message as read once, even if the server still returns it as unread', async () => {
   const { bookingId } = findBooking(marketplace, 'cleaning');
   const order = { ...cleaningOrder, public_id: bookingId };
   const message = { id: 1, category: 'pro_to_user', user_read: false, body: { text: '' }, order };
@@ -101,7 +101,7 @@ it('tells it only once to a marketplace that is slow to note it', async () => {
   expect(count('PUT', /mark_as_read$/)).toBe(1);
 });
 
-it('shows what the pro writes meanwhile', async () => {
+it('shows a new message when its push arrives', async () => {
   const { bookingId: id } = await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
   marketplace.state.events.proWrites(id, 'See you soon!');
@@ -116,7 +116,7 @@ it('keeps the field above the keyboard', async () => {
   expect(await openKeyboard()).toHaveLength(1);
 });
 
-it('only reads what is said about a request', async () => {
+it('has no input field for a request', async () => {
   await open('haircut');
   await screen.findByText('Request registered');
   expect(screen.queryByRole('textbox')).toBeNull();

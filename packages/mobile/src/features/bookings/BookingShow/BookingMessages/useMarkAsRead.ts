@@ -4,7 +4,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { isUnread, useGetMessages, useMarkMessagesAsRead } from '@/data/queries/messages';
 
-/** Tells the marketplace that the customer has seen what the pro wrote. */
+/** Marks the pro's messages as read while the customer looks at the conversation. */
 export const useMarkAsRead = (booking: Booking) => {
   const isFocused = useIsFocused();
   const { data: latestMessages = [] } = useGetMessages();
@@ -12,7 +12,7 @@ export const useMarkAsRead = (booking: Booking) => {
   const unreadId = latestMessages.find(
     (message) => isUnread(message) && message.order?.public_id === booking.public_id,
   )?.id;
-  /** The marketplace may take a while to note it: asking again at once would never end. */
+  /** The refetched list may still contain the message as unread. Marking it again would cause an endless loop. */
   const markedId = useRef<typeof unreadId>(undefined);
 
   const mark = useEffectEvent((orderId: string) => {

@@ -4,14 +4,14 @@ import { useEffect } from 'react';
 import { useGetBookingMessages } from '@/data/queries/messages';
 import { useMessagePushListener } from '../useMessagePushListener';
 
-/** The messages about a booking, fetched again whenever the customer comes to them or a pro writes. */
+/** The messages of a booking, refetched when the customer opens the tab and when the pro writes. */
 export const useRefreshedMessages = (booking: Booking) => {
   const { public_id: bookingId, type: bookingType } = booking;
   const isFocused = useIsFocused();
   const { data, error, refetch } = useGetBookingMessages({ bookingId, bookingType });
   useMessagePushListener(bookingId, refetch);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what has changed about the booking may have been told there.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the booking changes, the server may also have added a message.
   useEffect(() => {
     if (isFocused) refetch({ cancelRefetch: false });
   }, [isFocused, booking, refetch]);

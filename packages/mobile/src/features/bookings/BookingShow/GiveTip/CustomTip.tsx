@@ -9,7 +9,7 @@ const styles = StyleSheet.create({ field: { width: 120 } });
 
 type CustomTipProps = { value: string; onChange: (amount: string) => void };
 
-/** Another amount, where the sign of the currency stands as that country writes it. */
+/** Input for a custom amount. The currency symbol comes before a British amount, and after a French one. */
 export const CustomTip = ({ value, onChange }: CustomTipProps) => (
   <Input
     name="custom-tip"

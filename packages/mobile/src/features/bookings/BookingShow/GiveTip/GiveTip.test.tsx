@@ -19,7 +19,7 @@ const openFromNotification = (events: string[] = []) =>
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
-it('is given after a session, also at the second attempt', async () => {
+it('sends a tip, after a first attempt that failed', async () => {
   marketplace.mockResponse(TIP, { status: 500, body: { error: 'Out of order' }, times: 1 });
   const { bookingId } = await openBooking('massage');
   await press('Tip Mei');
@@ -38,7 +38,7 @@ it.each([
   ['00', false],
   ['05', true],
   ['123', true],
-])('takes another amount, such as %s: %s', async (typed, isPossible) => {
+])('accepts the custom amount %s: %s', async (typed, isAccepted) => {
   await openFromNotification();
   await screen.findByRole('button', { name: 'Choose another amount' });
   await choose('€3');
@@ -46,12 +46,12 @@ it.each([
   expect(getSendButton()).toBeDisabled();
   await fireEvent.changeText(screen.getByPlaceholderText('0'), typed);
   expect(screen.getByPlaceholderText('0')).toHaveDisplayValue(typed.slice(0, 2));
-  if (isPossible) expect(getSendButton()).toBeEnabled();
+  if (isAccepted) expect(getSendButton()).toBeEnabled();
   else expect(getSendButton()).toBeDisabled();
 });
 
-describe('a notification', () => {
-  it('opens the dialog, though the booking was last seen before the session', async () => {
+describe('a notification about a tip', () => {
+  it('opens the dialog, even if the cached booking is older than the session', async () => {
     const { bookingId, bookingType } = findBooking(marketplace, 'massage');
     const kept = { ...cleaningOrder, public_id: bookingId, can_be_tipped: false };
     queryClient.setQueryData(createBookingQueryKey(bookingId, bookingType), kept);
@@ -60,7 +60,7 @@ describe('a notification', () => {
     expect(screen.queryByText(TOO_LATE)).toBeNull();
   });
 
-  it('tells that it is too late, and opens nothing', async () => {
+  it('shows an error instead of the dialog if it is too late', async () => {
     const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
     if (order) order.details = { ...order.details, appointment: '2026-01-01 10:00:00' };
     await openFromNotification();
@@ -68,7 +68,7 @@ describe('a notification', () => {
     expect(screen.queryByText('Did you enjoy your session?')).toBeNull();
   });
 
-  it('only tells of the tip that was given already', async () => {
+  it('shows a message instead of the dialog if the tip was already given', async () => {
     const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
     if (order) order.tip_amount = 500;
     await openFromNotification();

@@ -24,7 +24,7 @@ type GiveTipProps = {
 
 const styles = StyleSheet.create({ alerts: { gap: 10, padding: 20 } });
 
-/** The dialog of a tip, and what became of it. */
+/** The dialog to give a tip, and alerts with the result. */
 export const GiveTip = ({
   isGiveTipModalVisible,
   openGiveTipModal,

@@ -17,7 +17,7 @@ import { PredefinedTip } from './PredefinedTip';
 
 const t = translate('screens.booking_infos.give_tip.modal');
 
-/** In whole units of the currency, as the customer would type them. */
+/** In euros or pounds, like the amounts that the customer types. */
 const PREDEFINED_TIPS = [
   { amount: '3', emoji: '😀' },
   { amount: '5', emoji: '😍' },

@@ -7,7 +7,7 @@ import { Text } from '@/ui/typography/Text';
 const PREDEFINED_TIP_SIZE = 80;
 
 type PredefinedTipProps = {
-  /** In whole units of the currency. */
+  /** In euros or pounds. */
   value: string;
   emoji: string;
   isSelected: boolean;

@@ -13,8 +13,8 @@ type TipNotification = {
 };
 
 /**
- * Does once what a notification about a tip asks for: opens the dialog, or else tells that it is too late. The booking
- * may have been kept since before the session, so that a "no" only counts once it has been fetched again.
+ * Opens the tip dialog once if a notification asks for it. Returns true if it is too late for a tip. This is only known
+ * after a refetch, because the cached booking may be older than the session.
  */
 export const useTipNotification = ({ notification, booking, openGiveTipModal }: TipNotification) => {
   const [status, setStatus] = useState<'pending' | 'handled' | 'too late'>(

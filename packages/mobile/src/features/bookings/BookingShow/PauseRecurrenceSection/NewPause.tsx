@@ -15,7 +15,7 @@ const t = translate('screens.booking_infos.pause_recurrence');
 
 type NewPauseProps = {
   booking: PausableOrder;
-  /** There can be only one at a time. */
+  /** A booking can have only one pause at a time. */
   currentPause?: Pause;
 };
 

@@ -7,7 +7,7 @@ import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
 
 type PauseRecurrenceSectionProps = { booking: Booking };
 
-/** Lets a regular cleaning rest for a while. */
+/** Lets the customer pause a regular cleaning. */
 export function PauseRecurrenceSection({ booking }: PauseRecurrenceSectionProps) {
   const isOffered = useFeature('app_pause_recurrence');
   return isOffered && isPausable(booking) ? (

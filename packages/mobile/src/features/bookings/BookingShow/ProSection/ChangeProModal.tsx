@@ -13,7 +13,7 @@ type ChangeProModalProps = {
   changePro: () => void;
 };
 
-/** Warns that every planned session is lost. Only pros who come regularly can be changed. */
+/** Warns that all planned sessions will be cancelled. Only cleaning and childcare allow a change of pro. */
 export const ChangeProModal = ({ isOpen, universeReference, closeModal, changePro }: ChangeProModalProps) =>
   isHourlyBasedReference(universeReference) ? (
     <Modal

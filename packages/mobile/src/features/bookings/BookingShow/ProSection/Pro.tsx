@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   buttons: { gap: 10 },
 });
 
-/** The pro at a glance, with what others say and what we guarantee. */
+/** A summary of the pro's profile, with reviews and guarantees. */
 export const Pro = memo(function Pro({ booking, pro, user, ...pictures }: ProBlockProps) {
   const { universe } = booking;
   const { first_name: proName, gender, reviews = [] } = pro;

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 
 const Star = () => <Icon name="rating-full" size={15} color={colors.yellow100} />;
 
-/** How the pro is rated, or how much they have done. */
+/** The rating of a good pro. Other pros show their number of sessions, or "New talent". */
 export const ProRating = ({ pro }: { pro: BookedPro }) => {
   const { isGood, isNewTalent, hasEnoughSessions } = classifyPro(pro);
   const { average_rating, orders_delivered_count: ordersCount } = pro;

@@ -25,7 +25,7 @@ const Guarantee = ({ children }: { children: string }) => (
 
 type ProReassuranceProps = { universe: string; gender: 'man' | 'woman' };
 
-/** Why to let this person in. */
+/** What Tolvik guarantees about the pro. */
 export const ProReassurance = ({ universe, gender }: ProReassuranceProps) => {
   const { isOpen, open, close } = useModalObject();
   return (

@@ -28,7 +28,7 @@ const Paragraph = ({ title, text, children }: { title: string; text: string; chi
 
 type ProReassuranceModalProps = { isOpen: boolean; universeReference: string; closeModal: () => void };
 
-/** What we check before a pro comes to somebody's home. */
+/** Explains how Tolvik vets and insures its pros. */
 export const ProReassuranceModal = ({ isOpen, universeReference, closeModal }: ProReassuranceModalProps) => (
   <Modal
     isOpen={isOpen}

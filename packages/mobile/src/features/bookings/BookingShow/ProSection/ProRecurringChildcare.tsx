@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   error: { marginBottom: 10 },
   pro: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 10 },
   texts: { flex: 1, gap: 5 },
-  // As wide as the panel, so that a pressed row shows no edges.
+  // As wide as the panel, so that the background of a pressed row reaches both edges.
   rows: { marginHorizontal: -15 },
   row: { paddingHorizontal: 15 },
 });
@@ -40,7 +40,7 @@ const Row = ({ icon, onPress, children }: RowProps) => (
   </NavigationItem>
 );
 
-/** Who looks after the children: there is a whole screen about them. */
+/** The nanny of a regular childcare, with a link to the full profile. */
 export const ProRecurringChildcare = ({ booking, pro, user, ...pictures }: ProBlockProps) => {
   const navigation = useMainStackNavigation();
   const writeToPro = useWriteToPro('MessageToProClick', booking, user);

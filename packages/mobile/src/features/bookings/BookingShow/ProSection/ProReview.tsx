@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
 });
 
-/** What an earlier customer thought. */
+/** A review by a previous customer. */
 export const ProReview = ({ review }: { review: Review }) => {
   const { pro_rate, pro_comment, created_at, order } = review;
   return (

@@ -57,20 +57,25 @@ const confirmChange = async () => {
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it.each<[string, Partial<BookedPro>, string[], isPraised: boolean]>([
+it.each<[string, Partial<BookedPro>, string[], hasProfileLink: boolean]>([
   ['a good pro', {}, ['4.3/5', '(15 sessions)', 'Show recent reviews'], true],
   ['a good pro without reviews', { reviews: [] }, ['4.3/5', '(15 sessions)'], true],
-  ['a good pro who begins', { orders_delivered_count: 14 }, ['4.3/5'], true],
-  ['another pro', { average_rating: 4.29, orders_delivered_count: 30 }, ['30 sessions done'], false],
-  ['another pro who begins', { average_rating: null, orders_delivered_count: 29 }, ['New talent'], false],
-])('says how well %s does', async (_, pro, expected, isPraised) => {
+  ['a good pro with few sessions', { orders_delivered_count: 14 }, ['4.3/5'], true],
+  ['an average pro', { average_rating: 4.29, orders_delivered_count: 30 }, ['30 sessions done'], false],
+  [
+    'an average pro with few sessions',
+    { average_rating: null, orders_delivered_count: 29 },
+    ['New talent'],
+    false,
+  ],
+])('shows the rating or the sessions of %s', async (_, pro, expected, hasProfileLink) => {
   await open(pro);
   const texts = readTexts();
   expect(texts.slice(texts.indexOf('Fatou') + 1, texts.indexOf('About me'))).toEqual(expected);
-  expect(screen.queryByRole('link', { name: 'photo of Fatou' }) !== null).toBe(isPraised);
+  expect(screen.queryByRole('link', { name: 'photo of Fatou' }) !== null).toBe(hasProfileLink);
 });
 
-it('shows what customers wrote, if anything, and hides it again', async () => {
+it('shows and hides the reviews, also one without a comment', async () => {
   await open({ reviews: [review, { ...review, id: 2, pro_comment: null }] });
   await press('Show recent reviews');
   expect(readTexts()).toEqual(expect.arrayContaining(['4.3/5', 'Cleaning', 'On time']));
@@ -78,7 +83,7 @@ it('shows what customers wrote, if anything, and hides it again', async () => {
   expect(screen.queryByText('On time')).toBeNull();
 });
 
-it('opens the request that a change of pro leads back to', async () => {
+it('opens the request after a change of pro', async () => {
   marketplace.mockResponse(FIND_NEW_PRO, { body: { data: haircutPotential } });
   const nextOrderKey = createBookingNextOrderIdQueryKey('potential_haircut', 'potential');
   queryClient.setQueryData(nextOrderKey, { public_id: 'order_cleaning' });
@@ -90,7 +95,7 @@ it('opens the request that a change of pro leads back to', async () => {
   expect(requestsOf(FIND_NEW_PRO)[0]?.body).toEqual({ cancellation_reason: 'wants_other_pro' });
 });
 
-it('says why nobody else can come, and lets the customer try again', async () => {
+it('shows the error if the change of pro fails, and allows a retry', async () => {
   marketplace.mockResponse(FIND_NEW_PRO, { status: 500, body: { error: 'Out of order' } });
   await open();
   await confirmChange();
@@ -99,7 +104,7 @@ it('says why nobody else can come, and lets the customer try again', async () =>
   await waitFor(() => expect(requestsOf(FIND_NEW_PRO)).toHaveLength(2));
 });
 
-it('leads to the whole profile of a nanny who comes regularly', async () => {
+it('links to the profile of the nanny for regular childcare', async () => {
   await open({}, { universe: 'childcare', prestations: [['recurring_childcare']] });
   expect(readTexts()).toEqual(['Fatou', 'Nanny', 'See profile', 'Send message', 'Change nanny']);
 });

@@ -8,7 +8,7 @@ import type { ProBlockProps } from './proBlockProps';
 
 type ProSectionProps = Omit<ProBlockProps, 'booking' | 'pro'> & { booking: Booking };
 
-/** Who comes. A request has no pro yet. */
+/** The pro of an order. Empty for a request, which has no pro yet. */
 export const ProSection = ({ booking, ...others }: ProSectionProps) => {
   if (!isOrder(booking) || !booking.pro) return null;
   const Block = isRecurringChildcare(booking) ? ProRecurringChildcare : Pro;

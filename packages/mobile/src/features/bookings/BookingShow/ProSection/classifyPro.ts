@@ -4,7 +4,7 @@ const RATE_TO_BE_A_GOOD_PRO = 4.3;
 const MINIMUM_OF_SESSIONS_BY_A_GOOD_PRO = 15;
 const MINIMUM_OF_SESSIONS_BY_AN_AVERAGE_PRO = 30;
 
-/** What is said about a pro: a rating only if it is a good one, and sessions once there are some. */
+/** Decides what to show about a pro: only a good rating, and only a high number of sessions. */
 export const classifyPro = ({
   average_rating,
   orders_delivered_count = 0,

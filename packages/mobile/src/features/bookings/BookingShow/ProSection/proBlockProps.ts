@@ -2,7 +2,7 @@ import type { BookedPro, OrderRecord } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
 import type { User } from '@/data/session/user';
 
-/** What each way to present the pro of a session is given. */
+/** The props of both `Pro` and `ProRecurringChildcare`. */
 export type ProBlockProps = {
   booking: OrderRecord;
   pro: BookedPro;

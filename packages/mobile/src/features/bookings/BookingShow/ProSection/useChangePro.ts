@@ -9,14 +9,14 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
-/** Asks for somebody else to come: the booking then is a request again, and its screen takes the place of this one. */
+/** Asks for another pro. The order becomes a request again, whose screen replaces this one. */
 export const useChangePro = (booking: OrderRecord, user?: User) => {
   const navigation = useMainStackNavigation();
   const queryClient = useQueryClient();
   const { isOpen, open, close } = useModalObject();
   const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((potential) => {
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
-    // Whoever has left the booking meanwhile stays where they are; both of its tabs count.
+    // Only if the customer is still on one of the two tabs of the booking.
     const isStillThere = (navigation.getParent() ?? navigation).isFocused();
     if (isStillThere) navigation.dispatch(resetNavigationToBookingShow(potential));
   });

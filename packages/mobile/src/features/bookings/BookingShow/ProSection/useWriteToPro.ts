@@ -4,7 +4,7 @@ import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 
-/** Opens the conversation of this booking. */
+/** Returns a callback that opens the conversation with the pro. */
 export const useWriteToPro = (
   eventType: 'ContactProButtonClick' | 'MessageToProClick',
   booking: OrderRecord,

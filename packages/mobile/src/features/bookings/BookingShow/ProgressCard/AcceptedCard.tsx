@@ -19,7 +19,7 @@ const getTitle = (booking: Booking) => {
   return t(`.title.order_accepted.${isRecurring(booking) ? 'with_recurrence' : 'no_recurrence'}`);
 };
 
-/** What became of the report of a late pro. */
+/** Says whether the report of a late pro was sent. */
 const getReportAlert = (
   {
     shouldShowProHasBeenReportedAsLateAlert: isReported,

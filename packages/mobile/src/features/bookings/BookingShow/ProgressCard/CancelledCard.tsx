@@ -8,14 +8,14 @@ import { InformationCard } from './InformationCard';
 
 const t = translate('screens.booking_infos.progress_card');
 
-/** The fee is all that is left of the price of a cancelled order. */
+/** The total price of a cancelled order is its cancellation fee. */
 const getFeeText = (booking: Booking) =>
   isOrder(booking) && booking.cancellation_fees
     ? t('.content.cancelled.cancel_with_fee', { fee: formatPrice(booking.total_price) })
     : t('.content.cancelled.cancel_without_fee');
 
 export const CancelledCard = ({ booking }: { booking: Booking }) => {
-  // The customer has scrolled down to the cancel button.
+  // The cancel button is at the bottom of the screen, the card at the top.
   useScrollToTopWhen(true);
   return (
     <InformationCard

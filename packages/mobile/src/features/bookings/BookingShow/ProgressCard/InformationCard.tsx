@@ -12,7 +12,7 @@ type ButtonInputs = ComponentProps<typeof Button>;
 
 type InformationCardProps = {
   title: string;
-  /** Several texts are as many paragraphs; one that is missing is left out. */
+  /** An array becomes one paragraph for each text. Undefined texts are skipped. */
   text?: string | (string | undefined)[];
   primaryButton?: ButtonInputs;
   secondaryButton?: ButtonInputs;
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   text: { gap: 10 },
 });
 
-/** One state of a booking, in words, and what can be done about it. */
+/** Describes the current stage of a booking, with buttons for the next actions. */
 export const InformationCard = memo(function InformationCard({
   title,
   text = [],

@@ -26,7 +26,7 @@ it.each<[UniverseReference, string[], title: string, text: RegExp]>([
   ['haircut', ['noProIsFound'], 'Session cancelled', /no pro was available/],
   ['haircut', ['proAccepts', 'proCancels'], 'Session cancelled', /You will not be charged/],
   ['haircut', ['proAccepts', 'proDoesNotCome'], 'Session cancelled', /was not able to make it/],
-])('says where a %s stands after %j', async (universe, events, title, text) => {
+])('shows the stage of a %s after the events %j', async (universe, events, title, text) => {
   await openBooking(universe, events);
   await screen.findByRole('heading', { name: title });
   expect(screen.getByText(text)).toBeVisible();
@@ -35,7 +35,7 @@ it.each<[UniverseReference, string[], title: string, text: RegExp]>([
 describe('a pro who is late', () => {
   const LATE = ['proAccepts', 'proIsLate'];
 
-  it('is reported once, and it stays said', async () => {
+  it('can be reported only once', async () => {
     await openBooking('haircut', LATE);
     await press(/is late, what should I do/);
     await press('Report');
@@ -57,7 +57,7 @@ describe('a pro who is late', () => {
 });
 
 describe('after the session', () => {
-  it('one issue is reported, to people who answer', async () => {
+  it('the customer can report an issue to the support, once', async () => {
     await openBooking('massage');
     await press('Report an issue');
     await screen.findByText(/We are sorry that everything didn't go as planned/);
@@ -68,7 +68,7 @@ describe('after the session', () => {
   it.each([
     ['https://survey.test/1', 1],
     ['intent://pay#Intent;end', 0],
-  ])('the survey opens at %s %d times', async (sat_survey_url, times) => {
+  ])('the survey at %s opens %d times', async (sat_survey_url, times) => {
     const data = { ...cleaningOrder, stage: 'Done', sat_survey_url };
     marketplace.mockResponse('GET /customer/orders/:id', { body: { data } });
     await openBooking('massage');

@@ -23,17 +23,17 @@ const CARDS: Partial<Record<Booking['stage'], ComponentType<ProgressCardProps>>>
 };
 
 const styles = StyleSheet.create({
-  // It shows between the round corners of the panel below.
+  // Extends behind the round corners of the panel below.
   background: { padding: 20, paddingBottom: 20 + BOTTOM_WRAPPER_BORDER_RADIUS },
 });
 
-/** Where the booking stands, and the one thing to do now. */
+/** The current stage of the booking, and what the customer can do next. */
 export const ProgressCard = memo(function ProgressCard(props: ProgressCardProps) {
   const { public_id, stage } = props.booking;
   const StageCard = CARDS[stage] ?? DefaultCard;
   return (
     <PictureBackground source={images.gradientBg} style={styles.background}>
-      {/* What was reported about one session says nothing about the next one. */}
+      {/* The key resets the card's state, such as a reported problem, when the booking changes. */}
       <StageCard key={public_id} {...props} />
     </PictureBackground>
   );

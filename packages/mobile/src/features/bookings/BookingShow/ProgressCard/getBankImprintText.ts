@@ -3,7 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.booking_infos.progress_card');
 
-/** How long banks may show an imprint after the appointment. */
+/** How long after the appointment a bank statement may still show the card imprint. */
 const IMPRINT_DAYS = 5;
 
 export const getBankImprintText = (appointment?: string | null) => {

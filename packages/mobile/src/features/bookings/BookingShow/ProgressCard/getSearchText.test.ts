@@ -22,7 +22,7 @@ beforeAll(() => {
 
 it.each<[string, Partial<PotentialRecord>, string]>([
   [
-    'for nobody in particular',
+    'for any pro',
     { pro_choices: [proChoice('Zoe', 'except')] },
     'We are selecting your hairdresser. Your session will be confirmed by Sat 20 Jun at 21:00',
   ],
@@ -32,7 +32,7 @@ it.each<[string, Partial<PotentialRecord>, string]>([
     'We are checking Anna availabilities. Your session will be confirmed by Sat 20 Jun at 21:00.',
   ],
   [
-    'for several pros, every week',
+    'for several pros and several sessions',
     {
       universe: 'cleaning',
       weekly_recurrence: 1,
@@ -44,11 +44,11 @@ it.each<[string, Partial<PotentialRecord>, string]>([
     },
     'We are checking the availabilities of Anna, Bob and Carl. Your sessions will be confirmed by Sat 20 Jun at 21:00.',
   ],
-])('tells of a search %s', (_, change, text) => {
+])('describes the search %s', (_, change, text) => {
   expect(getSearchText(potential(change))).toBe(text);
 });
 
-it('promises nannies to meet, not a date', () => {
+it('promises several nannies instead of a date', () => {
   const care = potential({ universe: 'childcare', prestations: [['recurring_childcare']] });
   expect(getSearchText(care)).toMatch(/up to three nannies/);
   expect(getSearchText({ ...cleaningOrder, pro_choices: null })).toMatch(/selecting your cleaner/);

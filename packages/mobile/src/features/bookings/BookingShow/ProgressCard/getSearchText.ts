@@ -8,7 +8,7 @@ import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.booking_infos.progress_card.content.potential');
 
-/** Whom we ask for the booking, and by when the customer knows. */
+/** Says which pros are asked, and until when the customer will get an answer. */
 export const getSearchText = (booking: Booking) => {
   if (isRecurringChildcare(booking)) return t('.recurring_childcare');
   const wanted = transformBackChoices(booking.pro_choices).filter(isWanted);

@@ -1,5 +1,5 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { User } from '@/data/session/user';
 
-/** Each card takes what it needs of these. */
+/** The props of all progress cards. Some cards ignore some of them. */
 export type ProgressCardProps = { booking: Booking; openGiveTipModal: () => void; user?: User };

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({ content: { gap: 20 } });
 const formatChoice = (wantsOtherPros: boolean) =>
   t(wantsOtherPros ? '.actions.contact_other_pros' : '.actions.cancel_my_booking');
 
-/** Asks whether a request whose only pro stays silent goes to other pros. */
+/** Asks whether to contact other pros if the only requested pro does not answer. */
 export function ProposalExclusiveProNoResponseModal({
   isVisible,
   onClose,

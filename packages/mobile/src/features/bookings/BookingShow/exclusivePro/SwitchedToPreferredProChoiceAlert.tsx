@@ -6,7 +6,7 @@ import { Alert } from '@/ui/alerts/Alert';
 
 const t = translate('screens.booking_infos');
 
-/** Clear of the round corners of the panel. */
+/** Keeps the alert below the round corners of the panel. */
 const styles = StyleSheet.create({ alert: { marginTop: 10 } });
 
 type SwitchedToPreferredProChoiceAlertProps = {
@@ -14,7 +14,7 @@ type SwitchedToPreferredProChoiceAlertProps = {
   switchToPreferredProsError?: Error | null;
 };
 
-/** What became of the wish for other pros. */
+/** Says whether the request was sent to other pros. */
 export const SwitchedToPreferredProChoiceAlert = ({
   booking,
   switchToPreferredProsError,

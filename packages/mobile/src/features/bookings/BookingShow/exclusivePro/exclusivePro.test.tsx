@@ -11,16 +11,16 @@ const ACCEPT_OTHER_PROS = 'PUT /customer/potentials/:id/exclusive_accept_other_p
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
-/** Follows the notification that Mei, whom Camille wants alone, does not answer. */
-const followNotification = async (sinceThen: Partial<Potential> = {}) => {
+/** Opens the notification that Mei, the only requested pro, does not answer. */
+const openNotification = async (changes: Partial<Potential> = {}) => {
   const haircut = marketplace.state.potentials.findLast(({ details }) => details.universe === 'haircut');
-  Object.assign(haircut ?? {}, { proChoices: [{ pro: 'pro_mei', choice: 'only' }], ...sinceThen });
+  Object.assign(haircut ?? {}, { proChoices: [{ pro: 'pro_mei', choice: 'only' }], ...changes });
   await openBooking('haircut', [], { notification: 'proposal_exclusive_pro_no_response' });
   await screen.findByText('My request');
 };
 
-it('asks once whether the request goes to other pros', async () => {
-  await followNotification();
+it('asks once whether to contact other pros', async () => {
+  await openNotification();
   expect(screen.getByRole('heading', { name: 'Mei is unavailable' })).toBeVisible();
   expect(screen.getByText('Only with Mei')).toBeVisible();
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
@@ -30,26 +30,26 @@ it('asks once whether the request goes to other pros', async () => {
   expect(screen.queryByText(QUESTION)).toBeNull();
 });
 
-it('says when other pros can’t be asked', async () => {
+it('shows the error if other pros can’t be asked', async () => {
   marketplace.mockResponse(ACCEPT_OTHER_PROS, { status: 422, body: { errors: ['Too late'] } });
-  await followNotification();
+  await openNotification();
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(await screen.findByText('Too late')).toBeVisible();
   expect(screen.queryByText(QUESTION)).toBeNull();
 });
 
-it('leads to the cancellation, with its reason', async () => {
-  await followNotification();
+it('opens the cancellation dialog if the customer chooses to cancel', async () => {
+  await openNotification();
   await fireEvent.press(screen.getByRole('radio', { name: 'Cancel my booking' }));
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(await screen.findByText('Why are you cancelling?')).toBeVisible();
 });
 
 it.each<[string, Partial<Potential>]>([
-  ['already goes to other pros', { switchedToOtherPros: true }],
-  ['is over', { stage: 'No Pros' }],
-  ['may go to anybody', { proChoices: [] }],
-])('does not ask when the request %s', async (_, sinceThen) => {
-  await followNotification(sinceThen);
+  ['was already sent to other pros', { switchedToOtherPros: true }],
+  ['has ended', { stage: 'No Pros' }],
+  ['is open to all pros', { proChoices: [] }],
+])('does not ask if the request %s', async (_, changes) => {
+  await openNotification(changes);
   expect(screen.queryByText(QUESTION)).toBeNull();
 });

@@ -8,7 +8,7 @@ const findExclusivePro = ({ pro_choices }: Booking) =>
 
 export const getExclusiveProName = (booking: Booking) => findExclusivePro(booking)?.first_name ?? '';
 
-/** A notification stays true only until the pro answers, or the customer turns to others. */
+/** False if the notification is outdated: the pro has answered, or the request went to other pros. */
 export const isWaitingForExclusivePro = (booking: Booking) =>
   isPotential(booking) &&
   isPending(booking) &&

@@ -8,7 +8,7 @@ import { isWaitingForExclusivePro } from './exclusivePro';
 
 type ExclusiveProOptions = { booking?: Booking; notification?: BookingNotification };
 
-/** What a customer can do about the only pro they asked for, who stays silent. They are asked once a visit. */
+/** Opens a dialog, once for each visit, if the only requested pro does not answer. */
 export const useExclusiveProNoResponse = ({ booking, notification }: ExclusiveProOptions) => {
   const queryClient = useQueryClient();
   const { value: isAnswered, setTrue: closeExclusiveProNoResponseModal } = useBoolean(false);

@@ -13,11 +13,11 @@ export type ModificationButtonProps = {
   hasNewModificationMode: boolean;
   booking: Booking;
   onCleaningModificationButtonPress: () => void;
-  /** Why nothing can be changed for now. */
+  /** Disables the buttons and replaces their text. */
   modificationButtonDisabledReason?: string;
   isBookingToModifyLoading: boolean;
   isModificationButtonVisible: boolean;
-  /** Why the last change could not begin. */
+  /** The errors if the last modification could not start. */
   modificationErrors: string[];
   legacyModifyPrestations: () => void;
   legacyModifyAppointment: () => void;
@@ -26,7 +26,7 @@ export type ModificationButtonProps = {
 
 const styles = StyleSheet.create({ buttons: { gap: 10 } });
 
-/** Begins a change of the booking. */
+/** Starts a modification of the booking. */
 export function ModificationButton({
   hasNewModificationMode,
   booking,

@@ -13,7 +13,7 @@ jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ naviga
 const SESSION = 'GET /customer/orders/:id';
 const QUESTION = 'What do you want to change?';
 
-// A dialog has a window of its own: it stays in sight while the screen behind it is not.
+// During a refetch, the screen is hidden. Its open dialog stays visible, but the test renderer counts it as hidden.
 const press = (name: RegExp) =>
   fireEvent.press(screen.getByRole('button', { name, includeHiddenElements: true }));
 const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
@@ -36,7 +36,7 @@ const chooseNextSession = async () => {
   if (session) await fireEvent.press(session);
 };
 
-it('stays open when the session can’t be fetched, until it can', async () => {
+it('stays open with an error until the session can be loaded', async () => {
   await chooseNextSession();
   marketplace.mockResponse(SESSION, { status: 500, body: { errors: ['Out of order'] }, times: 1 });
   await press(/Next/);
@@ -50,7 +50,7 @@ it('stays open when the session can’t be fetched, until it can', async () => {
   expect(store.getState().basket.updateAllOccurrences).toBe(false);
 });
 
-it('opens nothing for a customer who has closed it meanwhile', async () => {
+it('does not start the modification if the customer closes it while the session is loading', async () => {
   await chooseNextSession();
   const answer = marketplace.holdResponse(SESSION);
   const get = jest.spyOn(orders, 'get');
@@ -64,9 +64,9 @@ it('opens nothing for a customer who has closed it meanwhile', async () => {
 });
 
 it.each([
-  ['at once', false],
-  ['while a push has the booking fetched again', true],
-])('goes on with all sessions %s', async (_, isFetching) => {
+  ['immediately', false],
+  ['during a refetch', true],
+])('starts the modification of all sessions %s', async (_, isFetching) => {
   await choose(/All my sessions/);
   const answer = isFetching ? marketplace.holdResponse(SESSION) : NOOP;
   if (isFetching) {

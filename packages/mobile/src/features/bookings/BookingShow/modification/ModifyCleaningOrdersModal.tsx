@@ -27,7 +27,7 @@ const styles = StyleSheet.create({ content: { gap: 15 } });
 const formatChoice = (isAboutAll: boolean) =>
   t(isAboutAll ? '.actions.all_my_sessions' : '.actions.one_session');
 
-/** Asks whether one session of a regular cleaning changes, or all of them. */
+/** Asks whether to modify one session of a regular cleaning, or all of them. */
 export function ModifyCleaningOrdersModal({
   isVisible,
   onClose,
@@ -39,7 +39,7 @@ export function ModifyCleaningOrdersModal({
   const [shouldUpdateAllOccurrences, setShouldUpdateAllOccurrences] = useState<boolean>();
   const [pickedId, setPickedId] = useState<string>();
   const sessions = (isOrder(booking) && booking.recurrence_orders) || [];
-  // It may have been cancelled since it was picked.
+  // Undefined if the session was cancelled after the customer picked it.
   const picked = sessions.find(({ public_id }) => public_id === pickedId);
 
   const startModification = () => {

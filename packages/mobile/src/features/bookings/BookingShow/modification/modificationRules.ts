@@ -8,14 +8,14 @@ const t = translate('screens.booking_infos');
 
 const isChangePending = (booking: Booking) => isOrder(booking) && Boolean(booking.pending_change_request);
 
-/** A change that waits for the pro's answer keeps its place, though no other can be asked for. */
+/** Also visible, but disabled, while the pro has not answered the last change request. */
 export const isModificationButtonVisible = (booking?: Booking) =>
   booking !== undefined && (Boolean(isPossibleToModify(booking)) || isChangePending(booking));
 
 export const getModificationButtonDisabledReason = (booking?: Booking) =>
   booking && isChangePending(booking) ? t('.modification_button_disabled') : undefined;
 
-/** Only these have sessions that can change one by one. */
+/** Only these bookings have sessions that can be modified separately. */
 export const isRecurringCleaningOrder = (booking: Booking) =>
   isOrder(booking) && isRecurringCleaning(booking);
 
@@ -24,7 +24,7 @@ export const getCleaningModificationButtonText = (booking: Booking) => {
   return t(isOrder(booking) ? '.cleaning.modify_link.recurring' : '.cleaning.modify_link.all');
 };
 
-/** The days of several sessions a week are agreed on with the pro: their frequency stays as it is. */
+/** An order with several sessions a week keeps its frequency, because its days are agreed with the pro. */
 export const getFirstCleaningStep = (booking: Booking, shouldUpdateAllOccurrences?: boolean) => {
   const changesFrequency = isOrder(booking)
     ? shouldUpdateAllOccurrences && (booking.weekly_recurrence ?? 0) <= 1

@@ -9,7 +9,7 @@ const {
   initializeAppointmentModification,
 } = actions.basket;
 
-/** What turns the basket into a change of a booking. */
+/** The store actions that load a booking into the basket to modify it. */
 export const useBasketActions = () => {
   const dispatch = useAppDispatch();
   return useMemo(

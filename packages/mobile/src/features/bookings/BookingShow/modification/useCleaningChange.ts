@@ -18,11 +18,11 @@ export type CleaningChangeOptions = Pick<
   booking?: Booking;
   universe?: Universe;
   shouldUpdateAllOccurrencesInBasketState: boolean;
-  /** Called when the first step of the change opens. */
+  /** Called when the basket is ready, before the first step opens. */
   onReady: () => void;
 };
 
-/** Fills the basket with a cleaning, then opens the first step of its change. One session among others is fetched before. */
+/** Loads a cleaning, or one session of it, into the basket and then opens the first step of the modification. */
 export const useCleaningChange = ({
   resetBasketBeforeModification,
   initializeModification,
@@ -57,7 +57,7 @@ export const useCleaningChange = ({
       setProgress('preparing');
       initializeModification({ booking, universe, ...(isRecurringCleaningOrder(booking) && choice) });
     },
-    /** Whoever turns away while their session is being fetched stays on the booking. */
+    /** Keeps the first step from opening if the customer closes the dialog while the session is loading. */
     abandonChange: () => {
       if (progress === 'preparing') resetBasketBeforeModification('cleaning');
       setProgress('none');

@@ -12,7 +12,7 @@ type LegacyModificationOptions = Omit<BasketActions, 'initializeModification'> &
   closeCancelModal: () => void;
 };
 
-/** Changes the services or the date of a wellness booking. */
+/** Starts to modify the services or the date of a wellness booking. */
 export const useLegacyModification = ({
   resetBasketBeforeModification,
   initializePrestationsModification,
@@ -35,7 +35,7 @@ export const useLegacyModification = ({
       if (!booking || !universe) return;
       resetBasketBeforeModification();
       initializeAppointmentModification(booking, universe);
-      // It is one of those who begin a change of date.
+      // The cancellation dialog can also start this modification.
       closeCancelModal();
       trackBookingInfosEvent({ eventType: 'ModifyDateButtonClick', booking, user });
       navigation.navigate('AppointmentDay');

@@ -11,7 +11,7 @@ import { type CleaningChangeOptions, useCleaningChange } from './useCleaningChan
 
 type ModificationOptions = Omit<CleaningChangeOptions, 'onReady'> & { user?: User };
 
-/** Changes a cleaning, after the question which of its sessions are meant. */
+/** Starts to modify a cleaning. For a regular one, a dialog first asks which sessions to modify. */
 export const useModification = ({ user, ...options }: ModificationOptions) => {
   const { booking, resetBasketBeforeModification } = options;
   const question = useModalObject();
@@ -36,7 +36,7 @@ export const useModification = ({ user, ...options }: ModificationOptions) => {
       trackBookingInfosEvent({ eventType: 'ModifySessionsButtonClick', booking, user });
     },
     modifyCleaningBooking,
-    /** The question shows its own errors: these are of a change that began elsewhere. */
+    /** Empty while the dialog is open, because it shows the errors itself. */
     modificationErrors: question.isOpen ? [] : changeErrors,
   };
 };

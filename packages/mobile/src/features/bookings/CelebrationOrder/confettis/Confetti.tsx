@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Falls once, and stays below the screen. */
+/** Falls once, and ends below the screen. */
 export function Confetti({ index }: { index: number }) {
   const { width, height } = useWindowDimensions();
   const [piece] = useState(() => createRandomPiece(index, width));

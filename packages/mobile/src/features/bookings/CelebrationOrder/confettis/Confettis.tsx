@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
 });
 
-/** Over everything, in nobody's way. */
+/** Covers the whole screen, but lets presses through. */
 export const Confettis = () => (
   <View aria-hidden style={styles.layer} testID="confettis">
     {PIECES.map((index) => (

@@ -1,6 +1,6 @@
 type HorizontalMotion = { x: number; xVel: number };
 
-/** Moves a piece sideways for some seconds. At an edge it turns round, slower. */
+/** Moves a piece horizontally for some seconds. It bounces off the edges, and loses speed. */
 export const moveSideways = (
   { x, xVel }: HorizontalMotion,
   seconds: number,

@@ -35,7 +35,7 @@ const giveReason = (value: string) =>
 const getComment = () => screen.getByPlaceholderText(/^Please specify the reason/);
 const getCancelButton = () => screen.getByRole('button', { name: 'Cancel my booking' });
 
-it('asks for a few words, and keeps them for another reason', async () => {
+it('requires a comment, and keeps it when the reason changes', async () => {
   await open(haircutPotential);
   await giveReason('duplicate');
   await fireEvent.changeText(getComment(), 'Four');
@@ -47,7 +47,7 @@ it('asks for a few words, and keeps them for another reason', async () => {
   expect(getCancelButton()).toBeEnabled();
 });
 
-it('takes what led to the booking for these words', async () => {
+it('accepts the initial text as a comment', async () => {
   await open(haircutPotential, 'My usual pro is taking time to answer');
   await giveReason('other');
   expect(getCancelButton()).toBeEnabled();
@@ -56,7 +56,7 @@ it('takes what led to the booking for these words', async () => {
 it.each([
   [true, 'Tell us more, so we can try and help you out.'],
   [false, 'You cannot cancel this order, please contact customer service'],
-])('cancels an evening with a babysitter only if that is possible: %s', async (cancellable, text) => {
+])('offers to cancel babysitting only if the server allows it: %s', async (cancellable, text) => {
   const info = { public_id, cancellable, appointment: cleaningOrder.appointment, fees: [] };
   marketplace.mockResponse(INFO, { body: { data: [info] } });
   await open(childcare);
@@ -64,7 +64,7 @@ it.each([
   expect(screen.queryAllByRole('button', { name: 'Cancel my booking' })).toHaveLength(cancellable ? 1 : 0);
 });
 
-it('tells the fee of the one session that is cancelled', async () => {
+it('shows the fee of the selected session', async () => {
   const fees = [{ until: '2999-01-01 00:00:00', amount: 1250 }];
   const infos = cleaningOrder.recurrence_orders?.map((session) => ({
     ...session,
@@ -80,7 +80,7 @@ it('tells the fee of the one session that is cancelled', async () => {
   expect(screen.getByText(/we will apply a cancellation fee of €12\.50/)).toBeVisible();
 });
 
-it('cancels no order whose conditions can’t be told', async () => {
+it('does not offer to cancel an order if its conditions can’t be loaded', async () => {
   marketplace.mockResponse(INFO, { status: 500, body: { error: 'Out of order' } });
   await open(single);
   expect(await screen.findByText('Out of order')).toBeVisible();
@@ -91,7 +91,7 @@ it.each([
   [[], 'We are currently looking for your hairdresser.'],
   [['Anna'], 'We are checking Anna availabilities.'],
   [['Anna', 'Bob', 'Carl'], 'We are checking the availabilities of Anna, Bob and Carl.'],
-])('explains who is asked to come: %j', async (names, text) => {
+])('explains which pros are asked: %j', async (names, text) => {
   const choices = names.map((first_name) => ({ pro: { first_name }, choice: 'only' }));
   const unwanted = { pro: { first_name: 'Dan' }, choice: 'except' };
   await open({ ...haircutPotential, pro_choices: [...choices, unwanted] as BookingProChoice[] });

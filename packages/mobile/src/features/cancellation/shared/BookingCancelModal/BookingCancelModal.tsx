@@ -23,7 +23,7 @@ const t = translate('modals.booking_cancel');
 
 const styles = StyleSheet.create({ content: { gap: 20 } });
 
-/** Asks why, tells what it costs, and offers something better before a booking is cancelled. */
+/** Asks for the reason, shows the fee and offers alternatives before the customer cancels a booking. */
 export function BookingCancelModal(props: BookingCancelModalProps) {
   const { booking, onClose } = props;
   // A refresh may show that the booking is already cancelled.

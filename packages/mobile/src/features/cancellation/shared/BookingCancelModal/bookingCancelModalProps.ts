@@ -7,9 +7,9 @@ export type BookingCancelModalProps = ModificationCallbacks & {
   isOpen: boolean;
   onClose: () => void;
   booking: Booking;
-  /** What led to the booking. */
+  /** The notification that opened the booking. */
   notification?: BookingNotification;
-  /** What the comment begins with. */
+  /** The initial text of the comment. */
   cancellationMessage: string;
   user?: User;
 };

@@ -19,19 +19,19 @@ it.each<[string, boolean, Booking, CancellationInfo[] | undefined, SessionsToCan
   ['a request', true, haircutPotential, undefined, {}],
   ['an order', true, single, [info(id)], {}],
   ['an order that is too late to cancel', false, single, [info(id, false)], {}],
-  ['an order of unknown conditions', false, single, undefined, {}],
-  ['a regular cleaning before anything is chosen', false, cleaningOrder, [info(id)], {}],
+  ['an order whose conditions are not loaded', false, single, undefined, {}],
+  ['a regular cleaning before the customer chooses an option', false, cleaningOrder, [info(id)], {}],
   ['all sessions', true, cleaningOrder, [info(id)], { recurrentOrderCancelOption: 'all' }],
   [
-    'all sessions of unknown conditions',
+    'all sessions if the conditions are not loaded',
     false,
     cleaningOrder,
     undefined,
     { recurrentOrderCancelOption: 'all' },
   ],
-  ['one session that nobody has chosen', false, cleaningOrder, [info(id)], one()],
+  ['one session before it is selected', false, cleaningOrder, [info(id)], one()],
   ['one session', true, cleaningOrder, [info(id), info('order_last')], one('order_last')],
-  ['a session that is gone by now', false, cleaningOrder, [info(id)], one('order_last')],
+  ['a session that no longer exists', false, cleaningOrder, [info(id)], one('order_last')],
 ])('lets %s be cancelled: %s', (_, isPossible, booking, cancellationData, sessions) => {
   expect(canBeCancelled({ booking, cancellationData, ...sessions })).toBe(isPossible);
 });

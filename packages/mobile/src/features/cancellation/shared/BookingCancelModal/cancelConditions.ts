@@ -6,21 +6,21 @@ import type { RecurrentOrderCancelOption } from './cancelReasons';
 
 export type SessionsToCancel = {
   recurrentOrderCancelOption?: RecurrentOrderCancelOption;
-  /** The one session, when it is only one. */
+  /** The session to cancel with the option "only_this". */
   selectedRecurrenceOrderPublicId?: string;
 };
 
 type Conditions = SessionsToCancel & {
   booking: Booking;
-  /** Nothing until the marketplace has answered. */
+  /** Undefined until the server has responded. */
   cancellationData?: CancellationInfo[];
 };
 
-/** Either one of its sessions can be cancelled, or all of them. */
+/** The customer can cancel either one session of these orders, or all of them. */
 export const isRecurrentOrder = (booking: Booking) =>
   isOrder(booking) && Boolean(booking.recurrence_orders?.length);
 
-/** Nobody is asked for a reason: there is only "other". */
+/** There is no choice of reasons: it is always "other". */
 export const hasFixedReason = (booking: Booking) =>
   isChildcareReference(booking.universe) && !isRecurringChildcare(booking);
 
@@ -41,7 +41,7 @@ export const getOrderCancellationInfo = ({
   };
 };
 
-/** Nobody cancels an order before its conditions are known, nor a session that is gone by now. */
+/** False for an order until its conditions are loaded, and for a session that no longer exists. */
 export const canBeCancelled = (conditions: Conditions) => {
   const { booking, recurrentOrderCancelOption: option, selectedRecurrenceOrderPublicId } = conditions;
   if (!isOrder(booking)) return true;

@@ -58,12 +58,12 @@ it.each<[string, Booking, RecurrentOrderCancelOption | undefined, string]>([
     'unexpected_event duplicate asked_by_pro other',
   ],
   [
-    'a whole regular cleaning',
+    'all sessions of a regular cleaning',
     cleaningOrder,
     'all',
     'unexpected_event duplicate wants_other_pro asked_by_pro itc_issue other',
   ],
-  ['one evening of childcare', order('childcare'), undefined, 'other'],
+  ['occasional childcare', order('childcare'), undefined, 'other'],
   [
     'a request for regular childcare',
     request('childcare', { prestations: regular.prestations }),
@@ -77,29 +77,29 @@ it.each<[string, Booking, RecurrentOrderCancelOption | undefined, string]>([
     `${FAMILY} itc_issue lack_pro_information confused_about_next_step other`,
   ],
   [
-    'one day of a nanny',
+    'one session of regular childcare',
     order('childcare', { ...regular, recurrence_orders }),
     'only_this',
     'unexpected_event other',
   ],
   [
-    'a nanny',
+    'all sessions of regular childcare',
     order('childcare', { ...regular, recurrence_orders }),
     'all',
     `${FAMILY} itc_issue wants_other_pro complicated_management other`,
   ],
-  ['a universe of a later version', request('gardening' as Booking['universe']), undefined, ''],
-])('knows why customers cancel %s', (_, booking, recurrentOrderCancelOption, values) => {
+  ['a universe that this version does not know', request('gardening' as Booking['universe']), undefined, ''],
+])('lists the reasons to cancel %s', (_, booking, recurrentOrderCancelOption, values) => {
   const reasons = getCancelReasons({ booking, recurrentOrderCancelOption });
   expect(reasons.map(({ value }) => value).join(' ')).toBe(values);
 });
 
 it.each<[string, Booking['universe'], BookedPro['gender'], boolean, string[]]>([
-  ['a man who has yet to come', 'cleaning', 'man', false, ['pro_gender', 'wants_other_pro']],
-  ['a man who has come', 'cleaning', 'man', true, []],
-  ['a woman', 'cleaning', 'woman', false, []],
+  ['a male cleaner before the first session', 'cleaning', 'man', false, ['pro_gender', 'wants_other_pro']],
+  ['a male cleaner after the first session', 'cleaning', 'man', true, []],
+  ['a female cleaner', 'cleaning', 'woman', false, []],
   ['a hairdresser', 'haircut', 'man', false, []],
-])('asks what is wrong with %s', (_, universe, gender, has_delivered_orders, values) => {
+])('lists the sub-reasons for a change of %s', (_, universe, gender, has_delivered_orders, values) => {
   const pro: BookedPro = { public_id: 'pro_1', first_name: 'Alex', gender, profile_picture: null };
   const booking = order(universe, { pro, potential: { created_at: '', has_delivered_orders } });
   const reason = getCancelReasons({ booking }).find(({ value }) => value === 'wants_other_pro');

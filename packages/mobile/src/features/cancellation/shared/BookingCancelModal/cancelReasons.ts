@@ -11,7 +11,7 @@ import type { SelectOption } from '@/ui/inputs/selectProps';
 
 const t = translate('modals.booking_cancel.cancel_reasons');
 
-/** What of a regular booking is cancelled. */
+/** Whether to cancel one session of a regular booking, or all of them. */
 export type RecurrentOrderCancelOption = 'only_this' | 'all';
 
 export type CancelReasonValue =
@@ -30,7 +30,7 @@ export type CancelReasonValue =
   | 'complicated_management'
   | 'other';
 
-/** Asks for more where a reason may mean several things. The answer is then the reason that counts. */
+/** If a reason has sub-reasons, the app sends the chosen sub-reason instead of the reason. */
 export type CancelReason = SelectOption<CancelReasonValue> & { subReasons: SelectOption[] };
 
 type Cancellation = { booking: Booking; recurrentOrderCancelOption?: RecurrentOrderCancelOption };
@@ -66,7 +66,7 @@ const getChildcareCancelReasons = ({
     ...onlyIf(booking.youngest_child_age === 'more_than_6', 'itc_issue'),
   ];
   if (!isOrder(booking)) return [...family, 'duplicate', 'simulation', 'not_eligible', 'other'];
-  // The family and the nanny have yet to meet.
+  // Without sessions, the family and the nanny have not met yet.
   if (!booking.recurrence_orders?.length)
     return [...family, 'lack_pro_information', 'confused_about_next_step', 'other'];
   if (recurrentOrderCancelOption === 'only_this') return ['unexpected_event', 'other'];
@@ -80,7 +80,7 @@ const getReasonValues = (cancellation: Cancellation): CancelReasonValue[] => {
   return isChildcareReference(booking.universe) ? getChildcareCancelReasons(cancellation) : [];
 };
 
-/** A woman can still be asked for as long as it is a man who comes, and nobody has come yet. */
+/** Before the first session with a male cleaner, the customer can still ask for a woman. */
 const mayPreferWoman = (booking: Booking) =>
   isCleaningReference(booking.universe) &&
   isOrder(booking) &&
@@ -100,13 +100,13 @@ const getSubReasons = (reason: CancelReasonValue, booking: Booking): SelectOptio
   ];
 };
 
-/** Most texts go by the value of their reason. */
+/** The text keys of the reasons whose key differs from their value. */
 const TEXTS: Partial<Record<CancelReasonValue, string>> = {
   other_solution_other: 'other_solution',
   not_eligible: 'not_eligible_childcare',
 };
 
-/** Why a customer may want to cancel: it depends on what there is to cancel. */
+/** The reasons to choose from. They depend on the universe, the type and the frequency of the booking. */
 export const getCancelReasons = (cancellation: Cancellation): CancelReason[] =>
   getReasonValues(cancellation).map((value) => ({
     value,

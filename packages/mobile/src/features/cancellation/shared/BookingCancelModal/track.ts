@@ -5,7 +5,7 @@ type CancelEvent = Omit<Parameters<typeof trackBookingInfosEvent>[0], 'additiona
   cancelReasonValue: string;
 };
 
-/** What customers do on their way to a cancellation, and how long before the session. */
+/** Tracks the steps of a cancellation, with the time until the session. */
 export const track = ({ cancelReasonValue, ...event }: CancelEvent) => {
   const { appointment } = event.booking;
   trackBookingInfosEvent({

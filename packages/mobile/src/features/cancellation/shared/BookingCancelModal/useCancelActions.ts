@@ -23,7 +23,7 @@ type CancelActionsOptions = BookingCancelModalProps & {
   orderPublicIdToCancel: string;
 };
 
-/** Cancels, or does what the customer prefers to it. */
+/** The actions of the dialog: to cancel the booking, or to choose an alternative. */
 export const useCancelActions = ({
   booking,
   user,
@@ -57,7 +57,7 @@ export const useCancelActions = ({
   const { askForNewPro, newProErrors, ...newPro } = useNewPro(booking, mainReason);
   const isBusy = isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
 
-  /** One thing at a time: nobody keeps a booking that is being cancelled. */
+  /** Tracks the event and runs the action, unless another action is still running. */
   const createAction =
     (eventType: Parameters<typeof trackBookingInfosEvent>[0]['eventType'], action: () => void) => () => {
       if (!reason || isBusy) return;

@@ -11,19 +11,19 @@ type Choices = SessionsToCancel & { reason: CancelReasonValue | ''; subReason: s
 
 type CancelChoicesOptions = { booking: Booking; cancellationMessage: string; user?: User };
 
-/** What the customer has chosen so far. It stays when they close the dialog to think about it. */
+/** The customer's choices in the dialog. They are kept when the dialog closes. */
 export const useCancelChoices = ({ booking, cancellationMessage, user }: CancelChoicesOptions) => {
   const noReason: Choices = { reason: hasFixedReason(booking) ? 'other' : '', subReason: '' };
   const [choices, setChoices] = useState(noReason);
   const [form, changeForm] = useState<CommentForm>({ comments: cancellationMessage });
   const { recurrentOrderCancelOption, selectedRecurrenceOrderPublicId, reason, subReason } = choices;
-  // The booking can change meanwhile: a reason that it no longer offers is none.
+  // After a refetch, the chosen reason may no longer be in this list: then none is chosen.
   const cancelReasons = getCancelReasons({ booking, recurrentOrderCancelOption });
 
   return {
     recurrentOrderCancelOption,
     selectedRecurrenceOrderPublicId,
-    /** Whoever the pro asked to cancel pays nothing. */
+    /** There is no fee if the pro has asked the customer to cancel. */
     isFeeDue: reason !== 'asked_by_pro',
     cancelReasons,
     currentCancelReason: cancelReasons.find(({ value }) => value === reason),

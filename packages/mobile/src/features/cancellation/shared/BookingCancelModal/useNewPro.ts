@@ -17,7 +17,7 @@ const { findNewPro, updatePotentialProGender } = actions.basket;
 
 type Replacement = 'another pro' | 'a woman';
 
-/** Someone else comes in place of the present pro: the booking is a request again, which opens. */
+/** Asks for another pro. The order becomes a request again, and its screen opens. */
 export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const dispatch = useAppDispatch();
   const isStillFocused = useIsStillFocused();

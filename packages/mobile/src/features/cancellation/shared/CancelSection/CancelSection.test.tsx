@@ -27,14 +27,19 @@ it.each<[string, Booking, string, string]>([
     'Cancel all my sessions',
   ],
   ['a regular cleaning', cleaningOrder, 'each', 'Cancel one or all my sessions'],
-  ['one without known sessions', { ...cleaningOrder, recurrence_orders: [] }, 'each', 'Cancel my session'],
+  [
+    'a regular cleaning without known sessions',
+    { ...cleaningOrder, recurrence_orders: [] },
+    'each',
+    'Cancel my session',
+  ],
   [
     'one cleaning',
     { ...cleaningOrder, weekly_recurrence: 0, recurrence_orders: [] },
     'the',
     'Cancel my session',
   ],
-])('says what of %s can be cancelled, and until when', async (_, booking, sessions, button) => {
+])('says which sessions of %s can be cancelled, and until when', async (_, booking, sessions, button) => {
   const open = jest.fn();
   await render(
     <CancelSection booking={booking} openBookingCancelModal={open} orderCancellableWithoutFeesHours={24} />,
@@ -52,8 +57,8 @@ it.each<[Booking['type'], Booking['stage'], boolean]>([
   ['order', 'Accepted', true],
   ['order', 'Done', false],
   ['order', 'Pro Cancellation', false],
-])('is there for a %s that is %s: %s', async (type, stage, isThere) => {
+])('is visible for a %s with the stage "%s": %s', async (type, stage, isVisible) => {
   const booking = type === 'order' ? cleaningOrder : haircutPotential;
   await render(<CancelSection booking={{ ...booking, stage }} openBookingCancelModal={jest.fn()} />);
-  expect(screen.queryByText('Cancellation conditions') !== null).toBe(isThere);
+  expect(screen.queryByText('Cancellation conditions') !== null).toBe(isVisible);
 });

@@ -16,7 +16,7 @@ type CancelSectionProps = {
   orderCancellableWithoutFeesHours?: number;
 };
 
-/** Until when a booking can be cancelled for free, and the way to do it. */
+/** Says until when a cancellation is free, with a button to cancel the booking. */
 export function CancelSection({
   booking,
   openBookingCancelModal,

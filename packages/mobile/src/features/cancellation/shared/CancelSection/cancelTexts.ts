@@ -4,11 +4,11 @@ import { isCancelled } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isCareReference } from '@tolvik/common/catalogue/universes';
 
-/** What has taken place or is called off can't be cancelled any more. */
+/** Hidden for bookings that are done or already cancelled. */
 export const isCancelSectionShown = (booking: Booking) =>
   !isCancelled(booking) && !(isOrder(booking) && booking.stage === 'Done');
 
-/** Names a text by what of the booking there is to cancel. Only home services come again and again. */
+/** Only cleaning and childcare have special texts for bookings with several sessions. */
 const getTextKey = (text: 'text' | 'button', booking: Booking, hasSeveralSessions: boolean) => {
   if (!isCareReference(booking.universe)) return `.${text}`;
   if (isOrder(booking)) return `.order_recurrence_${text}.${hasSeveralSessions ? 'recurring' : 'spot'}`;
@@ -17,6 +17,6 @@ const getTextKey = (text: 'text' | 'button', booking: Booking, hasSeveralSession
 
 export const getConditionsKey = (booking: Booking) => getTextKey('text', booking, isRecurring(booking));
 
-/** Offers the choice of a session only where sessions are known. */
+/** Mentions the choice of a session only if the server has sent the sessions. */
 export const getButtonKey = (booking: Booking) =>
   getTextKey('button', booking, isOrder(booking) && Boolean(booking.recurrence_orders?.length));

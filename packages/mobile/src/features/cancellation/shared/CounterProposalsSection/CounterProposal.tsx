@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   asHighAsTheOther: { flexGrow: 1 },
 });
 
-/** One pro's offer of other times, with the customer's answer. */
+/** The other times that a pro proposes, with buttons to accept or refuse them. */
 export function CounterProposal({
   counterProposal,
   booking,

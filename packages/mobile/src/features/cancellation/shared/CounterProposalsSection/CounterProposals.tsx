@@ -11,7 +11,7 @@ const t = translate('screens.booking_infos.counter_proposals');
 
 const COUNTER_PROPOSALS_FETCHED_TEST_ID = 'counter-proposals-fetched';
 
-/** The offers among which the customer may choose, as long as the request waits for a pro. */
+/** All counter-proposals for a request that waits for a pro. */
 export function CounterProposals(props: CounterProposalProps) {
   const { booking } = props;
   const isWaiting = mayHaveCounterProposals(booking);

@@ -39,7 +39,7 @@ const open = (stage: Booking['stage'] = 'Proposed', appointments = proposal.appo
 const accept = async () =>
   fireEvent.press(await screen.findByRole('button', { name: /^Accept (this|a) time slot/ }));
 
-it('accepts the only time at once, and opens its order', async () => {
+it('accepts a single proposed time without a dialog, and opens the order', async () => {
   marketplace.mockResponse(ACCEPT, {
     body: { data: { orders: [{ public_id: 'order_1', type: 'order' }] } },
   });
@@ -56,7 +56,7 @@ it('accepts the only time at once, and opens its order', async () => {
   expect(requestsOf(ACCEPT).map(({ body }) => body)).toEqual([{ appointment: '2026-07-09 10:30:00' }]);
 });
 
-it('accepts the time that the customer chooses among several', async () => {
+it('accepts the time that the customer selects', async () => {
   marketplace.mockResponse(ACCEPT, { body: { data: {} } });
   await open('Proposed', ['2026-07-09 10:30:00', '2026-07-09 14:00:00', '2026-07-10 08:00:00']);
   await accept();
@@ -67,7 +67,7 @@ it('accepts the time that the customer chooses among several', async () => {
   );
 });
 
-it('lets the request find an order that the answer does not name', async () => {
+it('opens the request if the response does not contain the order', async () => {
   marketplace.mockResponse(ACCEPT, { body: { data: {} } });
   await open();
   await accept();
@@ -80,9 +80,9 @@ it('lets the request find an order that the answer does not name', async () => {
 });
 
 it.each([
-  ['is gone', { status: 422, body: { error: 'Too late' } }, 1],
-  ['can’t be accepted for now', { status: 500, body: { error: 'Out of order' } }, 0],
-])('says that a proposal %s', async (_, answer, notices) => {
+  ['has expired', { status: 422, body: { error: 'Too late' } }, 1],
+  ['can’t be accepted', { status: 500, body: { error: 'Out of order' } }, 0],
+])('shows the error if a proposal %s', async (_, answer, notices) => {
   marketplace.mockResponse(ACCEPT, answer);
   await open();
   await accept();
@@ -90,7 +90,7 @@ it.each([
   expect(screen.queryAllByText("This proposal isn't available anymore")).toHaveLength(notices);
 });
 
-it('asks for no proposals once the search is over', async () => {
+it('requests no proposals after the end of the search', async () => {
   await open('No Pros');
   expect(screen.getByTestId('counter-proposals-fetched')).toBeOnTheScreen();
   expect(marketplace.requests.filter(({ path }) => path.endsWith('counter_proposals'))).toEqual([]);

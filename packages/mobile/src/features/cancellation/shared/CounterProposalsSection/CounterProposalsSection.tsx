@@ -17,14 +17,14 @@ type CounterProposalsSectionProps = ModificationCallbacks & {
   hasCounterProposalBeenAccepted?: boolean;
 };
 
-/** Other times that pros offer for a request, and what became of them. */
+/** The counter-proposals of pros, and alerts after the customer has accepted or refused one. */
 export function CounterProposalsSection({
   hasCounterProposalBeenAccepted,
   ...props
 }: CounterProposalsSectionProps) {
   const { booking } = props;
   const [refusedOptionValue, setRefusedOptionValue] = useState<RefusalValue>();
-  // The proposal itself leaves the list, and would take the notice along.
+  // The state of the dialog is here because the expired proposal itself unmounts.
   const obsolete = useModalObject();
   return (
     <View>

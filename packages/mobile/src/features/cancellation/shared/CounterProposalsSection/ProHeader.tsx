@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   rating: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
 });
 
-/** Who proposes: a press opens the pro's page. */
+/** The pro who has made the proposal. A press opens the pro's public page. */
 export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => {
   const { first_name: firstName, profile_url, orders_delivered_count } = pro;
   return (

@@ -12,12 +12,12 @@ const styles = StyleSheet.create({
   proposition: { gap: 5 },
   comment: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
-  // The pictogram is the mark that ends a quotation.
+  // The icon is a closing quotation mark. Upside down, it becomes an opening one.
   opening: { alignSelf: 'flex-start', transform: [{ rotate: '180deg' }] },
   closing: { alignSelf: 'flex-end' },
 });
 
-/** The times that the pro offers, and what they say about them. */
+/** The times that the pro proposes, with the pro's comment. */
 export const Proposition = ({ appointments, comment }: Pick<CounterProposal, 'appointments' | 'comment'>) => (
   <>
     <View style={styles.proposition}>

@@ -3,12 +3,12 @@ import type { Config } from '@tolvik/common/config';
 import type { ModificationCallbacks } from '../modificationCallbacks';
 import type { RefusalValue } from './refusal/refuseCounterProposalOptions';
 
-/** What each proposal of a pro needs to be answered. */
+/** The props that all counter-proposals of a request share. */
 export type CounterProposalProps = ModificationCallbacks & {
   booking: Booking;
   defaultProProfilePicture: Config['default_pro_profile_picture'];
-  /** Nothing as soon as another refusal begins. */
+  /** Receives the refusal after it succeeded. Undefined resets it when another refusal starts. */
   setRefusedOptionValue: (value?: RefusalValue) => void;
-  /** The proposal is gone. */
+  /** Called if the proposal has expired. */
   onObsolete: () => void;
 };

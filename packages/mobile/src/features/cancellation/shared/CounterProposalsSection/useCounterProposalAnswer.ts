@@ -15,7 +15,7 @@ type AnswerOptions = Pick<CounterProposalProps, 'setRefusedOptionValue' | 'onObs
   counterProposal: CounterProposal;
 };
 
-/** Takes one of the times, which opens the order, or turns them all down. */
+/** Accepts one of the proposed times, which opens the order, or refuses the proposal. */
 export const useCounterProposalAnswer = ({
   booking,
   counterProposal,

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   day: { flex: 1, justifyContent: 'center' },
 });
 
-/** A leaf of a calendar. */
+/** Looks like a page of a tear-off calendar. */
 export const RecurrenceOrderCalendarDate = ({
   recurrenceOrder: { appointment },
 }: {

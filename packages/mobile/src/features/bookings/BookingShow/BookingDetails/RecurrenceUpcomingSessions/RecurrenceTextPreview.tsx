@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ink10 },
 });
 
-/** How the sessions go on after the last one that is known. */
+/** Says how often the cleaning takes place after the last session in the list. */
 export function RecurrenceTextPreview({ booking }: { booking: OrderRecord }) {
   const { appointment, weekly_recurrence, recurrence_next_appointment } = booking;
   const { then } = composeFormattedAppointmentRecurrence(

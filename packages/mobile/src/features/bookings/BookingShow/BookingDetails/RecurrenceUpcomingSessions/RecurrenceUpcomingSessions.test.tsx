@@ -9,14 +9,14 @@ import { RecurrenceUpcomingSessions } from './RecurrenceUpcomingSessions';
 const mockNavigate = jest.fn();
 jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ navigate: mockNavigate }) }));
 
-const RHYTHM = 'Then every other Monday at 09:00.';
+const FREQUENCY = 'Then every other Monday at 09:00.';
 
 beforeEach(() => {
   setI18nConfig({ translations: mobile, locale: 'en' });
   setDateLocale();
 });
 
-const show = (count: number) => {
+const renderSessions = (count: number) => {
   const recurrence_orders = Array.from({ length: count }, (_, index) => ({
     public_id: `session_${index}`,
     appointment: `2026-08-0${index + 1} 09:00:00`,
@@ -29,12 +29,12 @@ const show = (count: number) => {
 
 const countShown = () => ({
   sessions: screen.getAllByText('€25.00 (€50.00 before tax credit)').length,
-  hasRhythm: screen.queryByText(RHYTHM) !== null,
+  hasFrequency: screen.queryByText(FREQUENCY) !== null,
 });
 
-it('shows a few sessions with their rhythm', async () => {
-  await show(3);
-  expect(countShown()).toEqual({ sessions: 3, hasRhythm: true });
+it('shows a short list completely, with the frequency', async () => {
+  await renderSessions(3);
+  expect(countShown()).toEqual({ sessions: 3, hasFrequency: true });
   expect(screen.queryByText('Show more sessions')).toBeNull();
   expect(readTexts().slice(1, 6).join(' ')).toBe(
     'AUG 01 Saturday at 09:00 · 2h30 €25.00 (€50.00 before tax credit)',
@@ -43,10 +43,10 @@ it('shows a few sessions with their rhythm', async () => {
   expect(mockNavigate).toHaveBeenCalledWith('RecurrenceOrderDetails', { publicId: 'session_2' });
 });
 
-it.each([5, 8])('folds %i sessions', async (count) => {
-  await show(count);
-  expect(countShown()).toEqual({ sessions: 5, hasRhythm: false });
+it.each([5, 8])('collapses a list of %i sessions', async (count) => {
+  await renderSessions(count);
+  expect(countShown()).toEqual({ sessions: 5, hasFrequency: false });
   await fireEvent.press(screen.getByText('Show more sessions'));
-  expect(countShown()).toEqual({ sessions: count, hasRhythm: true });
+  expect(countShown()).toEqual({ sessions: count, hasFrequency: true });
   expect(screen.getByText('Show less sessions')).toBeVisible();
 });

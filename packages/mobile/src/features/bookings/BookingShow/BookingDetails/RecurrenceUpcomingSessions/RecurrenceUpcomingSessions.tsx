@@ -15,7 +15,7 @@ export const INITIAL_MAX_SESSIONS_SHOWN = 5;
 
 const styles = StyleSheet.create({ title: { marginBottom: 5 }, toggle: { marginTop: 5 } });
 
-/** The next sessions of a regular cleaning, each of which can be looked at. */
+/** The next sessions of a regular cleaning. A press on a session opens its details. */
 export function RecurrenceUpcomingSessions({ booking }: { booking: OrderRecord }) {
   const navigation = useMainStackNavigation();
   const { value: isExpanded, toggle } = useBoolean(false);

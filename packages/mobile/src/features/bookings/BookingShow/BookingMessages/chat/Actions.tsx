@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 type ActionsProps = { isDisabled: boolean; onAction: (source: 'camera' | 'gallery') => void };
 
-/** The ways to add a photo. */
+/** Buttons that add a photo from the camera or from the gallery. */
 export const Actions = ({ isDisabled, onAction }: ActionsProps) => (
   <View style={styles.row}>
     {SOURCES.map(({ source, icon, label }) => (

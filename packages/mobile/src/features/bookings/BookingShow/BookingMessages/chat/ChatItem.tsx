@@ -14,18 +14,18 @@ const styles = StyleSheet.create({
   avatar: { width: AVATAR_SIZE },
 });
 
-/** Whether the same person wrote both on the same day: then they stand together. */
+/** Messages of the same person on the same day form a group. */
 const areInSameGroup = (one: ChatMessage, other?: ChatMessage) =>
   one.user._id === other?.user._id && one.createdAt.isSame(other.createdAt, 'day');
 
 type ChatItemProps = {
   message: ChatMessage;
-  /** The messages before and after it. */
+  /** The previous and the next message. */
   older?: ChatMessage;
   newer?: ChatMessage;
-  /** The reader. */
+  /** The customer. */
   user: ChatUser;
-  /** Of the person who wrote the last message of a group. */
+  /** Shown beside the last message of a group. */
   avatar: ReactNode;
 };
 
@@ -33,7 +33,7 @@ export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps)
   const isOwn = message.user._id === user._id;
   const isFirstOfDay = !older || !message.createdAt.isSame(older.createdAt, 'day');
   return (
-    // A list that grows upwards turns round what lies side by side in a row.
+    // An inverted list reverses the children of a cell: a single View keeps the day above the message.
     <View>
       {isFirstOfDay ? <Day date={message.createdAt} /> : null}
       {message.system ? (

@@ -17,7 +17,7 @@ const getDayName = (date: DateTime) => {
   return capitalize(formatDate(date, date.isSame(now, 'year') ? WEEKDAY_DAY_MONTH : DAY_MONTH_YEAR_SHORT));
 };
 
-/** Stands above the first message of a day. */
+/** Heading above the first message of a day. */
 export const Day = ({ date }: { date: DateTime }) => (
   <Text.SMBold centered color={colors.ink50} style={styles.day}>
     {getDayName(date)}

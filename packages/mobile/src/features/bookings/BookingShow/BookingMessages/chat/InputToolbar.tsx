@@ -28,11 +28,11 @@ const styles = StyleSheet.create({
     maxHeight: 180,
     paddingVertical: 13,
     paddingLeft: 15,
-    // The button lies over the end of the field.
+    // Leaves space for the send button, which is inside the field.
     paddingRight: SEND_SIZE + 10,
     borderRadius: 23,
     backgroundColor: colors.ink10,
-    // Phones let the field grow by themselves.
+    // On phones, the field grows with its text by default.
     ...Platform.select({ web: { fieldSizing: 'content', outlineColor: colors.ink50, outlineWidth: 1 } }),
   },
   send: { position: 'absolute', right: 5, bottom: 5 },
@@ -41,13 +41,13 @@ const styles = StyleSheet.create({
 type InputToolbarProps = {
   publicId: string;
   recipient?: string;
-  /** One message at a time: the next one waits until the marketplace has taken this one. */
+  /** Whether a message is being sent. The customer can send the next one afterwards. */
   isCreating: boolean;
   onSend: (text: string) => void;
   onAction: (source: 'camera' | 'gallery') => void;
 };
 
-/** Where the customer writes. Only this part is drawn again at each letter. */
+/** Reads the draft itself, so that typing re-renders only the toolbar and not the messages. */
 export const InputToolbar = ({
   publicId,
   recipient = '',

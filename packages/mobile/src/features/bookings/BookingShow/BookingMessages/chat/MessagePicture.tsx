@@ -9,7 +9,7 @@ import { colors } from '@/ui/tokens/colors';
 const t = translate('components.messages');
 
 const styles = StyleSheet.create({
-  // Narrow phones have less room in a bubble.
+  // On narrow phones, the bubble is less than 200 points wide.
   preview: {
     width: 200,
     maxWidth: '100%',
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   close: { top: 50 },
 });
 
-/** A photo within a message; a press shows the whole of it. */
+/** The preview of a photo in a message. A press opens the whole photo. */
 export const MessagePicture = ({ address }: { address: string }) => {
   const { isOpen, open, close } = useModalObject();
   const source = { uri: address };

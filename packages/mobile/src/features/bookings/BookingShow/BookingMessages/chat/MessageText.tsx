@@ -15,7 +15,7 @@ const messageTextStyleRight = {
   a: { ...link, ...white, textDecorationColor: colors.white100 },
 };
 
-/** What the marketplace sends for a photo without words. */
+/** The server sends this text for a photo without a message. */
 const NO_TEXT = '<p></p>';
 
 type MessageTextProps = { text: string; isOwn: boolean };

@@ -16,9 +16,9 @@ import { usePicturePicker } from './usePicturePicker';
 const t = translate('components');
 
 type MessagesListProps = {
-  /** The reader. */
+  /** The customer. */
   user: ChatUser;
-  /** A request has nobody to write to yet: its messages can only be read. */
+  /** Only an order has a field to write a message: a request has no pro yet. */
   isOrder: boolean;
   publicId: string;
   /** Newest first. */
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   indicator: { paddingVertical: 5 },
 });
 
-/** A conversation, with what the customer writes under it. */
+/** The messages of a conversation, with the input field below. */
 export const MessagesList = ({
   user,
   isOrder,
@@ -65,7 +65,7 @@ export const MessagesList = ({
           {imageError ? <Alert type="error" content={imageError} style={styles.error} /> : null}
           <FlatList
             inverted
-            // With a keyboard alone, whoever can't reach a list can't scroll it either.
+            // The list needs the focus so that the arrow keys can scroll it.
             tabIndex={0}
             data={messages}
             keyExtractor={({ _id }) => String(_id)}

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** What we tell both the customer and the pro. */
+/** A message from Tolvik to both the customer and the pro. */
 export const SystemMessage = ({ message }: { message: ChatMessage }) => (
   <View style={styles.box}>
     {message.title ? <Text.MDBold centered>{message.title}</Text.MDBold> : null}

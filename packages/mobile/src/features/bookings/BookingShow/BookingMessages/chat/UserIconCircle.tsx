@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   plain: { backgroundColor: colors.pink100 },
 });
 
-/** Somebody's picture, or else the first letter of their name. */
+/** A profile picture. The fallback is the first letter of the name. */
 export const UserIconCircle = memo(function UserIconCircle({
   firstName,
   size,

@@ -17,8 +17,8 @@ const write = (category: string): BookingMessage => ({
 it.each<[string, string, Booking, string, boolean]>([
   ['the pro', 'pro_to_user', order, 'Fatou', false],
   ['the customer', 'user_to_pro', order, 'Camille Roux', false],
-  ['us', 'information', order, 'Tolvik', true],
-  ['a pro whom the booking does not name', 'pro_to_user', haircutPotential, 'Tolvik', true],
-])('names %s', (_, category, booking, name, system) => {
+  ['Tolvik', 'information', order, 'Tolvik', true],
+  ['a pro who is missing in the booking', 'pro_to_user', haircutPotential, 'Tolvik', true],
+])('names the author of a message from %s', (_, category, booking, name, system) => {
   expect(toChatMessages([write(category)], booking)).toMatchObject([{ user: { name }, system }]);
 });

@@ -8,13 +8,13 @@ export type ChatUser = { _id: number | string; name: string };
 export type ChatMessage = {
   _id: number | string;
   createdAt: DateTime;
-  /** Only our own messages have one. */
+  /** Only messages from Tolvik have a title. */
   title?: string | null;
   /** HTML. */
   text: string;
   image?: string | null;
   user: ChatUser;
-  /** Written by us, neither by the customer nor by the pro. */
+  /** Whether the message is from Tolvik, not from the customer or the pro. */
   system: boolean;
 };
 
@@ -25,7 +25,7 @@ export const getCustomerUser = ({ first_name, last_name }: Booking): ChatUser =>
   name: `${first_name} ${last_name}`,
 });
 
-/** A message of a pro whom the booking does not name is shown as one of ours. */
+/** If the booking has no pro, the pro's messages are shown as messages from Tolvik. */
 export const getUserForMessage = (
   { category }: Pick<BookingMessage, 'category'>,
   booking: Booking,

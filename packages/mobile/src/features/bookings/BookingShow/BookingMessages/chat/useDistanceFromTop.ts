@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** How far a view begins below the upper edge of the phone, whatever headers and tabs lie above it. */
+/** The distance between the top of the window and the view with the returned `ref`. */
 export const useDistanceFromTop = () => {
   const ref = useRef<ViewInstance>(null);
   const [distanceFromTop, setDistanceFromTop] = useState(0);

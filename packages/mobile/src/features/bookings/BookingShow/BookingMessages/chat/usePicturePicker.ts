@@ -5,7 +5,7 @@ import { pickPicture } from '@/integrations/pictures/pickPicture';
 
 const t = translate('components.messages');
 
-/** Opens the camera or the photos of the phone, one at a time. */
+/** Opens the camera or the gallery. Further presses are ignored until it closes. */
 export const usePicturePicker = (onPick: (picture: Picture) => void) => {
   const [imageError, setImageError] = useState('');
   const isPicking = useRef(false);

@@ -8,7 +8,7 @@ it.each([
   ['10:59:59', 'Accepted', true],
   ['11:00:00', 'Accepted', false],
   ['09:30:00', 'Cancelled', false],
-] as const)('at %s, for a session at 9 that is %s: %s', (time, stage, isOffered) => {
+] as const)('is offered at %s, for a session at 9:00 with the stage "%s": %s', (time, stage, isOffered) => {
   const now = localDateTime(`2026-07-13 ${time}`);
   expect(isLateProReportOffered({ ...cleaningOrder, stage }, now)).toBe(isOffered);
 });

@@ -2,7 +2,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 
-/** Minutes after the start: before, the pro may be at the door; later, nobody waits any more. */
+/** A late pro can be reported between these times, in minutes after the start. */
 const OPENS_AFTER = 5;
 const CLOSES_AFTER = 120;
 

@@ -20,7 +20,7 @@ const useMinuteClock = () => {
   return now;
 };
 
-/** Offers to report a pro who has not come yet, and keeps what became of the report. */
+/** Whether the customer can report a late pro, and the state of that report. */
 export const useReportLatePro = ({ booking, user }: { booking: Booking; user?: User }) => {
   const now = useMinuteClock();
   const [hasReported, setHasReported] = useState(false);

@@ -10,7 +10,7 @@ const t = translate('modals.booking_cancel.fees');
 
 type FeesAlertProps = { orderCancellationInfo: CancellationInfo; isForAll: boolean };
 
-/** What cancelling costs now, if anything. */
+/** Shows the current cancellation fee, if there is one. */
 export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
   const fee = getCancellationFee(orderCancellationInfo);
   if (fee === 0) return null;

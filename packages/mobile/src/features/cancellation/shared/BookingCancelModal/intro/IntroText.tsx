@@ -9,7 +9,7 @@ import type { IntroProps } from './introProps';
 
 const t = translate('modals.booking_cancel');
 
-/** For a request, or for an order that takes place once. */
+/** For a request, or for an order with a single session. */
 export function IntroText({ booking, cancellationInfo, choices }: IntroProps) {
   const { currentOrderCancellationInfo: info } = getOrderCancellationInfo({
     booking,

@@ -16,7 +16,7 @@ const t = translate('modals.booking_cancel');
 const OPTIONS: RecurrentOrderCancelOption[] = ['only_this', 'all'];
 const formatOption = (option: RecurrentOrderCancelOption) => t(`.recurrent_order_cancel.options.${option}`);
 
-/** Asks whether one session is cancelled, and which, or all of them. */
+/** Asks whether to cancel all sessions or only one, and which one. */
 export function RecurrentOrderIntroText({ booking, cancellationInfo, choices }: IntroProps) {
   const hasClubForCleaning = useFeature('membership_cleaning');
   const { recurrentOrderCancelOption: option, selectedRecurrenceOrderPublicId: sessionId } = choices;

@@ -8,7 +8,7 @@ const styles = StyleSheet.create({ button: { alignItems: 'center', gap: 5 } });
 type CancelButtonProps = Omit<ButtonProps, 'size'> &
   Pick<PanelProps, 'actions'> & { textBelowButton?: string };
 
-/** The main way out of a reason, whether it cancels or not. */
+/** The main button of a panel. It either cancels the booking or offers an alternative. */
 export const CancelButton = ({ actions, textBelowButton, ...button }: CancelButtonProps) => (
   <View style={styles.button}>
     <Button {...button} size="lg" isDisabled={button.isDisabled || (actions.isBusy && !button.isLoading)} />

@@ -5,7 +5,7 @@ import type { PanelProps } from './panelProps';
 
 const t = translate('modals.booking_cancel');
 
-/** What is typed under one reason is still there under the next. */
+/** The text is kept when the customer chooses another reason. */
 export const CancelComment = ({ choices }: Pick<PanelProps, 'choices'>) => (
   <Form initial={choices.form} onChange={choices.changeForm}>
     <Textarea

@@ -7,7 +7,7 @@ const t = translate('modals.booking_cancel');
 
 const styles = StyleSheet.create({ link: { alignItems: 'center' } });
 
-/** Cancels in spite of what is offered in its place. */
+/** Cancels the booking, below the alternatives that a panel offers. */
 export const CancelLink = ({ actions }: Pick<PanelProps, 'actions'>) => (
   <View style={styles.link}>
     <TextButton

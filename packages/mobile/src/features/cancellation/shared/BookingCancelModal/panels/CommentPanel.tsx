@@ -7,11 +7,11 @@ const t = translate('modals.booking_cancel');
 
 const CANCEL_DETAILS_MIN_LENGTH = 5;
 
-/** Nobody has to say what is wrong with a pro. */
+/** A comment is required, unless the customer wants another pro. */
 export const isCancelDisabled = (reason: string, comments: string) =>
   reason !== 'wants_other_pro' && comments.length < CANCEL_DETAILS_MIN_LENGTH;
 
-/** Asks for a few words, and cancels. */
+/** Asks for a comment, and then cancels the booking. */
 export const CommentPanel = ({ currentCancelReason, choices, actions }: PanelProps) => (
   <>
     <CancelComment choices={choices} />

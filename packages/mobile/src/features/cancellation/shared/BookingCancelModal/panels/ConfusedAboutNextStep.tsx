@@ -11,7 +11,7 @@ import type { PanelProps } from './panelProps';
 
 const t = translate('modals.booking_cancel');
 
-/** Which pros are asked, and until when they may answer. */
+/** Says which pros are asked, and until when they can answer. */
 const explainNextStep = (booking: Booking) => {
   const wantedPros = transformBackChoices(booking.pro_choices).filter(isWanted);
   return t('.cancel_reasons.confused_about_next_step.text_wanted_pro_choices', {
@@ -22,7 +22,7 @@ const explainNextStep = (booking: Booking) => {
   });
 };
 
-/** Whoever knows what comes next may want to wait for it. */
+/** Explains the next step, so that the customer may keep the booking. */
 export const ConfusedAboutNextStep = ({ booking, actions }: PanelProps) => (
   <>
     <Text>{explainNextStep(booking)}</Text>

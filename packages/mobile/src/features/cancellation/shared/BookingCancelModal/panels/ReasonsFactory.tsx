@@ -10,7 +10,7 @@ import { WantsOtherPro } from './WantsOtherPro';
 
 type Panels = Partial<Record<CancelReasonValue, ComponentType<PanelProps>>>;
 
-/** The reasons to which there is something better than to cancel. */
+/** The reasons with a panel of their own, which offers an alternative or asks for details. */
 const ALTERNATIVES: Panels = {
   unexpected_event: UnexpectedEvent,
   confused_about_next_step: ConfusedAboutNextStep,
@@ -22,7 +22,7 @@ const CHILDCARE_ALTERNATIVES: Panels = {
   other_solution_other: OtherSolution,
 };
 
-/** What follows the reason: an alternative where there is one, then the way to cancel. */
+/** The panel below the chosen reason. By default, it asks for a comment. */
 export const ReasonsFactory = (props: PanelProps) => {
   const { booking, currentCancelReason } = props;
   const alternatives = isChildcareReference(booking.universe) ? CHILDCARE_ALTERNATIVES : ALTERNATIVES;

@@ -12,7 +12,7 @@ const t = translate('modals.booking_cancel');
 const GOOD_RATING = 4;
 const BEST_RATING = 5;
 
-/** Speaks for the man who would come, and offers a woman. */
+/** Recommends the male pro, and offers to look for a woman instead. */
 export const SecondaryProGender = ({ booking, actions }: Pick<PanelProps, 'booking' | 'actions'>) => {
   const proName = getProName(booking);
   const rating = (isOrder(booking) && booking.pro?.average_rating) || 0;

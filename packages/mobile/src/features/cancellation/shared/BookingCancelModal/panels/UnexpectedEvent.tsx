@@ -11,11 +11,11 @@ import type { PanelProps } from './panelProps';
 
 const t = translate('modals.booking_cancel');
 
-/** Childcare has no steps for a change. */
+/** The app has no screens to modify a childcare booking. */
 const canChangeAppointment = (booking: Booking) =>
   !isChildcareReference(booking.universe) && Boolean(isPossibleToModify(booking));
 
-/** Another time may do: the customer chooses it, or asks the pro for it. */
+/** Offers another time instead of a cancellation: the customer chooses it, or asks the pro for it. */
 export const UnexpectedEvent = ({ booking, actions }: PanelProps) => {
   if (canChangeAppointment(booking))
     return (

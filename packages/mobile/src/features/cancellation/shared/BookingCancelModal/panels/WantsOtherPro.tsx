@@ -3,7 +3,7 @@ import { SecondaryProGender } from './SecondaryProGender';
 import { SecondaryWantsOtherPro } from './SecondaryWantsOtherPro';
 import { SubReasonPicker } from './SubReasonPicker';
 
-/** What follows depends on what is wrong with the pro, where that is asked. */
+/** If there are sub-reasons, the customer must choose one before the alternative appears. */
 export const WantsOtherPro = (props: PanelProps) => {
   const { secondaryCancelReasonValue } = props.choices;
   if (props.currentCancelReason.subReasons.length === 0) return <SecondaryWantsOtherPro {...props} />;

@@ -3,7 +3,7 @@ import type { CancelReason } from '../cancelReasons';
 import type { CancelActions } from '../useCancelActions';
 import type { CancelChoices } from '../useCancelChoices';
 
-/** What every panel under the reason may draw on. */
+/** The props of all panels below the chosen reason. */
 export type PanelProps = {
   booking: Booking;
   currentCancelReason: CancelReason;

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({ content: { gap: 15 } });
 const isOnAnotherDay = (appointment: string, original?: string | null) =>
   Boolean(original) && !localDateTime(appointment).isSame(original ?? '', 'day');
 
-/** Asks which of the proposed times it shall be. */
+/** Asks which of the proposed times the customer accepts. */
 export function AcceptCounterProposalModal({
   isVisible,
   onClose,

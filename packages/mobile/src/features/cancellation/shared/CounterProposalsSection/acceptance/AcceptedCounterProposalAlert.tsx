@@ -9,7 +9,7 @@ const t = translate('screens.booking_infos.counter_proposals');
 
 type AcceptedCounterProposalAlertProps = { booking: Booking; hasCounterProposalBeenAccepted?: boolean };
 
-/** The order that has come out of a proposal. */
+/** Confirms the new time after the customer has accepted a proposal. */
 export const AcceptedCounterProposalAlert = ({
   booking,
   hasCounterProposalBeenAccepted = false,

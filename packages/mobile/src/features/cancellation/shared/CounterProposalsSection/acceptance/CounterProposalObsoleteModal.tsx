@@ -11,7 +11,7 @@ const t = translate('screens.booking_infos.counter_proposal_obsolete_modal');
 
 type CounterProposalObsoleteModalProps = { booking: Booking; isOpen: boolean; onPrimaryPress: () => void };
 
-/** The proposed time is taken, and the search goes on. */
+/** Says that a proposal has expired, and that the search for a pro continues. */
 export function CounterProposalObsoleteModal({
   booking: { universe, pro_gender: proGender },
   isOpen,

@@ -25,7 +25,7 @@ type RefuseCounterProposalModalProps = ModificationCallbacks & {
   onRefuse: (refusal: CounterProposalRefusal) => void;
 };
 
-/** Asks how the request goes on before a proposal is turned down. */
+/** Asks how to continue without the proposed time, and then refuses the proposal. */
 export function RefuseCounterProposalModal({
   isVisible,
   onClose,

@@ -9,11 +9,11 @@ import type { RefusalValue } from './refuseCounterProposalOptions';
 
 const t = translate('screens.booking_infos.counter_proposals.refuse_success');
 
-// News of the search for other pros may stand above.
+// Leaves a gap below the alert about other pros.
 const styles = StyleSheet.create({ alert: { marginTop: 10 } });
 
 export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => {
-  // What we promised about the search holds until its end.
+  // Texts about the search for a pro are outdated after its end.
   const isOver = refusal !== 'cancel' && !mayHaveCounterProposals(booking);
   if (refusal === 'add_disponibility' || isOver) return undefined;
   const { gender, ...pros } = getProTextParams(booking);
@@ -23,13 +23,13 @@ export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => 
 
 type RefusedCounterProposalAlertProps = { booking: Booking; refusedOptionValue?: RefusalValue };
 
-/** How the request goes on after a refusal. */
+/** Says how the search continues after the customer has refused a proposal. */
 export const RefusedCounterProposalAlert = ({
   booking,
   refusedOptionValue,
 }: RefusedCounterProposalAlertProps) => {
   const text = refusedOptionValue && getSuccessAlertText(booking, refusedOptionValue);
-  // The proposal goes, and what stood below it takes its place.
+  // The refused proposal disappears, and the content below moves up: the alert could be out of sight.
   useScrollToTopWhen(text);
   return text ? <Alert type="success" content={text} style={styles.alert} /> : null;
 };

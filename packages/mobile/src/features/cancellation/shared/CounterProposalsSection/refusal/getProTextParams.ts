@@ -3,7 +3,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 
-/** How texts speak of the pros who may still take the request, and until when they may. */
+/** Text parameters about the pros who can still accept the request, and their deadline. */
 export const getProTextParams = (booking: Booking) => {
   const { universe } = booking;
   const proGender = getDefaultGenderByUniverse(universe);

@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 
 const booking: Booking = { ...haircutPotential, no_pro_time: '2026-07-06 18:00:00' };
-const ask = (...choices: string[]) =>
+const withProChoices = (...choices: string[]) =>
   ({ ...booking, pro_choices: choices.map((choice) => ({ choice })) }) as Booking;
 const counterProposal: CounterProposal = {
   public_id: 'offer_1',
@@ -22,8 +22,8 @@ const counterProposal: CounterProposal = {
 
 it.each<[string, Booking, [string, string][]]>([
   [
-    'anybody',
-    ask('if_possible'),
+    'any pro',
+    withProChoices('if_possible'),
     [
       ['add_disponibility', 'We will send your new availabilities to the pros.'],
       ['accept_other_pros', "We will send you your hairdresser's profile by Mon 6 Jul at 18:00."],
@@ -32,7 +32,7 @@ it.each<[string, Booking, [string, string][]]>([
   ],
   [
     'one pro only',
-    ask('only', 'except'),
+    withProChoices('only', 'except'),
     [
       ['add_disponibility', 'We will send the new availabilities to Karim.'],
       ['accept_other_pros', "We'll find the best hairdresser for you based on your availabilities."],
@@ -41,7 +41,7 @@ it.each<[string, Booking, [string, string][]]>([
   ],
   [
     'several pros only',
-    ask('only', 'only'),
+    withProChoices('only', 'only'),
     [
       ['add_disponibility', 'We will send the new availabilities to the hairdressers you have selected.'],
       ['accept_other_pros', "We'll find the best hairdresser for you based on your availabilities."],
@@ -49,26 +49,26 @@ it.each<[string, Booking, [string, string][]]>([
     ],
   ],
   [
-    'a nanny, whose times have no steps for a change',
+    'a nanny, without the option to add other times',
     { ...booking, universe: 'childcare', no_pro_time: null },
     [
       ['accept_other_pros', "We will send you your nanny's profile by ."],
       ['no_more_propositions', 'I don’t have any flexibility on my selected time slots'],
     ],
   ],
-])('offers a way on to whoever asked for %s', (_, request, expected) => {
+])('offers options to a customer who asked for %s', (_, request, expected) => {
   const options = getRefuseCounterProposalOptions(request, counterProposal);
   expect(options.map(({ value, content }) => [value, content])).toEqual(expected);
 });
 
-it('tells the marketplace that no other times are wanted', () => {
-  const [availabilities, , none] = getRefuseCounterProposalOptions(booking, counterProposal);
+it('tells the server that the customer wants no more counter-proposals', () => {
+  const [availabilities, , noMorePropositions] = getRefuseCounterProposalOptions(booking, counterProposal);
   expect(availabilities?.proposal).toEqual({
     option: 'add_disponibility',
     comment: null,
     counter_proposal_auto: true,
   });
-  expect(none?.proposal).toEqual({ option: null, comment: null, counter_proposal_auto: false });
+  expect(noMorePropositions?.proposal).toEqual({ option: null, comment: null, counter_proposal_auto: false });
 });
 
 it.each<[RefusalValue, string | undefined]>([
@@ -83,11 +83,11 @@ it.each<[RefusalValue, string | undefined]>([
   ],
   ['cancel', 'We have cancelled this hairdressing session. See you soon!'],
   ['wait', 'Noted, we’ll get back to you soon.'],
-])('says what follows %s', (refusal, text) => {
+])('describes the next step after "%s"', (refusal, text) => {
   expect(getSuccessAlertText(booking, refusal)).toBe(text);
 });
 
-it('promises nothing more once the search is over', () => {
+it('promises nothing after the end of the search', () => {
   expect(getSuccessAlertText({ ...booking, stage: 'No Pros' }, 'wait')).toBeUndefined();
   expect(getSuccessAlertText({ ...booking, stage: 'Cancelled' }, 'cancel')).toMatch(/^We have cancelled/);
 });

@@ -10,7 +10,7 @@ const t = translate('screens.booking_infos.counter_proposals.modals.refuse');
 export type RefusalValue =
   'add_disponibility' | 'accept_other_pros' | 'no_more_propositions' | 'cancel' | 'wait';
 
-/** What becomes of the request in place of the proposed time. */
+/** A way to continue without the proposed time. */
 export type CounterProposalRefusal = {
   value: RefusalValue;
   title: string;
@@ -26,7 +26,7 @@ const CHOICES: Record<Group, RefusalValue[]> = {
   multiple_exclusive_pros: ['add_disponibility', 'accept_other_pros', 'wait'],
 };
 
-/** These texts agree with the gender of the pros. */
+/** The texts that depend on the gender of the pros. */
 const TEXTS_BY_GENDER = [
   '.one_exclusive_pro.accept_other_pros',
   '.multiple_exclusive_pros.add_disponibility',
@@ -39,7 +39,7 @@ const getGroup = ({ pro_choices }: Booking): Group => {
   return exclusivePros.length === 1 ? 'one_exclusive_pro' : 'multiple_exclusive_pros';
 };
 
-/** Whoever wants no other times than their own chooses none of the ways to go on. */
+/** For "no_more_propositions", the server expects no option, and `counter_proposal_auto` switched off. */
 const toProposal = (value: RefusalValue): RefusedProposal => ({
   option: value === 'no_more_propositions' ? null : value,
   comment: null,
@@ -54,7 +54,7 @@ export const getRefuseCounterProposalOptions = (
   const { gender, proJob, proJobs, noProTime } = getProTextParams(booking);
   return (
     CHOICES[group]
-      // Childcare has no steps for a change.
+      // The app has no screens to modify a childcare booking.
       .filter((value) => value !== 'add_disponibility' || !isChildcareReference(booking.universe))
       .map((value) => {
         const key = `.${group}.${value}`;
