@@ -45,7 +45,7 @@ describe('a new booking', () => {
   it('of a massage offers the times of the chosen pro, on several days', async () => {
     const mei = findPro('pro_mei');
     assert.ok(mei);
-    const wish = { id: mei.id, value: 'only', source: 'previous_pro' } as const;
+    const choice = { id: mei.id, value: 'only', source: 'previous_pro' } as const;
     const { page } = await openApp({
       time: AFTER_MIDNIGHT,
       customer: FRENCH_CUSTOMER,
@@ -54,7 +54,7 @@ describe('a new booking', () => {
     });
     // The calendar depends on the marketplace's clock, which `openApp` has just set.
     const pro = toProAccount(mei);
-    await page.evaluate((proChoices) => window.app?.fillBasket({ proChoices }), [{ ...wish, pro }]);
+    await page.evaluate((proChoices) => window.app?.fillBasket({ proChoices }), [{ ...choice, pro }]);
 
     await press(page, /^Lundi/);
     await press(page, 'Non, revenir');

@@ -17,7 +17,7 @@ const getFocusedName = (page: Page) =>
 const tabTo = async (page: Page, name: string) => {
   const passed: string[] = [];
   while (passed.at(-1) !== name) {
-    assert.ok(passed.length < 40, `${name} is out of reach: ${passed.join(', ')}`);
+    assert.ok(passed.length < 40, `${name} can’t be reached with the Tab key: ${passed.join(', ')}`);
     await page.keyboard.press('Tab');
     passed.push(await getFocusedName(page));
   }
@@ -29,10 +29,10 @@ it('edits the profile with the keyboard alone', async () => {
   // The previous tab stays visible for a moment.
   await page.getByLabel('Ménage', { exact: true }).waitFor({ state: 'hidden' });
   const passed = await tabTo(page, 'Informations personnelles');
-  assert.ok(!passed.includes('Ménage'), 'The tab behind is within reach');
+  assert.ok(!passed.includes('Ménage'), 'The hidden tab can be reached');
   await page.keyboard.press('Enter');
   const back = await page.getByRole('button', { name: 'Retour' }).boundingBox();
-  assert.ok(back && back.height >= 44, 'The way back is hard to hit');
+  assert.ok(back && back.height >= 44, 'The back button is too small');
 
   await tabTo(page, 'Monsieur');
   await page.keyboard.press('Space');

@@ -22,7 +22,7 @@ it.each([
   [undefined, '09-02'],
   ['03-10', '05-09'],
   ['08-02', '09-02'],
-])('after the first day %s, the last possible day is %s', (start, last) => {
+])('limits the end of a pause (start: %s) to %s', (start, last) => {
   jest.useFakeTimers({ now: day('03-02').add(10, 'hour').toDate() });
   expect(format(getMaxDate({ startDate: start ? day(start) : undefined, maxDaysInRange: 60 }))).toBe(last);
   jest.useRealTimers();

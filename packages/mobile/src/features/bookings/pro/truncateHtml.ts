@@ -1,5 +1,5 @@
 /** Matches a tag or a comment (the first group), or else one character or one entity, such as "&eacute;". */
-const PIECES = /(<!--.*?-->|<[/!?a-z](?:"[^"]*"|'[^']*'|[^'">])*>)|&#?\w+;|./gisu;
+const TAG_OR_CHARACTER = /(<!--.*?-->|<[/!?a-z](?:"[^"]*"|'[^']*'|[^'">])*>)|&#?\w+;|./gisu;
 
 /**
  * Truncates an HTML text after `length` visible characters. Returns undefined if the text is not longer. Tags may stay
@@ -7,7 +7,7 @@ const PIECES = /(<!--.*?-->|<[/!?a-z](?:"[^"]*"|'[^']*'|[^'">])*>)|&#?\w+;|./gis
  */
 export const truncateHtml = (html: string, length: number) => {
   let seen = 0;
-  for (const { 1: tag, index } of html.matchAll(PIECES)) {
+  for (const { 1: tag, index } of html.matchAll(TAG_OR_CHARACTER)) {
     if (tag) continue;
     if (seen === length) return html.slice(0, index);
     seen += 1;

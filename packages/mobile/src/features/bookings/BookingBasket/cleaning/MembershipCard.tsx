@@ -14,7 +14,7 @@ const t = translate('basket.membership.card.recurring.after_booking');
 
 type MembershipCardProps = Pick<PricedCleaningBooking, 'cleaningPrestation' | 'prices'>;
 
-/** The advantage of the club for this booking: a free membership, or a lower price. */
+/** Shows what the club brings with this booking: a free membership, or a lower price. */
 export const MembershipCard = ({ cleaningPrestation, prices }: MembershipCardProps) => {
   const prestation = cleaningPrestation.title.toLowerCase();
   return (

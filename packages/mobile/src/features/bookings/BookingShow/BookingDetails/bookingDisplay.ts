@@ -12,7 +12,7 @@ export const hasUpcomingSessions = (booking: Booking): booking is OrderRecord =>
   isPending(booking) &&
   Boolean(booking.recurrence_orders?.length);
 
-/** An order for a cleaning that is done or cancelled describes only its own session. */
+/** Once a cleaning order is done or cancelled, the basket shows only its own session. */
 export const getDisplayMode = (booking: Booking): DisplayMode =>
   isCleaningReference(booking.universe) && isOrder(booking) && !isPending(booking) ? 'single' : 'multiple';
 

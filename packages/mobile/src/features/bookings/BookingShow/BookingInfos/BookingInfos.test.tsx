@@ -69,7 +69,7 @@ it('keeps the choice in an open dialog during a refetch', async () => {
 it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
   ['haircut', ['proAccepts', 'proIsLate'], /is late, what should I do/, /is late$/],
   ['cleaning', [], /^Change cleaner/, /^Change cleaner/],
-])('keeps the dialog of a %s open during a refetch, after the events %j', async (...row) => {
+])('keeps the dialog of a %s booking open during a refetch, after the events %j', async (...row) => {
   const [universe, events, button, dialog] = row;
   const booking = await openBooking(universe, events);
   await fireEvent.press(await screen.findByRole('button', { name: button }));

@@ -71,13 +71,13 @@ it('sends one message at a time, ignores blank ones, and keeps the text that is 
   await send();
   expect(countSent()).toBe(0);
 
-  const answer = marketplace.holdResponse(WRITE);
+  const respond = marketplace.holdResponse(WRITE);
   await write('One');
   await send();
   skipPressDelay();
   await send();
   await write('One, and another');
-  answer();
+  respond();
   await waitFor(async () => expect(await findField()).toHaveDisplayValue(', and another'));
   expect(countSent()).toBe(1);
   expect(listMessengerEvents().filter((event) => event === 'send_message')).toHaveLength(1);

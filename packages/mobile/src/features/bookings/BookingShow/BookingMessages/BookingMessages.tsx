@@ -5,7 +5,7 @@ import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { Conversation } from './Conversation';
 import { ConversationError } from './ConversationError';
 
-/** The conversation about a booking. For a request that a pro has accepted, it is the one of the order. */
+/** The conversation about a booking. For a request that a pro has accepted, this is the conversation of the order. */
 export function BookingMessages() {
   const { bookingId, bookingType } = useContext(BookingShowTabsContext);
   const { data: booking, error } = useGetBooking(bookingId, bookingType);

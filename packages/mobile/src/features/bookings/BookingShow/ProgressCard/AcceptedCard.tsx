@@ -19,7 +19,7 @@ const getTitle = (booking: Booking) => {
   return t(`.title.order_accepted.${isRecurring(booking) ? 'with_recurrence' : 'no_recurrence'}`);
 };
 
-/** Says whether the report of a late pro was sent. */
+/** The alert after the customer has reported a late pro. */
 const getReportAlert = (
   {
     shouldShowProHasBeenReportedAsLateAlert: isReported,

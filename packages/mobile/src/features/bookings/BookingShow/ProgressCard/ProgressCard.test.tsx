@@ -26,7 +26,7 @@ it.each<[UniverseReference, string[], title: string, text: RegExp]>([
   ['haircut', ['noProIsFound'], 'Session cancelled', /no pro was available/],
   ['haircut', ['proAccepts', 'proCancels'], 'Session cancelled', /You will not be charged/],
   ['haircut', ['proAccepts', 'proDoesNotCome'], 'Session cancelled', /was not able to make it/],
-])('shows the stage of a %s after the events %j', async (universe, events, title, text) => {
+])('shows the stage of a %s booking after the events %j', async (universe, events, title, text) => {
   await openBooking(universe, events);
   await screen.findByRole('heading', { name: title });
   expect(screen.getByText(text)).toBeVisible();

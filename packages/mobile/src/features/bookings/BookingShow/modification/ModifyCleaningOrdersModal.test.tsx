@@ -52,12 +52,12 @@ it('stays open with an error until the session can be loaded', async () => {
 
 it('does not start the modification if the customer closes it while the session is loading', async () => {
   await chooseNextSession();
-  const answer = marketplace.holdResponse(SESSION);
+  const respond = marketplace.holdResponse(SESSION);
   const get = jest.spyOn(orders, 'get');
   await press(/Next/);
   const [closeButton] = screen.getAllByRole('button', { name: /^Close/ });
   if (closeButton) await fireEvent.press(closeButton);
-  answer();
+  respond();
   await act(async () => void (await get.mock.results[0]?.value));
   expect(mockNavigate).not.toHaveBeenCalled();
   expect(store.getState().basket.mode).toBe('creation');
@@ -68,7 +68,7 @@ it.each([
   ['during a refetch', true],
 ])('starts the modification of all sessions %s', async (_, isFetching) => {
   await choose(/All my sessions/);
-  const answer = isFetching ? marketplace.holdResponse(SESSION) : NOOP;
+  const respond = isFetching ? marketplace.holdResponse(SESSION) : NOOP;
   if (isFetching) {
     await act(() => void resetBookingQueries(findBooking(marketplace, 'cleaning')));
     await screen.findByLabelText(/^Loading/);
@@ -76,5 +76,5 @@ it.each([
   await press(/Next/);
   expect(mockNavigate).toHaveBeenCalledWith('CleaningFrequency');
   expect(screen.queryByText(QUESTION)).toBeNull();
-  answer();
+  respond();
 });

@@ -9,9 +9,14 @@ it.each<[string, string, Booking, boolean | undefined]>([
   ['a request for one cleaning', 'CleaningDuration', request, undefined],
   ['all sessions', 'CleaningFrequency', cleaningOrder, true],
   ['one session', 'CleaningDuration', cleaningOrder, false],
-  ['all sessions, with several a week', 'CleaningDuration', { ...cleaningOrder, weekly_recurrence: 2 }, true],
+  [
+    'all sessions of an order with several a week',
+    'CleaningDuration',
+    { ...cleaningOrder, weekly_recurrence: 2 },
+    true,
+  ],
   ['an order for one cleaning', 'CleaningDuration', { ...cleaningOrder, weekly_recurrence: 0 }, true],
-])('starts the modification of %s with %s', (_, step, booking, isForAll) => {
+])('opens the first step for %s: %s', (_, step, booking, isForAll) => {
   expect(getFirstCleaningStep(booking, isForAll)).toBe(step);
 });
 

@@ -57,7 +57,7 @@ export const useCleaningChange = ({
       setProgress('preparing');
       initializeModification({ booking, universe, ...(isRecurringCleaningOrder(booking) && choice) });
     },
-    /** Keeps the first step from opening if the customer closes the dialog while the session is loading. */
+    /** Called when the customer closes the dialog. The first step then no longer opens. */
     abandonChange: () => {
       if (progress === 'preparing') resetBasketBeforeModification('cleaning');
       setProgress('none');

@@ -14,29 +14,29 @@ type ModificationOptions = Omit<CleaningChangeOptions, 'onReady'> & { user?: Use
 /** Starts to modify a cleaning. For a regular one, a dialog first asks which sessions to modify. */
 export const useModification = ({ user, ...options }: ModificationOptions) => {
   const { booking, resetBasketBeforeModification } = options;
-  const question = useModalObject();
+  const dialog = useModalObject();
   const { modifyCleaningBooking, abandonChange, changeErrors } = useCleaningChange({
     ...options,
-    onReady: question.close,
+    onReady: dialog.close,
   });
 
   return {
     hasNewModificationMode: isCleaningReference(booking?.universe),
     modificationButtonDisabledReason: getModificationButtonDisabledReason(booking),
     isModificationButtonVisible: isModificationButtonVisible(booking),
-    isModifyCleaningOrdersModalVisible: question.isOpen,
+    isModifyCleaningOrdersModalVisible: dialog.isOpen,
     closeModifyCleaningOrdersModal: () => {
       abandonChange();
-      question.close();
+      dialog.close();
     },
     onCleaningModificationButtonPress: () => {
       if (!booking || !isRecurringCleaningOrder(booking)) return modifyCleaningBooking();
       resetBasketBeforeModification('cleaning');
-      question.open();
+      dialog.open();
       trackBookingInfosEvent({ eventType: 'ModifySessionsButtonClick', booking, user });
     },
     modifyCleaningBooking,
     /** Empty while the dialog is open, because it shows the errors itself. */
-    modificationErrors: question.isOpen ? [] : changeErrors,
+    modificationErrors: dialog.isOpen ? [] : changeErrors,
   };
 };

@@ -12,7 +12,7 @@ import Animated, {
 import { moveSideways } from './moveSideways';
 import { CONFETTI_SIZE, createRandomPiece } from './piece';
 
-const START_MS = 500;
+const DELAY_MS = 500;
 const ABOVE_THE_SCREEN = -30;
 const BELOW_THE_SCREEN = 50;
 
@@ -38,7 +38,7 @@ export function Confetti({ index }: { index: number }) {
   const x = useSharedValue(piece.x);
 
   useEffect(() => {
-    clock.value = withDelay(START_MS, withTiming(1, { duration }));
+    clock.value = withDelay(DELAY_MS, withTiming(1, { duration }));
     return () => cancelAnimation(clock);
   }, [clock, duration]);
 

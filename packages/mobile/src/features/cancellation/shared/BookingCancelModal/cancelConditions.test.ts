@@ -32,6 +32,6 @@ it.each<[string, boolean, Booking, CancellationInfo[] | undefined, SessionsToCan
   ['one session before it is selected', false, cleaningOrder, [info(id)], one()],
   ['one session', true, cleaningOrder, [info(id), info('order_last')], one('order_last')],
   ['a session that no longer exists', false, cleaningOrder, [info(id)], one('order_last')],
-])('lets %s be cancelled: %s', (_, isPossible, booking, cancellationData, sessions) => {
+])('allows the cancellation of %s: %s', (_, isPossible, booking, cancellationData, sessions) => {
   expect(canBeCancelled({ booking, cancellationData, ...sessions })).toBe(isPossible);
 });

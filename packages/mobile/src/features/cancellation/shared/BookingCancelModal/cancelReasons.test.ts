@@ -18,7 +18,7 @@ const regular: Partial<OrderRecord> = {
   youngest_child_age: 'more_than_6',
 };
 const { recurrence_orders } = cleaningOrder;
-const FAMILY = 'other_solution_other needs_changed too_expensive';
+const COMMON_REASONS = 'other_solution_other needs_changed too_expensive';
 
 it.each<[string, Booking, RecurrentOrderCancelOption | undefined, string]>([
   [
@@ -68,13 +68,13 @@ it.each<[string, Booking, RecurrentOrderCancelOption | undefined, string]>([
     'a request for regular childcare',
     request('childcare', { prestations: regular.prestations }),
     undefined,
-    `${FAMILY} duplicate simulation not_eligible other`,
+    `${COMMON_REASONS} duplicate simulation not_eligible other`,
   ],
   [
     'a first meeting with a nanny',
     order('childcare', regular),
     undefined,
-    `${FAMILY} itc_issue lack_pro_information confused_about_next_step other`,
+    `${COMMON_REASONS} itc_issue lack_pro_information confused_about_next_step other`,
   ],
   [
     'one session of regular childcare',
@@ -86,7 +86,7 @@ it.each<[string, Booking, RecurrentOrderCancelOption | undefined, string]>([
     'all sessions of regular childcare',
     order('childcare', { ...regular, recurrence_orders }),
     'all',
-    `${FAMILY} itc_issue wants_other_pro complicated_management other`,
+    `${COMMON_REASONS} itc_issue wants_other_pro complicated_management other`,
   ],
   ['a universe that this version does not know', request('gardening' as Booking['universe']), undefined, ''],
 ])('lists the reasons to cancel %s', (_, booking, recurrentOrderCancelOption, values) => {
@@ -99,7 +99,7 @@ it.each<[string, Booking['universe'], BookedPro['gender'], boolean, string[]]>([
   ['a male cleaner after the first session', 'cleaning', 'man', true, []],
   ['a female cleaner', 'cleaning', 'woman', false, []],
   ['a hairdresser', 'haircut', 'man', false, []],
-])('lists the sub-reasons for a change of %s', (_, universe, gender, has_delivered_orders, values) => {
+])('lists the sub-reasons to replace %s', (_, universe, gender, has_delivered_orders, values) => {
   const pro: BookedPro = { public_id: 'pro_1', first_name: 'Alex', gender, profile_picture: null };
   const booking = order(universe, { pro, potential: { created_at: '', has_delivered_orders } });
   const reason = getCancelReasons({ booking }).find(({ value }) => value === 'wants_other_pro');

@@ -59,18 +59,18 @@ const getChildcareCancelReasons = ({
   recurrentOrderCancelOption,
 }: Cancellation): CancelReasonValue[] => {
   if (!isRecurringChildcare(booking)) return ['other'];
-  const family: CancelReasonValue[] = [
+  const commonReasons: CancelReasonValue[] = [
     'other_solution_other',
     'needs_changed',
     'too_expensive',
     ...onlyIf(booking.youngest_child_age === 'more_than_6', 'itc_issue'),
   ];
-  if (!isOrder(booking)) return [...family, 'duplicate', 'simulation', 'not_eligible', 'other'];
-  // Without sessions, the family and the nanny have not met yet.
+  if (!isOrder(booking)) return [...commonReasons, 'duplicate', 'simulation', 'not_eligible', 'other'];
+  // Without sessions, the commonReasons and the nanny have not met yet.
   if (!booking.recurrence_orders?.length)
-    return [...family, 'lack_pro_information', 'confused_about_next_step', 'other'];
+    return [...commonReasons, 'lack_pro_information', 'confused_about_next_step', 'other'];
   if (recurrentOrderCancelOption === 'only_this') return ['unexpected_event', 'other'];
-  return [...family, 'wants_other_pro', 'complicated_management', 'other'];
+  return [...commonReasons, 'wants_other_pro', 'complicated_management', 'other'];
 };
 
 const getReasonValues = (cancellation: Cancellation): CancelReasonValue[] => {

@@ -37,12 +37,12 @@ export const useCancelActions = ({
   const navigation = useMainStackNavigation();
   const isStillFocused = useIsStillFocused();
   const isModificationInitializing = useAppSelector(({ basket }) => basket.bookingToModify.isLoading);
-  const shown = toBookingParams(booking);
+  const bookingParams = toBookingParams(booking);
 
   const afterCancel = () => {
     bookingCancelled(booking);
     if (notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
-    resetBookingQueries(shown);
+    resetBookingQueries(bookingParams);
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     onClose();
     if (isStillFocused()) closeSheetsAndReset(resetNavigationToCancelledBooking(booking));
@@ -93,7 +93,7 @@ export const useCancelActions = ({
     }),
     contactPro: createAction('ContactProOptionClick', () => {
       onClose();
-      navigation.navigate('BookingShow', { screen: 'BookingMessages', ...shown });
+      navigation.navigate('BookingShow', { screen: 'BookingMessages', ...bookingParams });
     }),
     keepBooking: createAction('MaintainOptionClick', onClose),
   };

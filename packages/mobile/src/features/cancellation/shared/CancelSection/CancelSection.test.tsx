@@ -39,7 +39,7 @@ it.each<[string, Booking, string, string]>([
     'the',
     'Cancel my session',
   ],
-])('says which sessions of %s can be cancelled, and until when', async (_, booking, sessions, button) => {
+])('describes the conditions to cancel %s', async (_, booking, sessions, button) => {
   const open = jest.fn();
   await render(
     <CancelSection booking={booking} openBookingCancelModal={open} orderCancellableWithoutFeesHours={24} />,
@@ -57,7 +57,7 @@ it.each<[Booking['type'], Booking['stage'], boolean]>([
   ['order', 'Accepted', true],
   ['order', 'Done', false],
   ['order', 'Pro Cancellation', false],
-])('is visible for a %s with the stage "%s": %s', async (type, stage, isVisible) => {
+])('is visible for the %s stage "%s": %s', async (type, stage, isVisible) => {
   const booking = type === 'order' ? cleaningOrder : haircutPotential;
   await render(<CancelSection booking={{ ...booking, stage }} openBookingCancelModal={jest.fn()} />);
   expect(screen.queryByText('Cancellation conditions') !== null).toBe(isVisible);

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   card: { padding: 15, gap: 15 },
   buttons: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
-  asHighAsTheOther: { flexGrow: 1 },
+  sameHeight: { flexGrow: 1 },
 });
 
 /** The other times that a pro proposes, with buttons to accept or refuse them. */
@@ -48,7 +48,7 @@ export function CounterProposal({
             <Button
               variant="secondary"
               hasFullWidth
-              style={styles.asHighAsTheOther}
+              style={styles.sameHeight}
               isDisabled={answer.isAcceptingCounterProposal}
               isLoading={answer.isRefusingCounterProposal}
               onPress={() => refusal.open()}
@@ -59,7 +59,7 @@ export function CounterProposal({
           <View style={styles.half}>
             <Button
               hasFullWidth
-              style={styles.asHighAsTheOther}
+              style={styles.sameHeight}
               isDisabled={answer.isRefusingCounterProposal}
               isLoading={answer.isAcceptingCounterProposal}
               onPress={() => (onlyAppointment ? accept(onlyAppointment) : acceptance.open())}

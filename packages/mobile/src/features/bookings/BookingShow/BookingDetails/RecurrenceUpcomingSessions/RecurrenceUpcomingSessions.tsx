@@ -20,24 +20,24 @@ export function RecurrenceUpcomingSessions({ booking }: { booking: OrderRecord }
   const navigation = useMainStackNavigation();
   const { value: isExpanded, toggle } = useBoolean(false);
   const sessions = booking.recurrence_orders ?? [];
-  const isLong = sessions.length >= INITIAL_MAX_SESSIONS_SHOWN;
-  const isWhole = isExpanded || !isLong;
+  const isCollapsible = sessions.length >= INITIAL_MAX_SESSIONS_SHOWN;
+  const areAllShown = isExpanded || !isCollapsible;
   return (
     <View role="group" aria-label={t('.title')}>
       <Title.MD role="heading" style={styles.title}>
         {t('.title')}
       </Title.MD>
       <WithSeparators>
-        {(isWhole ? sessions : sessions.slice(0, INITIAL_MAX_SESSIONS_SHOWN)).map((session) => (
+        {(areAllShown ? sessions : sessions.slice(0, INITIAL_MAX_SESSIONS_SHOWN)).map((session) => (
           <RecurrenceOrderPreview
             key={session.public_id}
             recurrenceOrder={session}
             onPress={(publicId) => navigation.navigate('RecurrenceOrderDetails', { publicId })}
           />
         ))}
-        {isWhole ? <RecurrenceTextPreview booking={booking} /> : null}
+        {areAllShown ? <RecurrenceTextPreview booking={booking} /> : null}
       </WithSeparators>
-      {isLong ? (
+      {isCollapsible ? (
         <View style={styles.toggle}>
           <TextButton centered onPress={toggle}>
             {t(isExpanded ? '.button.show_less' : '.button.show_more')}

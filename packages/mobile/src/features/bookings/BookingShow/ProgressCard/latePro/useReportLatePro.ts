@@ -9,12 +9,12 @@ import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingIn
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { isLateProReportOffered } from './isLateProReportOffered';
 
-const CLOCK_MS = 60_000;
+const MINUTE_MS = 60_000;
 
 const useMinuteClock = () => {
   const [now, setNow] = useState(localDateTime);
   useEffect(() => {
-    const clock = setInterval(() => setNow(localDateTime()), CLOCK_MS);
+    const clock = setInterval(() => setNow(localDateTime()), MINUTE_MS);
     return () => clearInterval(clock);
   }, []);
   return now;
