@@ -12,6 +12,7 @@ export const createLatestRequest = () => {
     forget: () => {
       latest = undefined;
     },
+    /** False before the first `begin` and after `forget`. */
     isAwaited: () => latest !== undefined,
   };
 };

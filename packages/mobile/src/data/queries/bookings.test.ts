@@ -80,7 +80,7 @@ describe('the booking to show', () => {
 });
 
 describe('messages', () => {
-  const write = (id: number, emitted_at: string): BookingMessage => ({
+  const createMessage = (id: number, emitted_at: string): BookingMessage => ({
     id,
     category: 'user_to_pro',
     user_read: true,
@@ -90,15 +90,15 @@ describe('messages', () => {
 
   it('are sorted newest first, also with different UTC offsets', () => {
     const list = [
-      write(1, '2026-07-07T10:00:00+02:00'),
-      write(2, '2026-07-07T09:00:00Z'),
-      write(3, '2026-07-07T10:00:00+02:00'),
+      createMessage(1, '2026-07-07T10:00:00+02:00'),
+      createMessage(2, '2026-07-07T09:00:00Z'),
+      createMessage(3, '2026-07-07T10:00:00+02:00'),
     ];
     expect(sortMessages(list).map(({ id }) => id)).toEqual([2, 1, 3]);
   });
 
   it('are added to the conversation after they were sent, with their picture', async () => {
-    mockBody('POST /customer/orders/order_cleaning/messages', write(4, '2026-07-07T10:00:00Z'));
+    mockBody('POST /customer/orders/order_cleaning/messages', createMessage(4, '2026-07-07T10:00:00Z'));
     const { result } = await renderQuery(() => useCreateBookingMessage('order_cleaning'));
     const image = { uri: 'data:image/png;base64,AAAA', type: 'image/png', name: 'door.png' };
     await act(async () => {

@@ -13,9 +13,12 @@ import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
 
 const toPotentialParams = (bookingId: string) => ({ bookingId, bookingType: 'potential' as const });
 
-type Potential = { potentialPublicId: string };
+type PotentialId = { potentialPublicId: string };
 
-export const useGetCounterProposalsQuery = ({ potentialPublicId, ...options }: Potential & QueryOptions) => {
+export const useGetCounterProposalsQuery = ({
+  potentialPublicId,
+  ...options
+}: PotentialId & QueryOptions) => {
   const { data, error } = useQuery({
     queryKey: createCounterProposalsQueryKey(potentialPublicId),
     queryFn: async () => (await counterProposals.getAll(potentialPublicId)).data,
@@ -24,7 +27,7 @@ export const useGetCounterProposalsQuery = ({ potentialPublicId, ...options }: P
   return { counterProposals: data, counterProposalsError: error };
 };
 
-type Acceptance = Potential & { counterProposalPublicId: string; appointment: string };
+type Acceptance = PotentialId & { counterProposalPublicId: string; appointment: string };
 
 /**
  * Returns the order that was created for the accepted proposal. If the next order has another time, another pro has
@@ -67,7 +70,7 @@ export const useAcceptCounterProposalMutation = (
   };
 };
 
-type Refusal = Potential & { counterProposalPublicId: string; proposal: RefusedProposal };
+type Refusal = PotentialId & { counterProposalPublicId: string; proposal: RefusedProposal };
 
 /** If the proposal has expired, the server has not applied what the customer chose to do instead. */
 type RefusalOutcome = 'refused' | 'expired';

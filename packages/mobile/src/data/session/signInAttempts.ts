@@ -5,18 +5,18 @@ import { STOP_WAITING } from '@/data/store/slices/users/actionTypes';
 /** The latest attempt can still sign the customer in after they have left the form. */
 const attempts = createLatestRequest();
 /** Its error is only shown while they are still on the form. */
-const awaited = createLatestRequest();
+const attemptsOnForm = createLatestRequest();
 
-export const beginAttempt = () => ({ isNewest: attempts.begin(), isAwaited: awaited.begin() });
+export const beginAttempt = () => ({ isNewest: attempts.begin(), isAwaited: attemptsOnForm.begin() });
 
 /** Called when the customer leaves the form: a request without a response must not block the next attempt. */
 export const stopWaiting = () => (dispatch: Dispatch) => {
-  awaited.forget();
+  attemptsOnForm.forget();
   dispatch({ type: STOP_WAITING });
 };
 
 /** Called at sign-out: the response to a pending sign-in must not open a new session. */
 export const cancelAttempts = () => {
   attempts.forget();
-  awaited.forget();
+  attemptsOnForm.forget();
 };

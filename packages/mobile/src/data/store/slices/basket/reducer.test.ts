@@ -14,12 +14,12 @@ const haircut = createUniverse('haircut', {
 const cleaning = createUniverse('cleaning', {});
 
 /** Jest can't compare date-times, so compare their texts. */
-const write = (date?: DateTime | null) => date && formateDateForAPI(date);
+const formatDate = (date?: DateTime | null) => date && formateDateForAPI(date);
 
-const run = (...steps: Action[]) => steps.reduce<BasketState>(reducer, INITIAL_BASKET);
+const reduce = (...steps: Action[]) => steps.reduce<BasketState>(reducer, INITIAL_BASKET);
 
 it('resets the basket in the same universe, or in another one', () => {
-  const changed = run(
+  const changed = reduce(
     actions.reset('cleaning'),
     actions.setBasketAttributeValue('comments', 'Ring twice'),
     actions.initializeAppointmentModification(cleaningOrder, cleaning),
@@ -30,7 +30,7 @@ it('resets the basket in the same universe, or in another one', () => {
 
 it('replaces a field completely', () => {
   const later = localDateTime('2026-07-08T10:00:00');
-  const { appointment } = run(
+  const { appointment } = reduce(
     actions.updateAppointment(localDateTime('2026-07-07T10:00:00'), false, false),
     actions.updateAppointment(later, false, false),
     actions.setBasketAttribute('appointment')({ primary: later, secondary: [] }),
@@ -40,14 +40,14 @@ it('replaces a field completely', () => {
 });
 
 describe('a rejected booking', () => {
-  const refuse = (payload: object) =>
-    run({ type: 'BASKET_POTENTIAL_CREATION_ERROR', payload }).potentialCreation;
+  const rejectBooking = (payload: object) =>
+    reduce({ type: 'BASKET_POTENTIAL_CREATION_ERROR', payload }).potentialCreation;
 
   it.each([
     ['a list of errors', ['Too late'], { potential: ['Too late'] }],
     ['errors by field', { payment: 'Card refused' }, { payment: 'Card refused' }],
   ])('stores %s in the form that the screens expect', (_, errors, expected) => {
-    expect(refuse({ errors }).errors).toEqual(expected);
+    expect(rejectBooking({ errors }).errors).toEqual(expected);
   });
 
   it.each([
@@ -60,7 +60,7 @@ describe('a rejected booking', () => {
   ])('with status %s keeps the payment for the next attempt: %s', (status, isKept) => {
     const paymentInfos = { stripePaymentIntentId: 'pi_1' };
     const response = status && {};
-    const basket = run(actions.setBasketAttributeValue('paymentInfos', paymentInfos), {
+    const basket = reduce(actions.setBasketAttributeValue('paymentInfos', paymentInfos), {
       type: 'BASKET_POTENTIAL_CREATION_ERROR',
       payload: { errors: [], status, response },
     });
@@ -71,11 +71,11 @@ describe('a rejected booking', () => {
   it('keeps the data to authenticate the payment until the next validation', () => {
     const response = { requires_action: true, payment_intent_client_secret: 'pi_secret' };
     const refused = { type: 'BASKET_POTENTIAL_CREATION_ERROR', payload: { errors: [], response } };
-    expect(run(refused, { type: 'BASKET_POTENTIAL_START_CREATION' }).potentialCreation).toMatchObject({
+    expect(reduce(refused, { type: 'BASKET_POTENTIAL_START_CREATION' }).potentialCreation).toMatchObject({
       requiresAction: true,
       paymentIntentClientSecret: 'pi_secret',
     });
-    expect(run(refused, actions.resetPotentialValidation()).potentialCreation).toEqual(
+    expect(reduce(refused, actions.resetPotentialValidation()).potentialCreation).toEqual(
       INITIAL_BASKET.potentialCreation,
     );
   });
@@ -83,7 +83,7 @@ describe('a rejected booking', () => {
 
 describe('a modification', () => {
   it('of the prestations keeps the appointment', () => {
-    const basket = run(actions.initializePrestationsModification(haircutPotential, haircut));
+    const basket = reduce(actions.initializePrestationsModification(haircutPotential, haircut));
     expect(basket).toMatchObject({
       mode: 'modifyPrestations',
       basketContent: [
@@ -92,11 +92,11 @@ describe('a modification', () => {
       ],
       bookingToModify: { isLoaded: true, current: haircutPotential, universeAtDate: haircut },
     });
-    expect(write(basket.appointment.primary)).toBe('2026-07-07 10:30:00');
+    expect(formatDate(basket.appointment.primary)).toBe('2026-07-07 10:30:00');
   });
 
   it('of the appointment clears the appointment', () => {
-    expect(run(actions.initializeAppointmentModification(haircutPotential, haircut))).toMatchObject({
+    expect(reduce(actions.initializeAppointmentModification(haircutPotential, haircut))).toMatchObject({
       mode: 'modifyAppointment',
       appointment: { primary: null, secondary: [] },
       appointmentDate: null,
@@ -105,14 +105,14 @@ describe('a modification', () => {
 
   it('of one cleaning session does not change the others', () => {
     const payload = { booking: cleaningOrder, universe: cleaning, shouldUpdateAllOccurrences: false };
-    const basket = run({ type: 'BASKET_MODIFICATION_INITIALIZATION_SUCCESS', payload });
+    const basket = reduce({ type: 'BASKET_MODIFICATION_INITIALIZATION_SUCCESS', payload });
     expect(basket).toMatchObject({
       universe: 'cleaning',
       mode: 'modification',
       updateAllOccurrences: false,
       cleaningPrestation: { reference: 'recurring_house_cleaning' },
     });
-    expect(write(basket.appointmentDate)).toBe('2026-07-13 09:00:00');
+    expect(formatDate(basket.appointmentDate)).toBe('2026-07-13 09:00:00');
   });
 });
 
@@ -121,13 +121,13 @@ it.each(['BASKET_FIND_NEW_PRO', 'UPDATE_POTENTIAL_PRO_GENDER'])(
   (name) => {
     const potential = { ...haircutPotential, ends_at: '2026-08-01 10:00:00' };
     for (const payload of [potential, { data: potential }]) {
-      const { newPro } = run({ type: `${name}_START` }, { type: `${name}_SUCCESS`, payload });
+      const { newPro } = reduce({ type: `${name}_START` }, { type: `${name}_SUCCESS`, payload });
       expect(newPro).toMatchObject({
         isUpdating: false,
         isUpdated: true,
         current: { public_id: 'potential_haircut' },
       });
-      expect(write(newPro.current.ends_at)).toBe('2026-08-01 10:00:00');
+      expect(formatDate(newPro.current.ends_at)).toBe('2026-08-01 10:00:00');
     }
   },
 );

@@ -17,7 +17,7 @@ type BookingWithCatalogue = { booking: Booking; universe: Universe };
 type Modification = { payload: BookingWithCatalogue & { shouldUpdateAllOccurrences: boolean } };
 type Failed = Parameters<typeof onFetchError>[1];
 
-const open = (
+const startModification = (
   state: BasketState,
   mode: BasketMode,
   { booking, universe }: BookingWithCatalogue,
@@ -35,7 +35,7 @@ const open = (
   },
 });
 
-const readBasket = ({ booking, universe, shouldUpdateAllOccurrences }: Modification['payload']) =>
+const createBasket = ({ booking, universe, shouldUpdateAllOccurrences }: Modification['payload']) =>
   isCleaning(universe)
     ? createCleaningBasketFromBooking(booking, { shouldUpdateAllOccurrences })
     : createBasketFromBooking(booking, universe, { shouldUpdateAllOccurrences });
@@ -43,11 +43,11 @@ const readBasket = ({ booking, universe, shouldUpdateAllOccurrences }: Modificat
 /** Fills the basket with the booking that the customer wants to change. */
 export const modificationStart: Handlers<BasketState> = {
   [types.MODIFY_PRESTATIONS_INITIALIZATION]: (state, { booking, universe }: BookingWithCatalogue) => ({
-    ...open(state, 'modifyPrestations', { booking, universe }),
+    ...startModification(state, 'modifyPrestations', { booking, universe }),
     ...createBasketFromBooking(booking, universe),
   }),
   [types.MODIFY_APPOINTMENT_INITIALIZATION]: (state, { booking, universe }: BookingWithCatalogue) => ({
-    ...open(state, 'modifyAppointment', { booking, universe }),
+    ...startModification(state, 'modifyAppointment', { booking, universe }),
     ...createBasketFromBooking(booking, universe, { clearAppointments: true }),
   }),
 
@@ -62,9 +62,9 @@ export const modificationStart: Handlers<BasketState> = {
       booking: shouldUpdateAllOccurrences ? moveToFirstSession(booking) : booking,
     };
     return {
-      ...open(state, 'modification', modification),
+      ...startModification(state, 'modification', modification),
       updateAllOccurrences: shouldUpdateAllOccurrences,
-      ...readBasket(modification),
+      ...createBasket(modification),
     };
   },
   [types.MODIFICATION_INITIALIZATION.ERROR]: (state, action: Failed) => ({

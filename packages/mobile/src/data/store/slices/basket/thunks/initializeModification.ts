@@ -25,7 +25,7 @@ export const initializeModification =
     shouldUpdateAllOccurrences = true,
   }: Modification): Thunk<Promise<void>, WithBasket> =>
   async (dispatch, getState) => {
-    const open = (modified: Booking) =>
+    const fillBasket = (modified: Booking) =>
       dispatch(
         createAction(MODIFICATION_INITIALIZATION.SUCCESS, {
           booking: modified,
@@ -35,14 +35,14 @@ export const initializeModification =
       );
 
     dispatch({ type: MODIFICATION_INITIALIZATION.START });
-    if (!recurrenceOrderPublicId) return void open(booking);
+    if (!recurrenceOrderPublicId) return void fillBasket(booking);
 
     // During the request, the customer may have started another booking or modification: keep that basket.
     const loadingModification = getState().basket.bookingToModify;
     const isAwaited = () => getState().basket.bookingToModify === loadingModification;
     try {
       const { data } = await orders.get(recurrenceOrderPublicId);
-      if (isAwaited()) open(bookingMapper(data));
+      if (isAwaited()) fillBasket(bookingMapper(data));
     } catch (error) {
       if (isAwaited()) dispatchError(dispatch, MODIFICATION_INITIALIZATION.ERROR, error);
     }

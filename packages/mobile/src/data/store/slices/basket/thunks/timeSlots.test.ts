@@ -19,7 +19,7 @@ const getSlots = () => store.getState().basket.closedTimeSlots;
 const getEarliest = () => formateDateForAPI(getSlots().minAppointment ?? '');
 const inHours = (hours: number) => localDateTime().startOf('minute').add(hours, 'hour');
 const mockSlots = (data: object) => marketplace.mockResponse(ROUTE, { body: { data }, times: 1 });
-const closing = (...slots: DateTime[]) => ({ closed_time_slots: slots.map(formateDateForAPI) });
+const withClosedSlots = (...slots: DateTime[]) => ({ closed_time_slots: slots.map(formateDateForAPI) });
 const hoursAhead = () => getSlots().all.map((slot) => Math.round(slot.diff(localDateTime(), 'hour', true)));
 
 const createProChoice = (value: ProChoiceValue, id = 1) => {
@@ -55,12 +55,12 @@ it('sends the pros, the services and the recurrence of a cleaning', async () => 
 
 it('keeps the closed slots of the next two days from earlier responses', async () => {
   mockSlots({
-    ...closing(inHours(-1), inHours(47), inHours(49)),
+    ...withClosedSlots(inHours(-1), inHours(47), inHours(49)),
     min_appointment: '2026-07-07 10:00:00',
     min_appointment_delay: 120,
   });
   await store.dispatch(fetchTimeSlots());
-  mockSlots({ ...closing(inHours(72)), min_appointment_delay: 0 });
+  mockSlots({ ...withClosedSlots(inHours(72)), min_appointment_delay: 0 });
   await store.dispatch(fetchTimeSlots());
   expect(hoursAhead()).toEqual([47, 72]);
   expect(getSlots()).toMatchObject({ isLoading: false, isLoaded: true, minAppointmentDelay: 120 });
@@ -79,9 +79,9 @@ describe('when a response arrives late', () => {
   };
 
   it('gives priority to the newer response', async () => {
-    const late = { ...closing(inHours(30), inHours(100)), min_appointment: '2026-07-01 10:00:00' };
+    const late = { ...withClosedSlots(inHours(30), inHours(100)), min_appointment: '2026-07-01 10:00:00' };
     await respondAfter(late, () => {
-      mockSlots({ ...closing(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
+      mockSlots({ ...withClosedSlots(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
       return store.dispatch(fetchTimeSlots());
     });
     expect(hoursAhead()).toEqual([30, 80]);
@@ -89,13 +89,13 @@ describe('when a response arrives late', () => {
   });
 
   it('ignores it if the universe has changed', async () => {
-    await respondAfter(closing(inHours(30)), () => store.dispatch(reset('cleaning')));
+    await respondAfter(withClosedSlots(inHours(30)), () => store.dispatch(reset('cleaning')));
     expect(getSlots().all).toEqual([]);
   });
 });
 
 it('keeps the known slots when the server fails', async () => {
-  mockSlots(closing(inHours(30)));
+  mockSlots(withClosedSlots(inHours(30)));
   await store.dispatch(fetchTimeSlots());
   marketplace.mockResponse(ROUTE, { status: 500, body: { errors: ['Broken'] } });
   await store.dispatch(fetchTimeSlots());
