@@ -45,8 +45,8 @@ describe('the people in a booking', () => {
   });
 });
 
-describe('the rules of the catalogue', () => {
-  it('apply to massages', async () => {
+describe('the choice of services', () => {
+  it('asks whether a man may give a Thai massage, and refuses an eye treatment without a facial', async () => {
     const { page } = await openApp({
       route: 'Prestations',
       basket: { ...BASKETS.massage, proGender: 'woman' },
@@ -65,7 +65,7 @@ describe('the rules of the catalogue', () => {
     assert.deepEqual((await readBasket(page)).booked, [['relaxing_massage_60']]);
   });
 
-  it('apply to nails', async () => {
+  it('asks before it removes a manicure, and limits the extras for nails', async () => {
     const { page } = await openApp({ route: 'Prestations', basket: BASKETS.beauty });
     await tap(page, 'hands_gel_nail_polish');
     await tap(page, 'manicure');
@@ -81,7 +81,7 @@ describe('the rules of the catalogue', () => {
     ]);
   });
 
-  it('also apply to services that are added from their details', async () => {
+  it('follows the same rules in the details of a service', async () => {
     const { page } = await openApp({ route: 'Prestations', basket: BASKETS.beauty });
     const openDetails = async (reference: string) => {
       await page.getByTestId(`prestation-${reference}`).getByText('Plus de détails').click();

@@ -20,12 +20,12 @@ it.each<[string, () => void, () => Promise<unknown>]>([
     () => marketplace.mockResponse(ORDER, { status: 404, body: { error: 'Unknown' } }),
     () => screen.findByRole('alert'),
   ],
-])('can be closed if the booking %s', async (_, prepare, settle) => {
+])('can be closed if the booking %s', async (_, prepare, waitForState) => {
   prepare();
   await openMainStack(store, { CelebrationOrder });
   const params = { bookingId: 'order_1', bookingType: 'order' as const };
   await act(() => navigationRef.navigate('MainStack', { screen: 'CelebrationOrder', params }));
-  await settle();
+  await waitForState();
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.getByText('Home')).toBeVisible();
 });

@@ -36,9 +36,9 @@ const open = async (universe: UniverseReference, events?: string[]) => {
 const findField = () => screen.findByPlaceholderText('Message for Fatou?');
 const write = async (text: string) => fireEvent.changeText(await findField(), text);
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send message' }));
-const count = (method: string, path: RegExp) =>
+const countRequests = (method: string, path: RegExp) =>
   marketplace.requests.filter((request) => request.method === method && path.test(request.path)).length;
-const countSent = () => count('POST', /messages$/);
+const countSent = () => countRequests('POST', /messages$/);
 
 beforeEach(openCamillesPhone);
 afterEach(() => {
@@ -86,8 +86,8 @@ it('sends one message at a time, ignores blank ones, and keeps the text that is 
 it('marks the message of the pro as read once', async () => {
   await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
-  await waitFor(() => expect(count('GET', /orders_latest$/)).toBe(2));
-  expect(count('PUT', /mark_as_read$/)).toBe(1);
+  await waitFor(() => expect(countRequests('GET', /orders_latest$/)).toBe(2));
+  expect(countRequests('PUT', /mark_as_read$/)).toBe(1);
 });
 
 it('marks a message as read once, even if the server still returns it as unread', async () => {
@@ -96,9 +96,9 @@ it('marks a message as read once, even if the server still returns it as unread'
   const message = { id: 1, category: 'pro_to_user', user_read: false, body: { text: '' }, order };
   marketplace.mockResponse('GET /customer/messages/orders_latest', { body: [message] });
   await open('cleaning');
-  await waitFor(() => expect(count('GET', /orders_latest$/)).toBe(2));
+  await waitFor(() => expect(countRequests('GET', /orders_latest$/)).toBe(2));
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-  expect(count('PUT', /mark_as_read$/)).toBe(1);
+  expect(countRequests('PUT', /mark_as_read$/)).toBe(1);
 });
 
 it('shows a new message when its push arrives', async () => {

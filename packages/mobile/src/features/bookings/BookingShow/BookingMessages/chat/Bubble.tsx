@@ -23,7 +23,7 @@ export const Bubble = ({ message, isOwn }: BubbleProps) => (
     aria-label={message.user.name}
     style={[styles.bubble, isOwn ? bubbleWrapperStyle.right : bubbleWrapperStyle.left]}
   >
-    {message.image ? <MessagePicture address={message.image} /> : null}
+    {message.image ? <MessagePicture url={message.image} /> : null}
     <MessageText text={message.text} isOwn={isOwn} />
     <Text.XS color={isOwn ? colors.white100 : colors.ink50} style={styles.time}>
       {formatTime(message.createdAt)}

@@ -23,9 +23,9 @@ const styles = StyleSheet.create({
 });
 
 /** The preview of a photo in a message. A press opens the whole photo. */
-export const MessagePicture = ({ address }: { address: string }) => {
+export const MessagePicture = ({ url }: { url: string }) => {
   const { isOpen, open, close } = useModalObject();
-  const source = { uri: address };
+  const source = { uri: url };
   return (
     <>
       <Press role="button" aria-label={t('.picture')} onPress={() => open()}>
