@@ -38,7 +38,7 @@ it.each<[form: string, body: unknown, message: string, errors?: unknown]>([
   ['a text', { errors: 'Closed' }, 'Closed'],
   ['a payment error', { errors: { payment: 'Card refused' } }, 'Card refused', { payment: 'Card refused' }],
   [
-    'errors of a request',
+    'errors of a potential',
     { errors: { potential: ['Too late', 'Too far'] } },
     'Too late. Too far',
     { potential: ['Too late', 'Too far'] },

@@ -14,8 +14,8 @@ export const sendChange = async <Result, Outcome = Result>(
   try {
     return await send();
   } catch (failure) {
-    const inTime = createDeadline(CHECK_TIMEOUT_MS);
-    const outcome = await inTime(findOutcome(failure)).catch(() => false as const);
+    const withTimeout = createDeadline(CHECK_TIMEOUT_MS);
+    const outcome = await withTimeout(findOutcome(failure)).catch(() => false as const);
     if (outcome === false) throw failure;
     return outcome;
   }

@@ -22,7 +22,8 @@ export const buildUrl = (baseURL: string, path: string, query?: Query) => {
 };
 
 /**
- * Ids come from links, push notifications and responses. Encodes an id, so that it can't change the rest of the path.
+ * Encodes an id as a single segment of the path. Ids come from links, push notifications and responses, and must not
+ * change the rest of the path.
  */
 export const pathSegment = (id: string) => {
   if (id === '' || id === '.' || id === '..') throw new Error(`"${id}" is not the id of anything`);

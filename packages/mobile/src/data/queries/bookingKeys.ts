@@ -22,7 +22,7 @@ export const createBookingNextOrderIdQueryKey = (id: string, type: BookingType) 
   NEXT_ORDER_ID,
 ];
 
-/** Matches the keys above, for all potentials. */
+/** Matches the `next_order_id` keys of all potentials. */
 export const isBookingNextOrderIdQueryKey = (queryKey: QueryKey) =>
   queryKey[0] === BOOKINGS_QUERY_KEY && queryKey.at(-1) === NEXT_ORDER_ID;
 

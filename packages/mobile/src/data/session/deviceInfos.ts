@@ -11,19 +11,19 @@ const describePhone = (subscriptionId: string | null) => ({
   device_model: deviceModel,
 });
 
-let registeredId: string | null = null;
+let registeredSubscriptionId: string | null = null;
 
 /** Returns the push subscription that was last sent to the server, and clears it for the next customer. */
 export const takeRegisteredSubscriptionId = () => {
-  const id = registeredId;
-  registeredId = null;
+  const id = registeredSubscriptionId;
+  registeredSubscriptionId = null;
   return id;
 };
 
 /** The server sends push notifications to the latest subscription that it has received for a customer. */
 export const updateDeviceInfosAndOneSignalIdForUser = (subscriptionId?: string | null) => {
-  registeredId = subscriptionId ?? null;
-  return user.update(describePhone(registeredId));
+  registeredSubscriptionId = subscriptionId ?? null;
+  return user.update(describePhone(registeredSubscriptionId));
 };
 
 /** For a customer who has just signed out. */

@@ -35,9 +35,9 @@ const updateCountry = async ({ country_code }: User) => {
 };
 
 const logInToServices = async (user: User) => {
-  const inTime = createDeadline(SERVICES_TIMEOUT_MS);
-  await tryOrReport(() => inTime(intercomLogin({ email: user.email })));
-  return tryOrReport(() => inTime(connectToOneSignal(user)));
+  const withTimeout = createDeadline(SERVICES_TIMEOUT_MS);
+  await tryOrReport(() => withTimeout(intercomLogin({ email: user.email })));
+  return tryOrReport(() => withTimeout(connectToOneSignal(user)));
 };
 
 type SignInOptions = {

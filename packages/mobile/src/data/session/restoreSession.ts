@@ -43,8 +43,8 @@ export const setInitial = () => async (dispatch: Dispatch) => {
 
     tryOrReport(() => errorNotifier.setUser(user));
     setUserProperties(user);
-    const inTime = createDeadline(PUSH_TIMEOUT_MS);
-    const subscriptionId = await tryOrReport(() => inTime(registerPhone()));
+    const withTimeout = createDeadline(PUSH_TIMEOUT_MS);
+    const subscriptionId = await tryOrReport(() => withTimeout(registerPhone()));
     loginOneSignal(user);
     return dispatch({
       type: SET_INITIAL_SUCCESS,

@@ -23,9 +23,9 @@ const removePushSubscription = async ({ token, subscriptionIds }: EndedSession) 
   if (subscriptionId && subscriptionIds.includes(subscriptionId)) await unsubscribeFromPushes(token);
 };
 
-const endOnServer = async (endedSession: EndedSession) => {
-  const inTime = createDeadline(PUSH_TIMEOUT_MS);
-  await tryOrReport(() => inTime(removePushSubscription(endedSession)));
+const endSessionOnServer = async (endedSession: EndedSession) => {
+  const withTimeout = createDeadline(PUSH_TIMEOUT_MS);
+  await tryOrReport(() => withTimeout(removePushSubscription(endedSession)));
   await tryOrReport(() => session.del(endedSession.token));
 };
 
@@ -33,5 +33,5 @@ const endOnServer = async (endedSession: EndedSession) => {
 export const signout = () => async (dispatch: Dispatch, getState: () => { users: UsersState }) => {
   const token = getAuthorizationToken();
   const subscriptionIds = [getState().users.current.one_signal_user_id, takeRegisteredSubscriptionId()];
-  await Promise.all([token && endOnServer({ token, subscriptionIds }), endSession(dispatch)]);
+  await Promise.all([token && endSessionOnServer({ token, subscriptionIds }), endSession(dispatch)]);
 };
