@@ -17,7 +17,7 @@ import { usePause } from './usePause';
 
 const t = translate('screens.pause_recurrence_confirmation');
 
-const SHORTEST_REASON = 5;
+const MIN_REASON_LENGTH = 5;
 
 type PauseFormProps = {
   booking: PausableOrder;
@@ -42,7 +42,7 @@ export function PauseForm({ booking, startDate, endDate, fee, canBePaused }: Pau
         <Button
           size="lg"
           hasFullWidth
-          isDisabled={!canBePaused || reason.length < SHORTEST_REASON}
+          isDisabled={!canBePaused || reason.length < MIN_REASON_LENGTH}
           isLoading={isPausing}
           onPress={() => pause({ startDate, endDate, reason })}
         >

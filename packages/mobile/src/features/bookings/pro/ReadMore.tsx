@@ -7,18 +7,18 @@ import { truncateHtml } from './truncateHtml';
 
 const t = translate('base');
 
-const SHOWN_CHARACTERS = 150;
+const MAX_CHARACTERS = 150;
 
 const styles = StyleSheet.create({ button: { alignItems: 'flex-start', marginTop: 5 } });
 
 /** An HTML text. A long one is truncated until the customer presses "Read more". */
 export function ReadMore({ text }: { text: string }) {
-  const beginning = truncateHtml(text, SHOWN_CHARACTERS);
-  const [isExpanded, setIsExpanded] = useState(beginning === undefined);
-  if (isExpanded || beginning === undefined) return <HtmlText html={`<p>${text}</p>`} />;
+  const truncated = truncateHtml(text, MAX_CHARACTERS);
+  const [isExpanded, setIsExpanded] = useState(truncated === undefined);
+  if (isExpanded || truncated === undefined) return <HtmlText html={`<p>${text}</p>`} />;
   return (
     <View>
-      <HtmlText html={`<p>${beginning}...</p>`} />
+      <HtmlText html={`<p>${truncated}...</p>`} />
       <View style={styles.button}>
         <TextButton onPress={() => setIsExpanded(true)}>{t('.read_more')}</TextButton>
       </View>

@@ -6,11 +6,11 @@ const TAG_OR_CHARACTER = /(<!--.*?-->|<[/!?a-z](?:"[^"]*"|'[^']*'|[^'">])*>)|&#?
  * open: the HTML renderer closes them.
  */
 export const truncateHtml = (html: string, length: number) => {
-  let seen = 0;
+  let visibleLength = 0;
   for (const { 1: tag, index } of html.matchAll(TAG_OR_CHARACTER)) {
     if (tag) continue;
-    if (seen === length) return html.slice(0, index);
-    seen += 1;
+    if (visibleLength === length) return html.slice(0, index);
+    visibleLength += 1;
   }
   return undefined;
 };

@@ -7,9 +7,9 @@ import { translateQuestions } from '@/ui/cards/translateQuestions';
 
 const t = translate('screens.booking_infos.faq.questions');
 
-type Kind = { isWellness: boolean; isCleaning: boolean; hasTaxCredit: boolean };
+type BookingKind = { isWellness: boolean; isCleaning: boolean; hasTaxCredit: boolean };
 /** The text keys of the questions, with false in place of those that do not apply. */
-type Questions = (kind: Kind) => (string | false)[];
+type Questions = (kind: BookingKind) => (string | false)[];
 
 const whileSearching: Questions = ({ hasTaxCredit }) => [
   'autopilot',

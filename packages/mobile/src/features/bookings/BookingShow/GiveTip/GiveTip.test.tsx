@@ -53,8 +53,8 @@ it.each([
 describe('a notification about a tip', () => {
   it('opens the dialog, even if the cached booking is older than the session', async () => {
     const { bookingId, bookingType } = findBooking(marketplace, 'massage');
-    const kept = { ...cleaningOrder, public_id: bookingId, can_be_tipped: false };
-    queryClient.setQueryData(createBookingQueryKey(bookingId, bookingType), kept);
+    const cached = { ...cleaningOrder, public_id: bookingId, can_be_tipped: false };
+    queryClient.setQueryData(createBookingQueryKey(bookingId, bookingType), cached);
     await openFromNotification();
     await screen.findByText('Did you enjoy your session?');
     expect(screen.queryByText(TOO_LATE)).toBeNull();

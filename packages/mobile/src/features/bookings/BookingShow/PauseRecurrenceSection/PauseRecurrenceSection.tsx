@@ -2,7 +2,7 @@ import { isPausable } from '@tolvik/common/bookings/pausable';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { View } from 'react-native';
 import { useFeature } from '@/data/queries/features';
-import { PauseOffer } from './PauseOffer';
+import { PauseRecurrence } from './PauseRecurrence';
 import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
 
 type PauseRecurrenceSectionProps = { booking: Booking };
@@ -11,7 +11,7 @@ type PauseRecurrenceSectionProps = { booking: Booking };
 export function PauseRecurrenceSection({ booking }: PauseRecurrenceSectionProps) {
   const isOffered = useFeature('app_pause_recurrence');
   return isOffered && isPausable(booking) ? (
-    <PauseOffer booking={booking} />
+    <PauseRecurrence booking={booking} />
   ) : (
     <View testID={POTENTIAL_PAUSES_LOADED_TEST_ID} />
   );

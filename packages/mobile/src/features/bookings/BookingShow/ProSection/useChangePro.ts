@@ -17,8 +17,8 @@ export const useChangePro = (booking: OrderRecord, user?: User) => {
   const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((potential) => {
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     // Only if the customer is still on one of the two tabs of the booking.
-    const isStillThere = (navigation.getParent() ?? navigation).isFocused();
-    if (isStillThere) navigation.dispatch(resetNavigationToBookingShow(potential));
+    const isStillFocused = (navigation.getParent() ?? navigation).isFocused();
+    if (isStillFocused) navigation.dispatch(resetNavigationToBookingShow(potential));
   });
   const { can_change_pro, potential_public_id: publicId, universe } = booking;
 

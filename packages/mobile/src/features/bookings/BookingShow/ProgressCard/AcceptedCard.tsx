@@ -40,7 +40,7 @@ export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiv
   const latePro = useReportLatePro({ booking, user });
   const proName = getProName(booking);
 
-  const prepare = () => {
+  const showDetails = () => {
     trackBookingInfosEvent({ eventType: 'PrepSessionInformationCardClick', booking, user });
     openStatusDetails();
   };
@@ -60,7 +60,7 @@ export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiv
         secondaryButton={
           isChildcareReference(booking.universe)
             ? undefined
-            : { children: t('.secondary_button.show_details'), onPress: prepare }
+            : { children: t('.secondary_button.show_details'), onPress: showDetails }
         }
         alertInfo={getReportAlert(latePro, proName)}
       />

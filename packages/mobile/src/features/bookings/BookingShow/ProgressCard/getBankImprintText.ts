@@ -7,7 +7,7 @@ const t = translate('screens.booking_infos.progress_card');
 const IMPRINT_DAYS = 5;
 
 export const getBankImprintText = (appointment?: string | null) => {
-  const isStillThere =
+  const isStillVisible =
     appointment && localDateTime().isBefore(localDateTime(appointment).add(IMPRINT_DAYS, 'day'));
-  return isStillThere ? t('.content.cancelled.bank_imprint') : undefined;
+  return isStillVisible ? t('.content.cancelled.bank_imprint') : undefined;
 };

@@ -10,7 +10,7 @@ const info = (public_id: string, cancellable = true): CancellationInfo => ({
 });
 const { public_id: id } = cleaningOrder;
 const single = { ...cleaningOrder, recurrence_orders: [] };
-const one = (selectedRecurrenceOrderPublicId?: string): SessionsToCancel => ({
+const onlySession = (selectedRecurrenceOrderPublicId?: string): SessionsToCancel => ({
   recurrentOrderCancelOption: 'only_this',
   selectedRecurrenceOrderPublicId,
 });
@@ -29,9 +29,9 @@ it.each<[string, boolean, Booking, CancellationInfo[] | undefined, SessionsToCan
     undefined,
     { recurrentOrderCancelOption: 'all' },
   ],
-  ['one session before it is selected', false, cleaningOrder, [info(id)], one()],
-  ['one session', true, cleaningOrder, [info(id), info('order_last')], one('order_last')],
-  ['a session that no longer exists', false, cleaningOrder, [info(id)], one('order_last')],
+  ['one session before it is selected', false, cleaningOrder, [info(id)], onlySession()],
+  ['one session', true, cleaningOrder, [info(id), info('order_last')], onlySession('order_last')],
+  ['a session that no longer exists', false, cleaningOrder, [info(id)], onlySession('order_last')],
 ])('allows the cancellation of %s: %s', (_, isPossible, booking, cancellationData, sessions) => {
   expect(canBeCancelled({ booking, cancellationData, ...sessions })).toBe(isPossible);
 });

@@ -35,7 +35,7 @@ export type CancelReason = SelectOption<CancelReasonValue> & { subReasons: Selec
 
 type Cancellation = { booking: Booking; recurrentOrderCancelOption?: RecurrentOrderCancelOption };
 
-const onlyIf = (isOffered: boolean, reason: CancelReasonValue) => (isOffered ? [reason] : []);
+const includeIf = (isOffered: boolean, reason: CancelReasonValue) => (isOffered ? [reason] : []);
 
 const getWellnessCancelReasons = (booking: Booking): CancelReasonValue[] =>
   isOrder(booking)
@@ -46,7 +46,7 @@ const getCleaningCancelReasons = ({
   booking,
   recurrentOrderCancelOption,
 }: Cancellation): CancelReasonValue[] => {
-  const taxCredit = onlyIf(isRecurringCleaning(booking), 'itc_issue');
+  const taxCredit = includeIf(isRecurringCleaning(booking), 'itc_issue');
   if (!isOrder(booking))
     return ['unexpected_event', 'confused_about_next_step', 'duplicate', ...taxCredit, 'other'];
   if (recurrentOrderCancelOption === 'only_this')
@@ -63,7 +63,7 @@ const getChildcareCancelReasons = ({
     'other_solution_other',
     'needs_changed',
     'too_expensive',
-    ...onlyIf(booking.youngest_child_age === 'more_than_6', 'itc_issue'),
+    ...includeIf(booking.youngest_child_age === 'more_than_6', 'itc_issue'),
   ];
   if (!isOrder(booking)) return [...commonReasons, 'duplicate', 'simulation', 'not_eligible', 'other'];
   // Without sessions, the commonReasons and the nanny have not met yet.

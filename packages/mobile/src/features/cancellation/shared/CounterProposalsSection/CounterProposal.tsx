@@ -8,7 +8,7 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import { AcceptCounterProposalModal } from './acceptance/AcceptCounterProposalModal';
 import type { CounterProposalProps } from './counterProposalProps';
 import { ProHeader } from './ProHeader';
-import { Proposition } from './Proposition';
+import { ProposedTimes } from './ProposedTimes';
 import { RefuseCounterProposalModal } from './refusal/RefuseCounterProposalModal';
 import { useCounterProposalAnswer } from './useCounterProposalAnswer';
 
@@ -42,7 +42,7 @@ export function CounterProposal({
     <View style={styles.proposal}>
       <Card style={styles.card}>
         <ProHeader pro={counterProposal.pro} defaultProProfilePicture={defaultProProfilePicture} />
-        <Proposition {...counterProposal} />
+        <ProposedTimes {...counterProposal} />
         <View style={styles.buttons}>
           <View style={styles.half}>
             <Button

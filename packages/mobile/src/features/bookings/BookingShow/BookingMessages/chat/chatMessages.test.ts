@@ -6,7 +6,7 @@ import { toChatMessages } from './chatMessages';
 const pro: OrderRecord['pro'] = { public_id: 'pro_fatou', first_name: 'Fatou', gender: 'woman' };
 const order: Booking = { ...cleaningOrder, pro, first_name: 'Camille', last_name: 'Roux' };
 
-const write = (category: string): BookingMessage => ({
+const createMessage = (category: string): BookingMessage => ({
   id: category,
   category,
   user_read: true,
@@ -20,5 +20,5 @@ it.each<[string, string, Booking, string, boolean]>([
   ['Tolvik', 'information', order, 'Tolvik', true],
   ['a pro who is missing in the booking', 'pro_to_user', haircutPotential, 'Tolvik', true],
 ])('names the author of a message from %s', (_, category, booking, name, system) => {
-  expect(toChatMessages([write(category)], booking)).toMatchObject([{ user: { name }, system }]);
+  expect(toChatMessages([createMessage(category)], booking)).toMatchObject([{ user: { name }, system }]);
 });

@@ -18,7 +18,10 @@ const styles = StyleSheet.create({
 });
 
 /** The times that the pro proposes, with the pro's comment. */
-export const Proposition = ({ appointments, comment }: Pick<CounterProposal, 'appointments' | 'comment'>) => (
+export const ProposedTimes = ({
+  appointments,
+  comment,
+}: Pick<CounterProposal, 'appointments' | 'comment'>) => (
   <>
     <View style={styles.proposition}>
       <Text>

@@ -5,12 +5,12 @@ import { useGetPotentialPauses } from '@/data/queries/pauses';
 import { BookingSection } from '@/features/cancellation/shared/BookingSection';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
-import { NewPause } from './NewPause';
+import { PauseRecurrenceButton } from './PauseRecurrenceButton';
 import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
 
 const t = translate('screens.booking_infos.pause_recurrence');
 
-export function PauseOffer({ booking }: { booking: PausableOrder }) {
+export function PauseRecurrence({ booking }: { booking: PausableOrder }) {
   const { data: pauses, error } = useGetPotentialPauses({ publicId: booking.potential_public_id });
   return (
     <BookingSection title={t('.title')}>
@@ -19,7 +19,7 @@ export function PauseOffer({ booking }: { booking: PausableOrder }) {
           {error ? (
             <Alert type="error" content={error} />
           ) : (
-            <NewPause booking={booking} currentPause={pauses?.[0]} />
+            <PauseRecurrenceButton booking={booking} currentPause={pauses?.[0]} />
           )}
         </View>
       ) : (

@@ -13,7 +13,7 @@ import { PauseRecurrenceInfoModal } from './PauseRecurrenceInfoModal';
 
 const t = translate('screens.booking_infos.pause_recurrence');
 
-type NewPauseProps = {
+type PauseRecurrenceButtonProps = {
   booking: PausableOrder;
   /** A booking can have only one pause at a time. */
   currentPause?: Pause;
@@ -26,7 +26,7 @@ const formatDay = (day: string) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_S
 const getCurrentPauseText = ({ start_date, end_date }: Pause) =>
   t('.already_paused_alert', { startDate: formatDay(start_date), endDate: formatDay(end_date) });
 
-export function NewPause({ booking, currentPause }: NewPauseProps) {
+export function PauseRecurrenceButton({ booking, currentPause }: PauseRecurrenceButtonProps) {
   const navigation = useMainStackNavigation();
   const { isOpen, open, close } = useModalObject();
   return (
