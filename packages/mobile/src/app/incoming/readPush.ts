@@ -14,7 +14,7 @@ export const readPush = ({ type, event, id }: PushPayload): ParsedPush => {
   if (type === 'user' && event === 'remind_unused_sponsor_promotion')
     return { refreshes: [], destination: SPONSORSHIP };
 
-  const push = BOOKING_PUSHES.find((known) => known[0] === type && known[1] === event);
+  const push = BOOKING_PUSHES.find(([pushType, pushEvent]) => pushType === type && pushEvent === event);
   if (!push) return { refreshes: [] };
   const [bookingType, , refreshes, opens] = push;
   if (!isBookingId(id)) return { refreshes };

@@ -34,8 +34,8 @@ export const MESSENGER_EVENT_PREFIXES = {
 type Prefix = (typeof MESSENGER_EVENT_PREFIXES)[keyof typeof MESSENGER_EVENT_PREFIXES];
 
 export const composeEventByUniverse = (prefix: Prefix, universe: string, recurring = false) => {
-  const rhythm = recurring ? '_recurring' : '_spot';
-  return `${prefix}_${universe}${isChildcareReference(universe) ? rhythm : ''}`;
+  const recurrence = recurring ? '_recurring' : '_spot';
+  return `${prefix}_${universe}${isChildcareReference(universe) ? recurrence : ''}`;
 };
 
 export const composeEvent = (prefix: Prefix, booking: { universe: string }, recurring = false) =>

@@ -22,38 +22,38 @@ const LINE = { label: 'Tolvik', amount: '45.00' };
 it.each([
   {
     operation: 'createPaymentMethod',
-    ask: () => payment.createPaymentMethod(),
+    call: () => payment.createPaymentMethod(),
     sent: [CARD],
-    answer: { paymentMethod: { id: 'pm_1' } },
-    outcome: { paymentMethodId: 'pm_1' },
+    response: { paymentMethod: { id: 'pm_1' } },
+    result: { paymentMethodId: 'pm_1' },
   },
   {
     operation: 'confirmSetupIntent',
-    ask: () => payment.confirmSetupIntent('seti_1_secret'),
+    call: () => payment.confirmSetupIntent('seti_1_secret'),
     sent: ['seti_1_secret', CARD],
-    answer: { setupIntent: { id: 'seti_1', paymentMethod: { id: 'pm_1' } } },
-    outcome: { setupIntentId: 'seti_1', paymentMethodId: 'pm_1' },
+    response: { setupIntent: { id: 'seti_1', paymentMethod: { id: 'pm_1' } } },
+    result: { setupIntentId: 'seti_1', paymentMethodId: 'pm_1' },
   },
   {
     operation: 'handleNextAction',
-    ask: () => payment.handleNextAction('pi_1_secret'),
+    call: () => payment.handleNextAction('pi_1_secret'),
     sent: ['pi_1_secret', 'tolvik://safepay'],
-    answer: { paymentIntent: { id: 'pi_1' } },
-    outcome: { paymentIntentId: 'pi_1' },
+    response: { paymentIntent: { id: 'pi_1' } },
+    result: { paymentIntentId: 'pi_1' },
   },
   {
     operation: 'confirmPlatformPayPayment',
-    ask: () => payment.confirmApplePay('pi_1_secret', { ...RECEIPT, cartItems: [LINE] }),
+    call: () => payment.confirmApplePay('pi_1_secret', { ...RECEIPT, cartItems: [LINE] }),
     sent: ['pi_1_secret', { applePay: { ...RECEIPT, cartItems: [{ ...LINE, paymentType: 'Immediate' }] } }],
-    answer: { paymentIntent: { id: 'pi_1', paymentMethod: { id: 'pm_1' } } },
-    outcome: { paymentIntentId: 'pi_1', paymentMethodId: 'pm_1' },
+    response: { paymentIntent: { id: 'pi_1', paymentMethod: { id: 'pm_1' } } },
+    result: { paymentIntentId: 'pi_1', paymentMethodId: 'pm_1' },
   },
 ])('$operation returns the ids that the server needs, or only the error', async (row) => {
   const error = { code: 'Canceled', message: 'The payment was cancelled' };
-  service[row.operation]?.mockResolvedValueOnce(row.answer).mockResolvedValueOnce({ error });
-  expect(await row.ask()).toEqual(row.outcome);
+  service[row.operation]?.mockResolvedValueOnce(row.response).mockResolvedValueOnce({ error });
+  expect(await row.call()).toEqual(row.result);
   expect(service[row.operation]).toHaveBeenCalledWith(...row.sent);
-  expect(await row.ask()).toEqual({ error });
+  expect(await row.call()).toEqual({ error });
 });
 
 it.each([
