@@ -8,6 +8,7 @@ import { FetchFeatures } from '@/app/lifecycle/FetchFeatures';
 import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
 import { RestartBookingOnCountryChange } from '@/app/lifecycle/RestartBookingOnCountryChange';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
+import { useCatalogueRetry } from '@/app/lifecycle/useCatalogueRetry';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { useSignInEffects } from '@/app/lifecycle/useSignInEffects';
 import { type RootState, useAppSelector } from '@/data/store/store';
@@ -26,6 +27,7 @@ export function AppNavigator() {
 
   usePushes({ isSignedIn, hasLaunched });
   useSignInEffects(isSignedIn);
+  useCatalogueRetry(isSignedIn && hasLaunched);
   useLinks({ isSignedIn, hasLaunched });
   useRouteTracker((routeName) => trackRoute(routeName, store.getState()), errorNotifier.notify);
 

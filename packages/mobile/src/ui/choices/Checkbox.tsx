@@ -10,11 +10,12 @@ const styles = StyleSheet.create({
 
 type CheckboxProps = Omit<CheckboxWrapperProps, 'hitSlop' | 'style'>;
 
-export const Checkbox = ({ checked, label, onPress, children }: CheckboxProps) => (
+export const Checkbox = ({ checked, label, onPress, isDisabled, children }: CheckboxProps) => (
   <CheckboxWrapper
     checked={checked}
     label={label}
     onPress={onPress}
+    isDisabled={isDisabled}
     hitSlop={getTouchMargin(BOX_SIZE)}
     style={styles.row}
   >

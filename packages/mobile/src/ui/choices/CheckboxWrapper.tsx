@@ -7,6 +7,7 @@ export type CheckboxWrapperProps = {
   /** What a screen reader says. */
   label?: string;
   onPress?: (event: GestureResponderEvent) => void;
+  isDisabled?: boolean;
   /** Touches this far outside the children count too. */
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
@@ -18,6 +19,7 @@ export const CheckboxWrapper = ({
   checked,
   label,
   onPress,
+  isDisabled = false,
   hitSlop,
   style,
   children,
@@ -27,6 +29,7 @@ export const CheckboxWrapper = ({
     accessibilityHint="checkbox"
     aria-label={label}
     aria-checked={checked}
+    disabled={isDisabled}
     hitSlop={hitSlop}
     onPress={onPress}
     style={style}

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
-import { Alert, Platform, Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { standIns } from '@/integrations/standIns';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
@@ -73,25 +73,22 @@ describe('during a booking', () => {
   });
 
   it('uses the cached catalogue when its refetch has failed', async () => {
-    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
     marketplace.injectFault('GET /universes', { drop: true });
     await store.dispatch(actions.universes.fetch());
     await openSignIn(BOOKING_STEP);
     await signInWith(CAMILLE);
     await screen.findByText('This is PreviousPros');
-    expect(alert).not.toHaveBeenCalled();
   });
 
   it('waits for the catalogue of the customer’s country', async () => {
-    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
     marketplace.injectFault('GET /universes', { drop: true });
     await openSignIn(BOOKING_STEP);
     await signInWith(OLIVER);
-    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(store.getState().universes.errors).not.toEqual([]));
     expect(screen.queryByText(/This is/)).toBeNull();
 
     marketplace.injectFault('GET /universes', {});
-    await act(() => alert.mock.calls[0]?.[2]?.[0]?.onPress?.());
+    await act(() => store.dispatch(actions.universes.fetch()));
     await screen.findByText(/This is/);
   });
 });

@@ -5,7 +5,6 @@ import { logSignInToUniverse } from '@/integrations/tracking/signIns';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import type { Oauth } from '../social/useOauth';
-import { useCatalogueRetry } from '../useCatalogueRetry';
 import { findPreviousPros } from './findPreviousPros';
 import { offersPreviousPros } from './offersPreviousPros';
 
@@ -17,7 +16,6 @@ export const useNavigateAfterSignIn = ({ submitted, setSubmitted }: Oauth) => {
   const basket = useAppSelector((state) => state.basket);
   const hasSignedIn = useAppSelector(({ users }) => users.isSignedIn) && Boolean(submitted);
   const hasCatalogue = useAppSelector(hasCatalogueForCurrentCountry);
-  useCatalogueRetry(hasSignedIn);
 
   const goHome = () => {
     setSubmitted();

@@ -4,7 +4,6 @@ import { useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import type { Oauth } from '../social/useOauth';
-import { useCatalogueRetry } from '../useCatalogueRetry';
 import { useSkipWhenSignedIn } from '../useSkipWhenSignedIn';
 
 /** After a social login, opens the next screen if the customer has an account, and the sign-up form if not. */
@@ -17,7 +16,6 @@ export const useNavigateAfterSignupChoice = ({ submitted, setSubmitted }: Oauth)
     ({ users }) => users.thirdPartyAuth.authorized && !users.isLoading && !users.isSignedIn,
   );
   const hasSignedIn = isSignedIn && Boolean(submitted);
-  useCatalogueRetry(hasSignedIn);
   useSkipWhenSignedIn({ isPending: () => Boolean(submitted), cancel: setSubmitted });
 
   const goOn = useEffectEvent(() => {

@@ -67,7 +67,7 @@ it('shows why the marketplace refuses the booking, for every format of its error
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });
 
-it('disables everything that changes the price during the payment', async () => {
+it('disables the notes and everything that changes the price during the payment', async () => {
   const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
   if (account) account.user.membership = null;
   await openRecap(CAMILLE, {
@@ -79,6 +79,7 @@ it('disables everything that changes the price during the payment', async () => 
     weekly_recurrence: 0,
     isMembershipRequested: true,
   });
+  await fireEvent.press(screen.getByRole('button', { name: /Rue des Martyrs/ }));
   const respond = marketplace.holdResponse(CREATION);
   await fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
   const { basket } = store.getState();
@@ -93,6 +94,9 @@ it('disables everything that changes the price during the payment', async () => 
     expect(store.getState().basket).toBe(basket);
     expect(navigationRef.getCurrentRoute()?.name).toBe('Recap');
   }
+  expect(screen.getByLabelText(/Specify your priorities/)).toBeDisabled();
+  expect(screen.getByDisplayValue('Code 12')).toBeDisabled();
+  expect(screen.getByRole('checkbox', { name: /parking/ })).toBeDisabled();
   respond();
   await screen.findByText('The new booking');
 });

@@ -17,6 +17,14 @@ it.each([
   ['the connection breaks', /^Network error/, () => marketplace.injectFault(SESSION, { drop: true })],
   ['the session has expired', expired.body.error, () => marketplace.mockResponse(SESSION, expired)],
   ['the server sends no cookie', /^An unknown error/, () => marketplace.mockResponse(SESSION, { body: {} })],
+  [
+    'the configuration has no address for the page',
+    /^An unknown error/,
+    () => {
+      marketplace.mockResponse('GET /config', { body: { routes: {} } });
+      store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: { routes: {} } });
+    },
+  ],
   ['the page fails to load', /^Network error/, () => standIns.fail('webView')],
 ])('shows an error when %s', async (_, reason, prepare) => {
   prepare();

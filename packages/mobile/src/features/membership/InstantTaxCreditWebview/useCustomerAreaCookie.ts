@@ -1,25 +1,30 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { unknownErrorText } from '@/data/http/errorTexts';
 import { actions } from '@/data/store/actions';
-import { useAppDispatch } from '@/data/store/store';
+import { routesSelector } from '@/data/store/slices/config';
+import { type RootState, useAppDispatch } from '@/data/store/store';
 
 /** Fetches a new cookie for each visit, because replacing a cached one would reload the open page. */
 export const useCustomerAreaCookie = () => {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const [cookie, setCookie] = useState<string>();
   const [error, setError] = useState<unknown>();
 
   const fetchCookie = useCallback(async () => {
+    const hasAddress = () => Boolean(routesSelector(store.getState())?.customer_area);
     setCookie(undefined);
     setError(undefined);
     try {
       const newCookie = await dispatch(actions.users.fetchSessionHash());
-      if (newCookie) setCookie(newCookie);
+      if (!hasAddress()) await dispatch(actions.config.fetch());
+      if (newCookie && hasAddress()) setCookie(newCookie);
       else setError(unknownErrorText());
     } catch (failure) {
       setError(failure);
     }
-  }, [dispatch]);
+  }, [dispatch, store]);
 
   useEffect(() => {
     fetchCookie();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Input } from '@/ui/inputs/Input';
 import { Text } from '@/ui/typography/Text';
+import { useIsPaying } from '../payment/usePaymentMutation';
 
 const t = translate('basket');
 
@@ -20,17 +21,26 @@ export const AddressEntry = ({
   setDetails,
   hasFreeParking,
   toggleFreeParking,
-}: AddressEntryProps) => (
-  <View style={styles.fields}>
-    <Checkbox checked={hasFreeParking} label={t('.free_parking')} onPress={toggleFreeParking}>
-      <Text>{t('.free_parking')}</Text>
-    </Checkbox>
-    <Input
-      name="address_details"
-      placeholder={t('inputs.address_details.placeholder')}
-      value={details ?? ''}
-      onChangeText={setDetails}
-      hasMargin={false}
-    />
-  </View>
-);
+}: AddressEntryProps) => {
+  const isPaying = useIsPaying();
+  return (
+    <View style={styles.fields}>
+      <Checkbox
+        checked={hasFreeParking}
+        label={t('.free_parking')}
+        onPress={toggleFreeParking}
+        isDisabled={isPaying}
+      >
+        <Text>{t('.free_parking')}</Text>
+      </Checkbox>
+      <Input
+        name="address_details"
+        placeholder={t('inputs.address_details.placeholder')}
+        value={details ?? ''}
+        onChangeText={setDetails}
+        editable={!isPaying}
+        hasMargin={false}
+      />
+    </View>
+  );
+};

@@ -1,6 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
 import type { RefObject } from 'react';
+import { useIsPaying } from '@/features/basket/shared/payment/usePaymentMutation';
 import { Textarea } from '@/ui/inputs/Textarea';
 import type { Notes } from './useNotes';
 
@@ -17,6 +18,7 @@ export const Comments = ({ universe, notes }: CommentsProps) => (
     onChangeText={(comments) => {
       notes.current.comments = comments;
     }}
+    editable={!useIsPaying()}
     hasMargin={false}
   />
 );
