@@ -5,10 +5,9 @@ import { findBrowser } from './findBrowser.ts';
 // Unpacks the browser before the tests, because they run in parallel.
 findBrowser();
 buildForBrowser();
-const only = process.argv[2] ?? '*';
-const { status } = spawnSync(
-  process.execPath,
-  ['--test', '--test-concurrency=4', `${import.meta.dirname}/${only}.test.ts`],
-  { stdio: 'inherit' },
-);
+const names = process.argv.slice(2);
+const files = (names.length > 0 ? names : ['*']).map((name) => `${import.meta.dirname}/${name}.test.ts`);
+const { status } = spawnSync(process.execPath, ['--test', '--test-concurrency=4', ...files], {
+  stdio: 'inherit',
+});
 process.exit(status ?? 1);
