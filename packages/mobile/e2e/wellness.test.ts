@@ -17,7 +17,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const tap = (page: Page, reference: string) => page.getByTestId(`prestation-${reference}`).click();
 
 describe('the people in a booking', () => {
-  it('choose the gender of the masseur, and men accept the code of conduct for a woman', async () => {
+  it('choose the gender of the masseur, and men who want a woman accept the code of conduct', async () => {
     const { page } = await openApp({ route: 'Categories', basket: { universe: 'massage', zone: 1 } });
     await press(page, 'Ajouter Homme');
     await press(page, 'Ajouter Homme');

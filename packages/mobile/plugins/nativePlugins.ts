@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import type { BuildSettings, Settings } from '../settings.ts';
 import { permissionTexts } from './permissionTexts.ts';
 
-/** For the app and its push extension. It is the lowest version that Expo allows. */
+/** Used for the app and its push extension. Expo supports no lower version. */
 const IOS_DEPLOYMENT_TARGET = '16.4';
 
 /** The config plugins that set up the native projects. */

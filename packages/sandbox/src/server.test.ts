@@ -118,7 +118,7 @@ describe('the server', () => {
 });
 
 describe('an account', () => {
-  it('ends its session at sign-out, and all of them when it is deleted', async () => {
+  it('ends only the current session at sign-out, and all sessions when it is deleted', async () => {
     const [phone, tablet] = [await camille(), await camille()];
     await ask('DELETE /session', { headers: phone });
     expect((await ask('GET /user', { headers: phone })).status).toBe(401);

@@ -8,7 +8,7 @@ export type BookingMessage = {
   category: 'pro_to_user' | 'user_to_pro' | (string & {});
   user_read: boolean;
   title?: string | null;
-  /** A photo may come alone. */
+  /** May be missing when the message has a photo. */
   body?: { text?: string | null; html?: string | null } | null;
   image?: string | null;
   emitted_at: string;

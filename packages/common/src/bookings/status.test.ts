@@ -24,7 +24,7 @@ it.each<[BookingType, BookingStage, string]>([
   expect(isCancelled({ stage })).toBe(status === 'cancelled');
 });
 
-it('reads whether a modification is possible from the field of an order or of a potential', () => {
+it('reads whether a booking can be modified, although orders and potentials name the field differently', () => {
   expect(isPossibleToModify({ ...cleaningOrder, change_request_possible: true })).toBe(true);
   expect(isPossibleToModify({ ...haircutPotential, change_possible: true })).toBe(true);
 });

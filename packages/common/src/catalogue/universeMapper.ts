@@ -10,7 +10,7 @@ const fillCategory = (received: UniverseCategory): UniverseCategory => {
   };
 };
 
-/** What every received catalogue goes through before it is kept. */
+/** Replaces missing lists by empty ones. Call it on each universe from the server before you store it. */
 export const universeMapper = (received: Universe): Universe => {
   const universe = fillLists(received, 'categories', 'zones');
   return {

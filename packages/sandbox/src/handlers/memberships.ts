@@ -3,7 +3,7 @@ import { sandboxUrl, text } from '../http/text.ts';
 import { requireAccount } from './requireAccount.ts';
 
 /** The signed-in customer, if the membership in the path is theirs and a paid one. */
-const memberOf = (call: Call) => {
+const requireMember = (call: Call) => {
   const account = requireAccount(call);
   const { membership } = account.user;
   if (membership?.public_id === call.params.id && membership?.origin === 'paid') return account;
@@ -12,13 +12,13 @@ const memberOf = (call: Call) => {
 
 export const memberships: Handlers = {
   'GET /customer/memberships/:id/billing_portal': (call) => {
-    memberOf(call);
+    requireMember(call);
     const exit = encodeURIComponent(String(call.query.exit_url ?? ''));
     return { data: { url: sandboxUrl(`/pages/billing-portal?member=${call.params.id}&exit_url=${exit}`) } };
   },
 
   'DELETE /customer/memberships/:id': (call) => {
-    memberOf(call).user.membership = null;
+    requireMember(call).user.membership = null;
     return {};
   },
 };

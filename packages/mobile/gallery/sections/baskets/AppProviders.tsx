@@ -9,7 +9,7 @@ import { createStore } from '@/data/store/store';
 import { Backdrop } from '@/ui/modals/Backdrop';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 
-/** The server of the gallery is a marketplace, which also answers the requests of the components. */
+/** The local marketplace serves the gallery, and answers the API requests of its components. */
 init(`${window.location.origin}/api/v1`, 'Gallery');
 
 const store = createStore();

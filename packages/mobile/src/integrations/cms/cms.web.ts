@@ -2,25 +2,25 @@ import type { PrismicDocument } from '@prismicio/client';
 import { buildConfig } from '@/data/config/buildConfig';
 import type { cms as phoneCms } from './cms';
 
-/** Searches the articles of the local marketplace. */
-const search = async (query: Record<string, string>): Promise<PrismicDocument[]> => {
+const searchMarketplace = async (query: Record<string, string>): Promise<PrismicDocument[]> => {
   const address = `${buildConfig.TOLVIK_BASE_URL}/cms/api/v2/documents/search?${new URLSearchParams(query)}`;
   const response = await fetch(address);
   return (await response.json()).results;
 };
 
-const read = (lang: string) => {
-  const documents = window.standInSettings?.cms?.[lang] ?? [];
+/** The articles that a test has set, or else those of the local marketplace. */
+const getDocuments = async (lang: string, filter?: { q: string }) => {
+  const testArticles = window.standInSettings?.cms;
+  if (!testArticles) return searchMarketplace({ lang, ...filter });
+  const documents = testArticles[lang] ?? [];
   if (documents === 'fail') throw new Error('The CMS does not respond');
   return documents as PrismicDocument[];
 };
 
 export const cms: typeof phoneCms = {
-  getNewsfeed: async (lang) => (window.standInSettings?.cms ? read(lang) : search({ lang })),
+  getNewsfeed: (lang) => getDocuments(lang),
   getArticle: async (id, lang) => {
-    const documents = window.standInSettings?.cms
-      ? read(lang)
-      : await search({ lang, q: `[[at(document.id, "${id}")]]` });
+    const documents = await getDocuments(lang, { q: `[[at(document.id, "${id}")]]` });
     const article = documents.find((document) => document.id === id);
     if (!article) throw new Error('No documents were returned');
     return article;

@@ -7,7 +7,7 @@ const listCalls = () => standIns.calls.map(({ operation, args }) => [operation, 
 
 beforeEach(resetStandIns);
 
-it('marks childcare as recurring in the event of the creation, but not of the cancellation', () => {
+it('names recurring childcare in the creation event, but not in the cancellation event', () => {
   const childcare = {
     ...haircutPotential,
     universe: 'childcare' as const,
