@@ -27,7 +27,7 @@ const fitViewport = async (page: Page, width: number) => {
   await page.setViewportSize({ width, height });
 };
 
-/** The sections whose names start with one of the given words. Each has its own screenshot: their height is limited. */
+/** The sections whose names start with one of the given words. */
 const findSections = async (page: Page, address: string, wanted: string[]) => {
   await page.goto(address, { waitUntil: 'networkidle' });
   const names = await page.getByTestId('section').evaluateAll((sections) => sections.map(({ id }) => id));
@@ -46,6 +46,7 @@ const takeScreenshots = async (address: string, wanted: string[]) => {
       const page = await browser.newPage({ viewport: size, deviceScaleFactor: 2 });
       page.on('pageerror', (error) => problems.add(error.message));
       page.on('console', (message) => message.type() === 'error' && problems.add(message.text()));
+      // One screenshot for each section, because browsers limit the height of a screenshot.
       for (const name of names) {
         await page.setViewportSize(size);
         await page.goto(`${address}/?section=${name}&locale=${locale}`, { waitUntil: 'networkidle' });

@@ -4,7 +4,7 @@ const ZONES: Record<Country, string> = { FR: 'Europe/Paris', GB: 'Europe/London'
 
 let ahead = 0;
 
-/** For tests: sets the clock, which then keeps running. Without an argument, the clock is right again. */
+/** For tests: sets the clock, which then keeps running. Without an argument, resets the clock to the real time. */
 export const setClock = (instant?: Date) => {
   ahead = instant ? instant.getTime() - Date.now() : 0;
 };

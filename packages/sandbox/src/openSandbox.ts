@@ -5,7 +5,7 @@ import { startSandbox } from './server.ts';
 const startOnFreePort = (port: number, host?: string): ReturnType<typeof startSandbox> =>
   startSandbox({ port, host, log: true }).catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error;
-    console.log(`Port ${port} is taken, another one serves.`);
+    console.log(`Port ${port} is in use: trying the next one.`);
     return startOnFreePort(port + 1, host);
   });
 

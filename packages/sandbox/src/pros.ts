@@ -4,10 +4,10 @@ import { addDays, addTime, today, weekday } from './clock.ts';
 import { sandboxUrl } from './http/text.ts';
 import { PROS, type Pro } from './records/pros.ts';
 
-export const pictureOfPro = ({ hasPicture, first_name }: Pro) =>
+export const getPictureUrl = ({ hasPicture, first_name }: Pro) =>
   hasPicture ? sandboxUrl(`/pictures/pros/${first_name.toLowerCase()}.png`) : '';
 
-export const profileOfPro = ({ public_id }: Pro) => sandboxUrl(`/pros/${public_id}`);
+export const getProfileUrl = ({ public_id }: Pro) => sandboxUrl(`/pros/${public_id}`);
 
 export const isAway = ({ awayInDays, country }: Pro, day: string) => {
   if (!awayInDays) return false;
@@ -38,7 +38,7 @@ export const toProAccount = (pro: Pro): ProAccount => {
     first_name,
     gender,
     status,
-    profile_picture: pictureOfPro(pro),
+    profile_picture: getPictureUrl(pro),
     next_available_day: addDays(today(country), 1),
     is_referee: false,
     near_user: false,

@@ -11,7 +11,7 @@ export type ProAccount = {
   id: number;
   public_id: string;
   first_name: string;
-  /** Where it is missing, texts speak of a woman. */
+  /** If missing, texts use the feminine form. */
   gender?: 'man' | 'woman' | null;
   profile_picture?: string | null;
   /** The pro accepts no bookings before this day. */

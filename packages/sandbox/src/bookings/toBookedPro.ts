@@ -2,7 +2,7 @@ import type { BookedPro } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { today } from '../clock.ts';
 import type { Multilingual } from '../http/text.ts';
-import { pictureOfPro, profileOfPro } from '../pros.ts';
+import { getPictureUrl, getProfileUrl } from '../pros.ts';
 import type { Pro } from '../records/pros.ts';
 import { reviewsOf } from '../records/reviews.ts';
 import { jobTitle } from '../records/titles.ts';
@@ -11,8 +11,8 @@ import { jobTitle } from '../records/titles.ts';
 export const toProProfile = (pro: Pro) => ({
   first_name: pro.first_name,
   gender: pro.gender,
-  profile_picture: pictureOfPro(pro),
-  profile_url: profileOfPro(pro),
+  profile_picture: getPictureUrl(pro),
+  profile_url: getProfileUrl(pro),
   average_rating: pro.rating,
   reviews_count: pro.reviews,
   orders_delivered_count: pro.sessions,

@@ -7,7 +7,7 @@ import { pdfResponse } from '../documents/pdf.ts';
 import { type Handlers, invalid, notFound } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { markNotificationsDone } from '../notifications.ts';
-import { pictureOfPro } from '../pros.ts';
+import { getPictureUrl } from '../pros.ts';
 import { findPro } from '../records/pros.ts';
 import { jobTitle } from '../records/titles.ts';
 
@@ -55,7 +55,7 @@ export const orders: Handlers = {
     return {
       data: {
         first_name: pro.first_name,
-        profile_picture: pictureOfPro(pro),
+        profile_picture: getPictureUrl(pro),
         universe_title: jobTitle(order.details.universe, pro.gender),
         gender: pro.gender,
         distance_km: (pro.id % 7) + 1,

@@ -3,7 +3,7 @@ import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
 import { ownVisits } from '../bookings/ownVisits.ts';
 import { addTime, now } from '../clock.ts';
 import type { Call, Handlers } from '../http/response.ts';
-import { isAnyProFree, pictureOfPro, profileOfPro, toProAccount } from '../pros.ts';
+import { getPictureUrl, getProfileUrl, isAnyProFree, toProAccount } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { minimumAppointment } from '../records/catalogue/toUniverse.ts';
 import { findPro } from '../records/pros.ts';
@@ -46,8 +46,8 @@ export const pros: Handlers = {
         gender: pro.gender,
         average_rating: pro.rating,
         user_orders_count: count,
-        profile_picture: pictureOfPro(pro),
-        profile_url: profileOfPro(pro),
+        profile_picture: getPictureUrl(pro),
+        profile_url: getProfileUrl(pro),
         universes: pro.universes,
       })),
 

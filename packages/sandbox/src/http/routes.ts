@@ -23,7 +23,7 @@ export const matchRoute = (route: string, method: string, path: string) => {
 };
 
 /** Sorts fixed paths before paths with parameters, and wildcards last. */
-export const mostSpecific = (one: string, other: string) => {
+export const mostSpecificFirst = (one: string, other: string) => {
   const weigh = (route: string) => route.replace(/:\w+/g, '~').replace('*', '~~');
   return weigh(one) < weigh(other) ? -1 : 1;
 };

@@ -11,7 +11,7 @@ export const getMainStackOptions = ({ navigation, route }: MainStackScreenProps)
   return {
     ...withMainStackBackNavigationOptions(navigation, route),
     gestureEnabled: false,
-    // Without it, browsers scroll the whole page, and the panel at the bottom of the screen scrolls away.
+    // Without this style, browsers scroll the whole page, including the panel at the bottom of the screen.
     cardStyle: { flex: 1 },
     headerLeft: ({ canGoBack }) =>
       canGoBack ? (
