@@ -43,7 +43,7 @@ const drawScene = ({ colours: [background, disc], emojis }: Scene, width: number
 };
 
 /** A wide header image. The left side stays free for the title that the app puts there. */
-const drawHead = ({ colours: [background, disc], emojis }: Scene) => {
+const drawHeader = ({ colours: [background, disc], emojis }: Scene) => {
   const places: Place[] = [
     { x: 520, y: 150, size: 165 },
     { x: 370, y: 205, size: 80, turn: -12 },
@@ -76,7 +76,7 @@ const saveAsPng = (path: string, svg: string, size: number) => {
 
 for (const [name, scene] of Object.entries(CATALOGUE)) {
   saveAsPng(`catalogue/${name}.png`, drawScene(scene, 600, 400), 600);
-  saveAsPng(`heads/${name}.png`, drawHead(scene), 670);
+  saveAsPng(`headers/${name}.png`, drawHeader(scene), 670);
 }
 for (const [name, scene] of Object.entries(ARTICLES)) {
   saveAsPng(`articles/${name}.png`, drawScene(scene, 600, 440), 600);

@@ -9,7 +9,7 @@ export const getPictureUrl = ({ hasPicture, first_name }: Pro) =>
 
 export const getProfileUrl = ({ public_id }: Pro) => sandboxUrl(`/pros/${public_id}`);
 
-export const isAway = ({ awayInDays, country }: Pro, day: string) => {
+const isAway = ({ awayInDays, country }: Pro, day: string) => {
   if (!awayInDays) return false;
   const [first, last] = awayInDays.map((days) => addDays(today(country), days));
   return first !== undefined && last !== undefined && first <= day && day <= last;

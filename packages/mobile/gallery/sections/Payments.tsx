@@ -15,23 +15,23 @@ const CARDS: SavedCreditCard[] = ['MasterCard', 'Maestro', 'Discover'].map((bran
   removable: true,
 }));
 
-type Offer = Partial<ComponentProps<typeof PaymentMethods>>;
+type Example = Partial<ComponentProps<typeof PaymentMethods>>;
 
-const OFFERS: Offer[] = [
+const EXAMPLES: Example[] = [
   { creditCards: CARDS, canPayWithApplePay: true },
   { canPayWithApplePay: true },
   {},
   { creditCardsError: new Error('Erreur de connexion') },
 ];
 
-function Picker({ creditCards = [], canPayWithApplePay = false, ...offer }: Offer) {
+function Picker({ creditCards = [], canPayWithApplePay = false, ...props }: Example) {
   const [chosen, setChosen] = useState<PaymentChoice>({});
   const { method, creditCardId } = getPaymentChoice(chosen, { creditCards, canPayWithApplePay });
   return (
     <PaymentMethods
-      {...offer}
+      {...props}
       creditCards={creditCards}
-      creditCardsError={offer.creditCardsError}
+      creditCardsError={props.creditCardsError}
       isCreditCardsLoading={false}
       canPayWithApplePay={canPayWithApplePay}
       selectedPaymentMethod={method}
@@ -47,8 +47,8 @@ function Picker({ creditCards = [], canPayWithApplePay = false, ...offer }: Offe
 export const Payments = () => (
   <SafeAreaProvider>
     <View style={{ gap: 40 }}>
-      {OFFERS.map((offer) => (
-        <Picker key={JSON.stringify(offer)} {...offer} />
+      {EXAMPLES.map((example) => (
+        <Picker key={JSON.stringify(example)} {...example} />
       ))}
       <PaymentReassurance isRecurring={false} />
       <PaymentReassurance isRecurring />

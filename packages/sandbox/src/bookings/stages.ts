@@ -20,7 +20,7 @@ export const isRecurringChildcare = ({ prestations }: BookingDetails) =>
 export const isRecurring = (details: BookingDetails) =>
   isRecurringCleaning(details) || isRecurringChildcare(details);
 
-export const byAppointment = (one: Order, other: Order) =>
+const byAppointment = (one: Order, other: Order) =>
   (one.details.appointment ?? '') < (other.details.appointment ?? '') ? -1 : 1;
 
 /** All sessions of a request, in chronological order. */

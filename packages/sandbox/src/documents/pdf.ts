@@ -12,7 +12,7 @@ const toPdfText = (line: string) => {
 };
 
 /** Creates a PDF of one page: a title and lines of text. */
-export const createPdf = (title: string, lines: string[]) => {
+const createPdf = (title: string, lines: string[]) => {
   const content = [
     'BT /F1 20 Tf 60 770 Td',
     `${toPdfText(title)} Tj`,

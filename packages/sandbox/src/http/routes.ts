@@ -1,7 +1,7 @@
 const segments = (path: string) => path.split('/').filter(Boolean);
 
 /** The parameters in a path; undefined if the path doesn't match the pattern. */
-export const matchPath = (pattern: string, path: string): Record<string, string> | undefined => {
+const matchPath = (pattern: string, path: string): Record<string, string> | undefined => {
   const wanted = segments(pattern);
   const given = segments(path);
   const takesTheRest = wanted.at(-1) === '*';

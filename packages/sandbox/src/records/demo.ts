@@ -47,7 +47,7 @@ const addConversation = (
 };
 
 /** A weekly cleaning whose first session is over. */
-const regularCleaning = (state: Memory) => {
+const addRegularCleaning = (state: Memory) => {
   const cleaning = requestBooking(
     state,
     'cus_camille',
@@ -79,7 +79,7 @@ const regularCleaning = (state: Memory) => {
 };
 
 /** Regular childcare before the free meeting with the nanny. */
-const regularChildcare = (state: Memory) => {
+const addRegularChildcare = (state: Memory) => {
   const care = demoBooking('cus_camille', {
     universe: 'childcare',
     prestations: [['recurring_childcare']],
@@ -97,7 +97,7 @@ const regularChildcare = (state: Memory) => {
 };
 
 /** Cancelled on the day of the appointment, which costs a fee. */
-const cancelledManicure = (state: Memory) => {
+const addCancelledManicure = (state: Memory) => {
   const manicure = demoBooking('cus_camille', {
     universe: 'beauty',
     prestations: [['manicure', 'nail_polish']],
@@ -107,7 +107,7 @@ const cancelledManicure = (state: Memory) => {
   if (session) Object.assign(session, { stage: 'Cancelled', cancellation_fees: 500 });
 };
 
-const massageByMeiOnly = (state: Memory) => {
+const addMassageByMeiOnly = (state: Memory) => {
   const massage = demoBooking('cus_camille', {
     universe: 'massage',
     prestations: [['relaxing_massage_60']],
@@ -116,11 +116,11 @@ const massageByMeiOnly = (state: Memory) => {
   requestBooking(state, 'cus_camille', massage, 1, [{ pro: 'pro_mei', choice: 'only' }]);
 };
 
-const camille = (state: Memory, events: Events) => {
-  regularCleaning(state);
-  regularChildcare(state);
-  cancelledManicure(state);
-  massageByMeiOnly(state);
+const addBookingsOfCamille = (state: Memory, events: Events) => {
+  addRegularCleaning(state);
+  addRegularChildcare(state);
+  addCancelledManicure(state);
+  addMassageByMeiOnly(state);
 
   const haircut = requestBooking(
     state,
@@ -147,7 +147,7 @@ const camille = (state: Memory, events: Events) => {
   if (session) events.sessionEnds(session.public_id);
 };
 
-const oliver = (state: Memory) => {
+const addBookingsOfOliver = (state: Memory) => {
   const cleaning = requestBooking(
     state,
     'cus_oliver',
@@ -178,6 +178,6 @@ const oliver = (state: Memory) => {
 
 /** Creates the demo customers' current bookings. */
 export const startDemo = (state: Memory, events: Events) => {
-  camille(state, events);
-  oliver(state);
+  addBookingsOfCamille(state, events);
+  addBookingsOfOliver(state);
 };

@@ -10,7 +10,7 @@ import { servedZone } from './zones.ts';
 
 const HOURLY_MINUTES = 120;
 
-type Particulars = Partial<BookingDetails> & { universe: UniverseReference; prestations: string[][] };
+type Overrides = Partial<BookingDetails> & { universe: UniverseReference; prestations: string[][] };
 
 /** Applies the prices of the day of the request. */
 export const pricedOn = (details: BookingDetails, day: string): BookingDetails => {
@@ -18,10 +18,10 @@ export const pricedOn = (details: BookingDetails, day: string): BookingDetails =
   return { ...priced, total_price_after_itc: priceAfterTaxCredit(priced) };
 };
 
-/** The details of a demo customer's booking, at home unless `particulars` say otherwise. */
-export const demoBooking = (customer: string, particulars: Particulars): BookingDetails => {
+/** The details of a demo customer's booking, at home unless `overrides` contains another address. */
+export const demoBooking = (customer: string, overrides: Overrides): BookingDetails => {
   const user = CUSTOMERS.find((account) => account.user.public_id === customer)?.user;
-  if (!user) throw new Error(`${customer} is not one of the first customers`);
+  if (!user) throw new Error(`There is no demo customer ${customer}`);
   const country = user.country_code;
   const details: BookingDetails = {
     ...addressOf(user),
@@ -34,10 +34,10 @@ export const demoBooking = (customer: string, particulars: Particulars): Booking
     other_disponibilities: [],
     weekly_recurrence: null,
     country_code: country,
-    zone: servedZone(country, particulars.zip_code ?? String(user.zip_code))?.number ?? 1,
+    zone: servedZone(country, overrides.zip_code ?? String(user.zip_code))?.number ?? 1,
     has_membership: Boolean(user.membership),
     total_price: 0,
-    ...particulars,
+    ...overrides,
   };
   details.duration ??= isPaidByTheHour(details) ? HOURLY_MINUTES : minutesOf(details);
   return pricedOn(details, today(country));

@@ -14,7 +14,7 @@ export type SocialProfile = { email?: string; first_name?: string; last_name?: s
  *
  * After the sign-up, the same token signs the new customer in.
  */
-export const SOCIAL_PROFILES: Record<string, SocialProfile> = {
+const SOCIAL_PROFILES: Record<string, SocialProfile> = {
   'known-camille': { email: 'camille@tolvik.test', first_name: 'Camille', last_name: 'Laurent' },
   'known-oliver': { email: 'oliver@tolvik.test', first_name: 'Oliver', last_name: 'Bennett' },
   'new-lea': { email: 'lea@social.test', first_name: 'Léa', last_name: 'Moreau', salutation: 'Mme' },

@@ -55,7 +55,7 @@ const toCategory = (offer: CategoryOffer, tariff: Tariff): Multilingual<Universe
   subcategories: offer.subcategories.map((subcategory) => ({
     reference: subcategory.reference,
     title: subcategory.title,
-    image_urls: { mobile: sandboxUrl(`/pictures/heads/${subcategory.picture}.png`) },
+    image_urls: { mobile: sandboxUrl(`/pictures/headers/${subcategory.picture}.png`) },
     prestations: subcategory.services.map((service) => toPrestation(service, subcategory, tariff)),
   })),
 });
