@@ -16,14 +16,14 @@ const findPort = (port: number): Promise<number> =>
     probe.listen(port, () => probe.close(() => resolve(port)));
   });
 
-/** Loaded before Expo does it, so that these settings take precedence over the URLs of the local marketplace. */
+/** The developer's own settings. Loaded first, because they take precedence over the URLs of the local marketplace. */
 const settingsFile = path.join(APP_FOLDER, '.env');
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 
 const sandbox = await openSandbox();
 const unset = Object.entries(getAppSettings(sandbox.url)).filter(([name]) => !process.env[name]);
 const port = await findPort(APP_PORT);
-if (port !== APP_PORT) console.log(`Port ${APP_PORT} is taken, another one serves.`);
+if (port !== APP_PORT) console.log(`Port ${APP_PORT} is in use: using port ${port}.`);
 console.log(`The app opens at http://localhost:${port}`);
 
 const app = spawn('expo', ['start', '--web', '--offline', '--port', String(port)], {

@@ -56,7 +56,7 @@ describe('a booking', () => {
     await arriveAt('Home');
   });
 
-  it('is shown again when the customer leaves the advice about it', async () => {
+  it('replaces the preparation advice when the customer contacts the pro, or if there is no advice', async () => {
     const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
     await open(findBooking(sandbox, 'cleaning'));
     await press('Préparer ma session');

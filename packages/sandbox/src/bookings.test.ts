@@ -276,9 +276,11 @@ it.each([
 
 it('triggers events through HTTP requests', async () => {
   const id = await request();
-  const set = (path: string) => fetch(`${sandbox.url}/sandbox/events/${path}`, { method: 'POST' });
-  expect(await (await set(`noProIsFound/${id}`)).json()).toEqual({
+  const trigger = (path: string) => fetch(`${sandbox.url}/sandbox/events/${path}`, { method: 'POST' });
+  expect(await (await trigger(`noProIsFound/${id}`)).json()).toEqual({
     pushes: [{ type: 'potential', event: 'no_pros', id }],
   });
-  expect([(await set(`noProIsFound/${id}`)).status, (await set('constructor')).status]).toEqual([409, 404]);
+  expect([(await trigger(`noProIsFound/${id}`)).status, (await trigger('constructor')).status]).toEqual([
+    409, 404,
+  ]);
 });

@@ -1,10 +1,10 @@
 import type { Memory, Notification } from './memory.ts';
 import { newId } from './newId.ts';
 
-type News = Pick<Notification, 'customer' | 'category' | 'object' | 'content_interpolations'> &
+type NewNotification = Pick<Notification, 'customer' | 'category' | 'object' | 'content_interpolations'> &
   Partial<Notification>;
 
-export const notify = ({ notifications }: Pick<Memory, 'notifications'>, news: News) => {
+export const notify = ({ notifications }: Pick<Memory, 'notifications'>, notification: NewNotification) => {
   notifications.unshift({
     id: newId('notification'),
     url: null,
@@ -12,7 +12,7 @@ export const notify = ({ notifications }: Pick<Memory, 'notifications'>, news: N
     action_required: false,
     action_fulfilled: false,
     read: false,
-    ...news,
+    ...notification,
   });
 };
 

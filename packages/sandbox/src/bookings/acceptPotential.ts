@@ -9,7 +9,7 @@ import { isRecurringCleaning } from './stages.ts';
 
 const WANTED = ['only', 'if_possible'];
 
-/** Prefers a chosen pro. After the choice "only", returns no other one. Never returns an excluded pro. */
+/** Prefers the pros that the customer chose. If the choice is "only", returns no other pro. Never returns an excluded pro. */
 export const choosePro = ({ details, proChoices, switchedToOtherPros }: Potential): Pro | undefined => {
   const { country_code: country, universe, pro_gender: gender, appointment } = details;
   const choiceFor = (pro: Pro) =>

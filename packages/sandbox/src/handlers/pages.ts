@@ -12,7 +12,7 @@ const show = (name: string, language: Language) => {
   return htmlResponse(language, found.title[language], paragraphs.join(''));
 };
 
-const memberOf = ({ query, state }: Call) => state.accounts.findByMembership(String(query.member));
+const findMember = ({ query, state }: Call) => state.accounts.findByMembership(String(query.member));
 
 /** Stands in for the payment service's billing portal, where members manage their subscription. */
 const showBillingPortal = (call: Call) => {
@@ -21,7 +21,7 @@ const showBillingPortal = (call: Call) => {
   const link = /^https?:\/\//.test(exit)
     ? `<a class="button" href="${escapeHtml(exit)}">${say('Retour à Tolvik', 'Back to Tolvik')}</a>`
     : '';
-  const state = memberOf(call)
+  const state = findMember(call)
     ? `<p>${say('Abonnement en cours', 'You are subscribed')}</p>
       <form method="post"><button>${say('Résilier', 'End my subscription')}</button></form>`
     : `<p>${say('Aucun abonnement', 'No subscription')}</p>`;
@@ -58,7 +58,7 @@ export const pages: Handlers = {
 
   'GET /pages/billing-portal': showBillingPortal,
   'POST /pages/billing-portal': (call) => {
-    const member = memberOf(call);
+    const member = findMember(call);
     if (member) member.user.membership = null;
     return showBillingPortal(call);
   },
