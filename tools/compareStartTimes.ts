@@ -58,8 +58,8 @@ type Pair = { emptyStart: number; start: number };
 const getRatio = ({ emptyStart, start }: Pair) => start / emptyStart;
 
 /**
- * Measures the start of an empty app and of ours, in milliseconds. Both take turns, so that other work on the
- * machine affects both alike. Returns the pair with the median ratio.
+ * Measures the start of an empty app and of ours, in milliseconds. Alternates between them, so that other work
+ * on the machine affects both. Returns the pair with the median ratio.
  */
 export const compareStartTimes = async (emptyFolder: string, folder: string) => {
   const profile = mkdtempSync(path.join(tmpdir(), 'bench-'));

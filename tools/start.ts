@@ -8,7 +8,7 @@ import { openSandbox } from '../packages/sandbox/src/openSandbox.ts';
 const APP_PORT = 8081;
 const APP_FOLDER = path.resolve(import.meta.dirname, '../packages/mobile');
 
-/** The first free port, starting with this one. */
+/** Finds the first free port, from `port` upwards. */
 const findPort = (port: number): Promise<number> =>
   new Promise((resolve) => {
     const probe = createServer();

@@ -24,13 +24,13 @@ describe('documents and sponsorship', () => {
 
     const route = `GET ${sandbox.requests.at(-1)?.path}`;
     sandbox.mockResponse(route, { status: 404, body: { error: 'Ce document n’existe pas' } });
-    let hasKept = false;
+    let hasDownloadedAgain = false;
     page.on('download', () => {
-      hasKept = true;
+      hasDownloadedAgain = true;
     });
     await download.click();
     await page.getByRole('alert').waitFor();
-    assert.equal(hasKept, false);
+    assert.equal(hasDownloadedAgain, false);
     assert.deepEqual(app.errors, []);
   });
 

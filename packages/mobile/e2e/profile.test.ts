@@ -9,7 +9,7 @@ after(closeBrowser);
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 describe('the account tab', () => {
-  it('keeps the changes after a refusal, and asks about unsaved ones only', async () => {
+  it('keeps the edited profile after a refusal, and asks to confirm only unsaved changes', async () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     const { page, sandbox } = app;
     await page.getByRole('tab', { name: 'Compte' }).click();

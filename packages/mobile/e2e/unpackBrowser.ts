@@ -27,7 +27,7 @@ export const unpackBrowser = () => {
   if (!existsSync(FOLDER)) unpack();
   const executablePath = path.join(FOLDER, 'chromium');
   if (spawnSync(executablePath, ['--version']).status === 0) return { executablePath };
-  // The browser does not start without some system libraries and fonts: use the packed ones.
+  // The machine lacks system libraries or fonts that the browser needs: use those from the package.
   const env = {
     ...process.env,
     LD_LIBRARY_PATH: path.join(FOLDER, 'al2023/lib'),

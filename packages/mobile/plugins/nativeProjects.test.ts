@@ -8,7 +8,7 @@ const SOURCES = ['package.json', 'app.config.ts', 'settings.ts', 'plugins', 'src
 
 let project: string;
 
-/** Generates the native projects in a temporary folder, so that a developer's own ones stay unchanged. */
+/** Generates the native projects in a temporary folder, so that the developer's `ios` and `android` folders stay unchanged. */
 beforeAll(() => {
   project = mkdtempSync(path.join(tmpdir(), 'native-projects-'));
   for (const source of SOURCES)

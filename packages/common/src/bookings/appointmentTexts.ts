@@ -58,7 +58,7 @@ export const composeFormattedAppointmentRecurrence = (
   };
 };
 
-/** The text before the date of a session. If a day was set before, it is the next session, not the first. */
+/** The text before the date of a session. When a booking is modified, that is the next session, not the first. */
 export const nextPrestationText = (weeklyRecurrence: number | null | undefined, hasPreviousDay: boolean) => {
   if (!weeklyRecurrence) return t('.prestation_on');
   return hasPreviousDay ? t('.prestation_on_modified') : t('.first_prestation_on');

@@ -26,7 +26,7 @@ export const addSuggestedPrestation =
   (prestations, added) =>
     isTrigger(triggers, added) ? addMissing(prestations, dependencies) : prestations;
 
-/** A trigger requires one of `dependencies`: adds the first if there is none. */
+/** A trigger requires one of `dependencies`: if none is booked, adds the first. */
 export const addFirstRequiredPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations) =>
@@ -41,7 +41,7 @@ export const addFirstSuggestedPrestation =
       ? addMissing(prestations, dependencies.slice(0, 1))
       : prestations;
 
-/** Triggers can only be booked with one of `dependencies`: removes them if there is none. */
+/** Triggers can only be booked with one of `dependencies`: if none is booked, removes the triggers. */
 export const addOnlyIfAtLeastOneOtherPrestation =
   (triggers: string[], dependencies: string[]): PrestationRule =>
   (prestations) =>

@@ -1,7 +1,7 @@
 import { fillLists } from '../fillLists';
 import type { Universe, UniverseCategory } from './types';
 
-/** The `kinds` of a prestation stay null: an empty list would mean that none of them can be booked. */
+/** The `kinds` of a prestation stay null: an empty list would mean that no kind can be booked. */
 const fillCategory = (received: UniverseCategory): UniverseCategory => {
   const category = fillLists(received, 'subcategories');
   return {

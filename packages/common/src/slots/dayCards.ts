@@ -12,7 +12,7 @@ const CARD_OFFSETS = [0, 1, 2, 3, 4, 5, 6, 7];
 /** Seven days, and an eighth whose card stands for all later dates. */
 export const getDaysOfWeek = (start = localDateTime()) => CARD_OFFSETS.map((days) => start.add(days, 'day'));
 
-/** A title and a subtitle. The card for later dates shows the chosen day if it is one of them. */
+/** A title and a subtitle. The card for later dates shows the chosen day if that day has no card of its own. */
 export const getDayTitle = (day: DateTime, primary: DateTime | null | undefined, reference: DateTime) => {
   if (!isDateOneWeekAfter(day, reference)) return getDateLabel(day);
   if (primary && isDateOneWeekAfter(primary, reference)) return getDateLabel(primary);

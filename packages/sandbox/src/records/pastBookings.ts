@@ -22,13 +22,13 @@ export const pastBookings = () => {
   const orders: Order[] = [];
   for (const { customer, pro, universe, appointment, address } of pastVisits()) {
     const created_at = addTime(appointment, { days: -4 });
-    const particulars = {
+    const overrides = {
       universe,
       prestations: [USUAL_SERVICES[universe]],
       appointment,
       ...addressOf(address),
     };
-    const details = pricedOn(demoBooking(customer, particulars), created_at);
+    const details = pricedOn(demoBooking(customer, overrides), created_at);
     const potential = createPotential(customer, details);
     Object.assign(potential, { stage: 'Accepted', created_at });
     potentials.push(potential);

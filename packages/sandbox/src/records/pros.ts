@@ -41,10 +41,11 @@ const DEFAULTS = {
   age: 34,
 };
 
-type Particulars = Omit<Pro, 'id' | 'public_id' | keyof typeof DEFAULTS> &
+/** Fields with a default value are optional. */
+type Profile = Omit<Pro, 'id' | 'public_id' | keyof typeof DEFAULTS> &
   Partial<Pick<Pro, keyof typeof DEFAULTS>>;
 
-const PARTICULARS: Particulars[] = [
+const PROFILES: Profile[] = [
   {
     first_name: 'Fatou',
     gender: 'woman',
@@ -186,11 +187,11 @@ const PARTICULARS: Particulars[] = [
   },
 ];
 
-export const PROS: Pro[] = PARTICULARS.map((particulars, index) => ({
+export const PROS: Pro[] = PROFILES.map((profile, index) => ({
   ...DEFAULTS,
   id: 101 + index,
-  public_id: `pro_${particulars.first_name.toLowerCase()}`,
-  ...particulars,
+  public_id: `pro_${profile.first_name.toLowerCase()}`,
+  ...profile,
 }));
 
 export const findPro = (publicId: string) => PROS.find(({ public_id }) => public_id === publicId);

@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   picture: { width: 120, height: 120 },
 });
 
-/** Looks like the native splash screen, for use after that one was hidden. */
+/** Replaces the native splash screen after it was hidden, and looks the same. */
 export const SplashPicture = () => (
   <View style={styles.screen}>
     <Image source={splashPicture} style={styles.picture} />

@@ -48,7 +48,7 @@ export const social = {
   start: (googleClientId: string) => GoogleSignin.configure({ webClientId: googleClientId }),
   /** Opens the provider's login. Returns `undefined` if it ends without usable credentials. */
   logIn: (provider: SocialProvider) => withUpdatesPaused(LOGINS[provider]),
-  /** Without it, the providers would offer the previous customer's account to the next one on this phone. */
+  /** Otherwise, the providers would offer this customer's account to the next customer on the phone. */
   logOut: async () => {
     LoginManager.logOut();
     if (!GoogleSignin.hasPreviousSignIn()) return;

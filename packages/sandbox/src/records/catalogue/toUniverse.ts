@@ -74,8 +74,8 @@ export const minimumAppointment = (
 };
 
 /**
- * The universe with the prices of a given day. The rules for appointments are always today's, because a
- * booking of that day can still be moved.
+ * The universe with the prices of a given day. Its minimum appointment and its holidays must be valid today,
+ * because a booking that was made on that day can still be moved.
  */
 export const toUniverse = (
   offer: UniverseOffer,
