@@ -14,7 +14,7 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
   const navigation = useMainStackNavigation();
   const { isUpdating, isUpdated, errors } = useAppSelector(({ users }) => users);
   const sentProfile = useRef(profile);
-  /** Its value is the navigation that the dialog interrupts. */
+  /** `value` is the navigation action that the dialog interrupted. */
   const unsavedChangesModal = useModalObject<NavigationAction>();
 
   const leave = () => {

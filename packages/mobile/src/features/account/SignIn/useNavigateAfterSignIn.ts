@@ -8,7 +8,7 @@ import type { Oauth } from '../social/useOauth';
 import { findPreviousPros } from './findPreviousPros';
 import { offersPreviousPros } from './offersPreviousPros';
 
-/** Opens the next screen once the customer has signed in on this one. */
+/** Opens the next screen after a sign-in on this screen. */
 export const useNavigateAfterSignIn = ({ submitted, setSubmitted }: Oauth) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();

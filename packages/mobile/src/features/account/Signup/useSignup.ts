@@ -34,8 +34,8 @@ export const useSignup = () => {
   });
 
   const form = useRef(initialForm);
-  /** The pending sign-up. Its response is ignored once the customer has left the form. */
-  const [signUps] = useState(createLatestRequest);
+  /** Used to ignore the response once the customer has left the form. */
+  const [latestSignUp] = useState(createLatestRequest);
   const [isComplete, setIsComplete] = useState(false);
   const asksPassword = !login;
   const onChange = useCallback(
@@ -47,9 +47,9 @@ export const useSignup = () => {
   );
 
   useSkipWhenSignedIn({
-    isPending: signUps.isAwaited,
+    isPending: latestSignUp.isAwaited,
     cancel: () => {
-      signUps.forget();
+      latestSignUp.forget();
       setErrors([]);
     },
   });
@@ -57,11 +57,11 @@ export const useSignup = () => {
   const submit = async () => {
     const newUser = toNewUser(form.current, basketAddress);
     setErrors([]);
-    const isAwaited = signUps.begin();
+    const isAwaited = latestSignUp.begin();
     const outcome = await dispatch(createAccount({ newUser, login, isAwaited }));
     if (!isAwaited()) return;
     if (outcome.name === 'signedIn') return goToNextScreen(navigation, params?.nextScreen);
-    signUps.forget();
+    latestSignUp.forget();
     if (outcome.name === 'emailTaken') emailTakenModal.open(newUser.email);
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
   };

@@ -11,10 +11,10 @@ type MultiplePrestationsPricesProps = CleaningPricesProps & {
 export const MultiplePrestationsPrices = ({
   weeklyRecurrence,
   weeklyRecurrences,
-  ...priced
+  ...props
 }: MultiplePrestationsPricesProps) => (
   <PricesWithPromoCode
-    {...priced}
+    {...props}
     isRecurrent
     frequencyText={getRecurrentFrequencyText(weeklyRecurrence, weeklyRecurrences)}
   />

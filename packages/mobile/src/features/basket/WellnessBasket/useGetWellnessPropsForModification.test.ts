@@ -21,9 +21,9 @@ const prices = computeWellnessPrices({
 
 const compare = async (
   mode: Parameters<typeof useGetWellnessPropsForModification>[0]['mode'],
-  priced: Partial<Parameters<typeof useGetWellnessPropsForModification>[0]> = {},
+  changes: Partial<Parameters<typeof useGetWellnessPropsForModification>[0]> = {},
 ) => {
-  const basket = { mode, prices, currentUniverse, previousBooking, zone: 1, ...priced };
+  const basket = { mode, prices, currentUniverse, previousBooking, zone: 1, ...changes };
   const { result } = await renderHook(() => useGetWellnessPropsForModification(basket));
   return result.current;
 };

@@ -9,7 +9,7 @@ it.each<[string, string[], string, (string | undefined)[]]>([
   ['on an earlier day starts a new range', ['03-10'], '03-08', ['03-08', undefined]],
   ['on the first day changes nothing', ['03-10'], '03-10', ['03-10', undefined]],
   ['on a later day ends the range', ['03-10'], '03-12', ['03-10', '03-12']],
-  ['within a complete range starts a new one', ['03-10', '03-12'], '03-11', ['03-11', undefined]],
+  ['within a complete range starts a new range', ['03-10', '03-12'], '03-11', ['03-11', undefined]],
 ])('a tap %s', (_, [start, end], tapped, range) => {
   const { startDate, endDate } = chooseDay(
     { startDate: start ? day(start) : undefined, endDate: end ? day(end) : undefined },

@@ -11,7 +11,7 @@ const MAX_CHARACTERS = 150;
 
 const styles = StyleSheet.create({ button: { alignItems: 'flex-start', marginTop: 5 } });
 
-/** An HTML text. A long one is truncated until the customer presses "Read more". */
+/** Truncates a long HTML text until the customer presses "Read more". */
 export function ReadMore({ text }: { text: string }) {
   const truncated = truncateHtml(text, MAX_CHARACTERS);
   const [isExpanded, setIsExpanded] = useState(truncated === undefined);

@@ -42,7 +42,7 @@ type ChildcareRecurringAppointmentCardProps = {
 export function ChildcareRecurringAppointmentCard({
   onBookingButtonClick,
   onLaunchResearchClick,
-  ...customer
+  ...callMeBack
 }: ChildcareRecurringAppointmentCardProps) {
   const isCallBackOffered = useIsCallBackOffered();
   const orSeparator = <Separator text={t('base.or').trim()} />;
@@ -68,7 +68,7 @@ export function ChildcareRecurringAppointmentCard({
       </View>
       {isCallBackOffered ? (
         <>
-          <CallMeBack {...customer} />
+          <CallMeBack {...callMeBack} />
           {orSeparator}
         </>
       ) : null}

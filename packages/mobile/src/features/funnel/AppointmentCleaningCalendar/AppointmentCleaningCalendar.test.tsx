@@ -54,7 +54,7 @@ describe('a new cleaning', () => {
   const appointmentDate = localDateTime(MONDAY);
   const appointment = { primary: localDateTime(`${MONDAY}T10:00`), secondary: [] };
 
-  it('marks the following sessions, and keeps the chosen hours if the day stays the same', async () => {
+  it('marks the following sessions, and keeps the chosen times if the day stays the same', async () => {
     setBasket({ appointmentDate, appointment });
     await openStep();
     expect(getMarkedDays(colors.primary100)).toEqual([13, 20, 27]);
@@ -63,7 +63,7 @@ describe('a new cleaning', () => {
     expect(getBasket().appointment).toEqual(appointment);
   });
 
-  it('clears the chosen hours if the day changes', async () => {
+  it('clears the chosen times if the day changes', async () => {
     setBasket({ appointmentDate, appointment });
     await openStep();
     await fireEvent.press(day(14));
@@ -72,14 +72,14 @@ describe('a new cleaning', () => {
     expect(getBasket().appointmentDate?.format('DD')).toBe('14');
   });
 
-  it('requires another day if the chosen one has passed', async () => {
+  it('requires another day if the chosen day has passed', async () => {
     setBasket({ appointmentDate: localDateTime('2026-06-30') });
     await openStep();
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   });
 });
 
-describe('all sessions of an order, opened from its second one', () => {
+describe('a change of all sessions, started from the second session', () => {
   const isChanged = () => {
     const basket = getBasket();
     return hasModificationsForCleaning({
@@ -88,7 +88,7 @@ describe('all sessions of an order, opened from its second one', () => {
       weeklyRecurrence: basket.weekly_recurrence,
     });
   };
-  const nextHour = () => getBasket().appointment.primary?.format('DD/MM HH:mm');
+  const getNextSession = () => getBasket().appointment.primary?.format('DD/MM HH:mm');
 
   beforeEach(async () => {
     const recurrence_orders = [
@@ -100,16 +100,16 @@ describe('all sessions of an order, opened from its second one', () => {
     await openStep();
   });
 
-  it('start on the day of the first, at the hour of the opened one', async () => {
+  it('selects the day of the first session and the time of the second', async () => {
     await next();
-    expect(nextHour()).toBe('13/07 09:00');
+    expect(getNextSession()).toBe('13/07 09:00');
     expect(isChanged()).toBe(false);
   });
 
-  it('need a new hour if the day changes', async () => {
+  it('clears the chosen time if the day changes', async () => {
     await fireEvent.press(day(14));
     await next();
-    expect(nextHour()).toBeUndefined();
+    expect(getNextSession()).toBeUndefined();
     expect(isChanged()).toBe(true);
   });
 });

@@ -86,7 +86,7 @@ export const Hour = memo(function Hour({
       // `undefined` instead of `false`, because `disabled={false}` would override `aria-disabled`.
       disabled={isPreviousPrimary || undefined}
       onPress={() => onHourPress({ time, isDisabled, hasNearPro })}
-      style={[styles.hour, { width: width }]}
+      style={[styles.hour, { width }]}
     >
       <Gradient colors={fill} style={styles.fill} testID={`gradient-hour-${time}`}>
         <View style={[styles.background, isFilled && styles.filled]} testID={`background-hour-${time}`}>

@@ -19,17 +19,17 @@ export const useNearbySearch = ({ onNoPros }: { onNoPros: () => void }) => {
   const universe = useAppSelector(({ basket }) => basket.universe);
   const { availability, previousPros } = useAppSelector(({ proAccounts }) => proAccounts);
   const [status, setStatus] = useState<Status>('idle');
-  const [searches] = useState(createLatestRequest);
+  const [latestSearch] = useState(createLatestRequest);
 
   // Cancel the search when the screen loses focus: otherwise its result would open another screen.
   const reset = useCallback(() => {
-    searches.forget();
+    latestSearch.forget();
     setStatus('idle');
-  }, [searches]);
+  }, [latestSearch]);
   useFocusEffect(useCallback(() => reset, [reset]));
 
   const search = async (address: PostalAddress) => {
-    const isLatest = searches.begin();
+    const isLatest = latestSearch.begin();
     setStatus('searching');
     dispatch(chooseAddress(address));
 
@@ -49,7 +49,7 @@ export const useNearbySearch = ({ onNoPros }: { onNoPros: () => void }) => {
 
   /** Cancels the search when the address changes. An error on screen stays until the next search. */
   const cancel = () => {
-    searches.forget();
+    latestSearch.forget();
     if (isSearching) setStatus('idle');
   };
   return { isSearching, errors, search, cancel };

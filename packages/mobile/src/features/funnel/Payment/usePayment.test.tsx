@@ -38,13 +38,13 @@ function Recap() {
     isRecurring: useAppSelector(isRecurringCleaningSelector),
     shouldNavigateToITCWebViewOnSuccess: false,
   });
-  const check = usePotentialCreation();
+  const { startValidation } = usePotentialCreation();
   const { book, canBook, isValidating, validationErrors, sameSessionModal } = useBook({
     pay: payment.submitPayment,
     currentScreen: 'Recap',
   });
-  const checkFirst = useEffectEvent(check.startValidation);
-  useEffect(() => checkFirst(), []);
+  const validate = useEffectEvent(startValidation);
+  useEffect(() => validate(), []);
   return (
     <>
       <PaymentMethods {...cards} {...payment} />

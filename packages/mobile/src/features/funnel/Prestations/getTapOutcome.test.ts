@@ -41,7 +41,7 @@ it('allows two bonuses for all persons together', () => {
   expect(tap(content, { reference: 'french_supplement_feet', isBonus: true }, 1).type).toBe('changed');
 });
 
-it('refuses a prestation without the one that it depends on, but always allows removing it', () => {
+it('refuses a prestation if the prestation that it requires is missing, but always allows its removal', () => {
   expect(tap([massage()], { reference: 'eye_care' })).toEqual({ type: 'cannot_add' });
   expect(tap([massage('radiance_care')], { reference: 'eye_care' }).type).toBe('changed');
   expect(tap([massage('eye_care')], { reference: 'eye_care' })).toEqual(changedTo(massage()));

@@ -27,23 +27,23 @@ export const useAddOrRemovePrestation = (index: number) => {
   const store = useStore<RootState>();
   const dialogs = usePrestationDialogs();
   const { open: openThaiMassageModal } = dialogs.thaiMassage;
-  const { open: refuseBonus } = dialogs.bonus;
-  const { open: confirmRemoval } = dialogs.manicure;
-  const { open: refuse } = dialogs.cannotAdd;
+  const { open: openBonusModal } = dialogs.bonus;
+  const { open: openManicureModal } = dialogs.manicure;
+  const { open: openCannotAddModal } = dialogs.cannotAdd;
 
   const addOrRemovePrestation = useCallback(
     (reference: string, isBonus = false, force = false) => {
       const state = store.getState();
       const basket = { ...state.basket, bonusReferences: getBonusPrestationsRef(state) };
       const outcome = getTapOutcome(basket, { index, reference, isBonus, force });
-      if (outcome.type === 'confirm_removal') confirmRemoval(reference);
-      if (outcome.type === 'too_many_bonuses') refuseBonus();
-      if (outcome.type === 'cannot_add') refuse(reference);
+      if (outcome.type === 'confirm_removal') openManicureModal(reference);
+      if (outcome.type === 'too_many_bonuses') openBonusModal();
+      if (outcome.type === 'cannot_add') openCannotAddModal(reference);
       if (outcome.type !== 'changed') return;
       store.dispatch(setBasketContent(outcome.basketContent));
       if (outcome.shouldOpenThaiMassageModal) openThaiMassageModal();
     },
-    [store, index, openThaiMassageModal, refuseBonus, confirmRemoval, refuse],
+    [store, index, openThaiMassageModal, openBonusModal, openManicureModal, openCannotAddModal],
   );
   return { addOrRemovePrestation, dialogs };
 };

@@ -10,7 +10,7 @@ import { excludePro, getProsToShow, removeWantedPros, togglePro } from './previo
 
 const SKIP_CARD_POSITION = 2;
 
-/** The gender that the texts use: the one that the customer prefers, otherwise the usual one of the universe. */
+/** The gender of the pro in the texts: what the customer prefers, or else the default of the universe. */
 const getGender = ({ proGender, universe }: Pick<BasketState, 'proGender' | 'universe'>) =>
   getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe);
 

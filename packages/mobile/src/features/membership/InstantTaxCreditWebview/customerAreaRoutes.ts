@@ -1,4 +1,4 @@
-/** Pages of the customer area that set up the tax credit. The app opens "how it works", which links to the next. */
+/** Pages of the customer area that set up the tax credit. The app opens "how it works", which links to the next page. */
 const ROUTES = {
   root: '/',
   instant_tax_credit_how_it_works: '/credit-impot-instantane/comment-ca-marche',

@@ -26,7 +26,7 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
       if (isStillFocused()) navigation.goBack();
     };
     const optIn = () => {
-      // The customer now has the account: with fresh data, the next booking does not ask for it again.
+      // Refetch the customer, who now has an account for the tax credit: the next booking must not ask for it again.
       dispatch(actions.users.fetchCustomer());
       returnToBooking();
     };

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   questions: { marginTop: 30, marginHorizontal: 20, marginBottom: 20 },
 });
 
-/** Shows the advantages of the membership. Only a paid one can be cancelled: a free one ends with the regular cleaning. */
+/** Only a paid membership can be cancelled here. A free membership ends with the regular cleaning. */
 export function MemberScreen({ membership }: { membership: Membership }) {
   const { bottom } = useSafeAreaInsets();
   const { public_id: publicId, origin } = membership;

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 
 type CleaningMembershipPaywallProps = { prices: CleaningPrices; actions: PaywallActions };
 
-/** The club is free with a regular cleaning, but has a price with a single one. */
+/** The club is free with a regular cleaning, but not with a one-off cleaning. */
 export function CleaningMembershipPaywall({ prices, actions }: CleaningMembershipPaywallProps) {
   const user = useAppSelector(getCurrentUser);
   const duration = useAppSelector(getBasketDuration);

@@ -44,7 +44,7 @@ it.each([
   expect(screen.root).toHaveTextContent(sentence);
 });
 
-it('lets the customer join, undo it, and open the paywall', async () => {
+it('lets the customer select the membership, deselect it, and open the paywall', async () => {
   resetStandIns();
   const join = jest.fn();
   const openPaywall = jest.fn();

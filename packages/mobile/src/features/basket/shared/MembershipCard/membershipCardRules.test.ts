@@ -34,7 +34,7 @@ it.each<[string, boolean, Partial<Card>, object]>([
     { membership_cleaning: false },
   ],
   [
-    'a one-off cleaning while it can not be combined with joining',
+    'a one-off cleaning while the club is not sold with cleanings',
     false,
     SPOT,
     { membership_cleaning_paid_subscription: false },
@@ -89,7 +89,12 @@ it.each<[string, boolean, Parameters<typeof useCanSubscribeToMembership>[0], obj
   ['a one-off cleaning', true, SPOT, { membership_subscription: false }],
   ['a regular cleaning', false, REGULAR, {}],
   ['a haircut', true, HAIRCUT, {}],
-  ['a haircut while it can not be combined with joining', false, HAIRCUT, { membership_subscription: false }],
+  [
+    'a haircut while the club is not sold with wellness services',
+    false,
+    HAIRCUT,
+    { membership_subscription: false },
+  ],
   ['a member', false, { ...HAIRCUT, user: RECURRENT }, {}],
   ['a modified booking', false, { ...HAIRCUT, mode: 'modifyPrestations' }, {}],
   ['childcare', false, { ...HAIRCUT, universeReference: 'childcare' }, {}],

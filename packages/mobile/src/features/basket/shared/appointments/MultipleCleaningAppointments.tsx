@@ -26,7 +26,7 @@ export function MultipleCleaningAppointments({
 }: CleaningAppointmentsProps) {
   const { primary, secondary } = appointment;
   const count = secondary.length;
-  const othersKey = weeklyRecurrence
+  const subtitleKey = weeklyRecurrence
     ? '.cleaning.appointment_hour.recurring_subtitle'
     : '.secondary_appointment';
   return (
@@ -34,7 +34,7 @@ export function MultipleCleaningAppointments({
       icon="clock-filled"
       iconLabel={t('.appointment_icon_label')}
       title={getAppointmentAccordionTitle({ primary, appointmentDate, weeklyRecurrence })}
-      subtitle={count > 0 ? <Text.SM>{t(othersKey, { count })}</Text.SM> : undefined}
+      subtitle={count > 0 ? <Text.SM>{t(subtitleKey, { count })}</Text.SM> : undefined}
     >
       {count > 0 ? (
         <MultipleCleaningAppointmentDetails appointment={appointment} weeklyRecurrence={weeklyRecurrence} />

@@ -7,10 +7,10 @@ import { Text } from '@/ui/typography/Text';
 import { PriceLine } from '../lines/containers';
 
 type PrestationItemProps = {
-  /** Undefined if the catalogue no longer has it. Its price is then unknown, too. */
+  /** Undefined if the catalogue no longer contains the prestation. The price is then unknown, too. */
   prestation?: Prestation;
   price?: PrestationPrice;
-  /** The customer is removing it from an existing booking. */
+  /** The customer is removing the prestation from an existing booking. */
   isPreviousPrestation?: boolean;
 };
 

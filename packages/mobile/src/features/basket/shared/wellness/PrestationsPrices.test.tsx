@@ -15,13 +15,13 @@ const universe = createUniverse('massage', {
     { reference: 'legs', prices: 2000, member_prices: 1500 },
   ],
 });
-const oneOf = (...prestations: string[]) => ({ reference: 'woman', prestations });
+const forWoman = (...prestations: string[]) => ({ reference: 'woman', prestations });
 
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));
 
 type Booked = Partial<PrestationsPricesProps> & Partial<Parameters<typeof computeWellnessPrices>[0]>;
 
-const renderPrices = async ({ basketContent = [oneOf('back')], ...booked }: Booked) => {
+const renderPrices = async ({ basketContent = [forWoman('back')], ...booked }: Booked) => {
   const prices = computeWellnessPrices({ universe, zone: 1, basketContent, ...booked });
   await render(
     <PrestationsPrices
@@ -40,7 +40,7 @@ const renderPrices = async ({ basketContent = [oneOf('back')], ...booked }: Book
 
 it('lists the services of each person and the total price', async () => {
   const { closed, open } = await renderPrices({
-    basketContent: [oneOf('back', 'legs'), oneOf('gone')],
+    basketContent: [forWoman('back', 'legs'), forWoman('gone')],
     proGender: 'woman',
     primaryAppointment: localDateTime('2027-05-11T20:30:00'),
     tipAmount: 500,
@@ -79,8 +79,8 @@ it('strikes out the services that the customer removes from a booking, and its p
   const price = { standard: 2000, reduced: 2000 };
   await renderPrices({
     basketContentWithPrices: [
-      { ...oneOf(), prestationsPrices: {}, price, prestationsPricesBeforeModification: { legs: price } },
-      { ...oneOf('back'), prestationsPrices: { back: price }, price },
+      { ...forWoman(), prestationsPrices: {}, price, prestationsPricesBeforeModification: { legs: price } },
+      { ...forWoman('back'), prestationsPrices: { back: price }, price },
     ],
     previousTotalPrice: 6000,
   });

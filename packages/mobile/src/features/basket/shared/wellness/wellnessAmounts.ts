@@ -13,7 +13,7 @@ export const getWellnessAmounts = (prices: WellnessPrices, hasMembership: boolea
   return { totalPrice, giftValue, promoValue, hasAmount };
 };
 
-/** The discounts included in that price. */
+/** The discounts that the total price includes. */
 export const getReductions = (prices: WellnessPrices, hasMembership: boolean) => {
   const { giftValue, promoValue, hasAmount } = getWellnessAmounts(prices, hasMembership);
   const { comboPriceReduction, membership } = prices;

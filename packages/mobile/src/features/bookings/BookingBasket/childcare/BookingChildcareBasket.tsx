@@ -4,7 +4,7 @@ import { priceChildcareBooking } from './priceChildcareBooking';
 import { RecurringBasket } from './RecurringBasket';
 import { SpotBasket } from './SpotBasket';
 
-/** Regular childcare shows a monthly budget, any other the price of one appointment. */
+/** Regular childcare has a monthly price, occasional childcare a price per appointment. */
 export function BookingChildcareBasket({ booking, universe, children }: BookedBasketProps) {
   const Basket = isRecurringChildcare(booking) ? RecurringBasket : SpotBasket;
   return (

@@ -28,25 +28,25 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
   isPriceSectionOpenByDefault = false,
   children,
 }: BookingCleaningBasketProps) {
-  const priced = priceCleaningBooking(booking, universe);
-  const isRegular = priced?.cleaningPrestation.is_recurrent ?? false;
+  const pricedCleaning = priceCleaningBooking(booking, universe);
+  const isRegular = pricedCleaning?.cleaningPrestation.is_recurrent ?? false;
   const showsAllSessions = isRegular && displayMode === 'multiple';
   const hasMembership = booking.has_membership ?? false;
-  const saving = hasMembership && priced ? priced.prices.membership.reduction : 0;
+  const saving = hasMembership && pricedCleaning ? pricedCleaning.prices.membership.reduction : 0;
   const hasMembershipCard = isRegular ? hasMembership && showsAllSessions : hasSavedAsMember(booking, saving);
   const wantedPros = getWantedPros(booking);
   return (
     <BasketSections footer={children}>
       <Address address={extractAddressFromBooking(booking)} />
-      {priced ? (
+      {pricedCleaning ? (
         <PrestationsPrices
-          {...priced}
+          {...pricedCleaning}
           duration={booking.duration}
           hasPets={booking.has_pets}
           hasMembership={hasMembership}
           membershipReduction={saving}
           isRecurrent={showsAllSessions}
-          frequencyText={getBookedFrequencyText(booking, priced.cleaningPrestation, universe)}
+          frequencyText={getBookedFrequencyText(booking, pricedCleaning.cleaningPrestation, universe)}
           isOpen={isPriceSectionOpenByDefault}
         />
       ) : null}
@@ -56,7 +56,7 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
         weeklyRecurrence={showsAllSessions ? booking.weekly_recurrence : undefined}
       />
       {wantedPros.length > 0 ? <ProChoices proChoices={wantedPros} /> : null}
-      {priced && hasMembershipCard ? <MembershipCard {...priced} /> : null}
+      {pricedCleaning && hasMembershipCard ? <MembershipCard {...pricedCleaning} /> : null}
     </BasketSections>
   );
 });

@@ -75,7 +75,7 @@ it.each<[string, Partial<BookedPro>, string[], hasProfileLink: boolean]>([
   expect(screen.queryByRole('link', { name: 'photo of Fatou' }) !== null).toBe(hasProfileLink);
 });
 
-it('shows and hides the reviews, also one without a comment', async () => {
+it('shows and hides the reviews, including a review without a comment', async () => {
   await open({ reviews: [review, { ...review, id: 2, pro_comment: null }] });
   await press('Show recent reviews');
   expect(readTexts()).toEqual(expect.arrayContaining(['4.3/5', 'Cleaning', 'On time']));

@@ -50,7 +50,7 @@ it('stays open with an error until the session can be loaded', async () => {
   expect(store.getState().basket.updateAllOccurrences).toBe(false);
 });
 
-it('does not start the modification if the customer closes it while the session is loading', async () => {
+it('does not start the modification if the customer closes the dialog while the session is loading', async () => {
   await chooseNextSession();
   const respond = marketplace.holdResponse(SESSION);
   const get = jest.spyOn(orders, 'get');

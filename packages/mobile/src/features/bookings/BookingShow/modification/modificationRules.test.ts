@@ -10,7 +10,7 @@ it.each<[string, string, Booking, boolean | undefined]>([
   ['all sessions', 'CleaningFrequency', cleaningOrder, true],
   ['one session', 'CleaningDuration', cleaningOrder, false],
   [
-    'all sessions of an order with several a week',
+    'all sessions of an order with several sessions a week',
     'CleaningDuration',
     { ...cleaningOrder, weekly_recurrence: 2 },
     true,

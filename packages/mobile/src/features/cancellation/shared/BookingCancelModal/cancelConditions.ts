@@ -20,7 +20,7 @@ type Conditions = SessionsToCancel & {
 export const isRecurrentOrder = (booking: Booking) =>
   isOrder(booking) && Boolean(booking.recurrence_orders?.length);
 
-/** There is no choice of reasons: it is always "other". */
+/** Occasional childcare offers no list of reasons: the reason is always "other". */
 export const hasFixedReason = (booking: Booking) =>
   isChildcareReference(booking.universe) && !isRecurringChildcare(booking);
 

@@ -66,7 +66,7 @@ const getChildcareCancelReasons = ({
     ...includeIf(booking.youngest_child_age === 'more_than_6', 'itc_issue'),
   ];
   if (!isOrder(booking)) return [...commonReasons, 'duplicate', 'simulation', 'not_eligible', 'other'];
-  // Without sessions, the commonReasons and the nanny have not met yet.
+  // Without sessions, the family and the nanny have not met yet.
   if (!booking.recurrence_orders?.length)
     return [...commonReasons, 'lack_pro_information', 'confused_about_next_step', 'other'];
   if (recurrentOrderCancelOption === 'only_this') return ['unexpected_event', 'other'];

@@ -17,7 +17,7 @@ export const useCancelChoices = ({ booking, cancellationMessage, user }: CancelC
   const [choices, setChoices] = useState(noReason);
   const [form, changeForm] = useState<CommentForm>({ comments: cancellationMessage });
   const { recurrentOrderCancelOption, selectedRecurrenceOrderPublicId, reason, subReason } = choices;
-  // After a refetch, the chosen reason may no longer be in this list: then none is chosen.
+  // After a refetch, this list may no longer contain the chosen reason. Then the customer has to choose again.
   const cancelReasons = getCancelReasons({ booking, recurrentOrderCancelOption });
 
   return {

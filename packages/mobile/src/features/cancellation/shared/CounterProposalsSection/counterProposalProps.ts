@@ -7,7 +7,7 @@ import type { RefusalValue } from './refusal/refuseCounterProposalOptions';
 export type CounterProposalProps = ModificationCallbacks & {
   booking: Booking;
   defaultProProfilePicture: Config['default_pro_profile_picture'];
-  /** Receives the refusal after it succeeded. Undefined resets it when another refusal starts. */
+  /** Called after a successful refusal. Also called without a value when another refusal starts. */
   setRefusedOptionValue: (value?: RefusalValue) => void;
   /** Called if the proposal has expired. */
   onObsolete: () => void;

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/data/store/store';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
 
-/** Changes the time of an existing booking after the customer has confirmed it. */
+/** Asks for a confirmation, and then changes the time of an existing booking. */
 export const useBookingModification = () => {
   const isModifyingAppointment = useAppSelector(getBasketMode) === 'modifyAppointment';
   const { primary } = useAppSelector(getAppointment);

@@ -8,8 +8,8 @@ const isCloseToBottom = ({ contentOffset, contentSize, layoutMeasurement }: Scro
   layoutMeasurement.height + contentOffset.y >= contentSize.height - BOTTOM_TOLERANCE;
 
 /**
- * The last section that has reached the headers. At the end of the list it is the last one,
- * even if it is too short to reach them.
+ * Finds the last section that has reached the tab headers. At the end of the list, that is always the last section,
+ * even if it is too short to reach the headers.
  */
 export const findActiveTab = (
   scroll: Scroll,

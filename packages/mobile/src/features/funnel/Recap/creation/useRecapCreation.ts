@@ -25,33 +25,33 @@ export const useRecapCreation = () => {
     isRecurring,
     shouldNavigateToITCWebViewOnSuccess: taxCredit.needsAccount,
   });
-  const { book, canBook, sameSessionModal, ...secondCheck } = useBook({
+  const { book, canBook, sameSessionModal, ...validationOnSubmit } = useBook({
     pay: () => {
       save();
       payment.submitPayment();
     },
     currentScreen,
   });
-  const { startValidation, ...firstCheck } = usePotentialCreation();
-  const checkRequest = useEffectEvent(startValidation);
-  useEffect(() => checkRequest(), []);
-  useRefetchTimeSlots(firstCheck.validationErrors.length > 0);
+  const { startValidation, ...validationOnOpen } = usePotentialCreation();
+  const validate = useEffectEvent(startValidation);
+  useEffect(() => validate(), []);
+  useRefetchTimeSlots(validationOnOpen.validationErrors.length > 0);
   useAutomaticMembershipPaywall();
 
-  const refusals = [...payment.paymentErrors, ...secondCheck.validationErrors];
+  const submitErrors = [...payment.paymentErrors, ...validationOnSubmit.validationErrors];
   return {
     isRecurring,
     notes,
     taxCredit,
     paymentMethods: { ...cards, ...payment },
     sameSessionModal,
-    errors: [...refusals, ...firstCheck.validationErrors],
+    errors: [...submitErrors, ...validationOnOpen.validationErrors],
     // An error after a press on "Book" pushes the button down: scroll to the end to keep it visible.
-    screen: useScrollToEndWhen(refusals.join()),
+    screen: useScrollToEndWhen(submitErrors.join()),
     bookButton: {
       onPress: book,
       isDisabled: !canBook || payment.isSubmitPaymentDisabled,
-      isLoading: payment.isPaymentLoading || firstCheck.isValidating || secondCheck.isValidating,
+      isLoading: payment.isPaymentLoading || validationOnOpen.isValidating || validationOnSubmit.isValidating,
     },
   };
 };

@@ -89,7 +89,7 @@ it('opens the booking even if the customer has gone back in the meantime', async
   expect(screen.getByText('Messages of the pro')).toBeVisible();
 });
 
-it('does not interrupt a customer who has started another booking, but clears the cached one', async () => {
+it('does not interrupt a customer who has started another booking, but removes the changed booking from the cache', async () => {
   const bookingId = await openCleaning();
   const route = `POST /customer/orders/${bookingId}/change_requests`;
   const bookingKey = createBookingQueryKey(bookingId, 'order');

@@ -4,6 +4,6 @@ import { isUnread } from '@/data/queries/messages';
 
 export type OrderMessage = BookingMessage & { order: OrderRecord };
 
-/** Leaves out messages without an order, which holds the name of the pro and the booking to open. */
+/** Leaves out messages without an order: they have no pro to name, and no booking to open. */
 export const getUnreadOrderMessages = (messages: (BookingMessage & { order?: OrderRecord })[] = []) =>
   messages.filter((message): message is OrderMessage => Boolean(message.order) && isUnread(message));

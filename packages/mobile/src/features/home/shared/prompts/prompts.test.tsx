@@ -71,7 +71,7 @@ describe('the prompt for push notifications', () => {
     },
   );
 
-  it('closes when the server does not respond, and when the customer postpones it', async () => {
+  it('closes when the server does not respond, and when the customer presses "Later"', async () => {
     marketplace.injectFault('PUT /user', { drop: true });
     await renderPrompt();
     await press(/Activate/);
