@@ -69,7 +69,7 @@ export const withAddress = (form: SignupForm, address: PostalAddress): SignupFor
 export const withAddressError = (form: SignupForm, error?: string): SignupForm =>
   error ? { ...form, errors: replaceError(form.errors, 'address', error) } : form;
 
-/** The address of the form, or else that of the booking. */
+/** The address in the form, or else the address of the booking. */
 const findAddress = ({ address }: Pick<SignupForm, 'address'>, basketAddress: PostalAddress) =>
   [address, basketAddress].find(validateAddress);
 

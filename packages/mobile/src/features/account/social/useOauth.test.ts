@@ -3,7 +3,7 @@ import { social } from '@/integrations/social/social';
 import { withProviders } from '../../../../jest/withProviders';
 import { useOauth } from './useOauth';
 
-it('ignores the first provider when the customer has started a login with another one', async () => {
+it('ignores the first provider when the customer has started a login with another provider', async () => {
   const resolvers: ((credentials: { accessToken: string }) => void)[] = [];
   jest.spyOn(social, 'logIn').mockImplementation(() => new Promise((resolve) => resolvers.push(resolve)));
   const oauthConnect = jest.fn(() => () => undefined);

@@ -13,7 +13,7 @@ import { StatusDetailsLayout } from './StatusDetailsLayout';
 
 const t = translate('screens.booking_status_details');
 
-/** In cents, for each participant after the second one of a sports coaching. */
+/** In cents, for each participant of a sports coaching after the first two. */
 const SURCHARGE_PER_PERSON = 500;
 
 type OrderProps = { booking: OrderRecord; cleaningGuideLink?: string; cleaningCharterLink?: string };

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 type PrestationRowProps = {
   prestation: Prestation;
   price?: PrestationPrice;
-  /** The reference in the basket: that of the service, or of one of its durations. */
+  /** The reference in the basket, either of the service or of one of its durations. */
   selected?: string;
   isFirst: boolean;
   hasOrWantsMembership: boolean;

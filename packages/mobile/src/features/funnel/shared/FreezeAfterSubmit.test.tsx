@@ -25,7 +25,7 @@ const Recap = () => (
   </FreezeAfterSubmit>
 );
 
-it('keeps showing the submitted basket, and shows the next one only when the customer returns', async () => {
+it('keeps showing the submitted basket, and shows the next basket only when the customer returns', async () => {
   const store = createStore();
   const write = (text: string) => act(() => store.dispatch(setBasketAttributeValue('comments', text)));
   store.dispatch(setBasketAttributeValue('mode', 'modification'));

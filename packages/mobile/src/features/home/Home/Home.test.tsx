@@ -22,7 +22,7 @@ it('loads the next session after a sign-in before it shows the sections below', 
   await screen.findByText('Next session');
 });
 
-it('keeps the other notifications on screen during the refetch after one was read', async () => {
+it('keeps the other notifications on screen during the refetch after a notification was read', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
   await openMainStack(store, { BookingShow: 'The booking', Home });
   await fireEvent.press(await screen.findByText('So, great session?'));

@@ -5,7 +5,7 @@ import { actions } from '@/data/store/actions';
 import { routesSelector } from '@/data/store/slices/config';
 import { type RootState, useAppDispatch } from '@/data/store/store';
 
-/** Fetches a new cookie for each visit, because replacing a cached one would reload the open page. */
+/** The cookie is not cached: a refetch would replace it, and the web view would reload the open page. */
 export const useCustomerAreaCookie = () => {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

@@ -8,7 +8,7 @@ export const useWebViewHistory = () => {
   const webView = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
 
-  // Android calls the latest listener first: this one runs before the screen's, which ignores the back button.
+  // Android calls the latest listener first, so this runs before `useIgnoreBackButton` of the screen.
   useEffect(() => {
     if (!isAndroid() || !canGoBack) return;
     const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {

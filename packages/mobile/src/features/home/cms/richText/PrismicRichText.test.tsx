@@ -20,7 +20,7 @@ it('numbers each list from one, and keeps the text around bold words', async () 
   expect(readTexts()).toEqual(['Dust before you hoover.', '1. Shelves', '2. Floor', 'Then:', '1. Rest']);
 });
 
-it('opens a link inside bold text, but none with a missing or unsafe address', async () => {
+it('opens a link inside bold text, but no link with a missing or unsafe URL', async () => {
   const link = (start: number, end: number, url?: string) => ({
     start,
     end,
