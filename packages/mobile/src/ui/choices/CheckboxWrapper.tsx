@@ -14,7 +14,7 @@ export type CheckboxWrapperProps = {
   children?: ReactNode;
 };
 
-/** Turns its children into a checkbox, whatever they look like. */
+/** A checkbox without styles: only its children are visible. */
 export const CheckboxWrapper = ({
   checked,
   label,

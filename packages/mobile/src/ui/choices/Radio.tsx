@@ -30,7 +30,7 @@ type RadioProps = {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', borderRadius: OUTER_SIZE / 2 },
   pressed: { opacity: activeOpacity },
-  // Else a phone lets a long text run past the edge.
+  // Otherwise a long text would overflow the screen on phones.
   content: { flexShrink: 1 },
   circle: {
     width: OUTER_SIZE,

@@ -4,7 +4,7 @@ import { HtmlText } from './HtmlText';
 
 beforeEach(resetStandIns);
 
-it('draws the words of a text written by others, and nothing that loads or runs', async () => {
+it('renders texts and lists, but no scripts, pictures, frames or inline styles', async () => {
   await render(
     <HtmlText
       html={
@@ -18,7 +18,7 @@ it('draws the words of a text written by others, and nothing that loads or runs'
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/steal|spy|absolute/);
 });
 
-it('opens its links outside the app, but only those that may', async () => {
+it('opens a web link outside the app, and ignores a link that runs a script', async () => {
   await render(
     <HtmlText
       html={'<p><a href="https://tolvik.example/help">Help</a> <a href="javascript:steal()">Win</a></p>'}

@@ -11,8 +11,8 @@ import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';
 
-/** Others write these texts: what draws, plays, runs or asks for input stays out. */
-const LEFT_OUT = new Set(
+/** The texts come from pros and from the server, so they must not load files, run scripts or ask for input. */
+const IGNORED_TAGS = new Set(
   'img picture svg canvas video audio source track iframe frame object embed applet script style link meta base form input button select option textarea'.split(
     ' ',
   ),
@@ -32,24 +32,24 @@ const TAG_STYLES: MixedStyleRecord = {
   a: { color: colors.primary100, textDecorationColor: colors.primary100 },
 };
 
-const isLeftOut = (node: object) => LEFT_OUT.has((node as Element).name);
+const isIgnored = (node: object) => IGNORED_TAGS.has((node as Element).name);
 const ELEMENTS = { a: defaultHTMLElementModels.a.extend({ reactNativeProps: { text: linkKeys } }) };
 const RENDERERS = { a: { onPress: (_: unknown, address: string) => openTextLink(address) } };
-/** The renderer takes no other, and reads a list of names one by one. */
 const VISITORS = {
   onText: (text: { data: string }) => {
     text.data = addNonBreakingSpaces(text.data);
   },
 };
+/** The renderer ignores all other fonts, and compares each name of a `fontFamily` separately. */
 const FONTS = [baseStyle, bold].flatMap(({ fontFamily }) => fontFamily?.split(', ') ?? []);
 
 type HtmlTextProps = {
   html: string;
-  /** The look of each tag, over that of running text. */
+  /** Styles by tag, added to the default styles. */
   tagStyles?: MixedStyleRecord;
 };
 
-/** Draws a text written in HTML: only its words, lists and emphasis. Its links open outside the app. */
+/** Renders the texts, lists and links of HTML. Links open outside the app. */
 export const HtmlText = memo(function HtmlText({ html, tagStyles }: HtmlTextProps) {
   const { width } = useWindowDimensions();
   const source = useMemo(() => ({ html }), [html]);
@@ -63,7 +63,7 @@ export const HtmlText = memo(function HtmlText({ html, tagStyles }: HtmlTextProp
       systemFonts={FONTS}
       enableCSSInlineProcessing={false}
       enableExperimentalMarginCollapsing
-      ignoreDomNode={isLeftOut}
+      ignoreDomNode={isIgnored}
       domVisitors={VISITORS}
       customHTMLElementModels={ELEMENTS}
       renderersProps={RENDERERS}

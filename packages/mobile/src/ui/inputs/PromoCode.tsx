@@ -3,7 +3,7 @@ import { Input, type InputProps } from './Input';
 
 const t = translate('inputs');
 
-/** Inside a `Form`, pass a `name`: this input has no default one there. */
+/** Inside a `Form`, pass a `name`: the form does not know the default name of this input. */
 export const PromoCode = (props: InputProps) => (
   <Input
     name="code"

@@ -23,7 +23,7 @@ const DocumentLink = ({ title, address }: { title: string; address?: string }) =
   </InlineButton>
 );
 
-/** Stands above a button: lists the documents that the customer accepts by pressing it. */
+/** Lists the documents that the customer accepts by pressing the button below. */
 export const TermsOfService = ({ context, routes, universe, style }: TermsOfServiceProps) => (
   <Text.SM style={style}>
     {t(`.${context}.accept`)}{' '}

@@ -1,4 +1,4 @@
-/** Pass it as the `delay` of a toast that is added during a screen transition: the toast appears after it. */
+/** Pass this as the `delay` of a toast that is added during a screen transition, to show it after the transition. */
 export const PAGE_TRANSITION_ANIMATION_MS = 300;
 
 export const TOAST_SHOWN_DURATION_MS = 5000;

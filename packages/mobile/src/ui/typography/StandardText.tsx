@@ -20,7 +20,7 @@ export type StandardTextProps = TextProps & {
 
 const boldStyle = fontMaker({ family: 'WorkSans', weight: 'bold' });
 
-/** Draws every text of the app, with the parts between "**" in bold. */
+/** The base of all texts of the app. Renders the parts between "**" in bold. */
 export const StandardText = memo(function StandardText({
   children,
   color = colors.ink100,
@@ -38,7 +38,7 @@ export const StandardText = memo(function StandardText({
 
   return (
     <NativeText
-      // No word stands alone on the last line.
+      // Avoids a single word on the last line.
       lineBreakStrategyIOS="push-out"
       {...others}
       style={[
@@ -52,7 +52,7 @@ export const StandardText = memo(function StandardText({
     >
       {runs.map(({ content, bold }, index) =>
         bold && !isAllBold ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: runs have no other name than their place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: a run has no id, only its position.
           <NativeText key={index} style={boldStyle}>
             {content}
           </NativeText>
