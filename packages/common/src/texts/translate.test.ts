@@ -58,7 +58,7 @@ it.each([
   expect(getI18nLocale()).toBe(language);
 });
 
-it('falls back to the default language for a missing text, except in Belize', () => {
+it('falls back to the default language for a missing text, except for the locale en-BZ', () => {
   setI18nConfig({ translations, locale: 'en-GB', defaultLocale: 'fr' });
   expect(t('only_french')).toBe('Bonjour');
   setI18nConfig({ translations, locale: 'en-BZ', defaultLocale: 'fr' });

@@ -111,6 +111,7 @@ export const setI18nConfig = ({
   const deviceLanguage = /^[^-_]{2,3}/.exec(locale)?.[0];
   loaded = { fr: mergeTrees(loaded.fr, translations.fr), en: mergeTrees(loaded.en, translations.en) };
   language = deviceLanguage === 'en' || deviceLanguage === 'fr' ? deviceLanguage : defaultLocale;
+  // This locale never falls back to French: a text without an English version is reported as missing.
   fallback = locale === 'en-BZ' ? 'en' : defaultLocale;
   configuredLocale = locale;
   notifier = onMissing;

@@ -3,7 +3,7 @@ import type { ProGender } from '@tolvik/common/pros/types';
 import { sendChange } from '@/data/http/sendChange';
 import { type NewProRequest, potentials } from './potentials';
 
-/** Returns the potential if it is pending again, so the change was applied. */
+/** The server has applied the change if the potential is pending again. */
 const getIfPending = async (publicId: string) => {
   const potential = await potentials.get(publicId);
   return isPending(potential.data) && potential;

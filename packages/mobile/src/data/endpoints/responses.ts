@@ -12,7 +12,7 @@ export const unwrapData = <Data>(payload: MaybeWrapped<Data>): Data =>
 
 type Received<Data> = Data | null | undefined;
 
-/** Throws an error with a message for the customer when the response has no such record. */
+/** Throws an error with a message for the customer if the response contains no record. */
 export const readRecord = <Data extends object>(record: Received<Data>) => {
   if (typeof record !== 'object' || record === null) throw unreadableResponse(record);
   return record;

@@ -2,7 +2,7 @@
 export const createLatestRequest = () => {
   let latest: symbol | undefined;
   return {
-    /** Call it when you send a request. It returns a function that says whether no later request has been sent. */
+    /** Call this when you send a request. The returned function tells whether that request is still the latest. */
     begin: () => {
       const request = Symbol('request');
       latest = request;
@@ -12,7 +12,7 @@ export const createLatestRequest = () => {
     forget: () => {
       latest = undefined;
     },
-    /** False before the first `begin` and after `forget`. */
+    /** True from `begin` until `forget`. */
     isAwaited: () => latest !== undefined,
   };
 };

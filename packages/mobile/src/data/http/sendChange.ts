@@ -5,7 +5,8 @@ const CHECK_TIMEOUT_MS = 5000;
 
 /**
  * Sends a change. When the request fails, the server may still have applied it: only the response was lost, or an
- * earlier attempt succeeded. `findOutcome` checks that, and what it returns replaces the response.
+ * earlier attempt succeeded. `findOutcome` asks the server. Its result replaces the response; false means that the
+ * change was not applied.
  */
 export const sendChange = async <Result, Outcome = Result>(
   send: () => Promise<Result>,

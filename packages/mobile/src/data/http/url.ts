@@ -26,6 +26,6 @@ export const buildUrl = (baseURL: string, path: string, query?: Query) => {
  * change the rest of the path.
  */
 export const pathSegment = (id: string) => {
-  if (id === '' || id === '.' || id === '..') throw new Error(`"${id}" is not the id of anything`);
+  if (id === '' || id === '.' || id === '..') throw new Error(`"${id}" is not a valid id`);
   return encodeURIComponent(id);
 };

@@ -67,12 +67,12 @@ export const useUpdateInstantTaxCreditInterested = (
         },
       ),
     onSuccess: (_, { booking, shouldRedirectAfterUpdate }) => {
-      const isRefreshed = queryClient.invalidateQueries({
+      const refetch = queryClient.invalidateQueries({
         queryKey: createBookingQueryKey(booking.public_id, booking.type),
       });
       afterUpdate(shouldRedirectAfterUpdate);
-      // Stay pending until the booking is refetched: its button would offer the same change again.
-      return isRefreshed;
+      // Stay pending until the refetch ends: with the old booking, the button would offer the same change again.
+      return refetch;
     },
   });
   return {

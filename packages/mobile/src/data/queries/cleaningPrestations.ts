@@ -5,10 +5,10 @@ import { cleaningPrestations, type UniverseInZone } from '@/data/endpoints/clean
 const ONE_HOUR = 3_600_000;
 
 /** The cleaning services with the prices of a zone. The key contains the country, because a sign-in can change it. */
-export const useFetchCleaningPrestations = (offer: UniverseInZone) => {
+export const useFetchCleaningPrestations = (universeInZone: UniverseInZone) => {
   const { data, error } = useQuery({
-    queryKey: ['cleaning_prestations', offer, getCurrentCountry()],
-    queryFn: async () => (await cleaningPrestations.getAll(offer)).data,
+    queryKey: ['cleaning_prestations', universeInZone, getCurrentCountry()],
+    queryFn: async () => (await cleaningPrestations.getAll(universeInZone)).data,
     staleTime: ONE_HOUR,
     gcTime: ONE_HOUR,
   });
@@ -27,11 +27,12 @@ export const useGetPrestationDurationsQuery = ({ prestationReference }: { presta
 /** The options that can be added to a cleaning. */
 export const useGetCleaningPrestationOptionsQuery = ({
   prestationReference,
-  ...offer
+  ...universeInZone
 }: UniverseInZone & { prestationReference?: string }) => {
   const { data, error } = useQuery({
-    queryKey: ['prestation_options', { ...offer, prestationReference }, getCurrentCountry()],
-    queryFn: async () => (await cleaningPrestations.getOptions(prestationReference ?? '', offer)).data,
+    queryKey: ['prestation_options', { ...universeInZone, prestationReference }, getCurrentCountry()],
+    queryFn: async () =>
+      (await cleaningPrestations.getOptions(prestationReference ?? '', universeInZone)).data,
     enabled: Boolean(prestationReference),
   });
   return { cleaningPrestationOptions: data, cleaningPrestationOptionsError: error ?? undefined };

@@ -29,7 +29,6 @@ export const sortMessages = (list: BookingMessage[]) =>
     .sort((first, second) => second.time - first.time)
     .map(({ message }) => message);
 
-/** The latest message of an order. */
 export type LatestOrderMessage = BookingMessage & { order?: OrderRecord };
 
 /** The latest message of each order. */
@@ -66,6 +65,7 @@ export const useCreateBookingMessage = (orderId: string) => {
       return sendChange(
         () => messages.create({ orderId, ...content }),
         async () => {
+          // Without the earlier messages, an old one could be mistaken for the new one.
           const conversation = known ? await messages.getByBooking(orderId, 'order') : [];
           return conversation.find((message) => isOwn(message) && !known?.includes(message.id)) ?? false;
         },
@@ -77,7 +77,7 @@ export const useCreateBookingMessage = (orderId: string) => {
         queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
           sortMessages([...known, created]),
         );
-      // A response that is still pending would not contain the new message.
+      // A refetch that started before may return the list without the new message.
       if (!created?.id || queryClient.isFetching({ queryKey: mutationKey }) > 0)
         queryClient.invalidateQueries({ queryKey: mutationKey });
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });

@@ -17,8 +17,8 @@ export const refreshQueries = (queryClient: QueryClient, filters: InvalidateQuer
 };
 
 /**
- * Refetches what is on screen, except data with a longer stale time, such as the catalogue. The customer did not ask
- * for it: if it fails, the old data stays, and no error is shown.
+ * Refetches what is on screen, except data with a longer stale time, such as the catalogue. If a refetch fails, the old
+ * data stays and no error is shown, because the customer did not ask for it.
  */
 export const refreshActiveQueries = (queryClient: QueryClient) => {
   const activeQueries = queryClient

@@ -5,10 +5,10 @@ import { type UniverseAtDate, universes } from '@/data/endpoints/universes';
 import type { QueryOptions } from './options';
 
 /** The catalogue of the day when a booking was made. */
-export const useGetUniverseAtDate = ({ options, ...past }: UniverseAtDate & { options?: QueryOptions }) =>
+export const useGetUniverseAtDate = ({ options, ...universe }: UniverseAtDate & { options?: QueryOptions }) =>
   useQuery({
-    queryKey: ['universeAtDate', past.reference, formatUniverseDate(past.date), getCurrentCountry()],
-    queryFn: () => universes.getAtDate(past),
+    queryKey: ['universeAtDate', universe.reference, formatUniverseDate(universe.date), getCurrentCountry()],
+    queryFn: () => universes.getAtDate(universe),
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
     ...options,

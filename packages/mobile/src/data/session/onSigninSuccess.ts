@@ -43,19 +43,19 @@ const logInToServices = async (user: User) => {
 type SignInOptions = {
   /** Dispatched together with the signed-in customer. */
   extraAction?: Action;
-  /** False if the customer has started another sign-in since: this response is ignored then. */
-  isNewest: () => boolean;
+  /** False after a newer sign-in or a sign-out: this response is ignored then. */
+  isLatest: () => boolean;
 };
 
 /** Runs after every successful sign-in, with a password or a social login. */
 export const onSigninSuccess = async (
   dispatch: Dispatch,
   session: OpenedSession,
-  { extraAction, isNewest }: SignInOptions,
+  { extraAction, isLatest }: SignInOptions,
 ) => {
   try {
     const user = readUser(session.user);
-    if (!isNewest()) return;
+    if (!isLatest()) return;
 
     const { isReplaced } = await saveToken(session.token);
     const subscriptionId = await logInToServices(user);

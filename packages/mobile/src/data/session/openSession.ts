@@ -11,9 +11,9 @@ type SignIn = {
 
 /** Shared by all kinds of sign-in. Ignores the responses to all attempts but the latest. */
 export const openSession = async (dispatch: Dispatch, { send, extraAction, onFailure }: SignIn) => {
-  const { isNewest, isAwaited } = beginAttempt();
+  const { isLatest, isAwaited } = beginAttempt();
   try {
-    await onSigninSuccess(dispatch, await send(), { extraAction, isNewest });
+    await onSigninSuccess(dispatch, await send(), { extraAction, isLatest });
   } catch (error) {
     if (isAwaited()) onFailure(error);
   }

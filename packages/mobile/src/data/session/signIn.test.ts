@@ -12,7 +12,7 @@ beforeEach(openPhone);
 afterEach(closePhone);
 
 describe('signing in', () => {
-  it('shows the error and can be retried', async () => {
+  it('shows the error and stops loading when the password is wrong', async () => {
     await store.dispatch(users.signin({ ...CAMILLE, password: 'wrong' }));
     expect(getUsers()).toMatchObject({
       isSignedIn: false,

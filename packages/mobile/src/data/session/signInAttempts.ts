@@ -4,10 +4,10 @@ import { STOP_WAITING } from '@/data/store/slices/users/actionTypes';
 
 /** The latest attempt can still sign the customer in after they have left the form. */
 const attempts = createLatestRequest();
-/** Its error is only shown while they are still on the form. */
+/** The error of an attempt is only shown while the customer is still on the form. */
 const attemptsOnForm = createLatestRequest();
 
-export const beginAttempt = () => ({ isNewest: attempts.begin(), isAwaited: attemptsOnForm.begin() });
+export const beginAttempt = () => ({ isLatest: attempts.begin(), isAwaited: attemptsOnForm.begin() });
 
 /** Called when the customer leaves the form: a request without a response must not block the next attempt. */
 export const stopWaiting = () => (dispatch: Dispatch) => {

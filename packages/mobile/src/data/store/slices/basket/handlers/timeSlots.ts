@@ -10,7 +10,7 @@ import { FETCH_TIME_SLOTS } from '../actionTypes';
 
 type TimeSlotsAction = {
   payload: { data: TimeSlots };
-  /** Whether a newer request has been sent since. */
+  /** Whether a newer request was sent, or the basket was reset, before this response arrived. */
   isOutdated: boolean;
 };
 type Failed = { type: string; payload: ApiErrorPayload };
