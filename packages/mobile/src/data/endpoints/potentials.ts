@@ -30,7 +30,7 @@ export type PaymentIntentRequest = Partial<BasketCustomer> &
     country_code: Country;
   };
 
-/** The customer waits for this response after pressing the button. */
+/** The customer can't book before the server has validated the basket. */
 const VALIDATION_TIMEOUT_MS = 30_000;
 
 const path = (id: string) => bookingPath('potential', id);

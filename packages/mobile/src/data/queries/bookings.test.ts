@@ -145,7 +145,7 @@ describe('a cancellation', () => {
 it.each([
   ['potential_9', 'potential_9'],
   [null, 'order_cleaning'],
-])('saves the tax credit in the potential of an order: %s', async (potential_public_id, id) => {
+])('saves the tax credit choice of an order with the potential %s', async (potential_public_id, id) => {
   mockBody(`PUT /customer/potentials/${id}`, {});
   const afterUpdate = jest.fn();
   const { result } = await renderQuery(() => useUpdateInstantTaxCreditInterested(afterUpdate));

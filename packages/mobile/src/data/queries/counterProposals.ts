@@ -72,7 +72,7 @@ export const useAcceptCounterProposalMutation = (
 
 type Refusal = PotentialId & { counterProposalPublicId: string; proposal: RefusedProposal };
 
-/** If the proposal has expired, the server has not applied what the customer chose to do instead. */
+/** `expired`: the proposal no longer exists, so the server has not applied the option that the customer chose. */
 type RefusalOutcome = 'refused' | 'expired';
 
 /** Refetches the booking after a success. The old data stays on screen meanwhile. */

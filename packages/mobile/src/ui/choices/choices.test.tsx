@@ -133,7 +133,7 @@ it.each([
   [false, ['false']],
   [null, []],
   [undefined, []],
-])('tells the option false from no selection: %s', async (selected, names) => {
+])('does not confuse the selected option false with an empty selection: %s', async (selected, names) => {
   await render(<RadioButtons options={[true, false]} selected={selected} />);
   const selectedOptions = screen.queryAllByRole('radio', { selected: true });
   expect(
