@@ -16,17 +16,18 @@ export const ignoreLateResponses: Middleware = ({ dispatch, getState }) => {
 
   const run = (thunk: Thunk) => {
     const initialSession = session;
-    const dispatchUnlessLate = (step: Action | Thunk): unknown => {
-      if (typeof step === 'function') return step(dispatchUnlessLate as typeof dispatch, getState, undefined);
-      const isLate = initialSession !== session && !SHARED_ACTIONS.includes(step.type);
-      return isLate ? step : dispatch(step);
+    const dispatchUnlessLate = (action: Action | Thunk): unknown => {
+      if (typeof action === 'function')
+        return action(dispatchUnlessLate as typeof dispatch, getState, undefined);
+      const isLate = initialSession !== session && !SHARED_ACTIONS.includes(action.type);
+      return isLate ? action : dispatch(action);
     };
     return dispatchUnlessLate(thunk);
   };
 
-  return (next) => (step) => {
-    if (typeof step === 'function') return run(step as Thunk);
-    if (isAction(step) && step.type === SIGNOUT) session += 1;
-    return next(step);
+  return (next) => (action) => {
+    if (typeof action === 'function') return run(action as Thunk);
+    if (isAction(action) && action.type === SIGNOUT) session += 1;
+    return next(action);
   };
 };

@@ -9,9 +9,9 @@ export const takeLatest = <Args extends unknown[], Result, State = unknown>(
   return (...args: Args): Thunk<Result, State> =>
     (dispatch, getState, extra) => {
       const isLatest = runs.begin();
-      const dispatchIfLatest = (step: Action | Thunk<unknown, State>): unknown => {
-        if (typeof step === 'function') return step(dispatchIfLatest as typeof dispatch, getState, extra);
-        return isLatest() ? dispatch(step) : step;
+      const dispatchIfLatest = (action: Action | Thunk<unknown, State>): unknown => {
+        if (typeof action === 'function') return action(dispatchIfLatest as typeof dispatch, getState, extra);
+        return isLatest() ? dispatch(action) : action;
       };
       return createThunk(...args)(dispatchIfLatest as typeof dispatch, getState, extra);
     };

@@ -29,8 +29,8 @@ const serializeChoices = (booking: Partial<Omit<Booking, 'ends_at'>>) =>
 /** Ignores the response if the customer is no longer changing this booking. */
 const createGuardedDispatch = (dispatch: Dispatch, getState: () => WithCustomer) => {
   const booking = getPreviousBooking(getState());
-  const dispatchIfCurrent = (step: Action) =>
-    getPreviousBooking(getState()) === booking ? dispatch(step) : step;
+  const dispatchIfCurrent = (action: Action) =>
+    getPreviousBooking(getState()) === booking ? dispatch(action) : action;
   return dispatchIfCurrent as Dispatch;
 };
 
