@@ -7,6 +7,7 @@ import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
+import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** Asks for another pro. The order becomes a request again, whose screen replaces this one. */
@@ -20,6 +21,8 @@ export const useChangePro = (booking: OrderRecord, user?: User) => {
     const isStillFocused = (navigation.getParent() ?? navigation).isFocused();
     if (isStillFocused) navigation.dispatch(resetNavigationToBookingShow(potential));
   });
+  // The error is shown above the pro, and the button is far below.
+  useScrollToTopWhen(findNewProError);
   const { can_change_pro, potential_public_id: publicId, universe } = booking;
 
   return {

@@ -116,7 +116,9 @@ describe('a changed booking', () => {
     expect(getBasket().orderChangeRequest).toMatchObject({ result: { public_id: 'order_cleaning' } });
   });
 
-  it('shows the error until the next attempt', async () => {
+  it('shows the error of a rejected change, even if another device has changed the booking', async () => {
+    const other = { ...haircutPotential, appointment: '2027-03-12 09:00:00' };
+    marketplace.mockResponse('GET /customer/potentials/potential_haircut', { body: { data: other } });
     marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
       status: 422,
       body: { errors: ['Too late'] },

@@ -1,6 +1,7 @@
 import type { Booking, OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
+import { isClientError } from '@/data/http/ApiError';
 import { sendChange } from '@/data/http/sendChange';
 import type { Action, Dispatch, Thunk } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
@@ -18,7 +19,7 @@ const getModifiedId = (state: WithCustomer) => getPreviousBooking(state).public_
 /** The fields of a potential that a modification can change, in a form that can be compared. */
 const serializeChoices = (booking: Partial<Omit<Booking, 'ends_at'>>) =>
   JSON.stringify([
-    booking.prestations,
+    booking.prestations ?? [],
     booking.appointment,
     booking.other_disponibilities,
     booking.weekly_recurrence,
@@ -43,7 +44,9 @@ export const updatePotential =
       const id = getModifiedId(state);
       const response = await sendChange(
         () => potentials.update(id, generatePotential({ state, ...pricing })),
-        async () => {
+        async (failure) => {
+          // The server has rejected the change: another device or a pro has changed the potential.
+          if (isClientError(failure)) return false;
           const potential = await potentials.get(id);
           return (
             serializeChoices(potential.data) !== serializeChoices(getPreviousBooking(state)) && potential
