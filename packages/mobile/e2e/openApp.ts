@@ -56,6 +56,19 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
   return response.headers.get('authorization') ?? '';
 };
 
+/**
+ * Tests press faster than any customer, and the app would take two clicks at the same place for a double tap. So each
+ * click comes a second after the last one, unless it is the second one of a double click.
+ */
+const spaceClicks = () => {
+  let time = 0;
+  const setTime = (click: MouseEvent) => {
+    if (click.detail === 1) time += 1000;
+    Object.defineProperty(click, 'timeStamp', { value: time });
+  };
+  addEventListener('click', setTime, { capture: true });
+};
+
 /** Waits until a screen is in front. With `params`, it must also have these route parameters. */
 export const waitForRoute = (page: Page, route: ScreenName, params: Record<string, string> = {}) =>
   page.waitForFunction(([name, wanted]) => window.app?.isRouteActive(name, wanted), [route, params] as const);
@@ -122,6 +135,7 @@ export const openApp = async ({
     },
     [{ settings: getAppSettings(sandbox.url), ...standIns }, storage] as const,
   );
+  await context.addInitScript(spaceClicks);
   context.setDefaultTimeout(TIMEOUT_MS);
   if (time) await context.clock.install({ time });
   const close = async () => {

@@ -18,7 +18,11 @@ const tap = (page: Page, reference: string) => page.getByTestId(`prestation-${re
 
 describe('the people in a booking', () => {
   it('choose the gender of the masseur, and men who want a woman accept the code of conduct', async () => {
-    const { page } = await openApp({ route: 'Categories', basket: { universe: 'massage', zone: 1 } });
+    const { page } = await openApp({
+      route: 'Categories',
+      basket: { universe: 'massage', zone: 1 },
+      time: '2027-03-02T09:00:00Z',
+    });
     await press(page, 'Ajouter Homme');
     await press(page, 'Ajouter Homme');
     await page.getByLabel('Information massages duos').getByText('Fermer').click();
@@ -29,6 +33,7 @@ describe('the people in a booking', () => {
     await page.getByLabel('Charte de bonne conduite').getByLabel('Fermer', { exact: true }).click();
     assert.equal((await readBasket(page)).proGender, null);
 
+    await page.clock.runFor(1000);
     await press(page, 'Suivant');
     await press(page, /Une masseuse/);
     await page.getByLabel('Charte de bonne conduite').getByText('Suivant').click();

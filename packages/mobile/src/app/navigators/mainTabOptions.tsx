@@ -1,10 +1,12 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { getTitle } from '@/app/headers/getTitle';
 import { getStandardHeaderOptions } from '@/app/headers/headerStyles';
 import { isSmallDevice } from '@/data/config/device';
 import type { MainTabsParams } from '@/navigation/params';
+import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { colors } from '@/ui/tokens/colors';
 import { StandardText } from '@/ui/typography/StandardText';
 import { MessagesIcon } from './MessagesIcon';
@@ -41,6 +43,9 @@ export const getMainTabOptions =
     tabBarItemStyle: styles.item,
     tabBarIconStyle: styles.icon,
     tabBarStyle: [styles.bar, { height: ITEM_HEIGHT + BORDER_WIDTH + bottomInset }],
+    tabBarButton: ({ onPress, ...button }) => (
+      <PlatformPressable {...button} onPress={onPress && ignoreStrayTaps(onPress)} />
+    ),
     tabBarIcon: ({ focused }) =>
       route.name === 'Messages' ? (
         <MessagesIcon focused={focused} />

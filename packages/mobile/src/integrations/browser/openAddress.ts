@@ -12,7 +12,15 @@ export const openWebPage = (address: unknown) => {
   if (isWebPage(address)) tryOrReport(() => browser.open(address));
 };
 
-/** For links inside texts, which can also be email addresses or phone numbers. */
+const DOUBLE_PRESS_MS = 500;
+
+let lastLink = { address: '', time: Number.NEGATIVE_INFINITY };
+
+/** For links inside texts, which can also be email addresses or phone numbers. A double press opens them once. */
 export const openTextLink = (address: unknown) => {
-  if (hasScheme(address, ['http', 'https', 'mailto', 'tel'])) tryOrReport(() => browser.open(address));
+  if (!hasScheme(address, ['http', 'https', 'mailto', 'tel'])) return;
+  const time = performance.now();
+  if (address === lastLink.address && time - lastLink.time < DOUBLE_PRESS_MS) return;
+  lastLink = { address, time };
+  tryOrReport(() => browser.open(address));
 };

@@ -1,7 +1,9 @@
 import { memo } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: Press is built on it.
+import { Pressable, type PressableProps, type ViewStyle } from 'react-native';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
+import { ignoreStrayTaps } from './ignoreStrayTaps';
 import { pressWithSpace } from './spaceKey';
 
 const PRESSED_STYLES = {
@@ -12,19 +14,27 @@ const PRESSED_STYLES = {
 
 type FeedbackMode = keyof typeof PRESSED_STYLES;
 
-type PressStyle = { feedbackMode?: FeedbackMode; style?: StyleProp<ViewStyle> };
+type PressStyle = { feedbackMode?: FeedbackMode; style?: PressableProps['style'] };
 
-export type PressProps = Omit<PressableProps, 'style'> & PressStyle;
+export type PressProps = PressableProps & PressStyle;
 
 /** The caller's style wins over the feedback: a background of its own hides the darker one. */
 export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {
   if (!feedbackMode && !style) return undefined;
-  return ({ pressed }: { pressed: boolean }) =>
-    [pressed && feedbackMode && PRESSED_STYLES[feedbackMode], style].filter(Boolean);
+  return (state: { pressed: boolean }) =>
+    [
+      state.pressed && feedbackMode && PRESSED_STYLES[feedbackMode],
+      typeof style === 'function' ? style(state) : style,
+    ].filter(Boolean);
 };
 
-export const Press = memo(function Press({ feedbackMode, style, ...others }: PressProps) {
+export const Press = memo(function Press({ feedbackMode, style, onPress, ...others }: PressProps) {
   return (
-    <Pressable onKeyDown={pressWithSpace} {...others} style={getPressableStyle({ feedbackMode, style })} />
+    <Pressable
+      onKeyDown={pressWithSpace}
+      {...others}
+      onPress={onPress && ignoreStrayTaps(onPress)}
+      style={getPressableStyle({ feedbackMode, style })}
+    />
   );
 });

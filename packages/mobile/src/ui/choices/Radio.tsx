@@ -1,15 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
-import { pressWithSpace } from '@/ui/buttons/spaceKey';
+import { Press } from '@/ui/buttons/Press';
 import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import { activeOpacity } from '@/ui/tokens/styles';
@@ -58,14 +51,13 @@ export const Radio = memo(function Radio({
 }: RadioProps) {
   const showsSelected = selected && !disabled;
   return (
-    <Pressable
+    <Press
       role="radio"
       aria-label={label}
       {...getAriaSelectedProps('radio', selected)}
       disabled={disabled}
       hitSlop={getTouchMargin(OUTER_SIZE)}
       onPress={onPress}
-      onKeyDown={pressWithSpace}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >
       <View
@@ -79,6 +71,6 @@ export const Radio = memo(function Radio({
         ) : null}
       </View>
       {children ? <View style={styles.content}>{children}</View> : null}
-    </Pressable>
+    </Press>
   );
 });

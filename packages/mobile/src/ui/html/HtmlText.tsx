@@ -6,6 +6,7 @@ import RenderHTML, {
 import { memo, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
+import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { linkKeys } from '@/ui/buttons/linkKeys';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
@@ -34,7 +35,9 @@ const TAG_STYLES: MixedStyleRecord = {
 
 const isIgnored = (node: object) => IGNORED_TAGS.has((node as Element).name);
 const ELEMENTS = { a: defaultHTMLElementModels.a.extend({ reactNativeProps: { text: linkKeys } }) };
-const RENDERERS = { a: { onPress: (_: unknown, address: string) => openTextLink(address) } };
+const RENDERERS = {
+  a: { onPress: ignoreStrayTaps((_: unknown, address: string) => openTextLink(address)) },
+};
 const VISITORS = {
   onText: (text: { data: string }) => {
     text.data = addNonBreakingSpaces(text.data);

@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/ui/buttons/Press';
 import { ScreenWindow } from '@/ui/modals/ScreenWindow';
 
 type PickerSheetProps = { label: string; onClose: () => void; children: ReactNode };
@@ -21,7 +22,7 @@ export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
     aria-label={label}
     onRequestClose={onClose}
   >
-    <Pressable role="button" aria-label={t('.close')} onPress={onClose} style={styles.modalViewTop} />
+    <Press role="button" aria-label={t('.close')} onPress={onClose} style={styles.modalViewTop} />
     <View style={styles.modalViewBottom}>{children}</View>
   </ScreenWindow>
 );

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press, type PressProps } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
@@ -9,12 +9,13 @@ const ARROWS = {
   to: { color: colors.primary100, size: 20 },
 };
 
-type NavigationItemProps = Omit<PressProps, 'children' | 'disabled'> & {
+type NavigationItemProps = Omit<PressProps, 'children' | 'disabled' | 'style'> & {
   children?: ReactNode;
   /** What a screen reader says in place of the texts of the row. */
   label?: string;
   disabled?: boolean;
   arrow?: keyof typeof ARROWS | false;
+  style?: StyleProp<ViewStyle>;
 };
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { activeOpacity } from '@/ui/tokens/styles';
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
 type ModalCloseIconProps = { onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 export const ModalCloseIcon = ({ onPress, style }: ModalCloseIconProps) => (
-  <Pressable
+  <Press
     role="button"
     aria-label={t('.close')}
     hitSlop={getTouchMargin(SIZE)}
@@ -38,5 +39,5 @@ export const ModalCloseIcon = ({ onPress, style }: ModalCloseIconProps) => (
     style={({ pressed }) => [styles.circle, pressed && styles.pressed, style]}
   >
     <Icon name="close" size={17} />
-  </Pressable>
+  </Press>
 );

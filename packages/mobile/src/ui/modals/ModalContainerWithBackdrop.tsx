@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal as NativeModal } from 'react-native';
+import { KeyboardAvoidingView, Modal as NativeModal, Platform } from 'react-native';
 import { NOOP } from '@/data/config/noop';
 import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
@@ -28,7 +28,15 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   useBackdrop(isShown);
   if (!isShown) return null;
   return (
-    <NativeModal visible transparent animationType="slide" accessible role="alert" aria-label={label}>
+    <NativeModal
+      visible
+      transparent
+      // In browsers, a window that slides in leaves the page uncovered meanwhile, within reach of the next tap.
+      animationType={Platform.OS === 'web' ? 'fade' : 'slide'}
+      accessible
+      role="alert"
+      aria-label={label}
+    >
       <KeyboardAvoidingView style={modalStyles.container} behavior="padding">
         <ModalSheet onClose={options.closable ? onClosed : undefined}>{children}</ModalSheet>
       </KeyboardAvoidingView>

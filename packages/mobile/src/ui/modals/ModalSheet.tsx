@@ -5,7 +5,6 @@ import { Press } from '@/ui/buttons/Press';
 import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { modalStyles } from './modalStyles';
-import { useIsSettled } from './useIsSettled';
 
 const t = translate('components.modal');
 
@@ -20,7 +19,7 @@ type ModalSheetProps = {
 
 /** A sheet at the bottom edge, as high as its content as long as some of the screen stays in sight. */
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
-  <View style={styles.column} pointerEvents={useIsSettled() ? 'auto' : 'none'}>
+  <View style={styles.column}>
     <View style={modalStyles.content}>
       <ScrollToTopView
         // A button under a field works at the first touch, not only once the keyboard is gone.

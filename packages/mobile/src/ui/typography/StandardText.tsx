@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
+import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { colors } from '@/ui/tokens/colors';
 import { type FontWeight, fontMaker } from '@/ui/tokens/fonts';
 import { parseChildren } from './parseChildren';
@@ -30,6 +31,7 @@ export const StandardText = memo(function StandardText({
   centered = false,
   strikedOut = false,
   underlined = false,
+  onPress,
   style,
   ...others
 }: StandardTextProps) {
@@ -41,6 +43,7 @@ export const StandardText = memo(function StandardText({
       // Avoids a single word on the last line.
       lineBreakStrategyIOS="push-out"
       {...others}
+      onPress={onPress && ignoreStrayTaps(onPress)}
       style={[
         getDefaultTextStyle({ weight: isAllBold ? 'bold' : fontWeight }),
         { color, fontSize, lineHeight: lineHeight || fontSize * DEFAULT_LINE_HEIGHT },

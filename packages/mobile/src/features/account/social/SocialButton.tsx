@@ -1,8 +1,9 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isSmallDevice } from '@/data/config/device';
 import type { OAuthProvider } from '@/data/session/oauthCredentials';
 import { BORDER_RADIUS, BORDER_WIDTH } from '@/ui/buttons/buttonConfig';
+import { Press } from '@/ui/buttons/Press';
 import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
@@ -52,7 +53,7 @@ export function SocialButton({
 }: SocialButtonProps) {
   const throttledPress = useOnClickThrottled(onPress);
   return (
-    <Pressable
+    <Press
       role="button"
       aria-busy={isLoading}
       aria-disabled={isDisabled}
@@ -74,6 +75,6 @@ export function SocialButton({
       <Text.MDMedium centered color={isLoading ? colors.transparent : colors.ink100} style={styles.label}>
         {t(`.${authType}`, { provider: t(`.providers.${provider}`) })}
       </Text.MDMedium>
-    </Pressable>
+    </Press>
   );
 }

@@ -4,6 +4,7 @@ import { logAmplitudeEvent } from '@/integrations/tracking/productAnalytics';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import { useMainStackRoute } from '@/navigation/hooks';
 import type { BookingShowTabsParams } from '@/navigation/params';
+import { TopTabBar } from '@/navigation/TopTabBar';
 import { wrapTab } from '@/navigation/wrapTab';
 import { BookingInfos } from './BookingInfos/BookingInfos';
 import { BookingMessages } from './BookingMessages/BookingMessages';
@@ -32,6 +33,7 @@ export function BookingShowTabs() {
         screenLayout={(tab: { children: ReactElement }) => (
           <Fragment key={contentKey}>{wrapTab(tab)}</Fragment>
         )}
+        tabBar={TopTabBar}
         screenOptions={getTabBarOptions}
       >
         <Tabs.Screen

@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useAppSelector } from '@/data/store/store';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import type { BookingsListParams } from '@/navigation/params';
+import { TopTabBar } from '@/navigation/TopTabBar';
 import { wrapTab } from '@/navigation/wrapTab';
 import { NotConnected } from '../NotConnected';
 import { BookingsHistory } from './BookingsHistory';
@@ -23,7 +24,7 @@ export function BookingsListTabs() {
     );
   }
   return (
-    <Tabs.Navigator screenLayout={wrapTab} screenOptions={getTabBarOptions}>
+    <Tabs.Navigator screenLayout={wrapTab} tabBar={TopTabBar} screenOptions={getTabBarOptions}>
       <Tabs.Screen name="Upcoming" component={BookingsList} />
       <Tabs.Screen name="History" component={BookingsHistory} />
     </Tabs.Navigator>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { nps } from '@/data/endpoints/nps';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { tryOrReport } from '@/integrations/tryOrReport';
+import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
 import { Modal } from '@/ui/modals/Modal';
 import { isSurveyDue } from './isSurveyDue';
 import { Step1 } from './Step1';
@@ -12,6 +13,8 @@ import { Step2 } from './Step2';
 const t = translate('base');
 
 const styles = StyleSheet.create({ body: { margin: 20 }, centered: { alignItems: 'center' } });
+
+const answer = (goOn: () => void) => goOn();
 
 type NpsModalProps = {
   surveyTitle: string;
@@ -33,6 +36,9 @@ export function NpsModal(props: NpsModalProps) {
   const [score, setScore] = useState(0);
   const [comment, setComment] = useState<string>();
 
+  // Both questions share their button: a double press must not answer the second one too.
+  const answerOnce = useOnClickThrottled(answer);
+
   useEffect(() => {
     tryOrReport(async () => {
       if (await isSurveyDue()) open();
@@ -48,12 +54,12 @@ export function NpsModal(props: NpsModalProps) {
     1: {
       title: surveyTitle,
       body: <Step1 score={score} setScore={setScore} leftText={leftText} rightText={rightText} />,
-      button: { children: t('.next'), isDisabled: score === 0, onPress: () => setStep(2) },
+      button: { children: t('.next'), isDisabled: score === 0, onPress: () => answerOnce(() => setStep(2)) },
     },
     2: {
       title: commentTitle,
       body: <Step2 comment={comment} setComment={setComment} placeholder={placeholder} />,
-      button: { children: t('.next'), onPress: send },
+      button: { children: t('.next'), onPress: () => answerOnce(send) },
     },
     3: { title: endingTitle, body: icon, button: { children: t('.close'), onPress: close } },
   }[step];

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { linkKeys } from '@/ui/buttons/linkKeys';
 
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
@@ -8,13 +9,19 @@ type HoverableLinkProps = {
   outerStyle?: StyleProp<TextStyle>;
   /** Unused: phones have no hover state. */
   hoverStyle?: StyleProp<TextStyle>;
-  linkProps: Pick<TextProps, 'onPress' | 'aria-label'>;
+  linkProps: Pick<TextProps, 'aria-label'> & { onPress: NonNullable<TextProps['onPress']> };
   children?: ReactNode;
 };
 
 /** A link inside a line of text. */
 export const HoverableLink = ({ outerStyle, linkProps, children }: HoverableLinkProps) => (
-  <Text role="link" style={[styles.link, outerStyle]} {...linkKeys} {...linkProps}>
+  <Text
+    role="link"
+    style={[styles.link, outerStyle]}
+    {...linkKeys}
+    {...linkProps}
+    onPress={ignoreStrayTaps(linkProps.onPress)}
+  >
     {children}
   </Text>
 );
