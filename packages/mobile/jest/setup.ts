@@ -13,7 +13,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
 // Skips the delay between two dialogs, for which tests would have to wait.
-jest.mock('@/ui/modals/useWindowTurn', () => ({ useWindowTurn: (isOpen: boolean) => isOpen }));
+jest.mock('@/ui/modals/useWaitForPreviousModal', () => ({
+  useWaitForPreviousModal: (isOpen: boolean) => isOpen,
+}));
 
 // The default time-out of one second is too short on a busy machine.
 jest.mock('@testing-library/react-native', () => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClosableModal } from '@/ui/modals/ClosableModal';
-import { useFocusInside } from '@/ui/modals/route/useFocusInside';
+import { useFocusTrap } from '@/ui/modals/route/useFocusTrap';
 import { colors } from '@/ui/tokens/colors';
 
 const RADIUS = 30;
@@ -35,7 +35,7 @@ type DetailsSheetProps = {
 /** A full-screen sheet with a picture and the details of a service. */
 export function DetailsSheet(props: DetailsSheetProps) {
   const { onClose, picture, label, pictureHeight, overlap, padding, footer, children } = props;
-  const dialog = useFocusInside();
+  const dialog = useFocusTrap();
   const { bottom } = useSafeAreaInsets();
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={label} style={styles.sheet}>

@@ -4,8 +4,8 @@ import { NOOP } from '@/data/config/noop';
 import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
 import { useBackdrop } from './useBackdrop';
-import { useIsInFront } from './useIsInFront';
-import { useWindowTurn } from './useWindowTurn';
+import { useIsScreenFocused } from './useIsScreenFocused';
+import { useWaitForPreviousModal } from './useWaitForPreviousModal';
 
 type ModalContainerWithBackdropProps = {
   open?: boolean;
@@ -24,7 +24,7 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   label,
   children,
 }: ModalContainerWithBackdropProps) {
-  const isShown = useWindowTurn(useIsInFront() && open);
+  const isShown = useWaitForPreviousModal(useIsScreenFocused() && open);
   useBackdrop(isShown);
   if (!isShown) return null;
   return (

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContainer';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ClosableModal } from '@/ui/modals/ClosableModal';
-import { useFocusInside } from '@/ui/modals/route/useFocusInside';
+import { useFocusTrap } from '@/ui/modals/route/useFocusTrap';
 import { PaywallButtons } from './PaywallButtons';
 import type { PaywallActions } from './usePaywallActions';
 
@@ -31,7 +31,7 @@ type PaywallSheetProps = {
 
 /** A full-screen dialog that offers the club. */
 export function PaywallSheet({ actions, hasButtons, header, children }: PaywallSheetProps) {
-  const dialog = useFocusInside();
+  const dialog = useFocusTrap();
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={t('.tolvik_club_alt')} style={styles.sheet}>
       <ClosableModal onClose={actions.closePaywall}>

@@ -4,7 +4,7 @@ import { NOOP } from '@/data/config/noop';
 import { cs } from '@/ui/tokens/styles';
 import { ModalSheet } from '../ModalSheet';
 import { modalStyles } from '../modalStyles';
-import { useFocusInside } from './useFocusInside';
+import { useFocusTrap } from './useFocusTrap';
 
 type ModalContainerWithBackdropProps = {
   onClose?: () => void;
@@ -19,7 +19,7 @@ export function ModalContainerWithBackdrop({
   label,
   children,
 }: ModalContainerWithBackdropProps) {
-  const dialog = useFocusInside();
+  const dialog = useFocusTrap();
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
       <KeyboardAvoidingView

@@ -1,2 +1,2 @@
 /** Phones keep screen readers inside an open dialog themselves. */
-export const useFocusInside = () => undefined;
+export const useFocusTrap = () => undefined;

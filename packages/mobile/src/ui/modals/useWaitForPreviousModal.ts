@@ -7,7 +7,7 @@ const CLOSING_MS = 500;
 let closedAt = Number.NEGATIVE_INFINITY;
 
 /** On iOS, a modal can't open while another one is closing: returns `isOpen`, delayed until that one has closed. */
-export const useWindowTurn = (isOpen: boolean) => {
+export const useWaitForPreviousModal = (isOpen: boolean) => {
   const [canOpen, setCanOpen] = useState(!isIOS());
   useLayoutEffect(() => {
     if (!isIOS() || !isOpen) return;

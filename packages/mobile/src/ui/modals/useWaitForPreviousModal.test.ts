@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-const { useWindowTurn } = jest.requireActual<typeof import('./useWindowTurn')>('./useWindowTurn');
+const { useWaitForPreviousModal } =
+  jest.requireActual<typeof import('./useWaitForPreviousModal')>('./useWaitForPreviousModal');
 
 const useTwoModals = ({ open }: { open: 'first' | 'second' }) => [
-  useWindowTurn(open === 'first'),
-  useWindowTurn(open === 'second'),
+  useWaitForPreviousModal(open === 'first'),
+  useWaitForPreviousModal(open === 'second'),
 ];
 
 beforeEach(() => jest.useFakeTimers());

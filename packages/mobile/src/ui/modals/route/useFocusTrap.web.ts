@@ -12,7 +12,7 @@ const getFirstAndLastControl = (dialog: HTMLElement) => {
  * Keeps the keyboard focus inside a dialog, because the screen below is still on the same page. When the dialog
  * closes, the focus returns to the element that had it before.
  */
-export const useFocusInside = () => {
+export const useFocusTrap = () => {
   const ref = useRef<View>(null);
   useEffect(() => {
     const dialog: unknown = ref.current;
