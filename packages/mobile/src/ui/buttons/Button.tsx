@@ -67,10 +67,10 @@ export function Button({
   const [isPressed, setIsPressed] = useState(false);
   const throttledPress = useOnClickThrottled(onPress);
   // An unknown variant or size, for example from the CMS, must not crash the screen.
-  const look = BUTTON_COLORS_BY_VARIANT[variant] ?? BUTTON_COLORS_BY_VARIANT.primary;
+  const buttonColors = BUTTON_COLORS_BY_VARIANT[variant] ?? BUTTON_COLORS_BY_VARIANT.primary;
   const config = BUTTON_CONFIG_BY_SIZE[size] ?? BUTTON_CONFIG_BY_SIZE.md;
   // While loading, icon and label are transparent but still there, so that the button keeps its width.
-  const contentColor = isLoading ? 'transparent' : look.color;
+  const contentColor = isLoading ? 'transparent' : buttonColors.color;
 
   return (
     <Press
@@ -86,7 +86,7 @@ export function Button({
         styles.surface,
         {
           minHeight: config.height,
-          borderColor: look.borderColor,
+          borderColor: buttonColors.borderColor,
           borderWidth: variant === 'secondary' ? BORDER_WIDTH : 0,
         },
         (isDisabled || isLoading) && styles.dimmed,
@@ -96,7 +96,7 @@ export function Button({
       testID={testID}
     >
       <Gradient
-        colors={isPressed && !isLoading ? look.pressedBackground : look.background}
+        colors={isPressed && !isLoading ? buttonColors.pressedBackground : buttonColors.background}
         style={styles.gradient}
       >
         <View
@@ -121,7 +121,7 @@ export function Button({
           {isLoading ? (
             <ActivityIndicator
               size="small"
-              color={look.color}
+              color={buttonColors.color}
               accessibilityLabel={t('.loading')}
               style={styles.spinner}
             />

@@ -41,7 +41,7 @@ export function IconButton({
   style,
 }: IconButtonProps) {
   const [isPressed, setIsPressed] = useState(false);
-  const look = ICON_BUTTON_COLORS_BY_TYPE[type] ?? ICON_BUTTON_COLORS_BY_TYPE.primary;
+  const buttonColors = ICON_BUTTON_COLORS_BY_TYPE[type] ?? ICON_BUTTON_COLORS_BY_TYPE.primary;
   return (
     <Press
       role="button"
@@ -54,17 +54,17 @@ export function IconButton({
       style={[
         styles.circle,
         { width: size, height: size, borderRadius: size / 2 },
-        { borderColor: look.borderColor, borderWidth: look.borderColor ? 1 : 0 },
+        { borderColor: buttonColors.borderColor, borderWidth: buttonColors.borderColor ? 1 : 0 },
         isDisabled && styles.dimmed,
         style,
       ]}
     >
       <Gradient
         shouldFill
-        colors={isPressed ? look.pressedBackground : look.background}
+        colors={isPressed ? buttonColors.pressedBackground : buttonColors.background}
         style={styles.content}
       >
-        <Icon name={iconName} size={iconSize} color={look.iconColor} />
+        <Icon name={iconName} size={iconSize} color={buttonColors.iconColor} />
       </Gradient>
     </Press>
   );

@@ -17,8 +17,8 @@ type TermsOfServiceProps = {
   style?: StyleProp<TextStyle>;
 };
 
-const DocumentLink = ({ title, address }: { title: string; address?: string }) => (
-  <InlineButton size="sm" onPress={() => openWebPage(address)}>
+const DocumentLink = ({ title, url }: { title: string; url?: string }) => (
+  <InlineButton size="sm" onPress={() => openWebPage(url)}>
     {title}
   </InlineButton>
 );
@@ -27,11 +27,11 @@ const DocumentLink = ({ title, address }: { title: string; address?: string }) =
 export const TermsOfService = ({ context, routes, universe, style }: TermsOfServiceProps) => (
   <Text.SM style={style}>
     {t(`.${context}.accept`)}{' '}
-    <DocumentLink title={t('base.terms_of_service')} address={getTermsUrl(universe, routes)} />
+    <DocumentLink title={t('base.terms_of_service')} url={getTermsUrl(universe, routes)} />
     {context === 'signup' ? (
       <>
         {` ${t('.signup.and')} `}
-        <DocumentLink title={t('base.privacy_policy')} address={routes?.privacy_policy} />.
+        <DocumentLink title={t('base.privacy_policy')} url={routes?.privacy_policy} />.
       </>
     ) : null}
     {context === 'payment' && isCountryFR()
