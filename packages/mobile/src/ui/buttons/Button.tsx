@@ -18,7 +18,7 @@ import {
   type ButtonVariant,
 } from './buttonConfig';
 import { Gradient } from './Gradient';
-import { getTouchMargin } from './getTouchMargin';
+import { getHitSlop } from './getHitSlop';
 import { Press } from './Press';
 import { useOnClickThrottled } from './useOnClickThrottled';
 
@@ -78,7 +78,7 @@ export function Button({
       aria-busy={isLoading}
       // Not disabled while loading, because a disabled button loses the focus in browsers.
       disabled={isDisabled}
-      hitSlop={getTouchMargin(config.height)}
+      hitSlop={getHitSlop(config.height)}
       onPress={(event) => !isLoading && throttledPress(event)}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

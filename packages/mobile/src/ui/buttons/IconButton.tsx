@@ -3,7 +3,7 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Gradient } from './Gradient';
-import { getTouchMargin } from './getTouchMargin';
+import { getHitSlop } from './getHitSlop';
 import {
   ICON_BUTTON_COLORS_BY_TYPE,
   ICON_BUTTON_DEFAULT_SIZE,
@@ -47,7 +47,7 @@ export function IconButton({
       role="button"
       aria-label={label}
       disabled={isDisabled}
-      hitSlop={getTouchMargin(size)}
+      hitSlop={getHitSlop(size)}
       onPress={onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

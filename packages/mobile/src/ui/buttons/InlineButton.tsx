@@ -1,5 +1,5 @@
 import { Text } from '@/ui/typography/Text';
-import { linkKeys } from './linkKeys';
+import { linkKeyboardProps } from './linkKeyboardProps';
 import { useOnClickThrottled } from './useOnClickThrottled';
 
 type InlineButtonProps = { children: string; size?: 'md' | 'sm'; onPress: () => void };
@@ -18,7 +18,7 @@ export function InlineButton({ children, size = 'md', onPress }: InlineButtonPro
   const throttledPress = useOnClickThrottled(onPress);
   const Label = size === 'sm' ? Text.SMMedium : Text.MDMedium;
   return (
-    <Label role="link" underlined onPress={throttledPress} {...linkKeys}>
+    <Label role="link" underlined onPress={throttledPress} {...linkKeyboardProps}>
       {keepShortTextOnOneLine(children)}
     </Label>
   );

@@ -4,7 +4,7 @@ import { Pressable, type PressableProps, type ViewStyle } from 'react-native';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
 import { ignoreStrayTaps } from './ignoreStrayTaps';
-import { pressWithSpace } from './spaceKey';
+import { pressOnSpaceKey } from './pressOnSpaceKey';
 
 const PRESSED_STYLES = {
   darkBackground: { backgroundColor: withOpacity(colors.ink100, 0.06) },
@@ -31,7 +31,7 @@ export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {
 export const Press = memo(function Press({ feedbackMode, style, onPress, ...others }: PressProps) {
   return (
     <Pressable
-      onKeyDown={pressWithSpace}
+      onKeyDown={pressOnSpaceKey}
       {...others}
       onPress={onPress && ignoreStrayTaps(onPress)}
       style={getPressableStyle({ feedbackMode, style })}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { StandardText } from '@/ui/typography/StandardText';
-import { getTouchMargin } from './getTouchMargin';
+import { getHitSlop } from './getHitSlop';
 import { Press } from './Press';
 import { LINK_COLOR, SIZE_CONFIG } from './textButtonConfig';
 import { useOnClickThrottled } from './useOnClickThrottled';
@@ -36,7 +36,7 @@ export const TextButton = memo(function TextButton({
       role="button"
       aria-busy={isLoading}
       disabled={isDisabled}
-      hitSlop={getTouchMargin(fontSize * lineHeight)}
+      hitSlop={getHitSlop(fontSize * lineHeight)}
       onPress={(event) => !isLoading && throttledPress(event)}
     >
       <StandardText

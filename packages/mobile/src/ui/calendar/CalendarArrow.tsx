@@ -1,4 +1,4 @@
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
@@ -11,7 +11,7 @@ export const CalendarArrow = ({ direction, label, onPress }: CalendarArrowProps)
     role="button"
     aria-label={label}
     feedbackMode="reduceOpacity"
-    hitSlop={getTouchMargin(ARROW_SIZE)}
+    hitSlop={getHitSlop(ARROW_SIZE)}
     onPress={onPress}
     style={calendarStyles.calendarArrow}
   >

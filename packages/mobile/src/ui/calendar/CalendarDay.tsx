@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { DayProps } from 'react-native-calendars/src/calendar/day';
 import type { DateData } from 'react-native-calendars/src/types';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { SelectableDaysContext } from './SelectableDaysContext';
 import { theme } from './theme';
@@ -49,7 +49,7 @@ export const CalendarDay = ({
       tabIndex={isDisabled ? -1 : 0}
       aria-label={accessibilityLabel}
       feedbackMode="reduceOpacity"
-      hitSlop={getTouchMargin(SIZE)}
+      hitSlop={getHitSlop(SIZE)}
       onPress={() => onPress?.(date)}
       style={[styles.day, marking?.customStyles?.container]}
       testID={testID}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { type ColorName, colors } from '@/ui/tokens/colors';
@@ -67,7 +67,7 @@ export const Label = memo(function Label({
   );
   if (!onPress) return chip;
   return (
-    <Press role="button" hitSlop={getTouchMargin(SMALLEST_HEIGHT)} onPress={onPress} style={styles.pressable}>
+    <Press role="button" hitSlop={getHitSlop(SMALLEST_HEIGHT)} onPress={onPress} style={styles.pressable}>
       {chip}
     </Press>
   );

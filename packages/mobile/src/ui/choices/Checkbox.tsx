@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { BOX_RADIUS, BOX_SIZE, CheckboxSquare } from './CheckboxSquare';
 import { CheckboxWrapper, type CheckboxWrapperProps } from './CheckboxWrapper';
 
@@ -16,7 +16,7 @@ export const Checkbox = ({ checked, label, onPress, isDisabled, children }: Chec
     label={label}
     onPress={onPress}
     isDisabled={isDisabled}
-    hitSlop={getTouchMargin(BOX_SIZE)}
+    hitSlop={getHitSlop(BOX_SIZE)}
     style={styles.row}
   >
     <CheckboxSquare checked={checked} />

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
@@ -56,7 +56,7 @@ export const Radio = memo(function Radio({
       aria-label={label}
       {...getAriaSelectedProps('radio', selected)}
       disabled={disabled}
-      hitSlop={getTouchMargin(OUTER_SIZE)}
+      hitSlop={getHitSlop(OUTER_SIZE)}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { OUTER_SIZE, Radio } from './Radio';
@@ -47,7 +47,7 @@ export const RadioBlock = memo(function RadioBlock({
         <Press
           accessible={false}
           tabIndex={-1}
-          hitSlop={getTouchMargin(OUTER_SIZE)}
+          hitSlop={getHitSlop(OUTER_SIZE)}
           onPress={onPress}
           style={styles.row}
         >

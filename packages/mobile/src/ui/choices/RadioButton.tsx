@@ -1,5 +1,5 @@
 import { type LayoutChangeEvent, type Role, StyleSheet } from 'react-native';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
@@ -48,13 +48,13 @@ export function RadioButton<Option>({
 }: RadioButtonProps<Option>) {
   const label = formatOption(option);
   const minHeight = HEIGHT_BY_SIZE[size] ?? HEIGHT_BY_SIZE.md;
-  const touchMargin = getTouchMargin(minHeight);
+  const hitSlop = getHitSlop(minHeight);
   return (
     <Press
       role={role}
       aria-label={label}
       {...getAriaSelectedProps(role, isSelected)}
-      hitSlop={{ top: touchMargin, bottom: touchMargin }}
+      hitSlop={{ top: hitSlop, bottom: hitSlop }}
       onPress={() => onSelect?.(option)}
       onLayout={onLayout}
       style={[

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Gradient, type GradientColors } from '@/ui/buttons/Gradient';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
@@ -72,7 +72,7 @@ export const Switch = memo(function Switch({
       aria-label={accessibilityLabel}
       aria-checked={isChecked}
       disabled={isDisabled}
-      hitSlop={getTouchMargin(HEIGHT)}
+      hitSlop={getHitSlop(HEIGHT)}
       onPress={onChange}
       style={[styles.surface, isDisabled && styles.disabled, style]}
     >

@@ -7,7 +7,7 @@ import { memo, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
-import { linkKeys } from '@/ui/buttons/linkKeys';
+import { linkKeyboardProps } from '@/ui/buttons/linkKeyboardProps';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';
@@ -34,7 +34,7 @@ const TAG_STYLES: MixedStyleRecord = {
 };
 
 const isIgnored = (node: object) => IGNORED_TAGS.has((node as Element).name);
-const ELEMENTS = { a: defaultHTMLElementModels.a.extend({ reactNativeProps: { text: linkKeys } }) };
+const ELEMENTS = { a: defaultHTMLElementModels.a.extend({ reactNativeProps: { text: linkKeyboardProps } }) };
 const RENDERERS = {
   a: { onPress: ignoreStrayTaps((_: unknown, address: string) => openTextLink(address)) },
 };

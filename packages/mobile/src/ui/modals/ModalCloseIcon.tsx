@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
@@ -34,7 +34,7 @@ export const ModalCloseIcon = ({ onPress, style }: ModalCloseIconProps) => (
   <Press
     role="button"
     aria-label={t('.close')}
-    hitSlop={getTouchMargin(SIZE)}
+    hitSlop={getHitSlop(SIZE)}
     onPress={onPress}
     style={({ pressed }) => [styles.circle, pressed && styles.pressed, style]}
   >

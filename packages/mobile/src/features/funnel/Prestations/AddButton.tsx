@@ -1,4 +1,4 @@
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { AddIcon, ICON_SIZE } from './AddIcon';
 
@@ -15,7 +15,7 @@ export const AddButton = ({ isChecked, onPress, label }: AddButtonProps) => (
     role="switch"
     aria-label={label}
     aria-checked={isChecked}
-    hitSlop={getTouchMargin(ICON_SIZE)}
+    hitSlop={getHitSlop(ICON_SIZE)}
     onPress={onPress}
   >
     <AddIcon isChecked={isChecked} />

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/typography/Text';
@@ -56,7 +56,7 @@ export const InputPhone = memo(function InputPhone({
           <Press
             role="button"
             aria-label={t('components.phone_country_picker.button', { country: getCountryName(countryCode) })}
-            hitSlop={getTouchMargin(FLAG_HEIGHT)}
+            hitSlop={getHitSlop(FLAG_HEIGHT)}
             onPress={() => setIsPickerOpen(true)}
             style={styles.country}
           >

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { getTouchMargin } from '@/ui/buttons/getTouchMargin';
+import { getHitSlop } from '@/ui/buttons/getHitSlop';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { BASKET_PREVIEW_HANDLE_HEIGHT } from '@/ui/tokens/styles';
@@ -20,7 +20,7 @@ export const BasketHandle = ({ isExpanded, onPress }: { isExpanded: boolean; onP
     role="button"
     aria-expanded={isExpanded}
     aria-label={t(isExpanded ? '.down_arrow_icon_label' : '.up_arrow_icon_label')}
-    hitSlop={getTouchMargin(BASKET_PREVIEW_HANDLE_HEIGHT)}
+    hitSlop={getHitSlop(BASKET_PREVIEW_HANDLE_HEIGHT)}
     onPress={onPress}
     style={styles.handle}
   >

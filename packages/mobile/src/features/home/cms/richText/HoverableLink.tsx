@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
-import { linkKeys } from '@/ui/buttons/linkKeys';
+import { linkKeyboardProps } from '@/ui/buttons/linkKeyboardProps';
 
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
 
@@ -18,7 +18,7 @@ export const HoverableLink = ({ outerStyle, linkProps, children }: HoverableLink
   <Text
     role="link"
     style={[styles.link, outerStyle]}
-    {...linkKeys}
+    {...linkKeyboardProps}
     {...linkProps}
     onPress={ignoreStrayTaps(linkProps.onPress)}
   >

@@ -1,7 +1,7 @@
 const CHECKABLE_ROLES = ['checkbox', 'radio', 'switch'];
 
 /** Lets the space bar press checkboxes, radio buttons and switches. React Native Web supports only buttons. */
-export const pressWithSpace = ({ nativeEvent }: { nativeEvent: object }) => {
+export const pressOnSpaceKey = ({ nativeEvent }: { nativeEvent: object }) => {
   if (!(nativeEvent instanceof KeyboardEvent) || nativeEvent.key !== ' ') return;
   const { target, defaultPrevented, repeat } = nativeEvent;
   if (defaultPrevented || !(target instanceof HTMLElement)) return;

@@ -2,4 +2,4 @@
 const MIN_TOUCH_HEIGHT = 44;
 
 /** The `hitSlop` that enlarges the touch area of a control to the minimum height. */
-export const getTouchMargin = (height: number) => Math.max(0, (MIN_TOUCH_HEIGHT - height) / 2);
+export const getHitSlop = (height: number) => Math.max(0, (MIN_TOUCH_HEIGHT - height) / 2);

@@ -4,4 +4,4 @@ const pressOnEnter = ({ nativeEvent }: { nativeEvent: object }) => {
 };
 
 /** Lets the Tab key focus a text that can be pressed, and the Enter key press it. */
-export const linkKeys = { tabIndex: 0, onKeyDown: pressOnEnter } as const;
+export const linkKeyboardProps = { tabIndex: 0, onKeyDown: pressOnEnter } as const;

@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native';
 
 /** Phones handle the space bar of a connected keyboard themselves. */
-export const pressWithSpace: PressableProps['onKeyDown'] = undefined;
+export const pressOnSpaceKey: PressableProps['onKeyDown'] = undefined;

@@ -1,2 +1,2 @@
 /** Phones make links accessible to a connected keyboard themselves. */
-export const linkKeys = {};
+export const linkKeyboardProps = {};
