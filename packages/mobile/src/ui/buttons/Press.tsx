@@ -1,5 +1,5 @@
 import { memo } from 'react';
-// biome-ignore lint/style/noRestrictedImports: Press is built on it.
+// biome-ignore lint/style/noRestrictedImports: Press wraps Pressable.
 import { Pressable, type PressableProps, type ViewStyle } from 'react-native';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
@@ -18,7 +18,7 @@ type PressStyle = { feedbackMode?: FeedbackMode; style?: PressableProps['style']
 
 export type PressProps = PressableProps & PressStyle;
 
-/** The caller's style wins over the feedback: a background of its own hides the darker one. */
+/** The caller's style overrides the feedback: a background colour of the caller hides `darkBackground`. */
 export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {
   if (!feedbackMode && !style) return undefined;
   return (state: { pressed: boolean }) =>

@@ -12,9 +12,9 @@ const pointers = {
 
 let start = 0;
 
-/** The elements whose handlers ran. */
+/** Returns the elements whose `onPress` was called. */
 const tap = (pointer: keyof typeof pointers, taps: Tap[]) => {
-  // Long after the taps of the last test.
+  // Long after the taps of the previous test.
   start += 60_000;
   const pressed: string[] = [];
   const press = ignoreStrayTaps((event: GestureResponderEvent) => pressed.push(String(event.currentTarget)));
@@ -30,13 +30,17 @@ const tap = (pointer: keyof typeof pointers, taps: Tap[]) => {
 const NEXT = { on: 'next', at: 0 };
 
 it.each<[string, Tap[], string[]]>([
-  ['drops the second tap on what has come up', [NEXT, { on: 'pay', at: 420 }], ['next']],
-  ['drops it also a little beside the first', [NEXT, { on: 'pay', at: 60, x: 215 }], ['next']],
-  ['drops a third one', [NEXT, { on: 'pay', at: 300 }, { on: 'pay', at: 600 }], ['next']],
-  ['lets the customer go on after a moment', [NEXT, { on: 'pay', at: 500 }], ['next', 'pay']],
-  ['lets neighbours be pressed fast', [NEXT, { on: 'back', at: 100, x: 160 }], ['next', 'back']],
+  ['ignores a second tap on a button that has just appeared', [NEXT, { on: 'pay', at: 420 }], ['next']],
+  ['ignores a second tap a little beside the first one', [NEXT, { on: 'pay', at: 60, x: 215 }], ['next']],
   [
-    'lets one button be pressed fast',
+    'ignores a third tap on the same button',
+    [NEXT, { on: 'pay', at: 300 }, { on: 'pay', at: 600 }],
+    ['next'],
+  ],
+  ['accepts a tap on a new button after half a second', [NEXT, { on: 'pay', at: 500 }], ['next', 'pay']],
+  ['accepts quick taps on neighbouring buttons', [NEXT, { on: 'back', at: 100, x: 160 }], ['next', 'back']],
+  [
+    'accepts quick taps on a single button',
     [NEXT, { ...NEXT, at: 100 }, { ...NEXT, at: 200 }],
     ['next', 'next', 'next'],
   ],
@@ -44,6 +48,9 @@ it.each<[string, Tap[], string[]]>([
   expect([tap('finger', taps), tap('mouse', taps)]).toEqual([pressed, pressed]);
 });
 
-it.each(['keyboard', 'screen reader'] as const)('never holds up a %s', (pointer) => {
-  expect(tap(pointer, [NEXT, { on: 'pay', at: 60 }])).toEqual(['next', 'pay']);
-});
+it.each(['keyboard', 'screen reader'] as const)(
+  'accepts quick presses on two buttons from a %s',
+  (pointer) => {
+    expect(tap(pointer, [NEXT, { on: 'pay', at: 60 }])).toEqual(['next', 'pay']);
+  },
+);

@@ -1,16 +1,16 @@
 import type { GestureResponderEvent } from 'react-native';
 
 const DOUBLE_TAP_MS = 500;
-/** In points. What can be pressed on purpose one after the other lies further apart. */
+/** In points. Buttons that are pressed quickly one after the other on purpose are further apart. */
 const FINGER_WIDTH = 30;
 
 type Tap = { element: unknown; x: number; y: number; time: number };
 
 let lastTap: Tap | undefined;
 
-/** Undefined for keyboards, screen readers and unit tests, which press without pointing anywhere. */
+/** Undefined for presses without a position: those of keyboards, screen readers and unit tests. */
 const findPosition = (press: GestureResponderEvent['nativeEvent'] | MouseEvent) => {
-  // Browsers hand over their click, which counts 0 presses of a mouse or a finger for a keyboard.
+  // In browsers, the event is a click. Its `detail` is 0 if a key has caused it.
   if ('detail' in press) return press.detail > 0 ? press : undefined;
   return press.changedTouches?.[0];
 };
@@ -23,17 +23,18 @@ const isSecondTap = (first: Tap, second: Tap) =>
 const isStrayTap = ({ currentTarget, timeStamp, nativeEvent }: GestureResponderEvent) => {
   const position = findPosition(nativeEvent);
   if (!position) return false;
-  // The event's own time: a busy app may handle the second tap long after it happened.
+  // Uses the time of the event, because a busy app handles the second tap late.
   const tap = { element: currentTarget, x: position.pageX, y: position.pageY, time: timeStamp };
-  const strayedFrom = lastTap && isSecondTap(lastTap, tap) ? lastTap : undefined;
-  // A third tap is stray as well, though it meets the same element as the second one.
-  lastTap = { ...tap, element: (strayedFrom ?? tap).element };
-  return strayedFrom !== undefined;
+  const firstTap = lastTap && isSecondTap(lastTap, tap) ? lastTap : undefined;
+  // Keeps the element of the first tap, so that a third tap at the same place is ignored too.
+  lastTap = { ...tap, element: (firstTap ?? tap).element };
+  return firstTap !== undefined;
 };
 
 /**
- * The first tap of a double tap may close a dialog or open the next screen. The second one then lands on whatever
- * has come to its place, and must not press it. Everything that can be pressed gets its handler through here.
+ * Ignores the second tap of a double tap if it hits another element than the first one. The first tap may have closed
+ * a dialog or opened a screen: the second one would press a button that has appeared at the same place.
+ * Every component that can be pressed must wrap its `onPress` in this function.
  */
 export const ignoreStrayTaps =
   <Args extends unknown[]>(onPress: (...args: Args) => void) =>

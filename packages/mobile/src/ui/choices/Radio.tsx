@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  chosen: { borderWidth: 0 },
+  selected: { borderWidth: 0 },
   disabled: { borderColor: colors.ink20 },
   fill: { alignItems: 'center', justifyContent: 'center' },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: colors.white100 },
@@ -61,7 +61,7 @@ export const Radio = memo(function Radio({
       style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >
       <View
-        style={[styles.circle, showsSelected && styles.chosen, disabled && styles.disabled]}
+        style={[styles.circle, showsSelected && styles.selected, disabled && styles.disabled]}
         testID="radio-outer-circle"
       >
         {showsSelected ? (

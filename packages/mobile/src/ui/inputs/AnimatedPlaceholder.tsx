@@ -34,7 +34,7 @@ export function AnimatedPlaceholder({
   const animatedStyle = useLabelAnimation(isActive);
   return (
     <Animated.Text
-      // The text field has the same text as its label for screen readers.
+      // Hidden from screen readers: the text field already has this text as its label.
       aria-hidden
       numberOfLines={canWrap && !isActive ? undefined : 1}
       style={[

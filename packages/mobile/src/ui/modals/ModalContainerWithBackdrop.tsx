@@ -11,12 +11,12 @@ type ModalContainerWithBackdropProps = {
   open?: boolean;
   onClosed?: () => void;
   options?: { closable: boolean };
-  /** What a screen reader calls the dialog. */
+  /** The name of the dialog for screen readers. */
   label?: string;
   children?: ReactNode;
 };
 
-/** A sheet in a window of its own, over the dimmed app. */
+/** The sheet of a dialog, in a native modal above the backdrop. */
 export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdrop({
   open = false,
   onClosed = NOOP,
@@ -31,7 +31,7 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
     <NativeModal
       visible
       transparent
-      // In browsers, a window that slides in leaves the page uncovered meanwhile, within reach of the next tap.
+      // In browsers, the customer could still press the page while the modal slides in.
       animationType={Platform.OS === 'web' ? 'fade' : 'slide'}
       accessible
       role="alert"

@@ -8,23 +8,23 @@ import { modalStyles } from './modalStyles';
 
 const t = translate('components.modal');
 
-// From the bottom up: keyboards and screen readers meet the sheet before the area above it.
+// Reversed, so that keyboards and screen readers reach the sheet before the close area above it.
 const styles = StyleSheet.create({ column: { flex: 1, flexDirection: 'column-reverse' } });
 
 type ModalSheetProps = {
-  /** Without it, neither a close icon nor the area above the sheet closes it. */
+  /** Without it, there is no close icon, and a press above the sheet does not close it. */
   onClose?: () => void;
   children?: ReactNode;
 };
 
-/** A sheet at the bottom edge, as high as its content as long as some of the screen stays in sight. */
+/** A bottom sheet as high as its content, up to a maximum that leaves a part of the screen visible. */
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
   <View style={styles.column}>
     <View style={modalStyles.content}>
       <ScrollToTopView
-        // A button under a field works at the first touch, not only once the keyboard is gone.
+        // Otherwise the first tap on a button would only close the keyboard.
         keyboardShouldPersistTaps="handled"
-        // A browser scrolls by keyboard only what can have the focus.
+        // In browsers, the keyboard can scroll only a view that can have the focus.
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
       >
         {children}

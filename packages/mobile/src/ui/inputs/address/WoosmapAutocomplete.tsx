@@ -40,7 +40,7 @@ const isFocusMovingInto = (container: ViewInstance | null, { nativeEvent }: Blur
   return typeof next === 'object' && next !== null && Boolean(container?.contains(next as ViewInstance));
 };
 
-// Shows the list above the fields that follow.
+// Shows the list in front of the fields that follow.
 const styles = StyleSheet.create({ container: { zIndex: 1 } });
 
 /** Searches for an address while the customer types. Only a suggestion of the search service can be selected. */
