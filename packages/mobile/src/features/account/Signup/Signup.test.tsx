@@ -1,9 +1,12 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
+import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../jest/openMainStack';
 import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, openPhone, store } from '../../../../jest/phone';
+import { closePhone, getUsers, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
 import { Signup } from './Signup';
+
+const EMAIL_CHECK = 'POST /user/email_exists';
 
 beforeEach(openPhone);
 afterEach(closePhone);
@@ -13,4 +16,35 @@ it('closes when the response to an earlier sign-in arrives', async () => {
   expect(screen.getByLabelText('First name')).toBeVisible();
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
   await screen.findByText('Home');
+});
+
+it('creates no account for a customer who goes back while the email address is checked', async () => {
+  const address = {
+    address: '1 Rue X',
+    street_name: 'Rue X',
+    city: 'Paris',
+    zip_code: '75009',
+    lat: 48,
+    lng: 2,
+  };
+  store.dispatch(actions.basket.setBasketAttributeValue('address', address));
+  await openMainStack(store, { Signup });
+  await fireEvent.press(screen.getByRole('radio', { name: 'Mr' }));
+  for (const [label, text] of [
+    ['First name', 'Paul'],
+    ['Last name', 'Petit'],
+    ['Phone', '0612345678'],
+    ['E-mail', 'paul@example.com'],
+    ['Password', 'long-enough'],
+  ] as const)
+    await fireEvent.changeText(screen.getByLabelText(label), text);
+  const respond = marketplace.holdResponse(EMAIL_CHECK);
+  await fireEvent.press(screen.getByRole('button', { name: 'Create an account' }));
+  await waitFor(() => expect(requestsOf(EMAIL_CHECK)).toHaveLength(1));
+
+  await act(() => navigationRef.goBack());
+  respond();
+  await waitFor(() => expect(store.getState().newUser.emailTaken.isLoaded).toBe(true));
+  expect(requestsOf('POST /user')).toEqual([]);
+  expect(getUsers().isSignedIn).toBe(false);
 });

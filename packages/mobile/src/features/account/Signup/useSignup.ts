@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { createLatestRequest } from '@/data/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
@@ -36,6 +36,8 @@ export const useSignup = () => {
   const form = useRef(initialForm);
   /** Used to ignore the response once the customer has left the form. */
   const [latestSignUp] = useState(createLatestRequest);
+  // Going back unmounts the form without a blur event.
+  useEffect(() => latestSignUp.forget, [latestSignUp]);
   const [isComplete, setIsComplete] = useState(false);
   const asksPassword = !login;
   const onChange = useCallback(
