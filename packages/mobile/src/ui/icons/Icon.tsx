@@ -7,12 +7,13 @@ import { iconSelection } from './iconSelection';
 
 const VIEW_BOX_SIZE = 1024;
 
-type Alias<Names extends string> = Names extends `${infer First}, ${infer Others}`
-  ? First | Alias<Others>
+type SplitNames<Names extends string> = Names extends `${infer First}, ${infer Others}`
+  ? First | SplitNames<Others>
   : Names;
 
 /** Any string is allowed, because some names come from data. Unknown names show a question mark. */
-export type IconName = Alias<(typeof iconSelection)['icons'][number]['properties']['name']> | (string & {});
+export type IconName =
+  SplitNames<(typeof iconSelection)['icons'][number]['properties']['name']> | (string & {});
 
 type IconProps = {
   name: IconName;

@@ -85,13 +85,13 @@ export function WoosmapAutocomplete({
     setSelected(suggestion);
   };
 
-  const leave = (event: BlurEvent) => {
+  const handleBlur = (event: BlurEvent) => {
     if (isFocusMovingInto(field.current, event)) return;
     setIsListHidden(true);
     onBlur?.(keyword);
   };
 
-  const receive = useEffectEvent((detail: AddressDetail) => {
+  const handleAddressDetail = useEffectEvent((detail: AddressDetail) => {
     if (!isValidWoosmapAddress(detail))
       return setAddressError(t('components.autocomplete_address.errors.address'));
     report(buildWoosmapAddress(detail));
@@ -99,7 +99,7 @@ export function WoosmapAutocomplete({
   });
 
   useEffect(() => {
-    if (addressDetail) receive(addressDetail);
+    if (addressDetail) handleAddressDetail(addressDetail);
   }, [addressDetail]);
 
   return (
@@ -113,7 +113,7 @@ export function WoosmapAutocomplete({
         error={isTouched && error}
         placeholder={placeholder}
         value={keyword || formattedAddress}
-        onBlur={leave}
+        onBlur={handleBlur}
         onChangeText={type}
         onFocus={() => {
           setIsTouched(true);
@@ -124,7 +124,7 @@ export function WoosmapAutocomplete({
         onSubmitEditing={onSubmitEditing}
       />
       {isSuccess && !isListHidden && suggestions.length > 0 ? (
-        <SuggestionList suggestions={suggestions} onChoose={choose} onBlur={leave} />
+        <SuggestionList suggestions={suggestions} onChoose={choose} onBlur={handleBlur} />
       ) : null}
     </View>
   );
