@@ -95,6 +95,8 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
       ),
     onSuccess: ({ data }, potentialId) => {
       queryClient.setQueryData(createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
+      // A pro may have accepted the request meanwhile: then the screen shows the order.
+      refreshBooking({ bookingId: potentialId, bookingType: 'potential' });
       afterAccept();
     },
   });

@@ -46,6 +46,7 @@ export const BookingDialogs = (infos: LoadedBookingInfos) => {
         errors={infos.bookingToModifyErrors}
       />
       <GiveTip
+        key={booking.public_id}
         isGiveTipModalVisible={infos.isGiveTipModalVisible}
         openGiveTipModal={infos.openGiveTipModal}
         closeGiveTipModal={infos.closeGiveTipModal}

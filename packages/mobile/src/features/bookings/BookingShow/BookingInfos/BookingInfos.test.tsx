@@ -90,3 +90,14 @@ it('allows a new change request as soon as the pro has refused the last one', as
   await act(() => notifyOneSignalReceiveHandlers({ additionalData }));
   expect(await screen.findByRole('button', { name: 'Reschedule appointment' })).toBeEnabled();
 });
+
+it('says that a request can’t be cancelled any more if a pro has accepted it', async () => {
+  const { bookingId } = await openBooking('haircut');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Cancel my session' }));
+  await fireEvent(screen.getByLabelText('Reason for cancelling'), 'change', { target: { value: 'other' } });
+  await fireEvent.changeText(screen.getByPlaceholderText(/^Please specify/), 'Sold my hair');
+  marketplace.state.events.proAccepts(bookingId);
+  await fireEvent.press(screen.getByRole('button', { name: 'Cancel my booking' }));
+  expect(await screen.findByText('Confirmed session')).toBeVisible();
+  expect(screen.getByText(/can no longer be cancelled/)).toBeVisible();
+});

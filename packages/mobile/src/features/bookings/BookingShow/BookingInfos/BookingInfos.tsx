@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
+import { getPotentialId } from '@/data/queries/bookingChanges';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
@@ -36,7 +37,8 @@ export function BookingInfos() {
       {/* Hidden instead of unmounted during a refetch, so that an open dialog keeps its state. */}
       {booking && universe ? (
         <ScrollToTopView
-          key={booking.public_id}
+          // The order of an accepted request keeps the key: an open dialog stays, with its error.
+          key={getPotentialId(booking)}
           style={isLoaded ? undefined : styles.hidden}
           accessibilityElementsHidden={!isLoaded}
           importantForAccessibility={isLoaded ? 'auto' : 'no-hide-descendants'}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { images } from '@/ui/images/images';
 import { PictureBackground } from '@/ui/images/PictureBackground';
 import { BOTTOM_WRAPPER_BORDER_RADIUS } from '@/ui/layout/BottomWrapper';
+import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { AcceptedCard } from './AcceptedCard';
 import { CancelledCard } from './CancelledCard';
 import { DefaultCard } from './DefaultCard';
@@ -31,6 +32,7 @@ const styles = StyleSheet.create({
 export const ProgressCard = memo(function ProgressCard(props: ProgressCardProps) {
   const { public_id, stage } = props.booking;
   const StageCard = CARDS[stage] ?? DefaultCard;
+  useScrollToTopWhen(public_id);
   return (
     <PictureBackground source={images.gradientBg} style={styles.background}>
       {/* The key resets the card's state, such as a reported problem, when the booking changes. */}

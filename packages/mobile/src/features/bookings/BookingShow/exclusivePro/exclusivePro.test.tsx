@@ -30,6 +30,15 @@ it('asks once whether to contact other pros', async () => {
   expect(screen.queryByText(QUESTION)).toBeNull();
 });
 
+it('shows the order if a pro has accepted meanwhile', async () => {
+  await openNotification();
+  const request = marketplace.state.potentials.findLast(({ details }) => details.universe === 'haircut');
+  Object.assign(request ?? {}, { proChoices: [] });
+  marketplace.state.events.proAccepts(String(request?.public_id));
+  await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText('About me')).toBeVisible();
+});
+
 it('shows the error if other pros can’t be asked', async () => {
   marketplace.mockResponse(ACCEPT_OTHER_PROS, { status: 422, body: { errors: ['Too late'] } });
   await openNotification();
