@@ -7,7 +7,7 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRou
 afterEach(closeApps);
 after(closeBrowser);
 
-/** The second tap meets whatever has come to the place of the button meanwhile. */
+/** Slow enough for the next screen to appear between the two taps. */
 const doubleTap = async (button: Locator) => {
   const page = button.page();
   const { x, y, width, height } = (await button.boundingBox()) ?? assert.fail('The button is not drawn');

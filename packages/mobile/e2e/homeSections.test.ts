@@ -134,7 +134,7 @@ describe('the dialogs on the home screen', () => {
 
     await survey.getByRole('radio', { name: '9' }).click();
     await survey.getByRole('button', { name: 'Next' }).click();
-    // At the speed of a person: a "Next" right after the first one would count as a double press.
+    // Types as slowly as a person: two presses of "Next" within half a second count as one.
     await app.page.getByRole('textbox').pressSequentially('More cats', { delay: 60 });
     await app.page.getByRole('button', { name: 'Next' }).click();
     await app.page.getByText('Thank you, your feedback is important to us!').waitFor();

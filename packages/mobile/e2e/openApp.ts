@@ -57,8 +57,8 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
 };
 
 /**
- * Tests press faster than any customer, and the app would take two clicks at the same place for a double tap. So each
- * click comes a second after the last one, unless it is the second one of a double click.
+ * Tests click faster than customers, and the app would treat two clicks at the same place as a double tap. So each click
+ * gets a time stamp one second after the last one, except the second click of a double click.
  */
 const spaceClicks = () => {
   let time = 0;

@@ -8,10 +8,10 @@ const renderTabBarItem = ({ key, onPress, ...item }: ItemProps) => (
   <TabBarItem key={key} {...item} onPress={ignoreStrayTaps(onPress)} />
 );
 
-/** Handed on to the bar of the tab view, though the navigator's own type doesn't know it. */
+/** `MaterialTopTabBar` passes this prop on to the tab view, but its type lacks it. */
 const tabViewProps = { renderTabBarItem };
 
-/** The tabs at the top of a screen. */
+/** The tab bar at the top of a screen. Its tabs ignore stray taps, as all buttons do. */
 export const TopTabBar = (props: MaterialTopTabBarProps) => (
   <MaterialTopTabBar {...props} {...tabViewProps} />
 );

@@ -19,3 +19,13 @@ it.each([
   const asText = standIns.calls.length - asPage;
   expect([asPage && 'page', asText && 'text'].filter(Boolean)).toEqual(opens);
 });
+
+it('opens the same link once on a double press, and again later', () => {
+  jest.useFakeTimers();
+  for (const pause of [1000, 200, 400]) {
+    jest.advanceTimersByTime(pause);
+    openTextLink('https://tolvik.example/article');
+  }
+  jest.useRealTimers();
+  expect(standIns.calls).toHaveLength(2);
+});

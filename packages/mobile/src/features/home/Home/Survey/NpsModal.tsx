@@ -14,7 +14,7 @@ const t = translate('base');
 
 const styles = StyleSheet.create({ body: { margin: 20 }, centered: { alignItems: 'center' } });
 
-const answer = (goOn: () => void) => goOn();
+const run = (action: () => void) => action();
 
 type NpsModalProps = {
   surveyTitle: string;
@@ -36,8 +36,8 @@ export function NpsModal(props: NpsModalProps) {
   const [score, setScore] = useState(0);
   const [comment, setComment] = useState<string>();
 
-  // Both questions share their button: a double press must not answer the second one too.
-  const answerOnce = useOnClickThrottled(answer);
+  // All steps use the same button. Throttled, so that a double press doesn't skip a step.
+  const runThrottled = useOnClickThrottled(run);
 
   useEffect(() => {
     tryOrReport(async () => {
@@ -54,14 +54,22 @@ export function NpsModal(props: NpsModalProps) {
     1: {
       title: surveyTitle,
       body: <Step1 score={score} setScore={setScore} leftText={leftText} rightText={rightText} />,
-      button: { children: t('.next'), isDisabled: score === 0, onPress: () => answerOnce(() => setStep(2)) },
+      button: {
+        children: t('.next'),
+        isDisabled: score === 0,
+        onPress: () => runThrottled(() => setStep(2)),
+      },
     },
     2: {
       title: commentTitle,
       body: <Step2 comment={comment} setComment={setComment} placeholder={placeholder} />,
-      button: { children: t('.next'), onPress: () => answerOnce(send) },
+      button: { children: t('.next'), onPress: () => runThrottled(send) },
     },
-    3: { title: endingTitle, body: icon, button: { children: t('.close'), onPress: close } },
+    3: {
+      title: endingTitle,
+      body: icon,
+      button: { children: t('.close'), onPress: () => runThrottled(close) },
+    },
   }[step];
 
   return (
