@@ -1,8 +1,11 @@
+import { now } from '../clock.ts';
+import { addMessage } from '../conversations.ts';
+import { text } from '../http/text.ts';
 import { grantRecurrentMembership } from '../membership.ts';
 import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
 import { findPros, isFree } from '../pros.ts';
-import type { Pro } from '../records/pros.ts';
+import { findPro, type Pro } from '../records/pros.ts';
 import { planSessions } from './planSessions.ts';
 import type { BookingDetails, Order, Potential } from './records.ts';
 import { isRecurringCleaning } from './stages.ts';
@@ -41,18 +44,30 @@ export const createOrder = (
   isReviewed: false,
 });
 
-/** Turns the request into orders, one for each session. */
+/** Turns the request into orders, one for each session, and announces them in the conversation. */
 export const acceptPotential = (
-  state: Pick<Memory, 'orders' | 'accounts'>,
+  state: Pick<Memory, 'orders' | 'accounts' | 'messages'>,
   potential: Potential,
   pro: string,
   appointment = potential.details.appointment,
+  acceptedAt = now(potential.details.country_code),
 ) => {
   const sessions = planSessions({ ...potential.details, appointment });
   const orders = sessions.map((details) => createOrder(potential, pro, details));
   potential.stage = 'Accepted';
   potential.counterProposals = [];
   state.orders.push(...orders);
+  const name = findPro(pro)?.first_name;
+  addMessage(
+    state,
+    { potential: potential.public_id, details: potential.details },
+    {
+      category: 'information',
+      title: text('Rendez-vous confirmé', 'Appointment confirmed'),
+      content: text(`${name} a accepté votre demande.`, `${name} accepted your request.`),
+      emitted_at: acceptedAt,
+    },
+  );
   if (isRecurringCleaning(potential.details)) {
     grantRecurrentMembership(state.accounts.get(potential.customer));
   }

@@ -3,9 +3,7 @@ import { findPotential } from '../bookings/find.ts';
 import type { Potential } from '../bookings/records.ts';
 import { isWaiting, sessionsOf } from '../bookings/stages.ts';
 import { addTime } from '../clock.ts';
-import { addMessage } from '../conversations.ts';
 import { HttpError } from '../http/response.ts';
-import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import { newId } from '../newId.ts';
 import { markNotificationsDone, notify } from '../notifications.ts';
@@ -41,14 +39,6 @@ export const requestEvents = (state: Memory) => {
       const [order] = acceptPotential(state, potential, pro.public_id);
       markNotificationsDone(state, id);
       if (!order) return [];
-      addMessage(state, order, {
-        category: 'information',
-        title: text('Rendez-vous confirmé', 'Appointment confirmed'),
-        content: text(
-          `${pro.first_name} a accepté votre demande.`,
-          `${pro.first_name} accepted your request.`,
-        ),
-      });
       return [push('order', isReplacement ? 'order_pro_replacement' : 'confirmed', order)];
     },
 

@@ -8,10 +8,11 @@ import { upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
 import { addTime, now } from '../clock.ts';
 import { addMessage } from '../conversations.ts';
-import { sandboxUrl, text } from '../http/text.ts';
+import { sandboxUrl, type Text, text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import { markNotificationsDone, notify } from '../notifications.ts';
 import { findPro } from '../records/pros.ts';
+import { jobTitle } from '../records/titles.ts';
 import { push } from './push.ts';
 
 const LATE_BY_MINUTES = 10;
@@ -26,7 +27,11 @@ const startMinutesAgo = (order: Order, minutes: number) => {
 
 /** What happens to a session: the actions of pros and banks, and the passing of time. */
 export const sessionEvents = (state: Memory) => {
-  const notifyCustomer = (order: Order, category: NotificationCategory, names: Record<string, string> = {}) =>
+  const notifyCustomer = (
+    order: Order,
+    category: NotificationCategory,
+    names: Record<string, string | Text> = {},
+  ) =>
     notify(state, {
       customer: order.customer,
       category,
@@ -135,7 +140,11 @@ export const sessionEvents = (state: Memory) => {
 
     proChangesBooking(id: string) {
       const order = findOrder(state, id);
-      notifyCustomer(order, 'order_pro_change_applied', { pro_title: '', pro_name: nameOfPro(order) });
+      const { fr, en } = jobTitle(order.details.universe, findPro(order.pro)?.gender ?? 'woman');
+      notifyCustomer(order, 'order_pro_change_applied', {
+        pro_title: text(fr.toLowerCase(), en.toLowerCase()),
+        pro_name: nameOfPro(order),
+      });
       return [push('order', 'pro_change_applied', order)];
     },
 

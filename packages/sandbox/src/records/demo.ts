@@ -1,11 +1,10 @@
 import type { Country } from '@tolvik/common/country';
 import { acceptPotential } from '../bookings/acceptPotential.ts';
 import { createPotential, publish } from '../bookings/createPotential.ts';
-import type { BookingDetails, Order, ProChoice } from '../bookings/records.ts';
+import type { BookingDetails, Order, Potential, ProChoice } from '../bookings/records.ts';
 import { addDays, addTime, now, today, weekday } from '../clock.ts';
 import { addMessage } from '../conversations.ts';
 import type { Events } from '../events/events.ts';
-import { text } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
 import { demoBooking, pricedOn } from './demoBooking.ts';
 
@@ -34,6 +33,10 @@ const requestBooking = (
   return publish(state, potential);
 };
 
+/** The pro accepts two hours after the request. */
+const acceptSoon = (state: Memory, potential: Potential, pro: string) =>
+  acceptPotential(state, potential, pro, undefined, addTime(potential.created_at, { minutes: 120 }));
+
 /** Adds messages to a conversation, oldest first. */
 const addConversation = (
   state: Memory,
@@ -61,16 +64,10 @@ const addRegularCleaning = (state: Memory) => {
     }),
     9,
   );
-  const [first, next] = acceptPotential(state, cleaning, 'pro_fatou');
+  const [first, next] = acceptSoon(state, cleaning, 'pro_fatou');
   if (!first || !next) return;
   first.stage = 'Done';
   first.isReviewed = true;
-  addMessage(state, next, {
-    category: 'information',
-    title: text('Rendez-vous confirmé', 'Appointment confirmed'),
-    content: text('Fatou a accepté votre demande.', 'Fatou accepted your request.'),
-    emitted_at: addTime(now('FR'), { days: -8 }),
-  });
   addConversation(state, next, [
     [2900, 'user_to_pro', 'Bonjour Fatou, pouvez-vous commencer par la cuisine la prochaine fois ?'],
     [2870, 'pro_to_user', 'Bonjour Camille, bien sûr !'],
@@ -93,7 +90,7 @@ const addRegularChildcare = (state: Memory) => {
     youngest_child_age: 'between_3_and_6',
     with_homework: true,
   });
-  acceptPotential(state, requestBooking(state, 'cus_camille', care, 3), 'pro_yasmine');
+  acceptSoon(state, requestBooking(state, 'cus_camille', care, 3), 'pro_yasmine');
 };
 
 /** Cancelled on the day of the appointment, which costs a fee. */
@@ -103,7 +100,7 @@ const addCancelledManicure = (state: Memory) => {
     prestations: [['manicure', 'nail_polish']],
     appointment: `${addDays(today('FR'), -2)} 17:30:00`,
   });
-  const [session] = acceptPotential(state, requestBooking(state, 'cus_camille', manicure, 4), 'pro_ines');
+  const [session] = acceptSoon(state, requestBooking(state, 'cus_camille', manicure, 4), 'pro_ines');
   if (session) Object.assign(session, { stage: 'Cancelled', cancellation_fees: 500 });
 };
 
@@ -143,7 +140,7 @@ const addBookingsOfCamille = (state: Memory, events: Events) => {
     }),
     2,
   );
-  const [session] = acceptPotential(state, massage, 'pro_mei');
+  const [session] = acceptSoon(state, massage, 'pro_mei');
   if (session) events.sessionEnds(session.public_id);
 };
 
@@ -158,7 +155,7 @@ const addBookingsOfOliver = (state: Memory) => {
       duration: 180,
     }),
   );
-  const [session] = acceptPotential(state, cleaning, 'pro_grace');
+  const [session] = acceptSoon(state, cleaning, 'pro_grace');
   if (session) {
     addConversation(state, session, [
       [300, 'user_to_pro', 'Hi Grace, the concierge has a key for you.'],
