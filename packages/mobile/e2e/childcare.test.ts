@@ -185,6 +185,8 @@ describe('regular childcare', () => {
     await page.getByText(/moins de 5h/).waitFor();
     await press('Ajouter des heures');
     await pickTime('Fin du créneau 1 du jeudi', '19:30');
+    // The button ignores a second press within half a second.
+    await page.clock.runFor(1000);
     await goOnTo('ChildcareAllowance');
     assert.equal(await page.evaluate(() => window.app?.getBasket()?.availabilities), '');
   });
