@@ -17,9 +17,11 @@ jest.mock('@/ui/modals/useWaitForPreviousModal', () => ({
   useWaitForPreviousModal: (isOpen: boolean) => isOpen,
 }));
 
-// The default time-out of one second is too short on a busy machine.
 jest.mock('@testing-library/react-native', () => {
+  // Unmounts at once. The library's own cleanup first waits, and responses that arrive meanwhile cause warnings.
+  global.afterEach(() => library.cleanup());
   const library = jest.requireActual('@testing-library/react-native');
+  // The default time-out of one second is too short on a busy machine.
   library.configure({ asyncUtilTimeout: 30_000 });
   return library;
 });

@@ -1,25 +1,46 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import { useState } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
-import { createPlainStack } from '../../../../jest/createPlainStack';
 import { CAMILLE } from '../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
 import { withProviders } from '../../../../jest/withProviders';
 import { PromoCodeModal } from '../PromoCodeModal/PromoCodeModal';
 import { PromoCode } from './PromoCode';
 
-const Stack = createPlainStack();
 const CHECK = 'POST /promotions/check';
 
-/** Unmounts while the modal is open: the test navigator renders only the current screen. */
 function Step() {
   const promotion = useAppSelector(({ basket }) => basket.promotion);
   const user = useAppSelector(getCurrentUser);
   return <PromoCode universeReference="massage" promotion={promotion} hasGift={false} user={user} />;
+}
+
+const STEP = { key: 'step', name: 'Prestations' };
+
+/**
+ * Renders only the current screen: the step unmounts while the modal is open. Not a navigator of React Navigation, which
+ * warns about functions in the params.
+ */
+function Screens() {
+  const [route, setRoute] = useState<typeof STEP & { params?: object }>(STEP);
+  const navigation = {
+    navigate: (name: string, params: object) => setRoute({ key: 'modal', name, params }),
+    goBack: () => setRoute(STEP),
+    isFocused: () => true,
+    addListener: () => () => {},
+  };
+  return (
+    <NavigationContext value={navigation as never}>
+      <NavigationRouteContext value={route}>
+        {route.name === 'PromoCodeModal' ? <PromoCodeModal /> : <Step />}
+      </NavigationRouteContext>
+    </NavigationContext>
+  );
 }
 
 beforeEach(async () => {
@@ -37,16 +58,7 @@ const getTotals = () =>
     .filter(({ path }) => path === '/promotions/check')
     .map(({ body }) => (body as { total_price: number }).total_price);
 
-const openStep = () =>
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Prestations" component={Step} />
-        <Stack.Screen name="PromoCodeModal" component={PromoCodeModal} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    withProviders(store),
-  );
+const openStep = () => render(<Screens />, withProviders(store));
 
 const enter = async (code: string) => {
   await fireEvent.press(await screen.findByRole('button', { name: 'Add a discount code' }));
