@@ -60,6 +60,18 @@ it('keeps text that is typed during a save, and closes only when everything is s
   expect(getCurrentUser(store.getState())?.last_name).toBe('Grand-Laurent');
 });
 
+it('saves again, and closes, if the response is lost', async () => {
+  await openProfile();
+  const { promise: until, resolve: loseResponse } = Promise.withResolvers<void>();
+  const removeFault = marketplace.injectFault('PUT /user', { until, drop: true });
+  await fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(marketplace.requests.at(-1)?.method).toBe('PUT'));
+  removeFault();
+  loseResponse();
+  await screen.findByText('This is home');
+});
+
 it('does not overwrite a field that another save changes while the profile is open', async () => {
   const store = await openProfile();
   const user = getCurrentUser(store.getState());
