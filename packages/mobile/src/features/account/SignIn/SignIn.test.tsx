@@ -65,6 +65,19 @@ describe('during a booking', () => {
     await screen.findByText('This is PreviousPros');
   });
 
+  it('shows no errors of other requests while a signed-in customer waits for the next step', async () => {
+    const respond = marketplace.holdResponse('GET /customer/pro_accounts/previous');
+    await openSignIn(BOOKING_STEP);
+    await signInWith(CAMILLE);
+    await waitFor(() => expect(store.getState().users.isSignedIn).toBe(true));
+    marketplace.injectFault('GET /user', { drop: true });
+    await act(() => store.dispatch(actions.users.fetchMembership()));
+    expect(screen.queryByText(/^Network error/)).toBeNull();
+    expect(screen.getByRole('button', { name: /Log in$/ })).toBeBusy();
+    respond();
+    await screen.findByText('This is PreviousPros');
+  });
+
   it('opens the next step when the request for previous pros fails', async () => {
     marketplace.injectFault('GET /customer/pro_accounts/previous', { drop: true });
     await openSignIn(BOOKING_STEP);

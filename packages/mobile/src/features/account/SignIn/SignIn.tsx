@@ -38,7 +38,9 @@ export function SignIn() {
   // The customer has signed in on another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;
 
-  const errors = submitted === 'form' ? getAlertLines(serverErrors) : oauth.errors;
+  const signInErrors = submitted === 'form' ? getAlertLines(serverErrors) : oauth.errors;
+  // While a signed-in customer waits for the next step, errors come from other requests for the account.
+  const errors = isSignedIn ? [] : signInErrors;
   const isConnecting = submitted === 'form' && errors.length === 0;
 
   return (
