@@ -11,6 +11,7 @@ import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
 import { payment } from '@/integrations/payment/payment';
 import { standIns } from '@/integrations/standIns';
+import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
@@ -135,6 +136,8 @@ describe('a booking is made and paid once', () => {
     await fireEvent.press(button);
     skipPressDelay();
     await fireEvent.press(button);
+    // An update would restart the app.
+    expect(areUpdatesPaused()).toBe(true);
     respond();
     await waitForNewBooking();
     expect(countBookings()).toBe(bookingsBefore + 1);
@@ -288,10 +291,18 @@ it.each([
   marketplace.state.checkout.skipPreauthorization = skipPreauthorization;
   await openRecap();
   await typeNewCard();
+  const respond = marketplace.holdResponse(CREATION);
   await book();
+  await fireEvent.press(screen.getByRole('radio', { name: /1881/ }));
+  // The payment service still reads it.
+  expect(screen.getByDisplayValue('4242424242424242')).toBeOnTheScreen();
+  respond();
   await waitForNewBooking();
   expect(sentPayments()).toEqual([['pm_new', undefined]]);
   expect(callsTo('payment')).toEqual([operation]);
+  expect(requestsOf(CREATION)[0]?.body).toMatchObject({
+    potential: { preauthorization_skipped: skipPreauthorization },
+  });
 });
 
 it('charges Apple Pay in pounds in the United Kingdom', async () => {

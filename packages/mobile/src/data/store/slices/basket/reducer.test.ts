@@ -56,7 +56,7 @@ describe('a rejected booking', () => {
     [408, true],
     [422, false],
     [429, true],
-    [503, true],
+    [500, true],
   ])('with status %s keeps the payment for the next attempt: %s', (status, isKept) => {
     const paymentInfos = { stripePaymentIntentId: 'pi_1' };
     const response = status && {};
