@@ -12,9 +12,10 @@ it('reports all invalid settings in one error', () => {
 
 it('does not include the password of the staging site in production builds', () => {
   const STAGING_HTTP_AUTH_CREDENTIALS = 'tester:secret';
-  const read = (ENV: string) => readSettings({ ENV, STAGING_HTTP_AUTH_CREDENTIALS });
-  expect(read('staging').STAGING_HTTP_AUTH_CREDENTIALS).toBe('tester:secret');
-  expect(JSON.stringify(read('production'))).not.toContain('secret');
+  const read = (environment: object) => readSettings({ ...environment, STAGING_HTTP_AUTH_CREDENTIALS });
+  expect(read({ APP_ENV: 'staging' }).STAGING_HTTP_AUTH_CREDENTIALS).toBe('tester:secret');
+  for (const name of ['ENV', 'APP_ENV'])
+    expect(JSON.stringify(read({ [name]: 'production' }))).not.toContain('secret');
 });
 
 const EXAMPLE = path.join(__dirname, '../../../.env.example');

@@ -88,28 +88,36 @@ describe('a change of all sessions, started from the second session', () => {
       weeklyRecurrence: basket.weekly_recurrence,
     });
   };
-  const getNextSession = () => getBasket().appointment.primary?.format('DD/MM HH:mm');
+  const listTimes = () => {
+    const { primary, secondary } = getBasket().appointment;
+    return [primary, ...secondary].map((time) => time?.format('DD/MM HH:mm'));
+  };
 
   beforeEach(async () => {
     const recurrence_orders = [
       { public_id: 'order_first', appointment: `${MONDAY} 11:00:00` },
       { public_id: cleaningOrder.public_id, appointment: '2026-07-27 09:00:00' },
     ];
-    const booking = { ...cleaningOrder, appointment: '2026-07-27 09:00:00', recurrence_orders };
+    const booking = {
+      ...cleaningOrder,
+      appointment: '2026-07-27 09:00:00',
+      other_disponibilities: ['2026-07-27 15:00:00'],
+      recurrence_orders,
+    };
     await store.dispatch(actions.basket.initializeModification({ booking, universe: cleaning }));
     await openStep();
   });
 
-  it('selects the day of the first session and the time of the second', async () => {
+  it('selects the day of the first session and the times of the second', async () => {
     await next();
-    expect(getNextSession()).toBe('13/07 09:00');
+    expect(listTimes()).toEqual(['13/07 09:00', '13/07 15:00']);
     expect(isChanged()).toBe(false);
   });
 
   it('clears the chosen time if the day changes', async () => {
     await fireEvent.press(day(14));
     await next();
-    expect(getNextSession()).toBeUndefined();
+    expect(listTimes()).toEqual([undefined]);
     expect(isChanged()).toBe(true);
   });
 });
