@@ -81,6 +81,7 @@ describe('signing out', () => {
     const updates = requestsOf('PUT /user').length;
     const respond = marketplace.holdResponse('PUT /user');
     const clearCookies = jest.spyOn(webCookies, 'clear');
+    const fetch = jest.spyOn(globalThis, 'fetch');
     const leaving = store.dispatch(users.signout());
     await expectCamillesDataDeleted();
     expect(clearCookies).toHaveBeenCalledTimes(1);
@@ -94,6 +95,9 @@ describe('signing out', () => {
     expect(store.getState().basket.duration).toBe(90);
     const lastRequests = [requestsOf('PUT /user')[updates], requestsOf('DELETE /session')[0]];
     expect(lastRequests.map((request) => request?.headers.authorization)).toEqual([camille, camille]);
+    // Oliver's cookies by now.
+    const withoutCookies = fetch.mock.calls.filter(([, options]) => options?.credentials === 'omit');
+    expect(withoutCookies.map(([, options]) => options?.method)).toEqual(['PUT', 'DELETE']);
   });
 
   it.each<Service>(['push', 'messenger', 'analytics', 'attribution', 'errors', 'social'])(
