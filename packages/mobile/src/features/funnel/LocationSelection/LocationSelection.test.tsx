@@ -118,6 +118,20 @@ describe('for a customer with an account', () => {
     await screen.findByText('This is CleaningPrestations');
   });
 
+  it('replaces a half-typed address with the selected one', async () => {
+    marketplace.mockResponse(AVAILABILITY, { status: 500, body: { message: 'Too busy' } });
+    await openStep('cleaning');
+    const field = screen.getByLabelText('Your full address');
+    await fireEvent(field, 'focus');
+    await fireEvent.changeText(field, '8 r');
+    await fireEvent(field, 'blur', { nativeEvent: {} });
+    expect(screen.getByText('The address is invalid')).toBeVisible();
+    await fireEvent.press(await screen.findByText(/Rue de la Paroisse/));
+    await screen.findByText('Too busy');
+    expect(field).toHaveDisplayValue(/Rue de la Paroisse/);
+    expect(screen.queryByText('The address is invalid')).toBeNull();
+  });
+
   it('removes a chosen pro who does not work near the new address', async () => {
     const pro: ProAccount = { id: 9, public_id: 'pro_far', first_name: 'Zoé', gender: 'woman' };
     await openStep('cleaning');

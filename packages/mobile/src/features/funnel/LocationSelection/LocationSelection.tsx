@@ -58,7 +58,12 @@ export function LocationSelection() {
           setAddressError={setAddressError}
           onSubmitEditing={() => canSubmit && submit()}
         />
-        <PreviousAddressesSection onChoose={submit} />
+        <PreviousAddressesSection
+          onChoose={(previousAddress) => {
+            setAddressError(undefined);
+            submit(previousAddress);
+          }}
+        />
         <TaxCreditInvitation universe={universe} />
       </View>
       <UnavailabilityModal

@@ -102,6 +102,13 @@ export function WoosmapAutocomplete({
     if (addressDetail) handleAddressDetail(addressDetail);
   }, [addressDetail]);
 
+  // The screen can also offer addresses of its own. The selected one replaces what the customer has typed.
+  useEffect(() => {
+    if (!formattedAddress) return;
+    setKeyword('');
+    setSelected(undefined);
+  }, [formattedAddress]);
+
   return (
     <View ref={field} {...viewProps} style={[styles.container, style]}>
       <Input
