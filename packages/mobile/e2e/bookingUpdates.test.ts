@@ -72,4 +72,21 @@ describe('a booking', () => {
     await goBack();
     await arriveAt('Home');
   });
+
+  it('leads back home if its change replaces the basket of an unfinished booking', async () => {
+    const { sandbox, tap, press, choose, goBack, arriveAt } = await openAsCamille();
+    await press('Massage');
+    await press(/Rue des Martyrs/);
+    await arriveAt('Categories');
+    const { bookingId: id } = findBooking(sandbox, 'cleaning');
+    await tap({ type: 'order', event: 'order_change_request_accepted', id });
+    await press('Modifier une ou toutes mes sessions');
+    await choose('Toutes mes sessions');
+    await press('Suivant');
+    await arriveAt('CleaningFrequency');
+    await goBack();
+    await arriveAt('BookingShow');
+    await goBack();
+    await arriveAt('Home');
+  });
 });

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
+import { removeFunnelSteps } from '@/navigation/removeFunnelSteps';
 
 const {
   reset,
@@ -14,7 +15,11 @@ export const useBasketActions = () => {
   const dispatch = useAppDispatch();
   return useMemo(
     () => ({
-      resetBasketBeforeModification: (...options: Parameters<typeof reset>) => dispatch(reset(...options)),
+      resetBasketBeforeModification: (...options: Parameters<typeof reset>) => {
+        dispatch(reset(...options));
+        // A push notification may have opened this booking above the steps of a new one.
+        removeFunnelSteps();
+      },
       initializeModification: (...options: Parameters<typeof initializeModification>) =>
         dispatch(initializeModification(...options)),
       initializePrestationsModification: (...options: Parameters<typeof initializePrestationsModification>) =>
