@@ -1,8 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
 import { closePhone, marketplace, openCamillesPhone, requestsOf } from '../../../../../jest/phone';
 
@@ -52,9 +51,13 @@ it.each([
 
 describe('a notification about a tip', () => {
   it('opens the dialog, even if the cached booking is older than the session', async () => {
-    const { bookingId, bookingType } = findBooking(marketplace, 'massage');
-    const cached = { ...cleaningOrder, public_id: bookingId, can_be_tipped: false };
-    queryClient.setQueryData(createBookingQueryKey(bookingId, bookingType), cached);
+    const { bookingId, bookingType } = await openBooking('massage');
+    await screen.findByText('Session done');
+    await screen.unmount();
+    queryClient.setQueryData<Booking>(
+      createBookingQueryKey(bookingId, bookingType),
+      (booking) => booking && { ...booking, can_be_tipped: false },
+    );
     await openFromNotification();
     await screen.findByText('Did you enjoy your session?');
     expect(screen.queryByText(TOO_LATE)).toBeNull();

@@ -2,6 +2,7 @@ import { useIsFetching } from '@tanstack/react-query';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useBoolean } from '@/data/hooks/useBoolean';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
 import type { BookingNotification } from '@/navigation/params';
@@ -22,13 +23,16 @@ export const useTipNotification = ({ notification, booking, openGiveTipModal }: 
   );
   const queryKey = createBookingQueryKey(booking.public_id, booking.type);
   const isRefreshing = useIsFetching({ queryKey, exact: true }) > 0;
+  // The refetch starts only once the whole screen has mounted.
+  const { value: hasMounted, setTrue: setMounted } = useBoolean(false);
+  useEffect(setMounted, [setMounted]);
   const canBeTipped = isOrder(booking) && Boolean(booking.can_be_tipped);
 
   const handleNotification = useEffectEvent(() => {
     if (canBeTipped) openGiveTipModal();
     setStatus(canBeTipped || isTipValid(booking.tip_amount) ? 'handled' : 'too late');
   });
-  const canHandle = status === 'pending' && (canBeTipped || !isRefreshing);
+  const canHandle = status === 'pending' && (canBeTipped || (hasMounted && !isRefreshing));
   useEffect(() => {
     if (canHandle) handleNotification();
   }, [canHandle]);
