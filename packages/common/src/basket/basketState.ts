@@ -122,8 +122,8 @@ export type BasketState = {
   proGender: ProGender | null;
 
   promotion: Promotion;
-  /** False if the result of the latest promotion check must be ignored. */
-  isPromotionCheckPending?: boolean;
+  /** Whether the latest check of a promo code belongs to this basket. If not, its result is ignored. */
+  hasPromotionCheck?: boolean;
   giftCard: GiftCard | Empty<GiftCard>;
   minPriceSurchargeAccepted: boolean;
   isMembershipRequested?: boolean;

@@ -3,7 +3,7 @@ import { getMainStack } from './getMainStack';
 import { navigationRef } from './navigationRef';
 import { isBookingFunnelScreen } from './screens';
 
-/** Removes the steps of an unfinished booking from the stack. Call it when the basket is emptied for another one. */
+/** Removes the steps of an unfinished booking from the stack. Call it when another booking replaces the basket. */
 export const removeFunnelSteps = () => {
   const stack = getMainStack();
   if (stack?.stale !== false) return;

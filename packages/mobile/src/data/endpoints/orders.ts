@@ -17,10 +17,12 @@ export const orders = {
     return { data: fillLists(data, 'languages') };
   },
   createChangeRequest: async (id: string, potential: PotentialRequest) => {
-    const request = post<DataResponse<{ order: Serialized<OrderRecord> }>>(`${path(id)}/change_requests`, {
-      body: { potential },
-    });
-    return { data: { order: readRecord((await requireData(request)).data.order) } };
+    const { data } = await requireData(
+      post<DataResponse<{ order: Serialized<OrderRecord> }>>(`${path(id)}/change_requests`, {
+        body: { potential },
+      }),
+    );
+    return { data: { order: readRecord(data.order) } };
   },
   tip: (id: string, amount: number) =>
     requireData(post<DataResponse<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } })),

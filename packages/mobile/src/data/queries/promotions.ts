@@ -12,9 +12,9 @@ const checks = createLatestRequest();
 
 /** The state of the latest check of a promo code. */
 export const usePromotionCheck = () => {
-  const isAwaited = useAppSelector(({ basket }) => basket.isPromotionCheckPending);
+  const hasCheck = useAppSelector(({ basket }) => basket.hasPromotionCheck);
   const latest = useMutationState({ filters: { mutationKey: PROMOTIONS_CHECK_KEY } }).at(-1);
-  const state = isAwaited ? latest : undefined;
+  const state = hasCheck ? latest : undefined;
   return { isLoading: state?.status === 'pending', error: state?.error ?? undefined };
 };
 
@@ -29,11 +29,11 @@ export const useCheckPromotions = () => {
     mutationFn: promotions.check,
     meta: IN_BACKGROUND,
     onMutate: () => {
-      dispatch(setBasketAttributeValue('isPromotionCheckPending', true));
+      dispatch(setBasketAttributeValue('hasPromotionCheck', true));
       return checks.begin();
     },
     onSuccess: (promotion, _, isLatest) => {
-      if (isLatest() && getState().basket.isPromotionCheckPending)
+      if (isLatest() && getState().basket.hasPromotionCheck)
         dispatch(setBasketAttributeValue('promotion', promotion));
     },
   });
@@ -41,6 +41,6 @@ export const useCheckPromotions = () => {
   return {
     ...usePromotionCheck(),
     checkPromotions: mutate,
-    cancelChecks: () => dispatch(setBasketAttributeValue('isPromotionCheckPending', false)),
+    cancelChecks: () => dispatch(setBasketAttributeValue('hasPromotionCheck', false)),
   };
 };

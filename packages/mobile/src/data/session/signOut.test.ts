@@ -95,7 +95,7 @@ describe('signing out', () => {
     expect(store.getState().basket.duration).toBe(90);
     const lastRequests = [requestsOf('PUT /user')[updates], requestsOf('DELETE /session')[0]];
     expect(lastRequests.map((request) => request?.headers.authorization)).toEqual([camille, camille]);
-    // Oliver's cookies by now.
+    // The phone now has Oliver's cookies, which Camille's last requests must not send.
     const withoutCookies = fetch.mock.calls.filter(([, options]) => options?.credentials === 'omit');
     expect(withoutCookies.map(([, options]) => options?.method)).toEqual(['PUT', 'DELETE']);
   });

@@ -18,7 +18,7 @@ it('stores a function as its value without calling it', async () => {
   expect(retry).not.toHaveBeenCalled();
 });
 
-it('calls onClose each time, even if it is already closed', async () => {
+it('calls onClose even if the dialog is already closed', async () => {
   const onClose = jest.fn();
   const { result } = await renderHook(() => useModalObject(onClose));
   await act(() => result.current.close());

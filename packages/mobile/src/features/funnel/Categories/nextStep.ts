@@ -32,6 +32,6 @@ export const getNextStep = (
   return 'prestations';
 };
 
-/** If a woman massages only men, they first have to agree to rules of good conduct. */
+/** Customers who ask for a woman to massage only men first have to agree to rules of good conduct. */
 export const needsGoodConductModal = (gender: ProGender, content: BasketContent) =>
   gender === 'woman' && content.every(({ reference }) => reference === CATEGORIES.MASSAGE_MAN);

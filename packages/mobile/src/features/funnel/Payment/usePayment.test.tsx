@@ -294,7 +294,7 @@ it.each([
   const respond = marketplace.holdResponse(CREATION);
   await book();
   await fireEvent.press(screen.getByRole('radio', { name: /1881/ }));
-  // The payment service still reads it.
+  // The payment service still reads the card field.
   expect(screen.getByDisplayValue('4242424242424242')).toBeOnTheScreen();
   respond();
   await waitForNewBooking();

@@ -27,7 +27,7 @@ export const useShouldShowMembershipCard = ({
   const isCleaning = isCleaningReference(universeReference);
 
   if (isCleaning && !isPartOfCleaning) return false;
-  // The membership is free with a regular cleaning, so the preview only matters to members who pay for theirs.
+  // With a regular cleaning, the membership is free. The preview then only matters to members who pay for theirs.
   const isPreviewUseful = hasPaidMembership(user) || (hasMembership(user) && isCleaningSpot);
   if (isCleaning && isDisplayedAsPreview && !isPreviewUseful) return false;
 

@@ -25,7 +25,7 @@ const startModification = (
   ...state,
   universe: universe.reference,
   mode,
-  isPromotionCheckPending: false,
+  hasPromotionCheck: false,
   bookingToModify: {
     ...state.bookingToModify,
     isLoading: false,
