@@ -9,6 +9,7 @@ jest.mock('@intercom/intercom-react-native', () => ({
 }));
 jest.mock('@react-native-firebase/analytics', () => ({}));
 jest.mock('@react-native-firebase/messaging', () => ({ getMessaging: jest.fn(), getAPNSToken: jest.fn() }));
+// In tests, paths with `@/` load the stand-ins. The relative path loads the module for phones.
 jest.mock('@/integrations/firebase/firebase', () => jest.requireActual('../firebase/firebase'));
 
 it('registers for push notifications once Apple has sent the push token', async () => {
