@@ -32,7 +32,7 @@ export const getCurrentConfig = ({ config }: WithConfig) =>
 export const routesSelector = ({ config }: WithConfig) => config.current.routes;
 export const isLoadedSelector = ({ config }: WithConfig) => config.isLoaded;
 export const versionSelector = ({ config }: WithConfig) => config.current.customer?.version;
-/** Where new bookings are currently disabled. Undefined if the server does not send it. */
+/** The universes that accept no new bookings at the moment, with a notice. The server may omit them. */
 export const potentialsCreationSelector = ({ config }: WithConfig) =>
   config.current.customer?.potentials_creation;
 export const orderCancellableWithoutFeesHoursSelector = ({ config }: WithConfig) =>
