@@ -17,7 +17,7 @@ it.each<[BottomWrapperProps, number, number | undefined]>([
   // Only the padding of the panel itself remains.
   [{ hasSafeAreaInsets: false }, 34, undefined],
   [{}, 0, undefined],
-])('the bottom panel with %j leaves room for a safe area of %i', async (props, bottom, paddingBottom) => {
+])('the bottom panel with %j and a safe area of %i is padded by %s', async (props, bottom, paddingBottom) => {
   await render(
     <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom }}>
       <BottomWrapper {...props}>

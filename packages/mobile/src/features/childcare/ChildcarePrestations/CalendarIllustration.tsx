@@ -4,7 +4,7 @@ import { colors } from '@/ui/tokens/colors';
 const COLUMNS = [3, 10, 17, 24];
 const ROWS = [8, 14.5];
 const DAYS = ROWS.flatMap((y) => COLUMNS.map((x) => ({ x, y })));
-const ONE_DAY = 5;
+const TICKED_DAY_INDEX = 5;
 
 type CalendarIllustrationProps = {
   /** Position of the upper left corner. */
@@ -21,7 +21,7 @@ export const CalendarIllustration = ({ x, y, isEveryDay = false }: CalendarIllus
     {DAYS.map((day, index) => (
       <G key={`${day.x} ${day.y}`} transform={`translate(${day.x} ${day.y})`}>
         <Rect width="5" height="4.5" rx="1" fill={colors.ink20} />
-        {isEveryDay || index === ONE_DAY ? (
+        {isEveryDay || index === TICKED_DAY_INDEX ? (
           <Path
             d="M.8 2.2l1.4 1.5L4.8.3"
             fill="none"

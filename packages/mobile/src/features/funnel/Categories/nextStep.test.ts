@@ -40,7 +40,7 @@ it.each<[string, string, UniverseReference, string[], BasketMode, boolean]>([
   expect(getNextStep({ universe, mode, basketContent: persons(...categories) }, isAvailable)).toBe(step);
 });
 
-it('requires good conduct if a woman massages only men', () => {
+it('asks for good conduct if the customer wants a woman to massage only men', () => {
   expect(needsGoodConductModal('woman', persons('massage_man', 'massage_man'))).toBe(true);
   expect(needsGoodConductModal('woman', persons('massage_man', 'massage_woman'))).toBe(false);
   expect(needsGoodConductModal('dont_care', persons('massage_man'))).toBe(false);
