@@ -3,8 +3,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Platform } from 'react-native';
-import { Select as BrowserSelect } from '@/ui/inputs/Select';
 import { Select } from './Select';
+import { Select as BrowserSelect } from './Select.web';
 
 setI18nConfig({ translations: mobile, locale: 'fr' });
 

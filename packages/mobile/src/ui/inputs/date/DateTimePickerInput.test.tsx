@@ -4,8 +4,8 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Platform } from 'react-native';
-import { DateTimePickerInput as BrowserInput } from '@/ui/inputs/date/DateTimePickerInput';
 import { DateTimePickerInput } from './DateTimePickerInput';
+import { DateTimePickerInput as BrowserInput } from './DateTimePickerInput.web';
 
 setI18nConfig({ translations: mobile, locale: 'fr' });
 
