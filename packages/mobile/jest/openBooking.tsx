@@ -3,6 +3,7 @@ import { render } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { BookingInfos } from '@/features/bookings/BookingShow/BookingInfos/BookingInfos';
 import { BookingShowTabsContext } from '@/features/bookings/BookingShow/BookingShowTabsContext';
+import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingShowParams } from '@/navigation/params';
 import { findBooking } from '../../sandbox/src/findBooking';
 import { marketplace, store } from './phone';
@@ -16,7 +17,7 @@ export const openBooking = async (
 ) => {
   const booking = findBooking(marketplace, universe, events);
   await render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <BookingShowTabsContext value={{ ...booking, ...params }}>
         <BookingInfos />
       </BookingShowTabsContext>
