@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 import { useCheckPromotions } from '@/data/queries/promotions';
 import type { User } from '@/data/session/user';
 import type { RootState } from '@/data/store/store';
-import { getTotalWithoutCode } from './getTotalWithoutCode';
+import { getPromotionCheck } from './getPromotionCheck';
 
 export type BasketToCheck = {
   universeReference: string;
@@ -28,12 +28,9 @@ export const usePromoCodeCheck = ({
   const { checkPromotions, isLoading, error, cancelChecks } = useCheckPromotions();
 
   const checkPromoCode = (code: string) =>
-    checkPromotions({
-      code,
-      universe: universeReference,
-      total_price: getTotalWithoutCode(store.getState()),
-      prestations: cleaningPrestation && [cleaningPrestation.reference],
-    });
+    checkPromotions(
+      getPromotionCheck(store.getState(), { code, universe: universeReference, cleaningPrestation }),
+    );
 
   const recheckStoredCode = useEffectEvent(() => {
     if (promotion.code) checkPromoCode(promotion.code);

@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { useCheckPromotions } from '@/data/queries/promotions';
 import type { RootState } from '@/data/store/store';
-import { getTotalWithoutCode } from './getTotalWithoutCode';
+import { getPromotionCheck } from './getPromotionCheck';
 
 /** The marketplace refused the booking itself, not only its payment. */
 const isRequestRefused = ({ basket: { potentialCreation } }: RootState) =>
@@ -19,11 +19,6 @@ export const useRecheckPromoCode = () => {
     const state = store.getState();
     const { promotion, universe, cleaningPrestation } = state.basket;
     if (!promotion.success || !isRequestRefused(state)) return;
-    checkPromotions({
-      code: promotion.code,
-      universe,
-      total_price: getTotalWithoutCode(state),
-      prestations: cleaningPrestation && [cleaningPrestation.reference],
-    });
+    checkPromotions(getPromotionCheck(state, { code: promotion.code, universe, cleaningPrestation }));
   };
 };

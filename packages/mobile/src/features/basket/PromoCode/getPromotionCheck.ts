@@ -1,13 +1,28 @@
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
+import type { PromotionCheck } from '@/data/endpoints/promotions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 
 /** The price before the discount. Some codes need a minimum price, and the discounted price could fall below it. */
-export const getTotalWithoutCode = (state: RootState) => {
+const getTotalWithoutCode = (state: RootState) => {
   const basket = { ...state.basket, promotion: INITIAL_BASKET.promotion };
   const prices = getBasketPrices({ ...state, basket }, getCurrentConfig(state));
   return getTotalPriceToPay({ prices, hasMembership: hasOrWantsMembership(state) });
 };
+
+type CodeInBasket = { code: string; universe: string; cleaningPrestation?: CleaningPrestation };
+
+/** The request that checks a promo code for the basket. */
+export const getPromotionCheck = (
+  state: RootState,
+  { code, universe, cleaningPrestation }: CodeInBasket,
+): PromotionCheck => ({
+  code,
+  universe,
+  total_price: getTotalWithoutCode(state),
+  prestations: cleaningPrestation && [cleaningPrestation.reference],
+});
