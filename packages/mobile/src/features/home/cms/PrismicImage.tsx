@@ -1,5 +1,6 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { fetchFromPrismic } from '@/ui/images/imageUrls';
+import { getAltProps } from './getAltProps';
 
 export type CmsImage = {
   url?: string | null;
@@ -15,9 +16,7 @@ export function PrismicImage({ image: { url, alt, dimensions }, style }: Prismic
     <Image
       source={{ uri: fetchFromPrismic({ url, ...dimensions }) }}
       role="img"
-      // Browsers read `aria-label`, phones read `alt`. On phones, screen readers stop even at an empty `alt`.
-      alt={alt || undefined}
-      aria-label={alt ?? ''}
+      {...getAltProps(alt)}
       style={style}
     />
   );

@@ -2,6 +2,7 @@ import type { RTImageNode } from '@prismicio/client';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { Press } from '@/ui/buttons/Press';
+import { getAltProps } from '../getAltProps';
 import { linkResolver, type RichTextLink } from './linkResolver';
 
 const DEFAULT_WIDTH = 300;
@@ -28,12 +29,7 @@ export function ImageView({ element, wrapperStyle, style, onLinkPress }: ImageVi
   return (
     <View style={wrapperStyle}>
       <Press disabled={!link} role={link ? 'link' : undefined} onPress={press}>
-        <Image
-          source={{ uri: url }}
-          alt={alt || undefined}
-          aria-label={alt ?? ''}
-          style={[style, { width, height }]}
-        />
+        <Image source={{ uri: url }} {...getAltProps(alt)} style={[style, { width, height }]} />
       </Press>
     </View>
   );

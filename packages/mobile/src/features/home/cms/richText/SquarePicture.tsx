@@ -1,5 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { fetchFromPrismic } from '@/ui/images/imageUrls';
+import { getAltProps } from '../getAltProps';
 
 const SCREEN_MARGINS = 40;
 
@@ -13,8 +14,7 @@ export function SquarePicture({ url, alt }: { url: string; alt: string | null })
     <Image
       source={{ uri: fetchFromPrismic({ url, width, height: width }) }}
       role="img"
-      alt={alt || undefined}
-      aria-label={alt ?? ''}
+      {...getAltProps(alt)}
       style={[styles.picture, { width: side, height: side }]}
     />
   );
