@@ -5,7 +5,6 @@ import type { Pause, PotentialRecord, Serialized } from '@tolvik/common/bookings
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Country, Currency } from '@tolvik/common/country';
 import type { ProGender } from '@tolvik/common/pros/types';
-import { unwrapData } from '@/data/endpoints/responses';
 import { get, post, put, request } from '@/data/http/client';
 import { unreadableResponse } from '@/data/http/errorTexts';
 import { bookingPath } from './bookingPath';
@@ -16,6 +15,7 @@ import {
   type MaybeWrapped,
   readRecord,
   requireData,
+  unwrapData,
 } from './responses';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';
 

@@ -5,8 +5,8 @@ import { type NewProRequest, potentials } from './potentials';
 
 /** The server has applied the change if the potential is pending again. */
 const getIfPending = async (publicId: string) => {
-  const potential = await potentials.get(publicId);
-  return isPending(potential.data) && potential;
+  const { data: potential } = await potentials.get(publicId);
+  return isPending(potential) && potential;
 };
 
 /** Replaces the pro of an order: the order is cancelled, and its potential is pending again. */

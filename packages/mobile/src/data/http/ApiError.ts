@@ -17,9 +17,10 @@ export class ApiError extends Error {
 
 const FIRST_SERVER_ERROR = 500;
 
+export const isServerError = (status: number) => status >= FIRST_SERVER_ERROR;
+
 /** The server has rejected the request, so a retry would fail again. Other errors can be temporary. */
-export const isClientError = (error: unknown) =>
-  error instanceof ApiError && error.status < FIRST_SERVER_ERROR;
+export const isClientError = (error: unknown) => error instanceof ApiError && !isServerError(error.status);
 
 /** There was no response, or an unreadable one. The message can be shown to the customer. */
 export class NoResponseError extends Error {

@@ -6,7 +6,6 @@ import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
 import { type NewProRequest, potentials } from '@/data/endpoints/potentials';
 import { proSearch } from '@/data/endpoints/proSearch';
-import { unwrapData } from '@/data/endpoints/responses';
 import { sendChange } from '@/data/http/sendChange';
 import { createBookingQueryKey } from './bookingKeys';
 import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
@@ -106,8 +105,7 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
 export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: async (request: NewProRequest) =>
-      bookingMapper(unwrapData(await proSearch.findNewPro(request))),
+    mutationFn: async (request: NewProRequest) => bookingMapper(await proSearch.findNewPro(request)),
     onSuccess: (potential, { publicId }) => {
       // The cached next order is the one that has just been cancelled.
       resetBookingQueries({ bookingId: publicId, bookingType: 'potential' });
