@@ -2,10 +2,10 @@ import { useIsFetching } from '@tanstack/react-query';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
 import type { BookingNotification } from '@/navigation/params';
+import { useHasRendered } from '@/ui/layout/useHasRendered';
 
 type TipNotification = {
   notification?: BookingNotification;
@@ -24,15 +24,14 @@ export const useTipNotification = ({ notification, booking, openGiveTipModal }: 
   const queryKey = createBookingQueryKey(booking.public_id, booking.type);
   const isRefreshing = useIsFetching({ queryKey, exact: true }) > 0;
   // The refetch starts only once the whole screen has mounted.
-  const { value: hasMounted, setTrue: setMounted } = useBoolean(false);
-  useEffect(setMounted, [setMounted]);
+  const hasRendered = useHasRendered();
   const canBeTipped = isOrder(booking) && Boolean(booking.can_be_tipped);
 
   const handleNotification = useEffectEvent(() => {
     if (canBeTipped) openGiveTipModal();
     setStatus(canBeTipped || isTipValid(booking.tip_amount) ? 'handled' : 'too late');
   });
-  const canHandle = status === 'pending' && (canBeTipped || (hasMounted && !isRefreshing));
+  const canHandle = status === 'pending' && (canBeTipped || (hasRendered && !isRefreshing));
   useEffect(() => {
     if (canHandle) handleNotification();
   }, [canHandle]);
