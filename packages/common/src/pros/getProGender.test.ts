@@ -6,6 +6,6 @@ it.each([
   [2, 'massage', 'dont_care', 'man'],
   [3, 'massage', 'man', 'man'],
   [2, 'massage', null, 'woman'],
-] as const)('marker %i of %s with the preference "%s" is a %s', (marker, universe, wish, drawn) => {
-  expect(getProGender(marker, universe, wish)).toBe(drawn);
+] as const)('marker %i of %s with the preference "%s" is a %s', (marker, universe, preference, drawn) => {
+  expect(getProGender(marker, universe, preference)).toBe(drawn);
 });

@@ -8,7 +8,7 @@ const t = translate('components.pro_gender');
 
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'center', padding: 15 },
-  wish: { marginTop: 10 },
+  absolutely: { marginTop: 10 },
 });
 
 type GenderCardProps = { gender: 'man' | 'woman'; iconName: IconName; onPress: () => void };
@@ -16,7 +16,7 @@ type GenderCardProps = { gender: 'man' | 'woman'; iconName: IconName; onPress: (
 export const GenderCard = ({ gender, iconName, onPress }: GenderCardProps) => (
   <Card style={styles.card} onPress={onPress}>
     <Icon name={iconName} size={40} />
-    <Text.SM style={styles.wish}>{t('.absolutely')}</Text.SM>
+    <Text.SM style={styles.absolutely}>{t('.absolutely')}</Text.SM>
     <Text.MDBold centered>{t(`.${gender}`)}</Text.MDBold>
   </Card>
 );

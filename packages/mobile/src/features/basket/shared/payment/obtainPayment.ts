@@ -18,7 +18,7 @@ import { requireId } from '@/integrations/payment/requireId';
 import { getApplePayParams } from './applePay';
 import type { PaymentChoice } from './paymentChoice';
 
-const reportFailure = async <Answer>(step: () => Promise<Answer>, report: (message: string) => void) => {
+const reportFailure = async <Result>(step: () => Promise<Result>, report: (message: string) => void) => {
   try {
     return await step();
   } catch (error) {
