@@ -53,7 +53,7 @@ it.each<[form: string, body: unknown, message: string, errors?: unknown]>([
   ['null', null, UNKNOWN],
   ['an empty record of errors', { errors: {} }, UNKNOWN],
   ['errors without a text', { errors: { potential: [], payment: null } }, UNKNOWN],
-  ['the secret of a payment', { code: 7, client_secret: 'pi_secret' }, `${UNKNOWN}: {"code":7}`],
+  ['secrets', { code: 7, client_secret: 'pi_secret', token: 'abc' }, `${UNKNOWN}: {"code":7}`],
 ])('reads the message of an error response with %s', async (_, body, message, errors = [message]) => {
   marketplace.mockResponse('GET /config', { status: 422, body });
   expect(await getFailure(get('/config'))).toEqual({ message, status: 422, errors, response: body });

@@ -136,6 +136,17 @@ describe('signing out', () => {
     expect(await readAllData()).not.toMatch(/camille|_tolvik_session/i);
   });
 
+  it('cancels a pending sign-in, also for the next launch', async () => {
+    const respond = marketplace.holdResponse('POST /session');
+    const late = store.dispatch(users.signin(CAMILLE));
+    await until(() => requestsOf('POST /session').length === 1);
+    await store.dispatch(users.signout());
+    respond();
+    await late;
+    await restartApp();
+    expect(getUsers().isSignedIn).toBe(false);
+  });
+
   it('does not unsubscribe another phone of the customer', async () => {
     await store.dispatch(users.signin(CAMILLE));
     window.standInSettings = { push: { id: 'another-subscription' } };
