@@ -3,6 +3,7 @@ import { getAuthorizationToken } from '@/data/http/client';
 import { USER_COUNTRY } from '@/data/storage/keys';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { push } from '@/integrations/push/push';
 import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
 import { closePhone, getUsers, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
 
@@ -37,6 +38,21 @@ describe('signing in', () => {
     await late;
     expect(getUsers()).toMatchObject({ isSignedIn: true, errors: [], current: { email: OLIVER.email } });
     expect(getAuthorizationToken()).toBe(token);
+  });
+
+  it('uses the latest attempt when an older one was accepted but still waits for the push service', async () => {
+    let respond = (_id: string) => {};
+    const subscription = new Promise<string>((resolve) => {
+      respond = resolve;
+    });
+    const readId = jest.spyOn(push, 'getSubscriptionId').mockReturnValueOnce(subscription);
+    const late = store.dispatch(users.signin(CAMILLE));
+    await until(() => readId.mock.calls.length === 1);
+
+    await store.dispatch(users.signin(OLIVER));
+    respond('push-subscription');
+    await late;
+    expect(getUsers().current.email).toBe(OLIVER.email);
   });
 
   it('ends with an error message when the successful response is incomplete', async () => {
