@@ -14,6 +14,7 @@ import {
   requestsOf,
   restartApp,
   store,
+  until,
 } from '../../../jest/phone';
 
 const { users } = actions;
@@ -46,6 +47,18 @@ describe('a customer who comes back', () => {
     await restartApp();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true, current: {} });
     expect((await AsyncStorage.getItem(TOLVIK_TOKEN)) !== null).toBe(isKept);
+  });
+
+  it('stays signed in when the launch is retried and the first request fails afterwards', async () => {
+    await store.dispatch(users.signin(CAMILLE));
+    marketplace.mockResponse('GET /user', { status: 500, body: {}, times: 1 });
+    const respond = marketplace.holdResponse('GET /user');
+    const first = store.dispatch(users.setInitial());
+    await until(() => requestsOf('GET /user').length === 1);
+    await store.dispatch(users.setInitial());
+    respond();
+    await first;
+    expect(getUsers().isSignedIn).toBe(true);
   });
 
   it('still receives push notifications when the push service fails at launch', async () => {
