@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { QueryObserver } from '@tanstack/react-query';
 import { getAuthorizationToken } from '@/data/http/client';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
@@ -134,6 +135,15 @@ describe('signing out', () => {
       current: { email: OLIVER.email },
     });
     expect(await readAllData()).not.toMatch(/camille|_tolvik_session/i);
+  });
+
+  it('clears the data of a screen that is still open', async () => {
+    await fillApp();
+    const openScreen = new QueryObserver(queryClient, { queryKey: ['bookings', 'camille'], enabled: false });
+    const close = openScreen.subscribe(() => {});
+    await store.dispatch(users.signout());
+    expect(openScreen.getCurrentResult().data).toBeUndefined();
+    close();
   });
 
   it('cancels a pending sign-in, also for the next launch', async () => {

@@ -1,6 +1,7 @@
 import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { PostalAddress } from '@tolvik/common/address';
+import { setCurrentCountry } from '@tolvik/common/country';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
@@ -67,17 +68,24 @@ function Profile() {
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Adresse'), text);
 const choose = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  setCurrentCountry('FR');
+});
 afterEach(() => queryClient.clear());
 
-it('searches once the customer has typed five characters', async () => {
+it.each([
+  ['FR', 'country%3Afr-fr'],
+  ['GB', 'country%3Agb'],
+] as const)('searches in %s once the customer has typed five characters', async (country, filter) => {
+  setCurrentCountry(country);
   await render(<Profile />);
   await type('12 r');
   expect(fetchMock).not.toHaveBeenCalled();
   await type('12 ru');
   expect(await screen.findByTestId('woosmap-listbox')).toBeVisible();
   expect(fetchMock.mock.calls.map(([url]) => String(url).split('/localities')[1])).toEqual([
-    '/autocomplete/?input=12+ru&components=country%3Afr-fr&types=address&private_key=key',
+    `/autocomplete/?input=12+ru&components=${filter}&types=address&private_key=key`,
   ]);
 });
 
