@@ -4,8 +4,7 @@ import { withProviders } from '../../../jest/withProviders';
 import { IN_BACKGROUND } from './queryClient';
 
 describe('a failed change', () => {
-  const open = async (meta?: typeof IN_BACKGROUND) => {
-    const read = jest.fn().mockResolvedValueOnce('before');
+  const render = async (read: () => Promise<string>, meta?: typeof IN_BACKGROUND) => {
     const change = () => Promise.reject(new Error('No response'));
     const { result } = await renderHook(
       () => ({
@@ -14,8 +13,14 @@ describe('a failed change', () => {
       }),
       withProviders(),
     );
-    await waitFor(() => expect(result.current.shown.data).toBe('before'));
-    return { read, result, fail: () => act(() => result.current.mutateAsync().catch(() => {})) };
+    return { result, fail: () => act(() => result.current.mutateAsync().catch(() => {})) };
+  };
+
+  const open = async (meta?: typeof IN_BACKGROUND) => {
+    const read = jest.fn().mockResolvedValueOnce('before');
+    const view = await render(read, meta);
+    await waitFor(() => expect(view.result.current.shown.data).toBe('before'));
+    return { ...view, read };
   };
 
   it('refetches the data on screen', async () => {
@@ -31,6 +36,13 @@ describe('a failed change', () => {
     await fail();
     await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
     expect(result.current.shown).toMatchObject({ data: 'before', error: null });
+  });
+
+  it('repeats a first request that is still pending', async () => {
+    const read = jest.fn(async () => 'after').mockReturnValueOnce(new Promise(() => {}));
+    const { result, fail } = await render(read);
+    await fail();
+    await waitFor(() => expect(result.current.shown.data).toBe('after'));
   });
 
   it('does not refetch anything if it happened in the background', async () => {
