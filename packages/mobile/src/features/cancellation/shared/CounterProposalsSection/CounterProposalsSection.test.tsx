@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../../jest/openMainStack';
@@ -82,8 +82,11 @@ it('opens the request if the response does not contain the order', async () => {
 it.each([
   ['has expired', { status: 422, body: { error: 'Too late' } }, 1],
   ['can’t be accepted', { status: 500, body: { error: 'Out of order' } }, 0],
-])('shows the error if a proposal %s', async (_, answer, notices) => {
+])('shows the error if a proposal %s, even if another pro has accepted', async (_, answer, notices) => {
   marketplace.mockResponse(ACCEPT, answer);
+  const order = { ...cleaningOrder, appointment: '2026-07-08 10:30:00' };
+  marketplace.mockResponse(`GET /customer/potentials/${potentialId}/orders/next`, { body: { data: order } });
+  marketplace.mockResponse(`GET /customer/orders/${order.public_id}`, { body: { data: order } });
   await open();
   await accept();
   expect(await screen.findByText(answer.body.error)).toBeVisible();
