@@ -17,7 +17,15 @@ beforeAll(() => {
   execFileSync('expo', ['prebuild', '--no-install'], {
     cwd: project,
     stdio: 'pipe',
-    env: { ...process.env, APPLE_TEAM_ID: '', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
+    env: {
+      ...process.env,
+      APPLE_TEAM_ID: '',
+      UPDATES_URL: 'https://updates.tolvik.example',
+      UPDATES_CERTIFICATE: '',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      CI: '1',
+    },
   });
 });
 afterAll(() => rmSync(project, { recursive: true }));
@@ -36,9 +44,17 @@ it.each([
     ],
   ],
   [
-    'never ask for the customer’s location',
+    'never ask for the customer’s location or microphone',
     'android/app/src/main/AndroidManifest.xml',
-    ['android:name="android.permission.ACCESS_COARSE_LOCATION" tools:node="remove"'],
+    [
+      'android:name="android.permission.ACCESS_COARSE_LOCATION" tools:node="remove"',
+      'android:name="android.permission.RECORD_AUDIO" tools:node="remove"',
+    ],
+  ],
+  [
+    'install no updates without a certificate for their signature',
+    'android/app/src/main/AndroidManifest.xml',
+    ['android:name="expo.modules.updates.ENABLED" android:value="false"'],
   ],
   [
     'compile the experiments SDK for the same Android version as the app',

@@ -4,6 +4,7 @@ import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { resetStandIns, type Service, standIns } from '@/integrations/standIns';
+import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 import { bookingCreated } from './bookingCreated';
 import { trackBookingInfosEvent } from './events/bookingInfos';
 import { trackMembershipEvent } from './events/membership';
@@ -197,6 +198,22 @@ it.each<[string, Partial<PotentialRecord>, string[], string[]]>([
     `subscribe_app_${booking.universe}`,
     expect.objectContaining({ predicted_ltv: 300, currency: 'EUR', app_data: expect.anything() }),
     300,
+  ]);
+});
+
+it.each([
+  ['denied', 'authorized', false],
+  ['not-determined', 'denied', false],
+  ['not-determined', 'authorized', true],
+  ['unavailable', 'denied', true],
+] as const)('with the permission "%s", then "%s", allows tracking: %s', async (status, answer, isAllowed) => {
+  jest.spyOn(trackingTransparency, 'getStatus').mockResolvedValueOnce(status);
+  jest.spyOn(trackingTransparency, 'request').mockResolvedValueOnce(answer);
+  await checkTrackingStatus();
+  jest.restoreAllMocks();
+  expect(callsOf('firebase', 'facebook')).toEqual([
+    ['firebase setCollectionEnabled', isAllowed],
+    ['facebook setAdvertiserTrackingEnabled', isAllowed],
   ]);
 });
 
