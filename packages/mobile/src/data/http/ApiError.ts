@@ -17,10 +17,19 @@ export class ApiError extends Error {
 
 const FIRST_SERVER_ERROR = 500;
 
-export const isServerError = (status: number) => status >= FIRST_SERVER_ERROR;
+const isServerError = (status: number) => status >= FIRST_SERVER_ERROR;
 
 /** The server has rejected the request, so a retry would fail again. Other errors can be temporary. */
 export const isClientError = (error: unknown) => error instanceof ApiError && !isServerError(error.status);
+
+/** The session has expired, the request took too long, or there were too many requests. */
+const INCONCLUSIVE_STATUSES = [401, 408, 429];
+
+/** After any other status, a change may have been applied although its request failed. */
+export const isRejectionStatus = (status: number) =>
+  !isServerError(status) && !INCONCLUSIVE_STATUSES.includes(status);
+
+export const isRejection = (error: unknown) => error instanceof ApiError && isRejectionStatus(error.status);
 
 /** There was no response, or an unreadable one. The message can be shown to the customer. */
 export class NoResponseError extends Error {

@@ -4,7 +4,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
-import { isClientError } from '@/data/http/ApiError';
+import { isRejection } from '@/data/http/ApiError';
 import { sendChange } from '@/data/http/sendChange';
 import { createCounterProposalsQueryKey } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
@@ -87,7 +87,7 @@ export const useRefuseCounterProposalMutation = () => {
         async (failure) => {
           const { data: others } = await counterProposals.getAll(potentialPublicId);
           const isGone = !others.some(({ public_id }) => public_id === counterProposalPublicId);
-          return isGone && (isClientError(failure) ? 'expired' : 'refused');
+          return isGone && (isRejection(failure) ? 'expired' : 'refused');
         },
       ),
     onSuccess: (_, { potentialPublicId }) => refreshBooking(toPotentialParams(potentialPublicId)),

@@ -82,6 +82,7 @@ it('opens the request if the response does not contain the order', async () => {
 it.each([
   ['has expired', { status: 422, body: { error: 'Too late' } }, 1],
   ['can’t be accepted', { status: 500, body: { error: 'Out of order' } }, 0],
+  ['can’t be accepted yet', { status: 429, body: { error: 'Too many requests' } }, 0],
 ])('shows the error if a proposal %s, even if another pro has accepted', async (_, answer, notices) => {
   marketplace.mockResponse(ACCEPT, answer);
   const order = { ...cleaningOrder, appointment: '2026-07-08 10:30:00' };

@@ -1,5 +1,5 @@
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
-import { isClientError } from '@/data/http/ApiError';
+import { isRejection } from '@/data/http/ApiError';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import {
   useAcceptCounterProposalMutation,
@@ -36,7 +36,7 @@ export const useCounterProposalAnswer = ({
       });
     },
     (error) => {
-      if (isClientError(error)) onObsolete();
+      if (isRejection(error)) onObsolete();
     },
   );
   const { refuseCounterProposal, ...refusal } = useRefuseCounterProposalMutation();

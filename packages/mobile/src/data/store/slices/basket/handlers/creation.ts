@@ -3,7 +3,7 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { ValidationResponse } from '@tolvik/common/basket/potentialRequest';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
-import { isServerError } from '@/data/http/ApiError';
+import { isRejectionStatus } from '@/data/http/ApiError';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
@@ -14,12 +14,9 @@ type Failed = Required<Action<ApiErrorPayload>>;
 /** The data for a payment that the customer's bank still has to authenticate. */
 type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?: string };
 
-/** The session has expired, the request took too long, or there were too many requests. */
-const INCONCLUSIVE_STATUSES = [401, 408, 429];
-
 /** These responses do not say whether the booking was created. The customer may have paid, and must not pay again. */
 const isResponseLost = ({ status = 0, response }: ApiErrorPayload) =>
-  response === undefined || isServerError(status) || INCONCLUSIVE_STATUSES.includes(status);
+  response === undefined || !isRejectionStatus(status);
 
 /** The creation of a booking: the server validates the basket, the customer pays, the server creates the booking. */
 export const creation: Handlers<BasketState> = {
