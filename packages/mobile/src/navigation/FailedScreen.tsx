@@ -2,13 +2,17 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
 import * as SplashScreen from 'expo-splash-screen';
-import { use, useEffect, useRef } from 'react';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { unknownErrorText } from '@/data/http/errorTexts';
 import { queryClient } from '@/data/queries/queryClient';
+import { fetch as fetchConfig } from '@/data/store/slices/config';
+import { fetch as fetchUniverses } from '@/data/store/slices/universes';
+import { useAppDispatch } from '@/data/store/store';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import type { BackButtonParams } from './params';
 import { resetNavigationToHome } from './resets';
 
@@ -16,13 +20,24 @@ const t = translate('alerts.default.buttons');
 
 const styles = StyleSheet.create({ text: { marginVertical: 20 } });
 
-/** Replaces a screen that failed to render. Renders the screen again when the customer returns to it. */
+/**
+ * Replaces a screen that failed to render. Renders the screen again when the customer returns to it, with a new catalogue
+ * and configuration, because the old ones may have caused the error.
+ */
 export function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   const hasHeader = Boolean(use(HeaderHeightContext));
   const { hideBackButton = false }: BackButtonParams = useRoute().params ?? {};
   const isFocused = useIsFocused();
   const wasFocused = useRef(isFocused);
+  const dispatch = useAppDispatch();
+  const [isRetrying, setIsRetrying] = useState(false);
+
+  const retry = useCallback(async () => {
+    setIsRetrying(true);
+    await Promise.all([dispatch(fetchUniverses()), dispatch(fetchConfig())]);
+    onRetry();
+  }, [dispatch, onRetry]);
 
   useEffect(() => {
     // If the error happened during the launch, the splash screen is still visible.
@@ -33,15 +48,16 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
   }, []);
 
   useEffect(() => {
-    if (isFocused && !wasFocused.current) onRetry();
+    if (isFocused && !wasFocused.current) retry();
     wasFocused.current = isFocused;
-  }, [isFocused, onRetry]);
+  }, [isFocused, retry]);
 
   // A screen hides its back button when the previous steps are over.
   const leave = () => (hideBackButton ? navigation.dispatch(resetNavigationToHome()) : navigation.goBack());
   const button = navigation.canGoBack()
     ? { children: t('screens.main_container.back_title'), onPress: leave }
-    : { children: t('.retry'), onPress: onRetry };
+    : { children: t('.retry'), onPress: retry };
+  if (isRetrying) return <ScreenLoader />;
   return (
     <ScreenLayout>
       <Alert type="error" content={unknownErrorText()} style={styles.text} />

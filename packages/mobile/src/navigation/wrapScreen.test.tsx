@@ -3,10 +3,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { Universe } from '@tolvik/common/catalogue/types';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { mobile } from '@tolvik/common/texts/sets/mobile';
-import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
+import { useAppSelector } from '@/data/store/store';
+import { type Marketplace, openMarketplace } from '../../jest/openMarketplace';
 import { withProviders } from '../../jest/withProviders';
 import { navigationRef } from './navigationRef';
 import { wrapScreen } from './wrapScreen';
@@ -18,6 +19,10 @@ let response: { title: string | null };
 const FailingScreen = () => {
   const { data } = useQuery({ queryKey: ['title'], queryFn: async () => response as { title: string } });
   return <Text>{data?.title.toUpperCase()}</Text>;
+};
+const CatalogueScreen = () => {
+  const [universe] = useAppSelector(({ universes }) => universes.all as [Universe]);
+  return <Text>{universe.reference}</Text>;
 };
 const WorkingScreen = () => <Text>Bookings are here</Text>;
 
@@ -42,13 +47,18 @@ const openApp = () =>
 
 const open = (name: string) => act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
 
-beforeEach(() => {
-  setI18nConfig({ translations: mobile, locale: 'en' });
+let marketplace: Marketplace;
+
+beforeEach(async () => {
+  marketplace = await openMarketplace();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(errorNotifier, 'notify');
   response = { title: null };
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await marketplace.close();
+});
 
 it('reports a tab that fails to render, keeps the others working, and retries when the customer returns', async () => {
   await openApp();
@@ -61,6 +71,19 @@ it('reports a tab that fails to render, keeps the others working, and retries wh
   response = { title: 'Hello' };
   await fireEvent.press(screen.getByText('Home'));
   expect(await screen.findByText('HELLO')).toBeVisible();
+});
+
+it('fetches the catalogue again before it retries, because the old one may have caused the error', async () => {
+  await render(
+    <NavigationContainer>
+      <Stack.Navigator screenLayout={wrapScreen} screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Home" component={CatalogueScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    withProviders(),
+  );
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('cleaning')).toBeVisible();
 });
 
 it('shows a back button on a failed screen that has no header', async () => {
