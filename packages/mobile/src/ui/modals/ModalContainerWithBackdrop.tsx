@@ -4,6 +4,7 @@ import { NOOP } from '@/data/config/noop';
 import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
 import { useBackdrop } from './useBackdrop';
+import { useIsFrontDialog } from './useIsFrontDialog';
 import { useIsScreenFocused } from './useIsScreenFocused';
 import { useWaitForPreviousModal } from './useWaitForPreviousModal';
 
@@ -24,7 +25,7 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   label,
   children,
 }: ModalContainerWithBackdropProps) {
-  const isShown = useWaitForPreviousModal(useIsScreenFocused() && open);
+  const isShown = useWaitForPreviousModal(useIsFrontDialog(useIsScreenFocused() && open));
   useBackdrop(isShown);
   if (!isShown) return null;
   return (
