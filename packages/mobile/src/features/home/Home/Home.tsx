@@ -37,7 +37,7 @@ export function Home() {
           {isSignedIn ? <NotificationsZone /> : <View testID={NOTIFICATIONS_ZONE_LOADED_TEST_ID} />}
         </View>
         <NextBooking />
-        {/* The news come from a CMS. If they can't be rendered, the rest of the screen still works. */}
+        {/* If these sections can't be rendered, the rest of the screen still works. */}
         <ErrorBoundary>
           {hasRendered ? <DiscoverSections onUniversePress={onUniversePress} /> : null}
         </ErrorBoundary>

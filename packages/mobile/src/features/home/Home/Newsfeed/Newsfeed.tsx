@@ -3,6 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import type { NewsfeedDocument } from '@/features/home/cms/newsfeedQueries';
 import { SectionWithScroll } from '@/features/home/Home/SectionWithScroll';
+import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { PreviewCard } from './PreviewCard';
 
 const t = translate('screens.home.newsfeed');
@@ -24,15 +25,17 @@ export function Newsfeed({ previews = [], redirectToLocationSelection }: Newsfee
   return (
     <SectionWithScroll title={t('.title')} style={styles.row}>
       {previews.map(({ id, data }, index) => (
-        <PreviewCard
-          key={id}
-          id={id}
-          preview={data.preview[0]}
-          action={data.action}
-          universe={data.universe}
-          redirectToLocationSelection={redirectToLocationSelection}
-          style={[styles.card, index < previews.length - 1 && styles.withGap]}
-        />
+        // An article with invalid content is left out.
+        <ErrorBoundary key={id}>
+          <PreviewCard
+            id={id}
+            preview={data.preview[0]}
+            action={data.action}
+            universe={data.universe}
+            redirectToLocationSelection={redirectToLocationSelection}
+            style={[styles.card, index < previews.length - 1 && styles.withGap]}
+          />
+        </ErrorBoundary>
       ))}
     </SectionWithScroll>
   );
