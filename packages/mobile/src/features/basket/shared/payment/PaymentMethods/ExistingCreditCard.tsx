@@ -41,7 +41,7 @@ export const ExistingCreditCard = memo(function ExistingCreditCard({
       accessibilityLabel={`${t('.existing_card')} ${brand} ${last_4}`}
       title={
         <View style={styles.row}>
-          {icon ? <Image source={icon} alt="" resizeMode="contain" style={styles.icon} /> : null}
+          {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
           <View style={styles.texts}>
             <Text.MDBold>{onlyShowLast4Numbers(last_4)}</Text.MDBold>
             <Text color={withOpacity(colors.ink100, 0.6)}>
