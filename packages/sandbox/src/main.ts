@@ -1,8 +1,19 @@
+import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { getAppSettings } from './appSettings.ts';
 import { openSandbox } from './openSandbox.ts';
 
 const { values } = parseArgs({ options: { port: { type: 'string' }, host: { type: 'string' } } });
+const addresses = Object.values(networkInterfaces()).flatMap((network = []) =>
+  network.filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address),
+);
+if (values.host && !addresses.includes(values.host)) {
+  console.error(
+    `This computer does not have the address ${values.host}. Choose from ${addresses.join(', ')}.`,
+  );
+  process.exit(1);
+}
+
 const sandbox = await openSandbox({ port: Number(values.port ?? 4000), host: values.host });
 
 if (values.host) {

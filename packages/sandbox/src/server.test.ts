@@ -109,6 +109,13 @@ describe('the server', () => {
     expect(arrived).toEqual(['second', 'first']);
   });
 
+  it('also answers on this machine when it is open to the network', async () => {
+    const open = await startSandbox({ host: '192.0.2.1' });
+    expect(open.url).toBe(`http://192.0.2.1:${open.port}`);
+    expect((await fetch(`http://127.0.0.1:${open.port}/api/v1/config`)).status).toBe(200);
+    await open.close();
+  });
+
   it('serves no file from outside the static folder', async () => {
     const site = await startSandbox({ staticFolder: __dirname });
     expect((await fetch(`${site.url}/server.ts`)).status).toBe(200);

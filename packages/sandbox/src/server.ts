@@ -14,7 +14,7 @@ import { createState } from './state.ts';
 export type Options = {
   /** 0 chooses a free port. */
   port?: number;
-  /** The address to listen on. By default, only this machine can connect. */
+  /** The address of this machine for other devices in the network. Without it, they can't connect. */
   host?: string;
   /** Logs each request. */
   log?: boolean;
@@ -22,15 +22,13 @@ export type Options = {
   staticFolder?: string;
 };
 
+const LOCAL_ADDRESS = '127.0.0.1';
+const ALL_ADDRESSES = '0.0.0.0';
+
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 /** Starts a marketplace with its own state. */
-export const startSandbox = async ({
-  port = 0,
-  host = '127.0.0.1',
-  log = false,
-  staticFolder,
-}: Options = {}) => {
+export const startSandbox = async ({ port = 0, host, log = false, staticFolder }: Options = {}) => {
   const state = createState();
   const requests: ReceivedRequest[] = [];
   const overrides = createResponseOverrides();
@@ -98,12 +96,12 @@ export const startSandbox = async ({
   server.maxRequestsPerSocket = 1;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, host, resolve);
+    server.listen(port, host ? ALL_ADDRESSES : LOCAL_ADDRESS, resolve);
   });
   const { port: openPort } = server.address() as AddressInfo;
 
   return {
-    url: `http://${host}:${openPort}`,
+    url: `http://${host ?? LOCAL_ADDRESS}:${openPort}`,
     port: openPort,
     state,
     /** All received requests, oldest first. */
