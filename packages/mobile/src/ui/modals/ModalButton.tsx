@@ -8,14 +8,19 @@ export type ButtonConfig = ButtonProps & { children: string; onPress: () => void
 
 const styles = StyleSheet.create({ sameHeight: { flexGrow: 1 } });
 
-type ModalButtonProps = { config: ButtonConfig; defaultVariant: ButtonVariant; isHalf: boolean };
+type ModalButtonProps = {
+  config: ButtonConfig;
+  defaultVariant: ButtonVariant;
+  /** There are two buttons side by side, which fill the row together. */
+  isInPair: boolean;
+};
 
-export const ModalButton = ({ config, defaultVariant, isHalf }: ModalButtonProps) => (
-  <View style={[alertModalStyles.button, isHalf && alertModalStyles.buttonFull]}>
+export const ModalButton = ({ config, defaultVariant, isInPair }: ModalButtonProps) => (
+  <View style={[alertModalStyles.button, isInPair && alertModalStyles.buttonFull]}>
     <Button
       {...config}
       variant={config.variant ?? defaultVariant}
-      hasFullWidth={isHalf}
+      hasFullWidth={isInPair}
       size="lg"
       style={[styles.sameHeight, config.style]}
     />

@@ -28,10 +28,10 @@ export function ModalLayout({ title, primaryButton, secondaryButton, children }:
       {hasButtons ? (
         <View style={[alertModalStyles.buttonsRow, { marginBottom: 20 + bottom }]}>
           {secondaryButton ? (
-            <ModalButton config={secondaryButton} defaultVariant="secondary" isHalf={hasBoth} />
+            <ModalButton config={secondaryButton} defaultVariant="secondary" isInPair={hasBoth} />
           ) : null}
           {primaryButton ? (
-            <ModalButton config={primaryButton} defaultVariant="primary" isHalf={hasBoth} />
+            <ModalButton config={primaryButton} defaultVariant="primary" isInPair={hasBoth} />
           ) : null}
         </View>
       ) : null}
