@@ -22,6 +22,9 @@ if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 
 const sandbox = await openSandbox();
 const unset = Object.entries(getAppSettings(sandbox.url)).filter(([name]) => !process.env[name]);
+const { TOLVIK_BASE_URL } = process.env;
+if (TOLVIK_BASE_URL)
+  console.log(`The app uses the marketplace at ${TOLVIK_BASE_URL} instead, as set in .env.`);
 const port = await findPort(APP_PORT);
 if (port !== APP_PORT) console.log(`Port ${APP_PORT} is in use: using port ${port}.`);
 console.log(`The app opens at http://localhost:${port}`);
