@@ -11,7 +11,7 @@ const key = (description: string): Rule => ({ defaultValue: '', pattern: ANY_TEX
 const url = (defaultValue: string, description: string): Rule => ({
   defaultValue,
   pattern: /^https?:\/\/[^\s/]+$/,
-  description,
+  description: `a URL without a path or a trailing slash, for ${description}`,
 });
 
 /** These settings are part of the bundle, where anyone can read them: never add a secret. */
@@ -21,7 +21,7 @@ const APP_RULES = {
     pattern: /^(development|staging|production)$/,
     description: 'development, staging or production (APP_ENV in the file .env)',
   },
-  TOLVIK_BASE_URL: url('http://127.0.0.1:4000', 'the web site, without a trailing slash'),
+  TOLVIK_BASE_URL: url('http://127.0.0.1:4000', 'the web site'),
   TOLVIK_FR_WEB_URL: url('https://www.tolvik.example', 'the French web site'),
   TOLVIK_GB_WEB_URL: url('https://www.tolvik.co.example', 'the British web site'),
   HELP_CENTER_URL: url('https://help.tolvik.example', 'the help centre'),
