@@ -92,3 +92,21 @@ it('leaves the childcare activities with the Tab key, including the text field',
   await page.getByRole('checkbox', { name: 'Autre' }).waitFor();
   await tabTo(page, 'Suivant');
 });
+
+for (const { route, basket, opener, dialog } of [
+  {
+    route: 'CleaningOptions',
+    basket: BASKETS.regularCleaning,
+    opener: 'Details Ironing',
+    dialog: 'Ironing',
+  },
+  { route: 'Recap', basket: BASKETS.massage, opener: 'Add a discount code', dialog: 'Discount code' },
+] as const)
+  it(`closes the dialog “${dialog}” with the Escape key, and goes on where it was opened`, async () => {
+    const { page } = await openApp({ language: 'en', customer: FRENCH_CUSTOMER, route, basket });
+    await page.getByRole('button', { name: opener }).press('Enter');
+    await page.getByRole('dialog', { name: dialog }).waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    assert.equal(await getFocusedName(page), opener);
+  });

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Press wraps Pressable.
 import { Pressable, type PressableProps, type ViewStyle } from 'react-native';
 import { withOpacity } from '@/ui/tokens/colorFunctions';
@@ -16,7 +16,7 @@ type FeedbackMode = keyof typeof PRESSED_STYLES;
 
 type PressStyle = { feedbackMode?: FeedbackMode; style?: PressableProps['style'] };
 
-export type PressProps = PressableProps & PressStyle;
+export type PressProps = PressableProps & PressStyle & Pick<ComponentProps<typeof Pressable>, 'ref'>;
 
 /** The caller's style overrides the feedback: a background colour of the caller hides `darkBackground`. */
 export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {

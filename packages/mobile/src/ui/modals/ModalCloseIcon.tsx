@@ -5,6 +5,7 @@ import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { activeOpacity } from '@/ui/tokens/styles';
+import { useCloseOnEscape } from './useCloseOnEscape';
 
 const SIZE = 30;
 
@@ -32,6 +33,7 @@ type ModalCloseIconProps = { onPress?: () => void; style?: StyleProp<ViewStyle> 
 
 export const ModalCloseIcon = ({ onPress, style }: ModalCloseIconProps) => (
   <Press
+    ref={useCloseOnEscape(onPress)}
     role="button"
     aria-label={t('.close')}
     hitSlop={getHitSlop(SIZE)}

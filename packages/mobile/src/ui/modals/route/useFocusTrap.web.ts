@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex="0"]';
@@ -14,10 +14,11 @@ const getFirstAndLastControl = (dialog: HTMLElement) => {
  */
 export const useFocusTrap = () => {
   const ref = useRef<View>(null);
+  // Read before a field of the dialog takes the focus.
+  const [previousFocus] = useState(() => document.activeElement);
   useEffect(() => {
     const dialog: unknown = ref.current;
     if (!(dialog instanceof HTMLElement)) return;
-    const previousFocus = document.activeElement;
 
     const wrapFocus = (event: KeyboardEvent) => {
       const { first, last } = getFirstAndLastControl(dialog);
@@ -28,12 +29,13 @@ export const useFocusTrap = () => {
     };
 
     // The sheet is still sliding in: scrolling to it would move the page.
-    if (!dialog.contains(previousFocus)) getFirstAndLastControl(dialog).first?.focus({ preventScroll: true });
+    if (!dialog.contains(document.activeElement))
+      getFirstAndLastControl(dialog).first?.focus({ preventScroll: true });
     dialog.addEventListener('keydown', wrapFocus);
     return () => {
       dialog.removeEventListener('keydown', wrapFocus);
       if (previousFocus instanceof HTMLElement) previousFocus.focus({ preventScroll: true });
     };
-  }, []);
+  }, [previousFocus]);
   return ref;
 };

@@ -1,0 +1,2 @@
+/** Phones have no Escape key. */
+export const useCloseOnEscape = (_onClose?: () => void) => undefined;
