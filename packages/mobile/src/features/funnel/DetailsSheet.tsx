@@ -43,6 +43,7 @@ export function DetailsSheet(props: DetailsSheetProps) {
         <ScrollView contentContainerStyle={!footer && { paddingBottom: bottom }}>
           <Image
             source={picture}
+            role="img"
             alt={label}
             aria-label={label}
             style={[styles.picture, { height: pictureHeight }]}

@@ -32,6 +32,8 @@ export const CloudImage = ({
     <Image
       source={url && token ? { uri: fetchFromCloudImage({ url, token, width, height }) } : undefined}
       onError={() => setFailedUrl(requestedUrl)}
+      // Browsers ignore the name of an element without a role.
+      role={alt ? 'img' : undefined}
       alt={alt}
       aria-label={alt}
       style={style}

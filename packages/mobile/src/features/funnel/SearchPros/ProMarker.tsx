@@ -54,7 +54,13 @@ const styles = StyleSheet.create({
 export const ProMarker = ({ name, gender, type, verified, style }: ProMarkerProps) => (
   <FadeIn style={[styles.marker, style]}>
     <View style={styles.pointer} />
-    <Image source={proPictures[gender][type]} alt={name} aria-label={name} style={styles.picture} />
+    <Image
+      source={proPictures[gender][type]}
+      role="img"
+      alt={name}
+      aria-label={name}
+      style={styles.picture}
+    />
     {verified ? (
       <FadeIn style={styles.badge}>
         <View style={styles.disc}>

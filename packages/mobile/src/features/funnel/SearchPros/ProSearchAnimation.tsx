@@ -35,7 +35,13 @@ export function ProSearchAnimation({ universe, onAnimationFinished }: ProSearchA
         style={styles.bar}
       />
       <View style={styles.city}>
-        <Image source={cityPicture} alt={t('.city_alt')} aria-label={t('.city_alt')} style={styles.picture} />
+        <Image
+          source={cityPicture}
+          role="img"
+          alt={t('.city_alt')}
+          aria-label={t('.city_alt')}
+          style={styles.picture}
+        />
         {getShownPins(stepCount).map(({ type, top, left, verified }) => {
           const gender = getProGender(type, universe, proGender) === 'man' ? 'man' : 'woman';
           return (
