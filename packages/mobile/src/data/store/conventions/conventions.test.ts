@@ -23,13 +23,14 @@ it.each([null, {}, { data: null }, 'closed'])(
   },
 );
 
-it('keeps the configuration when a refetch returns none', async () => {
+it.each([null, {}])('keeps the configuration when a refetch returns %j', async (response) => {
   const store = createStore();
-  const get = jest.spyOn(config, 'get').mockResolvedValue({ data: { cloudimage_token: 'token' } } as never);
+  const current = { routes: {}, cloudimage_token: 'token' };
+  const get = jest.spyOn(config, 'get').mockResolvedValue({ data: current } as never);
   await store.dispatch(fetchConfig());
-  get.mockResolvedValue(null as never);
+  get.mockResolvedValue(response as never);
   await store.dispatch(fetchConfig());
-  expect(store.getState().config).toMatchObject({ isLoaded: false, current: { cloudimage_token: 'token' } });
+  expect(store.getState().config).toMatchObject({ isLoaded: false, current });
 });
 
 it('ignores unknown actions, also if they are named like an inherited property', () => {

@@ -1,6 +1,8 @@
 import type { Config } from '@tolvik/common/config';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { config as endpoint } from '@/data/endpoints/config';
+import { type MaybeWrapped, readRecord, unwrapData } from '@/data/endpoints/responses';
+import { unreadableResponse } from '@/data/http/errorTexts';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
@@ -12,7 +14,14 @@ type WithConfig = { config: ConfigState };
 
 export const FETCH = actionTypes('CONFIG_FETCH');
 
-export const fetch = () => apiCall(FETCH, endpoint.get);
+/** Without this check, an empty response would replace the prices by zero. */
+const readConfig = (response: MaybeWrapped<Config>) => {
+  const config = readRecord(unwrapData(response));
+  if (!config.routes) throw unreadableResponse(config);
+  return config;
+};
+
+export const fetch = () => apiCall(FETCH, endpoint.get, readConfig);
 
 export const initialState: ConfigState = { ...fetchInitialState, fetchedAt: undefined };
 
