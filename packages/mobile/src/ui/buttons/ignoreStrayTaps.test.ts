@@ -38,7 +38,7 @@ it.each<[string, Tap[], string[]]>([
     ['next'],
   ],
   ['accepts a tap on a new button after half a second', [NEXT, { on: 'pay', at: 500 }], ['next', 'pay']],
-  ['accepts quick taps on neighbouring buttons', [NEXT, { on: 'back', at: 100, x: 160 }], ['next', 'back']],
+  ['accepts quick taps on neighbouring buttons', [NEXT, { on: 'back', at: 100, x: 173 }], ['next', 'back']],
   [
     'accepts quick taps on a single button',
     [NEXT, { ...NEXT, at: 100 }, { ...NEXT, at: 200 }],

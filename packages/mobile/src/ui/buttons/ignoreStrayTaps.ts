@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 
 const DOUBLE_TAP_MS = 500;
-/** In points. Buttons that are pressed quickly one after the other on purpose are further apart. */
-const FINGER_WIDTH = 30;
+/** In points. Neighbouring options are further apart, even the ten scores of the survey on small phones. */
+const MAX_DISTANCE = 25;
 
 type Tap = { element: unknown; x: number; y: number; time: number };
 
@@ -18,7 +18,7 @@ const findPosition = (press: GestureResponderEvent['nativeEvent'] | MouseEvent) 
 const isSecondTap = (first: Tap, second: Tap) =>
   second.element !== first.element &&
   second.time - first.time < DOUBLE_TAP_MS &&
-  Math.hypot(second.x - first.x, second.y - first.y) < FINGER_WIDTH;
+  Math.hypot(second.x - first.x, second.y - first.y) < MAX_DISTANCE;
 
 const isStrayTap = ({ currentTarget, timeStamp, nativeEvent }: GestureResponderEvent) => {
   const position = findPosition(nativeEvent);
