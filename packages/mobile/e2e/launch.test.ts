@@ -88,22 +88,6 @@ describe('the launch', () => {
   });
 });
 
-it('asks the customer to sign in again if the session expires while the app is open', async () => {
-  const app = await openApp({ customer: FRENCH_CUSTOMER });
-  const expired = { status: 401, body: { error: 'expired' } };
-  app.sandbox.mockResponse('GET /customer/credit_cards', expired);
-  await app.page.evaluate(() => window.app?.open('PaymentMethods'));
-  // The marketplace still accepts the session for the account.
-  await app.page.getByText('expired').waitFor();
-  assert.ok(await app.page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')));
-
-  app.sandbox.mockResponse('GET /user', expired);
-  await app.page.evaluate(() => window.app?.goBack());
-  await app.page.evaluate(() => window.app?.open('PaymentMethods'));
-  await app.page.getByLabel('Mot de passe').waitFor();
-  assert.equal(await app.page.evaluate(() => localStorage.getItem('TOLVIK-TOKEN')), null);
-});
-
 it('keeps the tabs and the back button when a screen or a sheet fails to render', async () => {
   const { page } = await openApp({ language: 'en' });
   const goBack = page.getByRole('button', { name: 'Back' });

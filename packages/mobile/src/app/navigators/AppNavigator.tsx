@@ -9,7 +9,6 @@ import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
 import { RestartBookingOnCountryChange } from '@/app/lifecycle/RestartBookingOnCountryChange';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useCatalogueRetry } from '@/app/lifecycle/useCatalogueRetry';
-import { useExpiredSession } from '@/app/lifecycle/useExpiredSession';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { useSignInEffects } from '@/app/lifecycle/useSignInEffects';
 import { type RootState, useAppSelector } from '@/data/store/store';
@@ -28,7 +27,6 @@ export function AppNavigator() {
 
   usePushes({ isSignedIn, hasLaunched });
   useSignInEffects(isSignedIn);
-  useExpiredSession(isSignedIn);
   useCatalogueRetry(isSignedIn && hasLaunched);
   useLinks({ isSignedIn, hasLaunched });
   useRouteTracker((routeName) => trackRoute(routeName, store.getState()), errorNotifier.notify);

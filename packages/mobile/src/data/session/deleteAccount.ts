@@ -1,12 +1,13 @@
 import { user } from '@/data/endpoints/user';
-import { NoResponseError } from '@/data/http/ApiError';
-import { getAuthorizationToken } from '@/data/http/client';
+import { ApiError, NoResponseError } from '@/data/http/ApiError';
+import { getAuthorizationToken, isUnauthorized } from '@/data/http/client';
 import { sendChange } from '@/data/http/sendChange';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { DELETE } from '@/data/store/slices/users/actionTypes';
-import { isSessionOver } from './endExpiredSession';
 import { endSession } from './endSession';
+
+const isSessionOver = (failure: unknown) => failure instanceof ApiError && isUnauthorized(failure.status);
 
 /** The token of a deletion request without a response. If its session has ended since, the account is deleted. */
 let unconfirmedToken: string | undefined;

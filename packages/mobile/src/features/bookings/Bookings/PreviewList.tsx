@@ -2,7 +2,6 @@ import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview'
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
-import { isSessionOver } from '@/data/session/endExpiredSession';
 import { handleApiError } from '@/integrations/alerts/handleApiError';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
@@ -34,8 +33,7 @@ export const PreviewList = ({ query, scope, testID, renderItem }: PreviewListPro
     if (navigation.isFocused()) handleApiError(refetch);
   });
   useEffect(() => {
-    // If the session has expired, a retry can't help: the customer will be signed out.
-    if (error && !isSessionOver(error)) offerRetry();
+    if (error) offerRetry();
   }, [error]);
 
   if (error) {
