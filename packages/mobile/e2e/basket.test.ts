@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { BASKETS } from './baskets.ts';
+import { BASKETS, MASSAGE_RECAP } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
 
 afterEach(closeApps);
@@ -94,10 +94,7 @@ describe('a promotion code', () => {
       const { page, sandbox } = await openApp({
         language: 'en',
         customer: FRENCH_CUSTOMER,
-        route: 'Recap',
-        basket: BASKETS.massage,
-        time: '2027-03-02T09:00:00Z',
-        appointment: '2027-03-05 10:00:00',
+        ...MASSAGE_RECAP,
       });
       await enterCode(page, code);
       await page.getByText(/successfully applied|has expired/).waitFor();

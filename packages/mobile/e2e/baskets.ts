@@ -82,3 +82,11 @@ export const BASKETS = {
     basketContent: [{ reference: 'bodycare', prestations: ['manicure'] }],
   },
 } satisfies Record<string, Partial<BasketState>>;
+
+/** The last step before the booking of a massage, on a fixed date. */
+export const MASSAGE_RECAP = {
+  route: 'Recap',
+  basket: BASKETS.massage,
+  time: '2027-03-02T09:00:00Z',
+  appointment: '2027-03-05 10:00:00',
+} as const;

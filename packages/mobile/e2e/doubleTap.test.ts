@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { BASKETS } from './baskets.ts';
+import { BASKETS, MASSAGE_RECAP } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
 
 afterEach(closeApps);
@@ -24,10 +24,7 @@ describe('a double tap', () => {
     const { page, sandbox } = await openApp({
       language: 'en',
       customer: FRENCH_CUSTOMER,
-      route: 'Recap',
-      basket: BASKETS.massage,
-      time: '2027-03-02T09:00:00Z',
-      appointment: '2027-03-05 10:00:00',
+      ...MASSAGE_RECAP,
       prepare: ({ state }) => {
         const user = state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user;
         if (user) user.membership = null;

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Membership } from '@tolvik/common/user';
-import { BASKETS } from './baskets.ts';
+import { BASKETS, MASSAGE_RECAP } from './baskets.ts';
 import {
   closeApps,
   closeBrowser,
@@ -29,16 +29,9 @@ const openAs = (membership: Partial<Membership> | null, options: Options) =>
     },
   });
 
-const RECAP: Options = {
-  route: 'Recap',
-  basket: BASKETS.massage,
-  time: '2027-03-02T09:00:00Z',
-  appointment: '2027-03-05 10:00:00',
-};
-
 describe('the club', () => {
   it('is offered during a booking, and joined with it', async () => {
-    const { page, sandbox, errors } = await openAs(null, RECAP);
+    const { page, sandbox, errors } = await openAs(null, MASSAGE_RECAP);
     await waitForRoute(page, 'MembershipPaywall');
     await page.getByText('on this session!').waitFor();
     const refusal = await page.getByRole('button', { name: 'Continue without the Club' }).boundingBox();
@@ -62,7 +55,7 @@ describe('the club', () => {
     ['Close', undefined],
   ] as const)
     it(`is joined only if the customer agrees: ${answer}`, async () => {
-      const { page } = await openAs(null, RECAP);
+      const { page } = await openAs(null, MASSAGE_RECAP);
       await waitForRoute(page, 'MembershipPaywall');
       await page.getByRole('button', { name: answer }).click();
       await waitForRoute(page, 'Recap');

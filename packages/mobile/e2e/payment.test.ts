@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
-import { BASKETS } from './baskets.ts';
+import { MASSAGE_RECAP } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
 
 afterEach(closeApps);
@@ -9,10 +9,8 @@ after(closeBrowser);
 const openPayment = async (route: 'Recap' | 'Payment' = 'Recap') => {
   const app = await openApp({
     customer: FRENCH_CUSTOMER,
+    ...MASSAGE_RECAP,
     route,
-    basket: BASKETS.massage,
-    time: '2027-03-02T09:00:00Z',
-    appointment: '2027-03-05 10:00:00',
   });
   const { page, sandbox } = app;
   const { potentials } = sandbox.state;

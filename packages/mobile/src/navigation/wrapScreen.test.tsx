@@ -68,6 +68,10 @@ it('reports a tab that fails to render, keeps the others working, and retries wh
   await fireEvent.press(screen.getByText('Bookings'));
   expect(screen.getByText('Bookings are here')).toBeVisible();
 
+  await fireEvent.press(screen.getByText('Home'));
+  expect(await screen.findByRole('alert')).toBeVisible();
+
+  await fireEvent.press(screen.getByText('Bookings'));
   response = { title: 'Hello' };
   await fireEvent.press(screen.getByText('Home'));
   expect(await screen.findByText('HELLO')).toBeVisible();
