@@ -1,7 +1,7 @@
 import type { Booking, OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
-import { isClientError } from '@/data/http/ApiError';
+import { isRejection } from '@/data/http/ApiError';
 import { sendChange } from '@/data/http/sendChange';
 import type { Action, Dispatch, Thunk } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
@@ -46,7 +46,7 @@ export const updatePotential =
         () => potentials.update(id, generatePotential({ state, ...pricing })),
         async (failure) => {
           // The server has rejected the change: another device or a pro has changed the potential.
-          if (isClientError(failure)) return false;
+          if (isRejection(failure)) return false;
           const potential = await potentials.get(id);
           return (
             serializeChoices(potential.data) !== serializeChoices(getPreviousBooking(state)) && potential
