@@ -1,5 +1,6 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
 import type { Action, Thunk } from './conventions/actions';
+import { filterDispatch } from './conventions/filterDispatch';
 import * as config from './slices/config';
 import * as universes from './slices/universes';
 import { SIGNOUT } from './slices/users/actionTypes';
@@ -16,13 +17,8 @@ export const ignoreLateResponses: Middleware = ({ dispatch, getState }) => {
 
   const run = (thunk: Thunk) => {
     const initialSession = session;
-    const dispatchUnlessLate = (action: Action | Thunk): unknown => {
-      if (typeof action === 'function')
-        return action(dispatchUnlessLate as typeof dispatch, getState, undefined);
-      const isLate = initialSession !== session && !SHARED_ACTIONS.includes(action.type);
-      return isLate ? action : dispatch(action);
-    };
-    return dispatchUnlessLate(thunk);
+    const isAccepted = ({ type }: Action) => session === initialSession || SHARED_ACTIONS.includes(type);
+    return thunk(filterDispatch(dispatch, getState, isAccepted), getState, undefined);
   };
 
   return (next) => (action) => {

@@ -5,6 +5,7 @@ import { isRejection } from '@/data/http/ApiError';
 import { sendChange } from '@/data/http/sendChange';
 import type { Action, Dispatch, Thunk } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
+import { filterDispatch } from '../../../conventions/filterDispatch';
 import { ORDER_CREATE_CHANGE_REQUEST, POTENTIAL_UPDATE } from '../actionTypes';
 import { getPreviousBooking } from '../selectors/bookings';
 import { generatePotential, type PricingInput, type WithCustomer } from './generatePotential';
@@ -28,11 +29,9 @@ const serializeChoices = (booking: Partial<Omit<Booking, 'ends_at'>>) =>
   ]);
 
 /** Ignores the response if the customer is no longer changing this booking. */
-const createGuardedDispatch = (dispatch: Dispatch, getState: () => WithCustomer) => {
+const createGuardedDispatch = (dispatch: Dispatch<WithCustomer>, getState: () => WithCustomer) => {
   const booking = getPreviousBooking(getState());
-  const dispatchIfCurrent = (action: Action) =>
-    getPreviousBooking(getState()) === booking ? dispatch(action) : action;
-  return dispatchIfCurrent as Dispatch;
+  return filterDispatch(dispatch, getState, () => getPreviousBooking(getState()) === booking);
 };
 
 /** Updates a booking that no pro has accepted yet. */
