@@ -34,6 +34,15 @@ export const setAuthorizationToken = (token?: string | null) => {
 export const getAuthorizationToken = () => authorizationToken;
 
 /**
+ * Call it before a request, and the returned function after it: tells whether the same customer is still signed in.
+ * Otherwise ignore the response, and send nothing more.
+ */
+export const watchSession = () => {
+  const token = authorizationToken;
+  return () => authorizationToken === token;
+};
+
+/**
  * The URLs of documents come from the server. The token gives access to the account, so never send it to another site.
  */
 export const getDocumentHeaders = (url: string): Record<string, string> =>

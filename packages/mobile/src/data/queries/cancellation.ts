@@ -54,6 +54,7 @@ export const useCancelBooking = (afterCancel: () => void) => {
       sendChange(
         () => cancellations.create(cancellation.type, cancellation.publicId, toRequest(cancellation)),
         async () => isCancelled((await getBooking(cancellation.type, cancellation.publicId)).data),
+        { checksRejections: true },
       ),
     onSuccess: () => afterCancel(),
   });

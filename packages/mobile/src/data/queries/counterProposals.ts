@@ -89,6 +89,7 @@ export const useRefuseCounterProposalMutation = () => {
           const isGone = !others.some(({ public_id }) => public_id === counterProposalPublicId);
           return isGone && (isRejection(failure) ? 'expired' : 'refused');
         },
+        { checksRejections: true },
       ),
     onSuccess: (_, { potentialPublicId }) => refreshBooking(toPotentialParams(potentialPublicId)),
   });

@@ -56,6 +56,7 @@ export const useDeleteCreditCards = (afterDeletion: () => void) => {
       sendChange(
         () => creditCards.delete(stripeId),
         async () => !(await creditCards.get()).some(({ stripe_id }) => stripe_id === stripeId),
+        { checksRejections: true },
       ),
     onSuccess: () => {
       refreshCreditCards();

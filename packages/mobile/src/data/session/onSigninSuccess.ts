@@ -1,5 +1,5 @@
 import { isSupportedCountry } from '@tolvik/common/country';
-import { getAuthorizationToken, type OpenedSession, setAuthorizationToken } from '@/data/http/client';
+import { type OpenedSession, setAuthorizationToken, watchSession } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import { toError } from '@/data/http/errors';
 import { removeStoredToken, storeToken } from '@/data/storage/token';
@@ -21,9 +21,9 @@ const SERVICES_TIMEOUT_MS = 5000;
 /** If the phone can't store the token, the session lasts until the app closes. */
 const saveToken = async (token: string | null) => {
   setAuthorizationToken(token);
-  const savedToken = getAuthorizationToken();
+  const isSameSession = watchSession();
   await tryOrReport(() => (token ? storeToken(token) : removeStoredToken()));
-  return { isReplaced: () => getAuthorizationToken() !== savedToken };
+  return isSameSession;
 };
 
 /** Returns whether the country of the app has changed. */
@@ -57,10 +57,10 @@ export const onSigninSuccess = async (
     const user = readUser(session.user);
     if (!isLatest()) return;
 
-    const { isReplaced } = await saveToken(session.token);
+    const isSameSession = await saveToken(session.token);
     const subscriptionId = await logInToServices(user);
     // A newer sign-in has succeeded while this one was waiting for the services.
-    if (isReplaced()) return;
+    if (!isSameSession()) return;
 
     const hasCountryChanged = await updateCountry(user);
     setUserProperties(user);

@@ -1,7 +1,6 @@
 import type { Booking, OrderRecord, PotentialRecord } from '@tolvik/common/bookings/types';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
-import { isRejection } from '@/data/http/ApiError';
 import { sendChange } from '@/data/http/sendChange';
 import type { Action, Dispatch, Thunk } from '../../../conventions/actions';
 import { apiCall } from '../../../conventions/apiCall';
@@ -43,9 +42,7 @@ export const updatePotential =
       const id = getModifiedId(state);
       const response = await sendChange(
         () => potentials.update(id, generatePotential({ state, ...pricing })),
-        async (failure) => {
-          // The server has rejected the change: another device or a pro has changed the potential.
-          if (isRejection(failure)) return false;
+        async () => {
           const potential = await potentials.get(id);
           return (
             serializeChoices(potential.data) !== serializeChoices(getPreviousBooking(state)) && potential
