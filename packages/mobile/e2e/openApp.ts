@@ -30,7 +30,7 @@ type Options = {
   basket?: Partial<BasketState>;
   /** The chosen appointment, in local time of the country, such as "2027-03-02 10:00:00". */
   appointment?: string;
-  /** The time on the phone and in the marketplace, such as "2027-03-02T09:00:00Z". */
+  /** The time on the phone and in the marketplace. */
   time?: string;
   size?: { width: number; height: number };
   /** Set to false to start the test while the app is launching. */
@@ -40,6 +40,9 @@ type Options = {
 };
 
 export { CAMILLE as FRENCH_CUSTOMER, OLIVER as BRITISH_CUSTOMER };
+
+/** A Tuesday morning, so that the results don't depend on the day when the tests run. */
+const USUAL_TIME = '2027-03-02T09:00:00Z';
 
 /** Long, because a busy machine is slow. */
 const TIMEOUT_MS = 120_000;
@@ -106,7 +109,7 @@ export const openApp = async ({
   params,
   basket,
   appointment,
-  time,
+  time = USUAL_TIME,
   size = { width: 390, height: 844 },
   waitForLaunch = true,
   prepare,
@@ -115,7 +118,7 @@ export const openApp = async ({
     ...findBrowser(),
     args: ['--disable-background-networking'],
   });
-  setClock(time ? new Date(time) : undefined);
+  setClock(new Date(time));
   const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });
   const storage: Record<string, string> = { 'USER-COUNTRY': country, ...initialStorage };
   if (customer) storage['TOLVIK-TOKEN'] = await signIn(sandbox, customer);
@@ -137,7 +140,7 @@ export const openApp = async ({
   );
   await context.addInitScript(spaceClicks);
   context.setDefaultTimeout(TIMEOUT_MS);
-  if (time) await context.clock.install({ time });
+  await context.clock.install({ time });
   const close = async () => {
     opened.delete(close);
     await context.close();
