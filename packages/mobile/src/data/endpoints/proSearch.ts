@@ -19,6 +19,9 @@ export const proSearch = {
   updatePotentialProGender: (request: { publicId: string; proGender: ProGender }) =>
     sendChange(
       () => potentials.updatePotentialProGender(request),
-      () => getIfPending(request.publicId),
+      async () => {
+        const potential = await getIfPending(request.publicId);
+        return potential && potential.pro_gender === request.proGender && potential;
+      },
     ),
 };
