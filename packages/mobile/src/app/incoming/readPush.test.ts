@@ -11,17 +11,17 @@ it.each<[type: string, event: string, refreshes: string, destination: object | u
   [
     'order',
     'confirmed',
-    'notifications pendingPreviews pendingPotentials booking',
+    'notifications pendingPreviews bookings',
     { screen: 'CelebrationOrder', params: about('order') },
   ],
-  ['order', 'debit_failed', 'notifications pendingPreviews booking', undefined],
-  ['order', 'user_tip', 'pastPreviews booking', tab('BookingInfos', 'order', 'order_tip')],
-  ['order', 'order_pro_replacement', 'previews pendingPotentials booking', tab('BookingInfos', 'order')],
-  ['potential', 'order_pro_replacement', 'previews booking', tab('BookingInfos', 'potential')],
+  ['order', 'debit_failed', 'notifications pendingPreviews bookings', undefined],
+  ['order', 'user_tip', 'pastPreviews bookings', tab('BookingInfos', 'order', 'order_tip')],
+  ['order', 'order_pro_replacement', 'previews bookings', tab('BookingInfos', 'order')],
+  ['potential', 'order_pro_replacement', 'previews bookings', tab('BookingInfos', 'potential')],
   [
     'potential',
     'exclusive_pro_no_response',
-    'pendingPreviews notifications booking',
+    'pendingPreviews notifications bookings',
     tab('BookingInfos', 'potential', 'proposal_exclusive_pro_no_response'),
   ],
 ])(
@@ -29,7 +29,6 @@ it.each<[type: string, event: string, refreshes: string, destination: object | u
   (type, event, refreshes, destination) => {
     const push = readPush({ type, event, id: 'id_1' });
     expect(push.refreshes.join(' ')).toBe(refreshes);
-    expect(push.booking).toEqual(about(type));
     expect(push.destination).toEqual(destination);
   },
 );
@@ -41,11 +40,11 @@ it('opens the sponsorship screen although the push has no id', () => {
 });
 
 it.each([undefined, null, '', ' ', 42, {}, '..', '../../session'])(
-  'opens no screen and refreshes no booking when the id is %j',
+  'opens no screen when the id is %j',
   (id) => {
     const push = readPush({ type: 'order', event: 'confirmed', id });
     expect(push.refreshes).toContain('notifications');
-    expect([push.booking, push.destination]).toEqual([undefined, undefined]);
+    expect(push.destination).toBeUndefined();
   },
 );
 

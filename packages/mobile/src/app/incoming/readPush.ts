@@ -1,4 +1,3 @@
-import type { BookingParams } from '@/data/queries/bookingKeys';
 import type { QueryGroup } from '@/data/queries/refreshQueryGroups';
 import { BOOKING_PUSHES } from './bookingPushes';
 import { type Destination, SPONSORSHIP } from './destinations';
@@ -7,7 +6,7 @@ import { isBookingId } from './isBookingId';
 /** The data of a push notification. It comes from outside, so the types of its values are unknown. */
 type PushPayload = { type?: unknown; event?: unknown; id?: unknown };
 
-type ParsedPush = { refreshes: QueryGroup[]; booking?: BookingParams; destination?: Destination };
+type ParsedPush = { refreshes: QueryGroup[]; destination?: Destination };
 
 /** The cached responses that are stale after a push, and the screen that a tap on the push opens. */
 export const readPush = ({ type, event, id }: PushPayload): ParsedPush => {
@@ -18,6 +17,5 @@ export const readPush = ({ type, event, id }: PushPayload): ParsedPush => {
   if (!push) return { refreshes: [] };
   const [bookingType, , refreshes, opens] = push;
   if (!isBookingId(id)) return { refreshes };
-  const booking = { bookingId: id, bookingType };
-  return { refreshes, booking, destination: opens?.(booking) };
+  return { refreshes, destination: opens?.({ bookingId: id, bookingType }) };
 };

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
+import { refreshBookings } from '@/data/queries/refreshQueryGroups';
 import { links } from '@/integrations/links/links';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { type Destination, openDestination, requiresSignIn, toHome } from './destinations';
 import { readLink } from './readLink';
 
 const refreshAndOpen = (destination: Destination) => {
-  if (destination.screen === 'BookingShow') resetBookingQueries(destination.params);
+  if (destination.screen === 'BookingShow') refreshBookings();
   openDestination(destination);
 };
 

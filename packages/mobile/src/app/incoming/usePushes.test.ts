@@ -39,9 +39,9 @@ const listFreshResponses = () =>
 
 it.each([
   ['new_message', 'order_1', ['order', 'pauses', 'otherOrder', 'request']],
-  ['user_late', 'order_1', ['otherOrder', 'request', 'messages']],
-  ['confirmed', 'order_1', ['otherOrder', 'messages', 'pastPreviews']],
-  ['confirmed', undefined, ['order', 'pauses', 'otherOrder', 'messages', 'pastPreviews']],
+  ['user_late', 'order_1', ['messages']],
+  ['confirmed', 'order_1', ['messages', 'pastPreviews']],
+  ['confirmed', undefined, ['messages', 'pastPreviews']],
 ])('after the push "%s" about %s, only %j stay fresh', async (event, id, fresh) => {
   await renderHook(() => usePushes({ isSignedIn: true, hasLaunched: true }));
   standIns.push.show({ type: 'order', event, id });

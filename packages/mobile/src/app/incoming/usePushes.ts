@@ -16,8 +16,7 @@ export const usePushes = ({ isSignedIn, hasLaunched }: PushOptions) => {
   const onShown = useEffectEvent((notification: PushNotification) => {
     if (!isSignedIn || !notification.additionalData) return;
     notifyOneSignalReceiveHandlers(notification);
-    const { refreshes, booking } = readPush(notification.additionalData);
-    refreshQueryGroups(refreshes, booking);
+    refreshQueryGroups(readPush(notification.additionalData).refreshes);
   });
 
   const onTapped = useEffectEvent((notification: PushNotification) => {

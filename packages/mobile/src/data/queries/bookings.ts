@@ -53,6 +53,7 @@ export const useGetBooking = (publicId: string, type: BookingType) => {
     options: { enabled: !isOrder && next.data !== undefined },
   });
 
-  const data: Booking | undefined = isOrder ? order.data : potential.data;
+  // When a pro accepts a potential that is on screen, it stays visible until its order has loaded.
+  const data: Booking | undefined = (isOrder ? order.data : undefined) ?? potential.data;
   return { data, error: next.error ?? order.error ?? potential.error };
 };

@@ -1,8 +1,9 @@
 import {
+  BOOKINGS_QUERY_KEY,
   type BookingParams,
+  COUNTER_PROPOSALS_QUERY_KEY,
   createBookingQueryKey,
   createCounterProposalsQueryKey,
-  isBookingNextOrderIdQueryKey,
 } from '@/data/queries/bookingKeys';
 import {
   BOOKING_PREVIEWS_QUERY_KEY,
@@ -22,17 +23,16 @@ const LISTS = {
   notifications: NOTIFICATIONS_QUERY_KEY,
 };
 
-export type QueryGroup = keyof typeof LISTS | 'booking' | 'pendingPotentials';
+export type QueryGroup = keyof typeof LISTS | 'bookings';
 
-/** The cached booking is wrong: hides it at once, and shows a loader until the new data arrives. */
+/**
+ * Hides the cached booking at once, and shows a loader until the new data arrives. Only for a change that the customer
+ * has made: the old booking would offer the same change again.
+ */
 export const resetBookingQueries = ({ bookingId, bookingType }: BookingParams) => {
   queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
   return queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 };
-
-/** A pro has accepted a potential, but the push notification does not say which: check all of them. */
-const refreshPendingPotentials = () =>
-  refreshQueries(queryClient, { predicate: ({ queryKey }) => isBookingNextOrderIdQueryKey(queryKey) });
 
 /** The cached booking may be out of date: it stays visible during the refetch. */
 export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
@@ -41,11 +41,24 @@ export const refreshBooking = ({ bookingId, bookingType }: BookingParams) => {
   queryClient.invalidateQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
 };
 
-/** Refetches the groups. Lists stay visible meanwhile; the booking is replaced by a loader. */
-export const refreshQueryGroups = (groups: QueryGroup[], booking?: BookingParams) => {
+/**
+ * Refetches the bookings that are on screen, and shows the old data meanwhile: the customer may be typing there. All of
+ * them, because a push about a new order does not name the one that it replaces. Removes the other bookings from the
+ * cache, so that they do not open with old data.
+ */
+export const refreshBookings = () => {
+  queryClient.resetQueries({
+    queryKey: [BOOKINGS_QUERY_KEY],
+    predicate: (query) => query.getObserversCount() === 0,
+  });
+  refreshQueries(queryClient, { queryKey: [BOOKINGS_QUERY_KEY] });
+  refreshQueries(queryClient, { queryKey: [COUNTER_PROPOSALS_QUERY_KEY] });
+};
+
+/** Refetches the groups. The old data stays visible meanwhile. */
+export const refreshQueryGroups = (groups: QueryGroup[]) => {
   for (const group of groups) {
-    if (group === 'pendingPotentials') refreshPendingPotentials();
-    else if (group !== 'booking') refreshQueries(queryClient, { queryKey: LISTS[group] });
-    else if (booking) resetBookingQueries(booking);
+    if (group === 'bookings') refreshBookings();
+    else refreshQueries(queryClient, { queryKey: LISTS[group] });
   }
 };

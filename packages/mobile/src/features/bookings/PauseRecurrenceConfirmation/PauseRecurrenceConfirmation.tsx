@@ -14,7 +14,8 @@ type ChosenPause = NonNullable<MainStackParams['PauseRecurrenceConfirmation']>;
 function PauseConfirmation({ booking, startDate, endDate }: ChosenPause) {
   const isSessionPaused = isPausedSession(booking, startDate, endDate);
   const { data, error } = useGetCancellationInfo({ booking, options: { enabled: isSessionPaused } });
-  if (isSessionPaused && error) {
+  // If a refetch fails, the form stays with what the customer has typed.
+  if (isSessionPaused && error && !data) {
     return (
       <ScreenLayout testID={CANCELLATION_INFO_LOADED}>
         <Alert type="error" content={error} />

@@ -9,6 +9,7 @@ import { ConversationError } from './ConversationError';
 export function BookingMessages() {
   const { bookingId, bookingType } = useContext(BookingShowTabsContext);
   const { data: booking, error } = useGetBooking(bookingId, bookingType);
-  if (error) return <ConversationError error={error} />;
-  return booking ? <Conversation booking={booking} /> : <ScreenLoader />;
+  // If a refetch fails, the conversation stays: the customer may be writing a message.
+  if (booking) return <Conversation booking={booking} />;
+  return error ? <ConversationError error={error} /> : <ScreenLoader />;
 }

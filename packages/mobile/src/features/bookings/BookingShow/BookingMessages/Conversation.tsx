@@ -22,7 +22,7 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
   const chatMessages = useMemo(() => toChatMessages(messages ?? [], booking), [messages, booking]);
   const proName = getProName(booking);
 
-  if (messagesError) return <ConversationError error={messagesError} />;
+  if (messagesError && !messages) return <ConversationError error={messagesError} />;
   return (
     <MessagesList
       user={getCustomerUser(booking)}
@@ -30,7 +30,7 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
       publicId={booking.public_id}
       messages={chatMessages}
       isCreating={isCreatingBookingMessage}
-      messagesErrors={createBookingMessageError}
+      messagesErrors={createBookingMessageError ?? messagesError}
       createMessage={(content) => {
         if (createBookingMessage(content)) messageSent();
       }}

@@ -33,7 +33,7 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     options: { enabled: isOpen && isOrder(booking) },
   });
   const choices = useCancelChoices(props);
-  const cancellationData = cancellationInfo.error ? undefined : cancellationInfo.data;
+  const cancellationData = cancellationInfo.data;
   const conditions = { booking, cancellationData, ...choices };
   const { orderPublicIdToCancel } = getOrderCancellationInfo(conditions);
   const actions = useCancelActions({ ...props, choices, orderPublicIdToCancel });

@@ -5,7 +5,7 @@ import {
 } from '@tolvik/common/inAppNotification';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useUpdateNotification } from '@/data/queries/notifications';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
+import { refreshBookings } from '@/data/queries/refreshQueryGroups';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { BookingShowParams } from '@/navigation/params';
@@ -33,7 +33,7 @@ export const useOpenNotification = () => {
 
   const openBooking = (params: BookingShowParams) => {
     // The cached booking may be older than the notification.
-    resetBookingQueries(params);
+    refreshBookings();
     navigation.navigate(SCREENS.BOOKING_SHOW, params);
   };
 

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({ intro: { gap: 20 } });
 export function Intro(props: IntroProps) {
   const { booking, cancellationInfo } = props;
   const { data, error } = cancellationInfo;
-  if (error) return <Alert type="error" content={error} testID={CANCELLATION_INFO_LOADED_TEST_ID} />;
+  if (error && !data) return <Alert type="error" content={error} testID={CANCELLATION_INFO_LOADED_TEST_ID} />;
   if (isOrder(booking) && !data) return <Loader />;
   return (
     <View style={styles.intro} testID={CANCELLATION_INFO_LOADED_TEST_ID}>
