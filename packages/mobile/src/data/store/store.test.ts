@@ -74,6 +74,7 @@ describe('the email address in a sign-up', () => {
 
   it.each([
     ['fails', () => marketplace.mockResponse('POST /user/email_exists', { status: 500 })],
+    ['is busy', () => marketplace.mockResponse('POST /user/email_exists', { status: 429 })],
     ['cannot be reached', () => marketplace.injectFault('POST /user/email_exists', { drop: true })],
   ])('is not marked as checked when the server %s', async (_, causeError) => {
     causeError();

@@ -1,7 +1,7 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { user as endpoint } from '@/data/endpoints/user';
-import type { ErrorTexts } from '@/data/http/ApiError';
+import { type ErrorTexts, isRejectionStatus } from '@/data/http/ApiError';
 import { type Action, actionTypes, createAction } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
@@ -43,9 +43,6 @@ export const initialState: NewUserState = {
 
 const { emailTaken: unchecked } = initialState;
 
-/** The server rejects an email address that has an account. Server errors say nothing about the address. */
-const isRejected = (status = 0) => status >= 400 && status < 500;
-
 export const reducer = exporter(initialState, {
   [FETCH_SUCCESS]: () => initialState,
   [SET]: (state, { payload }: Required<Action<{ user: Partial<NewUserState> }>>) => ({
@@ -60,9 +57,11 @@ export const reducer = exporter(initialState, {
   }),
   [EMAIL_TAKEN_CHECK.ERROR]: (state, { payload }: Required<Action<ApiErrorPayload>>) => ({
     ...state,
-    emailTaken: isRejected(payload.status)
-      ? { ...unchecked, isLoaded: true, result: true }
-      : { ...unchecked, errors: payload.errors },
+    // The server rejects an email address that has an account. Other errors say nothing about the address.
+    emailTaken:
+      payload.status && isRejectionStatus(payload.status)
+        ? { ...unchecked, isLoaded: true, result: true }
+        : { ...unchecked, errors: payload.errors },
   }),
 });
 
