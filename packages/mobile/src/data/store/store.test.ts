@@ -1,6 +1,6 @@
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { CAMILLE } from '../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../jest/phone';
+import { closePhone, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
 import { actions } from './actions';
 import { removeSecrets } from './removeSecrets';
 import * as newUser from './slices/newUser';
@@ -60,6 +60,28 @@ it.each([null, {}, { data: null }])(
     expect(store.getState().users).toMatchObject({ current: customer, isUpdated: false, isUpdating: false });
   },
 );
+
+it.each([
+  ['is lost', true],
+  ['arrives late', false],
+])('keeps a newer profile when the response to an older one %s', async (_, drop) => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  // The sign-in sends the phone's data without waiting for the response.
+  await until(() => requestsOf('PUT /user').length === 1);
+  const save = (last_name: string) =>
+    store.dispatch(actions.users.update({ ...store.getState().users.current, last_name }));
+  const getSavedName = () => marketplace.state.accounts.findByEmail(CAMILLE.email)?.user.last_name;
+
+  const { promise, resolve: respond } = Promise.withResolvers<void>();
+  const removeFault = marketplace.injectFault('PUT /user', { until: promise, drop });
+  const older = save('Grand');
+  await until(() => getSavedName() === 'Grand');
+  removeFault();
+  await save('Petit');
+  respond();
+  await older;
+  expect([getSavedName(), store.getState().users.current.last_name]).toEqual(['Petit', 'Petit']);
+});
 
 describe('the email address in a sign-up', () => {
   const check = async (email: string) => {

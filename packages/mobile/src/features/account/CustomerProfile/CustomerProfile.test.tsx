@@ -60,7 +60,7 @@ it('keeps text that is typed during a save, and closes only when everything is s
   expect(getCurrentUser(store.getState())?.last_name).toBe('Grand-Laurent');
 });
 
-it('saves again, and closes, if the response is lost', async () => {
+it('closes after the profile was saved, although the response is lost', async () => {
   await openProfile();
   const { promise: until, resolve: loseResponse } = Promise.withResolvers<void>();
   const removeFault = marketplace.injectFault('PUT /user', { until, drop: true });

@@ -1,5 +1,6 @@
+import { hasChanges } from '@/data/session/profileChanges';
 import type { User } from '@/data/session/user';
-import { hasChanges, type ProfileEdits, toAddressEdits } from './profileEdits';
+import { type ProfileEdits, toAddressEdits } from './profileEdits';
 
 const SAVED = {
   email: 'ada@tolvik.test',

@@ -4,17 +4,6 @@ import type { User } from '@/data/session/user';
 /** All fields that the customer has edited, even if they are back to the saved value. */
 export type ProfileEdits = Partial<User>;
 
-/** Not compared: the address search may return slightly different coordinates for the same address. */
-const COORDINATES = ['lat', 'lng'];
-
-/** Treats null and an empty string as equal: a field that was filled in and cleared has not changed. */
-export const hasChanges = (user: User, edits: ProfileEdits) => {
-  const saved: Record<string, unknown> = user;
-  return Object.entries(edits).some(
-    ([field, value]) => !COORDINATES.includes(field) && (value ?? '') !== (saved[field] ?? ''),
-  );
-};
-
 /** Sends an empty street number if the new address has none. Otherwise the server would keep the old number. */
 export const toAddressEdits = (address: PostalAddress): ProfileEdits => ({
   ...address,
@@ -27,10 +16,4 @@ export const getTypedEdits = (inputs: ProfileEdits, initialUser: User, edits: Pr
   return Object.fromEntries(
     Object.entries(inputs).filter(([field, value]) => field in edits || value !== shown[field]),
   );
-};
-
-/** Edits made while the save request was pending. */
-export const getUnsavedEdits = (edits: ProfileEdits, saved: User): ProfileEdits => {
-  const sent: Record<string, unknown> = saved;
-  return Object.fromEntries(Object.entries(edits).filter(([field, value]) => value !== sent[field]));
 };

@@ -1,8 +1,9 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import { useCallback, useState } from 'react';
+import { hasChanges } from '@/data/session/profileChanges';
 import type { User } from '@/data/session/user';
 import type { FieldError } from '@/ui/inputs/Form';
-import { getTypedEdits, hasChanges, type ProfileEdits, toAddressEdits } from './profileEdits';
+import { getTypedEdits, type ProfileEdits, toAddressEdits } from './profileEdits';
 
 /** The saved profile, with the customer's edits on top. */
 export const useProfileForm = (user: User) => {

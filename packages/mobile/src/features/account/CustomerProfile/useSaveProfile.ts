@@ -1,11 +1,11 @@
 import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
+import { getUnsavedEdits } from '@/data/session/profileChanges';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { getUnsavedEdits } from './profileEdits';
 import type { ProfileForm } from './useProfileForm';
 
 /** Saves the profile, and opens a dialog when the customer leaves with unsaved changes. */
