@@ -1,5 +1,15 @@
+import { getAuthorizationToken } from '@/data/http/client';
 import { actions } from '@/data/store/actions';
-import { closePhone, getUsers, marketplace, openCamillesPhone, store } from '../../../jest/phone';
+import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
+import {
+  closePhone,
+  getUsers,
+  marketplace,
+  openCamillesPhone,
+  requestsOf,
+  store,
+  until,
+} from '../../../jest/phone';
 
 const DELETION = 'DELETE /user';
 
@@ -17,6 +27,30 @@ it('ends the session when only the response was lost', async () => {
   expect(await deleteAccount()).toBe('gone');
 });
 
+it.each([500, 408, 429])(
+  'ends the session when the account is gone despite the response %i',
+  async (status) => {
+    marketplace.mockResponse(DELETION, { status });
+    const { accounts } = marketplace.state;
+    const account = accounts.findByEmail(CAMILLE.email);
+    if (account) accounts.remove(account);
+    expect(await deleteAccount()).toBe('gone');
+  },
+);
+
+it('does not sign the next customer out when the response arrives late', async () => {
+  const respond = marketplace.holdResponse(DELETION);
+  const late = deleteAccount();
+  await until(() => requestsOf(DELETION).length === 1);
+  await store.dispatch(actions.users.signout());
+  await store.dispatch(actions.users.signin(OLIVER));
+  const token = getAuthorizationToken();
+  respond();
+  await late;
+  expect(getUsers().current.email).toBe(OLIVER.email);
+  expect(getAuthorizationToken()).toBe(token);
+});
+
 it('ends the session at the next attempt if the first could not be checked', async () => {
   marketplace.injectFault(DELETION, { drop: true });
   const restoreConnection = marketplace.injectFault('GET /user', { drop: true });
@@ -32,6 +66,8 @@ it('keeps the session if the request did not reach the server', async () => {
 });
 
 it('does not mistake an expired session for a deleted account', async () => {
+  marketplace.mockResponse(DELETION, { status: 500, body: { errors: ['Busy'] } });
+  expect(await deleteAccount()).toEqual(['Busy']);
   marketplace.mockResponse(DELETION, { status: 401, body: { errors: ['Sign in'] } });
   expect(await deleteAccount()).toEqual(['Sign in']);
 });

@@ -1,6 +1,6 @@
 import { user } from '@/data/endpoints/user';
-import { ApiError, NoResponseError } from '@/data/http/ApiError';
-import { getAuthorizationToken, isUnauthorized } from '@/data/http/client';
+import { ApiError } from '@/data/http/ApiError';
+import { getAuthorizationToken, isUnauthorized, watchSession } from '@/data/http/client';
 import { sendChange } from '@/data/http/sendChange';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
@@ -9,23 +9,32 @@ import { endSession } from './endSession';
 
 const isSessionOver = (failure: unknown) => failure instanceof ApiError && isUnauthorized(failure.status);
 
-/** The token of a deletion request without a response. If its session has ended since, the account is deleted. */
+/**
+ * The token of a failed deletion request whose outcome could not be checked. If its session has ended since, the account
+ * is deleted.
+ */
 let unconfirmedToken: string | undefined;
 
 /** A 401 response to the first attempt only means that the session has expired. */
 const isDeleted = async (failure: unknown) => {
   const token = getAuthorizationToken() ?? '';
   if (isSessionOver(failure)) return token === unconfirmedToken;
-  if (!(failure instanceof NoResponseError)) return false;
   unconfirmedToken = token;
-  return user.get().then(() => false, isSessionOver);
+  try {
+    await user.get();
+    unconfirmedToken = undefined;
+    return false;
+  } catch (error) {
+    return isSessionOver(error);
+  }
 };
 
 export const deleteAccount = () => async (dispatch: Dispatch) => {
+  const isSameSession = watchSession();
   dispatch({ type: DELETE.START });
   try {
     const response = await sendChange(user.delete, isDeleted);
-    await endSession(dispatch, { type: DELETE.SUCCESS, payload: response });
+    if (isSameSession()) await endSession(dispatch, { type: DELETE.SUCCESS, payload: response });
   } catch (error) {
     dispatchError(dispatch, DELETE.ERROR, error);
   }
