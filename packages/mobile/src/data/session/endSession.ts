@@ -13,17 +13,11 @@ import { webCookies } from '@/integrations/webView/webCookies';
 import { cancelAttempts } from './signInAttempts';
 
 /**
- * Deletes the customer's data from this phone. The app's own state is cleared at once. The other steps run
- * independently, so that an error in one does not stop the others.
+ * Also needed when a session has expired: otherwise, the next customer would find the support chat and the social logins
+ * of the last one. The steps run independently, so that an error in one does not stop the others.
  */
-export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
-  cancelAttempts();
-  setAuthorizationToken(null);
-  if (lastAction) dispatch(lastAction);
-  dispatch({ type: SIGNOUT });
-  clearCustomerQueries();
-  await Promise.all([
-    tryOrReport(removeStoredToken),
+export const logOutOfServices = () =>
+  Promise.all([
     tryOrReport(webCookies.clear),
     intercomLogout(),
     logoutOneSignal(),
@@ -31,4 +25,13 @@ export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
     signOutOfTracking(),
     tryOrReport(social.logOut),
   ]);
+
+/** Deletes the customer's data from this phone. The app's own state is cleared at once. */
+export const endSession = async (dispatch: Dispatch, lastAction?: Action) => {
+  cancelAttempts();
+  setAuthorizationToken(null);
+  if (lastAction) dispatch(lastAction);
+  dispatch({ type: SIGNOUT });
+  clearCustomerQueries();
+  await Promise.all([tryOrReport(removeStoredToken), logOutOfServices()]);
 };

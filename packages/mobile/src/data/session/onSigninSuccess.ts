@@ -2,12 +2,12 @@ import { isSupportedCountry } from '@tolvik/common/country';
 import { type OpenedSession, setAuthorizationToken, watchSession } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import { toError } from '@/data/http/errors';
-import { removeStoredToken, storeToken } from '@/data/storage/token';
+import { readStoredToken, removeStoredToken, storeToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { notifyError } from '@/data/store/conventions/notifyError';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { FETCH_SUCCESS } from '@/data/store/slices/users/actionTypes';
-import { intercomLogin } from '@/integrations/messenger/messengerService';
+import { intercomLogin, intercomLogout } from '@/integrations/messenger/messengerService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { getUserCountry, setUserCountry } from './country';
@@ -34,10 +34,15 @@ const updateCountry = async ({ country_code }: User) => {
   return true;
 };
 
-const logInToServices = async (user: User) => {
+const logInToServices = async (user: User, isSameSession: () => boolean, isMessengerInUse: boolean) => {
   const withTimeout = createDeadline(SERVICES_TIMEOUT_MS);
-  await tryOrReport(() => withTimeout(intercomLogin({ email: user.email })));
-  return tryOrReport(() => withTimeout(connectToOneSignal(user)));
+  const logInToMessenger = async () => {
+    // The messenger rejects a login while another customer is logged in.
+    if (isMessengerInUse) await intercomLogout();
+    if (isSameSession()) await intercomLogin({ email: user.email });
+  };
+  await tryOrReport(() => withTimeout(logInToMessenger()));
+  return tryOrReport(() => withTimeout(connectToOneSignal(user, isSameSession)));
 };
 
 type SignInOptions = {
@@ -55,10 +60,12 @@ export const onSigninSuccess = async (
 ) => {
   try {
     const user = readUser(session.user);
+    // Left if the launch could not restore the last session. Its customer is still logged in to the messenger.
+    const storedToken = await tryOrReport(readStoredToken);
     if (!isLatest()) return;
 
     const isSameSession = await saveToken(session.token);
-    const subscriptionId = await logInToServices(user);
+    const subscriptionId = await logInToServices(user, isSameSession, Boolean(storedToken));
     // A newer sign-in has succeeded while this one was waiting for the services.
     if (!isSameSession()) return;
 

@@ -1,5 +1,6 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { NOOP } from '@/data/config/noop';
+import { watchSession } from '@/data/http/client';
 import { toError } from '@/data/http/errors';
 import { connected } from '@/integrations/messenger/messengerEvents';
 import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/push/pushService';
@@ -7,10 +8,11 @@ import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import type { User } from './user';
 
 /** Registers this phone for the customer's push notifications. Returns its subscription id. */
-export const connectToOneSignal = async (user: User) => {
+export const connectToOneSignal = async (user: User, isSameSession: () => boolean) => {
   try {
     const subscriptionId = await getOneSignalId();
     const isOptedIn = await isSubscribedToNotifications();
+    if (!isSameSession()) return undefined;
     updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
     await loginOneSignal(user);
     connected(user, subscriptionId, isOptedIn);
@@ -24,9 +26,10 @@ export const connectToOneSignal = async (user: User) => {
 
 /** Called after the customer has allowed push notifications. */
 export const pushNotificationsSubscribed = (user?: User) => async () => {
+  const isSameSession = watchSession();
   const subscriptionId = await getOneSignalId();
   const isOptedIn = await isSubscribedToNotifications();
   if (!user || !subscriptionId || !isOptedIn) return;
   await updateDeviceInfosAndOneSignalIdForUser(subscriptionId);
-  await loginOneSignal(user);
+  if (isSameSession()) await loginOneSignal(user);
 };

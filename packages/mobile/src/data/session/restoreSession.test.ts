@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getAuthorizationToken } from '@/data/http/client';
 import { TOLVIK_TOKEN } from '@/data/storage/keys';
 import { secureStore } from '@/data/storage/secureStore';
 import { actions } from '@/data/store/actions';
 import { standIns } from '@/integrations/standIns';
-import { CAMILLE } from '../../../jest/openMarketplace';
+import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
 import {
   callsTo,
   closePhone,
@@ -18,6 +19,8 @@ import {
 } from '../../../jest/phone';
 
 const { users } = actions;
+const SUCCESS = { body: { email: CAMILLE.email } };
+const FAILURE = { status: 500 };
 
 beforeEach(openPhone);
 afterEach(closePhone);
@@ -49,16 +52,38 @@ describe('a customer who comes back', () => {
     expect((await AsyncStorage.getItem(TOLVIK_TOKEN)) !== null).toBe(isKept);
   });
 
-  it('stays signed in when the launch is retried and the first request fails afterwards', async () => {
+  it.each([
+    ['the retry succeeds, then the first request fails', FAILURE, SUCCESS, [1, 0], true],
+    ['the first request succeeds, then the retry fails', SUCCESS, FAILURE, [0, 1], true],
+    ['the retry fails, then the first request succeeds', SUCCESS, FAILURE, [1, 0], false],
+  ])('when the launch is retried: %s', async (_, first, retry, order, isSignedIn) => {
     await store.dispatch(users.signin(CAMILLE));
-    marketplace.mockResponse('GET /user', { status: 500, body: {}, times: 1 });
-    const respond = marketplace.holdResponse('GET /user');
-    const first = store.dispatch(users.setInitial());
-    await until(() => requestsOf('GET /user').length === 1);
-    await store.dispatch(users.setInitial());
-    respond();
-    await first;
-    expect(getUsers().isSignedIn).toBe(true);
+    const launches: (() => Promise<unknown>)[] = [];
+    for (const response of [first, retry]) {
+      marketplace.mockResponse('GET /user', response);
+      const respond = marketplace.holdResponse('GET /user');
+      const launch = store.dispatch(users.setInitial());
+      launches.push(() => {
+        respond();
+        return launch;
+      });
+      await until(() => requestsOf('GET /user').length === launches.length);
+    }
+    for (const index of order) await launches[index]?.();
+    expect(getUsers()).toMatchObject({ isSignedIn, isReady: true });
+    expect(getAuthorizationToken() !== undefined).toBe(isSignedIn);
+  });
+
+  it.each([
+    ['has expired', 401],
+    ['could not be restored', 500],
+  ])('is logged out of the support chat before the next customer, if the session %s', async (_, status) => {
+    await store.dispatch(users.signin(CAMILLE));
+    marketplace.mockResponse('GET /user', { status, body: {} });
+    await restartApp();
+    expect(callsTo('social')).toEqual(status === 401 ? ['logOut'] : []);
+    await store.dispatch(users.signin(OLIVER));
+    expect(callsTo('messenger')).toEqual(['logOut', 'logIn', 'logEvent']);
   });
 
   it('still receives push notifications when the push service fails at launch', async () => {

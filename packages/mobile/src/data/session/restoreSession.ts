@@ -16,6 +16,7 @@ import { getOneSignalId, loginOneSignal } from '@/integrations/push/pushService'
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
+import { logOutOfServices } from './endSession';
 
 /** After this time, the first screen opens without the push subscription. */
 const PUSH_TIMEOUT_MS = 2000;
@@ -27,12 +28,15 @@ const registerPhone = async () => {
   return subscriptionId;
 };
 
-/** A failed launch can be retried while the first attempt to restore the session is still running. */
-const restores = createLatestRequest();
+/**
+ * A failed launch can be retried while earlier attempts to restore the session are still running. The first success or the
+ * failure of the latest attempt decides, and all other responses are ignored.
+ */
+const attempts = createLatestRequest();
 
 /** Restores the session of the last launch, if there is one. */
 export const setInitial = () => async (dispatch: Dispatch) => {
-  const isLatest = restores.begin();
+  const isLatest = attempts.begin();
   // Resets `isReady`, so that a retry of the launch waits for this request, not for the failed one.
   dispatch({ type: SET_INITIAL_START });
   try {
@@ -40,11 +44,13 @@ export const setInitial = () => async (dispatch: Dispatch) => {
     if (!token) return dispatch({ type: SET_INITIAL_FAILURE });
     setAuthorizationToken(token);
     const user = await endpoint.get();
+    const withTimeout = createDeadline(PUSH_TIMEOUT_MS);
+    const subscriptionId = await tryOrReport(() => withTimeout(registerPhone()));
+    if (!attempts.isAwaited()) return undefined;
+    attempts.forget();
 
     tryOrReport(() => errorNotifier.setUser(user));
     setUserProperties(user);
-    const withTimeout = createDeadline(PUSH_TIMEOUT_MS);
-    const subscriptionId = await tryOrReport(() => withTimeout(registerPhone()));
     loginOneSignal(user);
     return dispatch({
       type: SET_INITIAL_SUCCESS,
@@ -52,8 +58,13 @@ export const setInitial = () => async (dispatch: Dispatch) => {
     });
   } catch (error) {
     if (!isLatest()) return undefined;
-    if (isUnauthorized(toErrorPayload(error).status)) await tryOrReport(removeStoredToken);
+    attempts.forget();
     setAuthorizationToken(null);
+    if (isUnauthorized(toErrorPayload(error).status)) {
+      // Not awaited: the first screen must also open when a service does not respond.
+      logOutOfServices();
+      await tryOrReport(removeStoredToken);
+    }
     return dispatchError(dispatch, SET_INITIAL_FAILURE, error);
   }
 };

@@ -4,6 +4,7 @@ import { USER_COUNTRY } from '@/data/storage/keys';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { push } from '@/integrations/push/push';
+import { standIns } from '@/integrations/standIns';
 import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
 import { closePhone, getUsers, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
 
@@ -53,6 +54,10 @@ describe('signing in', () => {
     respond('push-subscription');
     await late;
     expect(getUsers().current.email).toBe(OLIVER.email);
+    const pushLogins = standIns.calls.filter(
+      ({ service, operation }) => service === 'push' && operation === 'logIn',
+    );
+    expect(pushLogins.map(({ args }) => args)).toEqual([['cus_oliver']]);
   });
 
   it('ends with an error message when the successful response is incomplete', async () => {
