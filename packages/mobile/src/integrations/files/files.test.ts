@@ -1,4 +1,5 @@
 import { File } from 'expo-file-system';
+import { setAuthorizationToken } from '@/data/http/client';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { files } from './files';
 
@@ -38,5 +39,15 @@ it('does not save an error response as the document', async () => {
   mockWrite.mockClear();
   marketplace.mockResponse('GET /invoice', { status: 404, body: { error: 'No invoice yet' } });
   await expect(save()).rejects.toThrow('No invoice yet');
+  expect(mockWrite).not.toHaveBeenCalled();
+});
+
+it('does not open a document that arrives after the customer has signed out', async () => {
+  mockWrite.mockClear();
+  marketplace.mockResponse('GET /invoice', { body: '%PDF' });
+  const saving = save();
+  setAuthorizationToken('token of the next customer');
+  await saving;
+  setAuthorizationToken(null);
   expect(mockWrite).not.toHaveBeenCalled();
 });

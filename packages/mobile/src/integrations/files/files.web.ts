@@ -19,6 +19,7 @@ export const files: typeof phoneFiles = {
     const fileName = toFileName(name);
     call('saveAndOpen', { address, name: fileName, mimeType });
     const content = await fetchFile(address, headers);
+    if (!content) return;
     download(new Blob([content], { type: mimeType }), fileName);
   },
 };
