@@ -5,13 +5,15 @@ import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService'
 import { openDestination } from './destinations';
 import { readPush } from './readPush';
 
-type PushOptions = { isSignedIn: boolean; hasLaunched: boolean };
+type PushOptions = { isSignedIn: boolean; hasLaunched: boolean; customerId?: string };
 
 /** Refetches stale data when a push arrives while the app is open. Opens the matching screen when a push is tapped. */
-export const usePushes = ({ isSignedIn, hasLaunched }: PushOptions) => {
+export const usePushes = ({ isSignedIn, hasLaunched, customerId }: PushOptions) => {
   const canOpen = isSignedIn && hasLaunched;
   /** A tap that could not be handled yet, such as the one that launched the app. */
   const pendingTap = useRef<PushNotification>(undefined);
+  /** A push that is tapped after a sign-out was sent to this customer. */
+  const lastCustomerId = useRef<string>(undefined);
 
   const onShown = useEffectEvent((notification: PushNotification) => {
     if (!isSignedIn || !notification.additionalData) return;
@@ -26,9 +28,16 @@ export const usePushes = ({ isSignedIn, hasLaunched }: PushOptions) => {
     if (destination) openDestination(destination);
   });
 
+  const openPendingTap = useEffectEvent(() => {
+    const isForCustomer = [undefined, customerId].includes(lastCustomerId.current);
+    lastCustomerId.current = customerId;
+    if (pendingTap.current && isForCustomer) onTapped(pendingTap.current);
+    pendingTap.current = undefined;
+  });
+
   useEffect(() => push.onShown((notification) => onShown(notification)), []);
   useEffect(() => push.onTapped((notification) => onTapped(notification)), []);
   useEffect(() => {
-    if (canOpen && pendingTap.current) onTapped(pendingTap.current);
+    if (canOpen) openPendingTap();
   }, [canOpen]);
 };
