@@ -8,6 +8,9 @@ import { newId } from '../newId.ts';
 import { newCard } from '../records/creditCards.ts';
 import { requireAccount } from './requireAccount.ts';
 
+/** The id that the app's payment stand-in gives to each new card. */
+const NEW_PAYMENT_METHOD = 'pm_new';
+
 const cardsOf = (call: Call) => {
   const { user } = requireAccount(call);
   return call.state.creditCards.filter(({ customer }) => customer === user.public_id);
@@ -35,7 +38,8 @@ export const creditCards: Handlers = {
     if (typeof intent !== 'string' || !intent) {
       throw invalid(text('Cette carte n’a pas été confirmée', 'This card has not been confirmed'));
     }
-    call.state.creditCards.push(newCard(user.public_id, newId('pm')));
+    const isKnown = cardsOf(call).some(({ stripe_id }) => stripe_id === NEW_PAYMENT_METHOD);
+    call.state.creditCards.push(newCard(user.public_id, isKnown ? newId('pm') : NEW_PAYMENT_METHOD));
     return {};
   },
 

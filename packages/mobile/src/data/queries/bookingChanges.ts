@@ -20,7 +20,7 @@ export const useGiveTip = (afterTip: () => void) => {
         () => orders.tip(orderId, amount),
         async () => {
           const order = await orders.get(orderId);
-          return Boolean(order.data.tip_amount) && order;
+          return order.data.tip_amount === amount && order;
         },
       ),
     onSuccess: ({ data }, { orderId }) => {

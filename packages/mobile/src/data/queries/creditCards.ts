@@ -1,6 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { creditCards } from '@/data/endpoints/creditCards';
+import { watchSession } from '@/data/http/client';
 import { sendChange } from '@/data/http/sendChange';
 import { payment } from '@/integrations/payment/payment';
 import { requireId } from '@/integrations/payment/requireId';
@@ -22,6 +22,9 @@ export const useFetchCreditCards = () => {
   };
 };
 
+const isSaved = async (stripeId?: string) =>
+  (await creditCards.get()).some(({ stripe_id }) => stripe_id === stripeId);
+
 const refreshCreditCards = () => queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
 
 /** Saves the card that was typed in the card field, which must be mounted. */
@@ -30,12 +33,15 @@ export const useCreateCreditCards = (afterCreation: () => void) => {
     // The bank can open its own app. If an update restarted ours meanwhile, the card would be lost.
     mutationFn: () =>
       withUpdatesPaused(async () => {
-        const known = queryClient.getQueryData<SavedCreditCard[]>(CREDIT_CARDS_QUERY_KEY);
+        const isSameSession = watchSession();
         const { client_secret } = await creditCards.initiate();
-        const setupIntentId = requireId('setupIntentId', await payment.confirmSetupIntent(client_secret));
+        const outcome = await payment.confirmSetupIntent(client_secret);
+        const setupIntentId = requireId('setupIntentId', outcome);
+        // The bank can take minutes: by now, another customer may have signed in.
+        if (!isSameSession()) throw new Error('The customer signed out before the bank confirmed the card');
         await sendChange(
           () => creditCards.create(setupIntentId),
-          async () => known !== undefined && (await creditCards.get()).length > known.length,
+          () => isSaved(outcome.paymentMethodId),
         );
       }),
     onSuccess: () => {
@@ -55,7 +61,7 @@ export const useDeleteCreditCards = (afterDeletion: () => void) => {
     mutationFn: (stripeId: string) =>
       sendChange(
         () => creditCards.delete(stripeId),
-        async () => !(await creditCards.get()).some(({ stripe_id }) => stripe_id === stripeId),
+        async () => !(await isSaved(stripeId)),
         { checksRejections: true },
       ),
     onSuccess: () => {

@@ -1,9 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { useGiveTip } from '@/data/queries/bookingChanges';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { openBooking } from '../../../../../jest/openBooking';
 import { closePhone, marketplace, openCamillesPhone, requestsOf } from '../../../../../jest/phone';
+import { withProviders } from '../../../../../jest/withProviders';
 
 const TIP = 'POST /customer/orders/:id/tip';
 const TOO_LATE = 'You can only tip up to 24 hours after your session.';
@@ -32,6 +35,34 @@ it('sends a tip, after a first attempt that failed', async () => {
   expect(screen.queryByRole('button', { name: 'Tip Mei' })).toBeNull();
   expect(requestsOf(`POST /customer/orders/${bookingId}/tip`)[1]?.query).toMatchObject({ amount: '500' });
 });
+
+it('shows the refusal of a second tip', async () => {
+  await openBooking('massage');
+  await press('Tip Mei');
+  const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
+  if (order) order.tip_amount = 300;
+  await choose('€5');
+  await press('Send to Mei');
+  await screen.findByText(/Your tip of €3 has been transferred/);
+  expect(screen.getByText('It is too late for a tip')).toBeVisible();
+});
+
+it.each([
+  [500, true],
+  [300, false],
+])(
+  'after a lost response, a known tip of %i cents counts as the €5 that were sent: %s',
+  async (known, isGiven) => {
+    marketplace.mockResponse(TIP, { status: 503 });
+    const data = { ...cleaningOrder, tip_amount: known };
+    marketplace.mockResponse('GET /customer/orders/:id', { body: { data } });
+    const afterTip = jest.fn();
+    const { result } = await renderHook(() => useGiveTip(afterTip), withProviders());
+    await act(() => result.current.giveTip({ orderId: cleaningOrder.public_id, amount: 500 }));
+    await waitFor(() => expect(result.current.isGivingTip).toBe(false));
+    expect(afterTip).toHaveBeenCalledTimes(isGiven ? 1 : 0);
+  },
+);
 
 it.each([
   ['00', false],

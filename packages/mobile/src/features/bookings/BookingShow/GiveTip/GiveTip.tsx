@@ -56,8 +56,7 @@ export const GiveTip = ({
       {isOrder(booking) ? (
         <GiveTipModal
           {...pictures}
-          // Closes when a refresh shows that the tip was given although the request failed.
-          isOpen={isGiveTipModalVisible && (!isGiven || booking.can_be_tipped === true)}
+          isOpen={isGiveTipModalVisible}
           onClose={closeGiveTipModal}
           booking={booking}
         />

@@ -4,6 +4,7 @@ import type { Config } from '@tolvik/common/config';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isRejection } from '@/data/http/ApiError';
 import { useGiveTip } from '@/data/queries/bookingChanges';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
 import { Alert } from '@/ui/alerts/Alert';
@@ -42,8 +43,10 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
   const [amount, setAmount] = useState('');
   const [mode, setMode] = useState<'predefined' | 'custom'>('predefined');
   const { giveTip, isGivingTip, giveTipError } = useGiveTip(onClose);
-  const { public_id: orderId, pro } = booking;
+  const { public_id: orderId, pro, tip_amount, can_be_tipped } = booking;
   const proName = getProName(booking);
+  // Closes when a refresh shows that the tip was given although the request failed, unless there is a refusal to read.
+  const canStayOpen = !isTipValid(tip_amount) || can_be_tipped === true || isRejection(giveTipError);
 
   const toggleMode = () => {
     setAmount('');
@@ -52,7 +55,7 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
 
   return (
     <Modal
-      isOpen={isOpen}
+      isOpen={isOpen && canStayOpen}
       title={t('.title')}
       onClose={onClose}
       primaryButton={{
