@@ -40,6 +40,8 @@ export type PaymentInfos = {
   preauthorizationSkipped?: boolean;
   /** From `getPurchaseKey`. Identifies the only purchase that the payment intent can pay for. */
   purchaseKey?: string;
+  /** The codes of the warnings that the customer had seen when they paid. */
+  warningCodes?: string[];
 };
 
 export type ChildrenParams = { childrenCount?: number; youngestChildAge?: YoungestChildAge };

@@ -3,6 +3,7 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { setCurrentCountry } from '@tolvik/common/country';
 import { useEffect, useEffectEvent } from 'react';
+import { setAuthorizationToken } from '@/data/http/client';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { actions } from '@/data/store/actions';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
@@ -269,6 +270,16 @@ describe('a booking is made and paid once', () => {
     expect(sentPayments().at(-1)).toEqual(['pm_camille', undefined]);
   });
 
+  it('or not at all if the bank confirms the payment after a sign-out', async () => {
+    marketplace.state.events.bankAsksTheCustomer();
+    standIns.payment.answer('handleNextAction', { after: 100 });
+    await book();
+    await waitFor(() => expect(callsTo('payment')).toContain('handleNextAction'));
+    setAuthorizationToken('the token of the next customer');
+    await waitFor(() => expect(areUpdatesPaused()).toBe(false));
+    expect(sentPayments()).toHaveLength(1);
+  });
+
   it('even if the customer has left the screen', async () => {
     marketplace.state.events.bankAsksTheCustomer();
     const respond = marketplace.holdResponse(CREATION);
@@ -303,6 +314,24 @@ it.each([
   expect(requestsOf(CREATION)[0]?.body).toMatchObject({
     potential: { preauthorization_skipped: skipPreauthorization },
   });
+});
+
+it('pays once after a lost response if the marketplace warned from the start', async () => {
+  marketplace.state.checkout.warnings = [{ code: 'busy_day', title: 'A busy day', description: '' }];
+  const bookAnyway = async () => fireEvent.press(await screen.findByText('Yes, book'));
+  await openRecap();
+  marketplace.mockResponse(CREATION, { status: 503, body: {}, times: 1 });
+  await payWithApplePay();
+  await bookAnyway();
+  await waitFor(() => expect(sentPayments()).toHaveLength(1));
+  await book();
+  await bookAnyway();
+  await waitForNewBooking();
+  expect(sentPayments()).toEqual([
+    ['pm_new', 'pi_new'],
+    ['pm_new', 'pi_new'],
+  ]);
+  expect(callsTo('payment').filter((call) => call === 'confirmApplePay')).toHaveLength(1);
 });
 
 it('charges Apple Pay in pounds in the United Kingdom', async () => {

@@ -1,6 +1,7 @@
 import type { PaymentInfos } from '@tolvik/common/basket/basketState';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
+import { watchSession } from '@/data/http/client';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
@@ -27,9 +28,18 @@ export const payForBooking =
     const amount = getTotalPriceToPay({ prices: getBasketPrices(stateAtPress, config), hasMembership });
     const purchaseKey = getPurchaseKey(basket, amount);
     const isPreauthorizationSkipped = Boolean(basket.potentialValidation.skipPreauthorization);
+    const warningCodes = basket.potentialValidation.warnings.map(({ code }) => code);
+    const isSameSession = watchSession();
 
     const book = async (payment: PaymentInfos) => {
-      const paymentInfos = { ...payment, purchaseKey, preauthorizationSkipped: isPreauthorizationSkipped };
+      // The bank can take minutes: by now, another customer may have signed in.
+      if (!isSameSession()) throw new Error('The customer signed out before the bank confirmed the payment');
+      const paymentInfos = {
+        ...payment,
+        purchaseKey,
+        warningCodes,
+        preauthorizationSkipped: isPreauthorizationSkipped,
+      };
       dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
       const stateToBook = { ...stateAtPress, basket: { ...basket, paymentInfos } };
       await dispatch(
@@ -46,12 +56,16 @@ export const payForBooking =
 
     dispatch(actions.basket.resetPotentialCreation());
     // If the response to an earlier try was lost, that try may have paid for this purchase
-    // already: reuse its payment. If the marketplace warns about an existing booking, the
-    // customer is making a second booking, which needs a payment of its own.
-    const { stripePaymentIntentId, purchaseKey: paidPurchase } = basket.paymentInfos;
-    const hasSameBooking = basket.potentialValidation.warnings.length > 0;
+    // already: reuse its payment. If the marketplace warns about an existing booking since then,
+    // the customer is making a second booking, which needs a payment of its own.
+    const {
+      stripePaymentIntentId,
+      purchaseKey: paidPurchase,
+      warningCodes: earlier = [],
+    } = basket.paymentInfos;
+    const hasNewWarning = warningCodes.some((code) => !earlier.includes(code));
     const canReusePayment =
-      stripePaymentIntentId !== undefined && paidPurchase === purchaseKey && !hasSameBooking;
+      stripePaymentIntentId !== undefined && paidPurchase === purchaseKey && !hasNewWarning;
     let creation = await book(
       canReusePayment
         ? basket.paymentInfos
