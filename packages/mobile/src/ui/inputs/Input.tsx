@@ -33,7 +33,7 @@ export type InputProps = Omit<TextInputProps, 'style'> &
     prefix?: ReactNode;
     suffix?: ReactNode;
     icon?: { name: IconName; size?: 'sm' | 'md' };
-    /** 9 stands for any digit: "99" accepts up to two digits. */
+    /** For whole numbers: "99" accepts up to two digits. */
     mask?: string;
     /** Shows the colours of a focused field. */
     forceFocus?: boolean;

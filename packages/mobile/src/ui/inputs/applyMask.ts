@@ -1,13 +1,8 @@
-const DIGIT = '9';
-
-/** Fills the digits of the text into the mask, in which 9 stands for any digit. Drops digits that don't fit. */
+/**
+ * Accepts a whole number with up to as many digits as the mask. A separator ends the number, but stays visible: without
+ * it, "2.50" would become 25 while the customer types.
+ */
 export const applyMask = (text: string, mask: string) => {
-  const digits = text.replace(/\D/g, '');
-  let next = 0;
-  let masked = '';
-  for (const symbol of mask) {
-    if (next === digits.length) break;
-    masked += symbol === DIGIT ? digits[next++] : symbol;
-  }
-  return masked;
+  const [, digits = '', separator = ''] = /^[^\d.,]*(\d*)(\D?)/u.exec(text) ?? [];
+  return digits.slice(0, mask.length) + separator;
 };

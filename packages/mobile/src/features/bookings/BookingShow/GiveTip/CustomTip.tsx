@@ -13,7 +13,7 @@ type CustomTipProps = { value: string; onChange: (amount: string) => void };
 export const CustomTip = ({ value, onChange }: CustomTipProps) => (
   <Input
     name="custom-tip"
-    keyboardType="numeric"
+    keyboardType="number-pad"
     mask="99"
     placeholder="0"
     accessibilityLabel={t('.title')}

@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useGiveTip } from '@/data/queries/bookingChanges';
@@ -65,19 +65,23 @@ it.each([
 );
 
 it.each([
-  ['00', false],
-  ['05', true],
-  ['123', true],
-])('accepts the custom amount %s: %s', async (typed, isAccepted) => {
-  await openFromNotification();
+  ['type', '00', undefined],
+  ['type', '05', '500'],
+  ['type', '123', '1200'],
+  ['type', '2.50', '200'],
+  ['paste', '2,50 €', '200'],
+  ['type', '.50', undefined],
+] as const)('customers who %s the amount %s give %s cents', async (enter, text, cents) => {
+  const { bookingId } = await openFromNotification();
   await screen.findByRole('button', { name: 'Choose another amount' });
   await choose('€3');
   await press('Choose another amount');
   expect(getSendButton()).toBeDisabled();
-  await fireEvent.changeText(screen.getByPlaceholderText('0'), typed);
-  expect(screen.getByPlaceholderText('0')).toHaveDisplayValue(typed.slice(0, 2));
-  if (isAccepted) expect(getSendButton()).toBeEnabled();
-  else expect(getSendButton()).toBeDisabled();
+  await userEvent[enter](screen.getByPlaceholderText('0'), text);
+  await press('Send to Mei');
+  if (cents) await screen.findByText(/has been transferred/);
+  const [sent] = requestsOf(`POST /customer/orders/${bookingId}/tip`);
+  expect(sent?.query.amount).toBe(cents);
 });
 
 describe('a notification about a tip', () => {
