@@ -12,11 +12,10 @@ export const useAddressQuery = (keyword: string, keyOptions: KeyOptions) =>
     placeholderData: (previous) => (keyword ? previous : undefined),
   });
 
-export const useAddressDetailQuery = (publicId: string | undefined, keyOptions: KeyOptions) => {
-  const { data } = useQuery({
+/** The data is null if the service does not know the place. */
+export const useAddressDetailQuery = (publicId: string | undefined, keyOptions: KeyOptions) =>
+  useQuery({
     queryKey: ['address_detail', publicId, keyOptions],
     queryFn: ({ signal }) => (publicId ? fetchDetail(publicId, keyOptions, signal) : null),
     enabled: Boolean(publicId),
   });
-  return { addressDetail: data ?? undefined };
-};

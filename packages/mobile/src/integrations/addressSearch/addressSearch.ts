@@ -3,6 +3,9 @@ import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { buildConfig } from '@/data/config/buildConfig';
 import { fetchWithTimeout } from '@/data/http/fetchWithTimeout';
 
+/** Without a response, the customer can't enter an address. */
+const TIMEOUT_MS = 30_000;
+
 /** The service accepts two kinds of keys, each in its own query parameter. */
 export type KeyOptions = { apiKey: string } | { privateKey: string };
 
@@ -15,7 +18,7 @@ const toKeyParameter = (options: KeyOptions): Record<string, string> =>
 const search = <Result>(path: string, query: Record<string, string>, signal: AbortSignal) =>
   fetchWithTimeout(
     `${buildConfig.WOOSMAP_API_URL}${path}?${new URLSearchParams(query)}`,
-    { signal },
+    { signal, timeout: TIMEOUT_MS },
     (response): Promise<Result | null> => response.json(),
   );
 

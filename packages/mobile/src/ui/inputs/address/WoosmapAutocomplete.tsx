@@ -8,9 +8,19 @@ import {
 } from '@tolvik/common/addressDetail';
 import { translate } from '@tolvik/common/texts/translate';
 import { addressValidator } from '@tolvik/common/validators/validators';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type BlurEvent, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type BlurEvent,
+  Keyboard,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewProps,
+} from 'react-native';
+import { networkErrorText } from '@/data/http/errorTexts';
 import { useAddressDetailQuery, useAddressQuery } from '@/data/queries/addressSearch';
+import { colors } from '@/ui/tokens/colors';
 import { Input, type InputProps } from '../Input';
 import { SuggestionList } from './SuggestionList';
 
@@ -65,8 +75,11 @@ export function WoosmapAutocomplete({
   const [isListHidden, setIsListHidden] = useState(false);
   const [isTouched, setIsTouched] = useState(false);
   const [selected, setSelected] = useState<AddressSuggestion>();
-  const { data: suggestions = [], isSuccess } = useAddressQuery(keyword, { privateKey: apiKey });
-  const { addressDetail } = useAddressDetailQuery(selected?.public_id, { privateKey: apiKey });
+  const search = useAddressQuery(keyword, { privateKey: apiKey });
+  const detail = useAddressDetailQuery(selected?.public_id, { privateKey: apiKey });
+  const suggestions = search.data ?? [];
+  const isLoading = search.isFetching || detail.isFetching;
+  const hasFailed = search.failureCount > 0 || detail.failureCount > 0;
 
   const report = (address: PostalAddress) => {
     setAddressFields(address);
@@ -81,6 +94,8 @@ export function WoosmapAutocomplete({
   };
 
   const choose = (suggestion: AddressSuggestion) => {
+    // The field hides its error while it has the focus.
+    Keyboard.dismiss();
     setIsListHidden(true);
     setSelected(suggestion);
   };
@@ -91,16 +106,17 @@ export function WoosmapAutocomplete({
     onBlur?.(keyword);
   };
 
-  const handleAddressDetail = useEffectEvent((detail: AddressDetail) => {
-    if (!isValidWoosmapAddress(detail))
+  const handleAddressDetail = useEffectEvent((found: AddressDetail | null) => {
+    if (!found || !isValidWoosmapAddress(found))
       return setAddressError(t('components.autocomplete_address.errors.address'));
-    report(buildWoosmapAddress(detail));
+    report(buildWoosmapAddress(found));
     setKeyword('');
   });
 
-  useEffect(() => {
-    if (addressDetail) handleAddressDetail(addressDetail);
-  }, [addressDetail]);
+  // A layout effect, because the error of the typed text would flash before the address replaces it.
+  useLayoutEffect(() => {
+    if (detail.data !== undefined) handleAddressDetail(detail.data);
+  }, [detail.data]);
 
   // The screen can also offer addresses of its own. The selected one replaces what the customer has typed.
   useEffect(() => {
@@ -117,7 +133,16 @@ export function WoosmapAutocomplete({
         autoComplete="off"
         autoCorrect={false}
         editable={isEditable}
-        error={isTouched && error}
+        error={isTouched && (hasFailed || (!isLoading && error))}
+        message={hasFailed ? networkErrorText() : undefined}
+        suffix={
+          isLoading ? (
+            <ActivityIndicator
+              color={colors.primary100}
+              accessibilityLabel={t('components.loader.loading')}
+            />
+          ) : undefined
+        }
         placeholder={placeholder}
         value={keyword || formattedAddress}
         onBlur={handleBlur}
@@ -126,11 +151,14 @@ export function WoosmapAutocomplete({
           setIsTouched(true);
           onFocus?.(field);
           // Shows the list again if the customer has closed the keyboard without selecting an address.
-          if (!selected) setIsListHidden(false);
+          if (!selected || detail.isError) {
+            setSelected(undefined);
+            setIsListHidden(false);
+          }
         }}
         onSubmitEditing={onSubmitEditing}
       />
-      {isSuccess && !isListHidden && suggestions.length > 0 ? (
+      {search.isSuccess && !isListHidden && suggestions.length > 0 ? (
         <SuggestionList suggestions={suggestions} onChoose={choose} onBlur={handleBlur} />
       ) : null}
     </View>
