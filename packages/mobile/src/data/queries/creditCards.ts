@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { watchSession } from '@/data/http/client';
 import { sendChange } from '@/data/http/sendChange';
@@ -9,16 +10,24 @@ import { queryClient } from './queryClient';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
 
-/** The customer's cards, newest last. If a refetch fails, returns the cached cards without an error. */
+const RELOAD_INTERVAL_MS = 5000;
+
+/**
+ * The customer's cards, newest last. If a refetch fails, returns the cached cards without an error. After a failed first
+ * request, the error stays while the cards are requested again: the customer may be typing a new card meanwhile.
+ */
 export const useFetchCreditCards = () => {
   const { data, error, isPending } = useQuery({
     queryKey: CREDIT_CARDS_QUERY_KEY,
     queryFn: creditCards.get,
+    refetchInterval: ({ state }) => (state.status === 'error' && !state.data ? RELOAD_INTERVAL_MS : false),
   });
+  const [lastError, setLastError] = useState(error);
+  if (error && error !== lastError) setLastError(error);
   return {
     creditCards: data,
-    creditCardsError: data ? undefined : (error ?? undefined),
-    isCreditCardsLoading: isPending,
+    creditCardsError: data ? undefined : (lastError ?? undefined),
+    isCreditCardsLoading: isPending && !lastError,
   };
 };
 

@@ -316,6 +316,23 @@ it.each([
   });
 });
 
+it('accepts a new card although the saved cards failed to load, and loads them again', async () => {
+  marketplace.mockResponse('GET /customer/credit_cards', {
+    status: 503,
+    body: { error: 'Try later' },
+    times: 1,
+  });
+  await openRecap();
+  await screen.findByText('Try later');
+  await fireEvent.changeText(screen.getByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
+  await findBookButton();
+  await screen.findByRole('radio', { name: /1881/ }, { timeout: 10_000 });
+  expect(screen.queryByText('Try later')).toBeNull();
+  await book();
+  await waitForNewBooking();
+  expect(sentPayments()).toEqual([['pm_new', undefined]]);
+});
+
 it('pays once after a lost response if the marketplace warned from the start', async () => {
   marketplace.state.checkout.warnings = [{ code: 'busy_day', title: 'A busy day', description: '' }];
   const bookAnyway = async () => fireEvent.press(await screen.findByText('Yes, book'));

@@ -73,7 +73,7 @@ export const usePayment = ({
     isCardAuthOngoing:
       isPaying && !isPaid && Boolean(potentialCreation.requiresAction) && !potentialCreation.onGoing,
     isPaymentLoading: isCreditCardsLoading || isPaying || isPaid,
-    isSubmitPaymentDisabled: !creditCards || !isReady,
+    isSubmitPaymentDisabled: !isReady,
     onPaymentMethodChange,
     paymentErrors: [...potentialErrors(potentialCreation), ...(failure ? [failure] : [])],
     selectedExistingCreditCardId: choice.creditCardId,
