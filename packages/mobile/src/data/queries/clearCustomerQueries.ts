@@ -10,6 +10,10 @@ export const clearCustomerQueries = () => {
     query.reset();
     cache.remove(query);
   }
-  queryClient.getMutationCache().clear();
+  const changes = queryClient.getMutationCache();
+  // The outcome of a change that is still being sent is not for the next customer.
+  for (const change of changes.getAll())
+    change.setOptions({ ...change.options, onSuccess: undefined, onError: undefined, onSettled: undefined });
+  changes.clear();
   clearDrafts();
 };

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { QueryObserver } from '@tanstack/react-query';
+import { MutationObserver, QueryObserver } from '@tanstack/react-query';
 import { getAuthorizationToken } from '@/data/http/client';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
@@ -144,6 +144,18 @@ describe('signing out', () => {
     await store.dispatch(users.signout());
     expect(openScreen.getCurrentResult().data).toBeUndefined();
     close();
+  });
+
+  it('keeps the outcome of a pending change from the next customer', async () => {
+    const { promise, resolve: respond } = Promise.withResolvers<void>();
+    const onSuccess = jest.fn();
+    const change = new MutationObserver(queryClient, { mutationFn: () => promise, onSuccess }).mutate(
+      undefined,
+    );
+    await store.dispatch(users.signout());
+    respond();
+    await change;
+    expect(onSuccess).not.toHaveBeenCalled();
   });
 
   it('cancels a pending sign-in, also for the next launch', async () => {
