@@ -39,10 +39,7 @@ export const createBasketFromBooking = (
   ...commonCreateBasketFromBooking(booking, options),
 });
 
-export const createCleaningBasketFromBooking = (
-  booking: Booking,
-  { shouldUpdateAllOccurrences }: Pick<AppointmentOptions, 'shouldUpdateAllOccurrences'> = {},
-) => ({
+export const createCleaningBasketFromBooking = (booking: Booking, options?: AppointmentOptions) => ({
   ...extractCleaningPrestationAndOptionsFromBooking(booking),
-  ...commonCreateBasketFromBooking(booking, { shouldUpdateAllOccurrences }),
+  ...commonCreateBasketFromBooking(booking, options),
 });

@@ -122,6 +122,18 @@ describe('a change of all sessions, started from the second session', () => {
   });
 });
 
+it('asks for the day of all sessions if only the next one was moved to another weekday', async () => {
+  const recurrence_orders = [
+    { public_id: 'order_moved', appointment: '2026-07-14 14:00:00' },
+    { public_id: cleaningOrder.public_id, appointment: '2026-07-27 09:00:00' },
+  ];
+  const booking = { ...cleaningOrder, appointment: '2026-07-27 09:00:00', recurrence_orders };
+  await store.dispatch(actions.basket.initializeModification({ booking, universe: cleaning }));
+  await openStep();
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  expect(getBasket().appointment.primary).toBeNull();
+});
+
 it('moves one session of an order, but not to the day of another session', async () => {
   await store.dispatch(
     actions.basket.initializeModification({

@@ -4,6 +4,7 @@ import {
 } from '@tolvik/common/basket/basketFromBooking';
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { BasketState } from '@tolvik/common/basket/basketState';
+import type { AppointmentOptions } from '@tolvik/common/basket/extractFromBooking';
 import { moveToFirstSession } from '@tolvik/common/basket/moveToFirstSession';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
@@ -35,10 +36,10 @@ const startModification = (
   },
 });
 
-const createBasket = ({ booking, universe, shouldUpdateAllOccurrences }: Modification['payload']) =>
+const createBasket = ({ booking, universe }: BookingWithCatalogue, options: AppointmentOptions) =>
   isCleaning(universe)
-    ? createCleaningBasketFromBooking(booking, { shouldUpdateAllOccurrences })
-    : createBasketFromBooking(booking, universe, { shouldUpdateAllOccurrences });
+    ? createCleaningBasketFromBooking(booking, options)
+    : createBasketFromBooking(booking, universe, options);
 
 /** Fills the basket with the booking that the customer wants to change. */
 export const modificationStart: Handlers<BasketState> = {
@@ -56,15 +57,14 @@ export const modificationStart: Handlers<BasketState> = {
     bookingToModify: onFetchStart(state.bookingToModify),
   }),
   [types.MODIFICATION_INITIALIZATION.SUCCESS]: (state, { payload }: Modification) => {
-    const { booking, shouldUpdateAllOccurrences } = payload;
-    const modification = {
-      ...payload,
-      booking: shouldUpdateAllOccurrences ? moveToFirstSession(booking) : booking,
-    };
+    const { booking, universe, shouldUpdateAllOccurrences } = payload;
+    const moved = shouldUpdateAllOccurrences ? moveToFirstSession(booking) : booking;
+    const modification = { booking: moved ?? booking, universe };
     return {
       ...startModification(state, 'modification', modification),
       updateAllOccurrences: shouldUpdateAllOccurrences,
-      ...createBasket(modification),
+      // Without a common day of all sessions, the customer chooses the day and the hour again.
+      ...createBasket(modification, { shouldUpdateAllOccurrences, clearAppointments: !moved }),
     };
   },
   [types.MODIFICATION_INITIALIZATION.ERROR]: (state, action: Failed) => ({
