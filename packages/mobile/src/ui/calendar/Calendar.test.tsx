@@ -11,6 +11,8 @@ const minDate = localDateTime('2026-08-10T15:30');
 const maxDate = localDateTime('2026-09-20');
 const day = (date: string) => screen.getByTestId(`native.calendar.day_${date}`);
 
+afterEach(() => jest.useRealTimers());
+
 it('reports the start of the pressed day in the time zone of the country, and ignores days out of range', async () => {
   const onDayPress = jest.fn();
   await render(<Calendar minDate={minDate} maxDate={maxDate} markedDates={{}} onDayPress={onDayPress} />);
@@ -43,13 +45,13 @@ it.each([
   [0, colors.primary100, 1],
   [1, colors.ink50, 0],
 ])(
-  'shows today as available only if it can be chosen: first day is today + %i',
+  'shows today in the country as available only if it can be chosen: first day is today + %i',
   async (days, color, buttons) => {
-    const today = new Date().toLocaleDateString('sv');
+    // Already 11 August in France.
+    jest.useFakeTimers({ now: new Date('2026-08-10T23:00:00Z') });
+    const today = '2026-08-11';
     const from = localDateTime(today).add(days, 'day');
-    await render(
-      <Calendar minDate={from} maxDate={from} markedDates={{}} onDayPress={jest.fn()} current={today} />,
-    );
+    await render(<Calendar minDate={from} maxDate={from} markedDates={{}} onDayPress={jest.fn()} />);
     expect(screen.queryAllByRole('button', { name: /today/ })).toHaveLength(buttons);
     expect(within(day(today)).getByText(/\d/)).toHaveStyle({ color });
   },

@@ -3,6 +3,7 @@ import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import MonthCalendar from 'react-native-calendars/src/calendar';
+import XDate from 'xdate';
 import { CalendarDay } from './CalendarDay';
 import { CalendarHeader } from './CalendarHeader';
 import { type MarkedDates, toCustomMarkings } from './markings';
@@ -21,6 +22,9 @@ type CalendarProps = {
 };
 
 const MONDAY = 1;
+
+// The calendar library marks today in the time zone of the phone. Mark today in the country of the booking instead.
+XDate.today = () => new XDate(formatStandardDate(localDateTime()));
 
 export const Calendar = memo(function Calendar({
   minDate,

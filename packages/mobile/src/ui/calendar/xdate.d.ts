@@ -11,6 +11,11 @@ declare module 'xdate' {
     today?: string;
   };
   type Language = '' | 'en' | 'fr';
-  const XDate: { locales: Record<Language, Locale>; defaultLocale: Language };
+  class XDate {
+    static locales: Record<Language, Locale>;
+    static defaultLocale: Language;
+    static today: () => XDate;
+    constructor(date: string);
+  }
   export default XDate;
 }
