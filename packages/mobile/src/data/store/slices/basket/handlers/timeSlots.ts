@@ -2,7 +2,7 @@ import type { BasketState, ClosedTimeSlots } from '@tolvik/common/basket/basketS
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { TimeSlots } from '@tolvik/common/bookings/types';
 import { isWithin48Hours } from '@tolvik/common/dates/compare';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/fetchState';
@@ -15,16 +15,21 @@ type TimeSlotsAction = {
 };
 type Failed = { type: string; payload: ApiErrorPayload };
 
+/** Responses repeat the slots of earlier ones. */
+const removeDuplicates = (slots: DateTime[]) => [
+  ...new Map(slots.map((slot) => [slot.valueOf(), slot])).values(),
+];
+
 /**
  * For the next two days, adds the slots to those of earlier responses. For later days, only the latest response counts.
  */
 export const mergeClosedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => ({
   ...INITIAL_BASKET.closedTimeSlots,
   isLoaded: true,
-  all: [
+  all: removeDuplicates([
     ...current.all.filter(isWithin48Hours),
     ...response.closed_time_slots.map((slot) => localDateTime(slot)),
-  ],
+  ]),
   minAppointment: response.min_appointment ? localDateTime(response.min_appointment) : current.minAppointment,
   minAppointmentDelay: response.min_appointment_delay || current.minAppointmentDelay,
   fetchedAt: localDateTime(),
@@ -37,7 +42,7 @@ const mergeOutdatedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): 
   const late = mergeClosedTimeSlots(INITIAL_BASKET.closedTimeSlots, response);
   return {
     ...current,
-    all: [...late.all.filter(isWithin48Hours), ...current.all],
+    all: removeDuplicates([...late.all.filter(isWithin48Hours), ...current.all]),
     minAppointment: current.minAppointment ?? late.minAppointment,
     minAppointmentDelay: current.minAppointmentDelay ?? late.minAppointmentDelay,
   };

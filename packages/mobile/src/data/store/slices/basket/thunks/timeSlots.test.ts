@@ -53,16 +53,17 @@ it('sends the pros, the services and the recurrence of a cleaning', async () => 
   });
 });
 
-it('keeps the closed slots of the next two days from earlier responses', async () => {
+it('keeps the closed slots of the next two days from earlier responses, each of them once', async () => {
+  const repeated = inHours(30);
   mockSlots({
-    ...withClosedSlots(inHours(-1), inHours(47), inHours(49)),
+    ...withClosedSlots(inHours(-1), repeated, inHours(47), inHours(49)),
     min_appointment: '2026-07-07 10:00:00',
     min_appointment_delay: 120,
   });
   await store.dispatch(fetchTimeSlots());
-  mockSlots({ ...withClosedSlots(inHours(72)), min_appointment_delay: 0 });
+  mockSlots({ ...withClosedSlots(repeated, inHours(72)), min_appointment_delay: 0 });
   await store.dispatch(fetchTimeSlots());
-  expect(hoursAhead()).toEqual([47, 72]);
+  expect(hoursAhead()).toEqual([30, 47, 72]);
   expect(getSlots()).toMatchObject({ isLoading: false, isLoaded: true, minAppointmentDelay: 120 });
   expect(getEarliest()).toBe('2026-07-07 10:00:00');
 });
