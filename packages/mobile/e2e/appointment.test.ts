@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { setClock } from '../../sandbox/src/clock.ts';
 import { toProAccount } from '../../sandbox/src/pros.ts';
 import { findPro } from '../../sandbox/src/records/pros.ts';
 import { BASKETS } from './baskets.ts';
@@ -16,6 +17,19 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
 const tap = (page: Page, hour: string) =>
   page.getByRole('checkbox', { name: new RegExp(`^${hour}`) }).click();
+
+/** Leaves the app and returns at the given time. */
+const returnAt = async (page: Page, time: string) => {
+  const setVisibility = (state: string) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await setVisibility('hidden');
+  setClock(new Date(time));
+  await page.clock.setSystemTime(time);
+  await setVisibility('visible');
+};
 
 /** The chosen times, in the time zone of the booking. */
 const readTimes = (page: Page) =>
@@ -75,6 +89,31 @@ describe('a new booking', () => {
       await press(page, 'Retour');
       await waitForRoute(page, route);
     }
+  });
+
+  it('offers no times that have passed when the customer returns the next day', async () => {
+    const { page } = await openApp({
+      time: '2027-03-01T19:00:00Z',
+      customer: FRENCH_CUSTOMER,
+      route: 'AppointmentDay',
+      basket: BASKETS.massage,
+    });
+    await press(page, /^Demain/);
+    await tap(page, '10:00');
+    await press(page, 'Suivant');
+    await press(page, 'Non, continuer');
+    await waitForRoute(page, 'CustomerSelection');
+    await press(page, 'Suivant');
+    await waitForRoute(page, 'Recap');
+
+    await returnAt(page, '2027-03-02T14:00:00Z');
+    await press(page, 'Réserver ma session');
+    await page.getByText('Ce rendez-vous est trop proche').waitFor();
+    await press(page, 'Retour');
+    await waitForRoute(page, 'CustomerSelection');
+    await press(page, 'Retour');
+    await page.getByRole('button', { name: 'Suivant', disabled: true }).waitFor();
+    assert.match(await page.getByRole('checkbox').first().innerText(), /^17:00/);
   });
 
   it('continues when the request for time slots gets no response', async () => {

@@ -3,11 +3,8 @@ import { formatStandardTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
 import { getOpenSlots, type OpeningTimes } from './openSlots';
 
-const isOpen = (time: DateTime, opening: OpeningTimes) => {
-  const { minimumAppointment } = opening;
-  if (minimumAppointment && time.isBefore(minimumAppointment)) return false;
-  return getOpenSlots({ ...opening, selectedDate: time }).includes(formatStandardTime(time));
-};
+const isOpen = (time: DateTime, opening: OpeningTimes) =>
+  getOpenSlots({ ...opening, selectedDate: time }).includes(formatStandardTime(time));
 
 /**
  * The selected times that can no longer be booked, to be deselected one by one.

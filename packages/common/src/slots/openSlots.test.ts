@@ -22,9 +22,14 @@ it.each([
     ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30'],
   ],
   [
-    'all day if the minimum appointment is on another day',
+    'all day if the minimum appointment is on an earlier day',
     { minimumAppointment: at('19:10').subtract(1, 'day') },
     ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30'],
+  ],
+  [
+    'never if the minimum appointment is on a later day',
+    { minimumAppointment: at('00:00').add(1, 'day') },
+    [],
   ],
   [
     'all day except at the closed slots',

@@ -1,5 +1,11 @@
 import type { BusinessHours } from '../catalogue/types';
-import { formatMinuteOfDay, getDayNumber, getMinuteOfDay, toMinuteOfDay } from '../dates/clockMinutes';
+import {
+  formatMinuteOfDay,
+  getDayNumber,
+  getMinuteOfDay,
+  MINUTES_IN_DAY,
+  toMinuteOfDay,
+} from '../dates/clockMinutes';
 import type { DateTime } from '../dates/localDateTime';
 import { getWellnessSlotsBetween } from './slotGrid';
 
@@ -27,9 +33,12 @@ export const getOpenSlots = ({
   const getTimesOnDay = (dates: readonly DateTime[]) =>
     dates.filter((date) => getDayNumber(date) === day).map(getMinuteOfDay);
 
-  const earliestTimes = minimumAppointment ? getTimesOnDay([minimumAppointment]) : [];
+  // In minutes from the start of the selected day: negative on an earlier day, more than a whole day on a later one.
+  const earliest = minimumAppointment
+    ? (getDayNumber(minimumAppointment) - day) * MINUTES_IN_DAY + getMinuteOfDay(minimumAppointment)
+    : 0;
   const slots = getWellnessSlotsBetween({
-    min: Math.max(toMinuteOfDay(business_hours.start), ...earliestTimes),
+    min: Math.max(toMinuteOfDay(business_hours.start), earliest),
     max: toMinuteOfDay(business_hours.end),
   });
   const closed = new Set(getTimesOnDay(closedTimeSlots));

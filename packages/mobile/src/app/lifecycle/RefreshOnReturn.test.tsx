@@ -2,6 +2,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
+import { FETCH_TIME_SLOTS } from '@/data/store/slices/basket/actionTypes';
 import { FETCH } from '@/data/store/slices/universes';
 import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
@@ -18,11 +19,12 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-/** Fetches the catalogue `catalogueAge` minutes ago. Returns a function that simulates changes of the app state. */
-const openApp = async (catalogueAge: number, isCacheEnabled: boolean) => {
+/** Fetches the catalogue and the time slots `age` minutes ago. Returns a function that simulates changes of the app state. */
+const openApp = async (age: number, isCacheEnabled: boolean) => {
   const store = createStore();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - catalogueAge * ONE_MINUTE);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - age * ONE_MINUTE);
   store.dispatch({ type: FETCH.SUCCESS, payload: [] });
+  store.dispatch({ type: FETCH_TIME_SLOTS.SUCCESS, payload: { data: { closed_time_slots: [] } } });
   now.mockRestore();
   store.dispatch({ type: SET_INITIAL_SUCCESS, payload: { public_id: 'cus_1' } });
   queryClient.setQueryData(FEATURES_QUERY_KEY, { app_cache_universes_and_config: isCacheEnabled });
@@ -37,10 +39,10 @@ const listPaths = () => marketplace.requests.map(({ path }) => path);
 
 it.each([
   [59, true, ['/user']],
-  [61, true, ['/universes', '/config', '/user']],
+  [61, true, ['/universes', '/config', '/customer/time_slots', '/user']],
   [59, false, ['/universes', '/config', '/user']],
 ])(
-  'with a catalogue %i minutes old and its cache set to %s, a return to the app requests only %j',
+  'with a catalogue and time slots %i minutes old and the cache set to %s, a return to the app requests only %j',
   async (age, isCacheEnabled, paths) => {
     const changeState = await openApp(age, isCacheEnabled);
     await changeState('active', 'active', 'inactive', 'background', 'active');

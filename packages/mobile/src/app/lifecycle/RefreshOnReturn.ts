@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { useStore } from 'react-redux';
 import { useFeature } from '@/data/queries/features';
+import { actions } from '@/data/store/actions';
 import { isStateCacheExpired } from '@/data/store/conventions/isStateCacheExpired';
+import { areTimeSlotsOutdated } from '@/data/store/slices/basket/selectors/appointment';
 import { fetch as fetchConfig } from '@/data/store/slices/config';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { fetchMembership } from '@/data/store/slices/users/actions';
@@ -19,12 +21,14 @@ export function RefreshOnReturn() {
   const lastState = useRef<AppStateStatus>(undefined);
 
   const onReturn = useEffectEvent(() => {
-    const { universes, users } = store.getState();
+    const state = store.getState();
+    const { universes, users } = state;
     refetch();
     if (!isCacheEnabled || isStateCacheExpired(universes)) {
       dispatch(fetchUniverses());
       dispatch(fetchConfig());
     }
+    if (areTimeSlotsOutdated(state)) dispatch(actions.basket.refetchTimeSlots());
     if (users.isSignedIn) dispatch(fetchMembership());
     handleIntercomPushMessage();
   });

@@ -14,6 +14,7 @@ import { createPotential, validatePotential } from './slices/basket/thunks/creat
 import { fetchTimeSlots } from './slices/basket/thunks/fetchTimeSlots';
 import { initializeModification } from './slices/basket/thunks/initializeModification';
 import { createOrderChangeRequest, updatePotential } from './slices/basket/thunks/modifyBooking';
+import { refetchTimeSlots } from './slices/basket/thunks/refetchTimeSlots';
 import { setAppointmentDate } from './slices/basket/thunks/setAppointmentDate';
 import { fetch as fetchConfig } from './slices/config';
 import { checkEmailTaken, set } from './slices/newUser';
@@ -24,6 +25,7 @@ import * as users from './slices/users/actions';
 const basket = {
   ...basketChoices,
   fetchTimeSlots,
+  refetchTimeSlots,
   setAppointmentDate,
   validatePotential,
   createPotential,

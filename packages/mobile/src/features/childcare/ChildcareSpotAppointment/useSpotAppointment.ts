@@ -31,7 +31,9 @@ export const useSpotAppointment = () => {
         }
       : undefined,
   );
-  const [day, setDay] = useState<DateTime | undefined>(saved?.day);
+  const [chosenDay, setDay] = useState<DateTime | undefined>(saved?.day);
+  const hasPassed = chosenDay?.isBefore(minimumAppointment, 'day');
+  const day = hasPassed ? undefined : chosenDay;
   const [times, setTimes] = useState<Times>(saved ?? NO_TIMES);
   /** Errors are hidden until the customer has selected a time. */
   const [isTouched, setIsTouched] = useState(false);

@@ -67,6 +67,26 @@ it('shows why the marketplace refuses the booking, for every format of its error
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });
 
+it('fetches the time slots again if the marketplace refuses to create the booking', async () => {
+  marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['This time is taken'] } });
+  await openRecap();
+  await fireEvent.press(await findBookButton());
+  await screen.findByText('This time is taken');
+  await waitFor(() => expect(requestsOf('GET /customer/time_slots')).toHaveLength(1));
+});
+
+it('validates an appointment that has become too soon again, and does not pay for it', async () => {
+  await openRecap();
+  await findBookButton();
+  marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Too soon'] } });
+  const minAppointment = MASSAGE.appointment?.primary?.add(1, 'hour') ?? null;
+  const closedTimeSlots = { ...INITIAL_BASKET.closedTimeSlots, minAppointment };
+  await act(() => store.dispatch(actions.basket.setBasketAttributeValue('closedTimeSlots', closedTimeSlots)));
+  await fireEvent.press(await findBookButton());
+  await screen.findByText('Too soon');
+  expect(requestsOf(CREATION)).toHaveLength(0);
+});
+
 it('disables the notes and everything that changes the price during the payment', async () => {
   const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
   if (account) account.user.membership = null;

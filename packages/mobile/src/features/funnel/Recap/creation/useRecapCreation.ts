@@ -35,17 +35,18 @@ export const useRecapCreation = () => {
   const { startValidation, ...validationOnOpen } = usePotentialCreation();
   const validate = useEffectEvent(startValidation);
   useEffect(() => validate(), []);
-  useRefetchTimeSlots(validationOnOpen.validationErrors.length > 0);
   useAutomaticMembershipPaywall();
 
   const submitErrors = [...payment.paymentErrors, ...validationOnSubmit.validationErrors];
+  const errors = [...submitErrors, ...validationOnOpen.validationErrors];
+  useRefetchTimeSlots(errors.length > 0);
   return {
     isRecurring,
     notes,
     taxCredit,
     paymentMethods: { ...cards, ...payment },
     sameSessionModal,
-    errors: [...submitErrors, ...validationOnOpen.validationErrors],
+    errors,
     // An error after a press on "Book" pushes the button down: scroll to the end to keep it visible.
     screen: useScrollToEndWhen(submitErrors.join()),
     bookButton: {

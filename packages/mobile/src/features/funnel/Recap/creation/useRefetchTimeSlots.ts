@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { actions } from '@/data/store/actions';
-import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useAppDispatch } from '@/data/store/store';
 
 /**
  * Fetches the time slots again after a refused booking. The chosen time may be taken, and
@@ -8,8 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
  */
 export const useRefetchTimeSlots = (isRefused: boolean) => {
   const dispatch = useAppDispatch();
-  const day = useAppSelector(({ basket }) => basket.appointmentDate);
-  const refetch = useEffectEvent(() => dispatch(actions.basket.fetchTimeSlots(day ?? undefined)));
+  const refetch = useEffectEvent(() => dispatch(actions.basket.refetchTimeSlots()));
   useEffect(() => {
     if (isRefused) refetch();
   }, [isRefused]);

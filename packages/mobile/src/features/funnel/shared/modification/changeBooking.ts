@@ -48,7 +48,11 @@ export const changeBooking =
     // If the customer has started another booking, don't interrupt it. The basket no longer
     // holds the result of this request, so only clear the old booking from the cache.
     if (getPreviousBooking(getState()) !== booking) return clearCachedBooking(booking);
-    if (!changed) return refreshActiveQueries(queryClient);
+    if (!changed) {
+      // The chosen time may be taken or too soon.
+      dispatch(actions.basket.refetchTimeSlots());
+      return refreshActiveQueries(queryClient);
+    }
     onChanged(changed);
     clearCachedBooking(changed);
     dispatch(actions.basket.reset());

@@ -1,4 +1,5 @@
 import { usePromotionCheck } from '@/data/queries/promotions';
+import { isAppointmentTooSoon } from '@/data/store/slices/basket/selectors/appointment';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
@@ -10,13 +11,15 @@ type Booking = { pay: () => void; currentScreen: 'Recap' | 'Payment' | 'Childcar
 
 /**
  * Handles a press on "Book". If the customer seems to have the same session already, asks for confirmation before
- * paying. If the response to an earlier try was lost, the booking may exist: validates the basket again first.
+ * paying. Validates the basket again first if the response to an earlier try was lost, because the booking may exist,
+ * or if the appointment has become too soon since the last validation.
  */
 export const useBook = ({ pay, currentScreen }: Booking) => {
   const { potentialValidation, potentialCreation, universe } = useAppSelector(({ basket }) => basket);
   const mode = useAppSelector(getBasketMode);
   const user = useAppSelector(getCurrentUser);
   const sameSessionModal = useModalObject();
+  const isTooSoon = useAppSelector(isAppointmentTooSoon);
   const { warnings } = potentialValidation;
   const context = { universeReference: universe, userPublicId: user?.public_id, mode, currentScreen };
 
@@ -30,7 +33,7 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
   const { isLoading: isCheckingCode } = usePromotionCheck();
 
   return {
-    book: potentialCreation.isResponseLost ? startValidation : payUnlessWarned,
+    book: potentialCreation.isResponseLost || isTooSoon ? startValidation : payUnlessWarned,
     canBook: potentialValidation.success || potentialCreation.isResponseLost,
     isValidating: isValidating || isCheckingCode,
     validationErrors,

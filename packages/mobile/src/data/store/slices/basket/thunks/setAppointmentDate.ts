@@ -2,6 +2,7 @@ import { getMax } from '@tolvik/common/dates/compare';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { Thunk } from '../../../conventions/actions';
 import { setBasketAttributeValue } from '../actions';
+import { areTimeSlotsOutdated } from '../selectors/appointment';
 import { getMinimumAppointment, type WithCatalogue } from '../selectors/universe';
 import { fetchTimeSlots } from './fetchTimeSlots';
 
@@ -22,5 +23,8 @@ export const setAppointmentDate =
   (dispatch, getState) => {
     const day = date.startOf('day');
     dispatch(setBasketAttributeValue('appointmentDate', day));
-    if (mayHaveClosedSlots(day, getMinimumAppointment(getState()))) dispatch(fetchTimeSlots(day));
+    const state = getState();
+    if (areTimeSlotsOutdated(state) || mayHaveClosedSlots(day, getMinimumAppointment(state))) {
+      dispatch(fetchTimeSlots(day));
+    }
   };
