@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getAppliedPromotion } from '@tolvik/common/basket/appliedPromotion';
 import { hasGiftCard } from '@tolvik/common/basket/giftCard';
 import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/basketPrestations';
+import { findPrestation } from '@tolvik/common/catalogue/findPrestation';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { getChildcareAllowanceAmount } from '@tolvik/common/childcare/allowanceAmount';
@@ -36,16 +37,19 @@ const getCombos = (config: Config) => ({
 
 /**
  * A cleaning contains its own price. All other services need one in the catalogue, or they would be booked for free.
+ * Childcare can be in any category of the catalogue.
  */
 export const isBasketPriced = createSelector(
   [getCurrentUniverse, getUniverseRef, getBasketContent, getZone],
-  (universe, reference, content, zone) =>
-    isCleaningReference(reference) ||
-    content.every((category) =>
-      getBasketCategoryPrestationsList(category.reference, universe, category.prestations).every(
-        (prestation) => hasPriceInZone(prestation?.prices, zone),
-      ),
-    ),
+  (universe, reference, content, zone) => {
+    if (isCleaningReference(reference)) return true;
+    const booked = content.flatMap((category) =>
+      isChildcareReference(reference)
+        ? category.prestations.map((prestation) => findPrestation(prestation, universe))
+        : getBasketCategoryPrestationsList(category.reference, universe, category.prestations),
+    );
+    return booked.every((prestation) => hasPriceInZone(prestation?.prices, zone));
+  },
 );
 
 /** The price for each person in the basket. */

@@ -20,11 +20,13 @@ const haircut = createUniverse('haircut', {
   ],
 });
 
+const childcare = createUniverse('childcare', { spot: [{ reference: 'babysitting_day', prices: 2000 }] });
+
 /** Returns the request as the server receives it, without `undefined` fields. */
 const send = (basket: Partial<BasketState>, customer: Partial<User> = {}) => {
   const state = {
     basket: { ...INITIAL_BASKET, ...basket },
-    universes: { ...universes.initialState, all: [haircut] },
+    universes: { ...universes.initialState, all: [haircut, childcare] },
     users: { ...users.initialState, current: customer },
   };
   return JSON.parse(JSON.stringify(generatePotential({ state, hasMembership: false, config: undefined })));
@@ -109,4 +111,9 @@ it.each<[string, boolean, Partial<BasketState>]>([
   const request = () => send({ basketContent, ...basket });
   if (isSent) expect(request().prestation_groups).toBe('0.woman_cut,0.woman_color');
   else expect(request).toThrow('An unknown error occurred');
+});
+
+it('finds childcare in every category of the catalogue', () => {
+  const basketContent = [{ reference: 'babysitting', prestations: ['babysitting_day'] }];
+  expect(send({ universe: 'childcare', zone: 1, basketContent }).prestation_groups).toBe('0.babysitting_day');
 });
