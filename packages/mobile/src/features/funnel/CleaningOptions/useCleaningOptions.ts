@@ -1,11 +1,12 @@
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
 import type { PrestationOption } from '@tolvik/common/catalogue/types';
 import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
 import { useGetCleaningPrestationOptionsQuery } from '@/data/queries/cleaningPrestations';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
-import { isOptionSelected } from './optionsInBasket';
+import { updateOptions } from './optionsInBasket';
 
 const NO_OPTIONS: PrestationOption[] = [];
 
@@ -25,21 +26,22 @@ export const useCleaningOptions = () => {
       prestationReference: cleaningPrestation?.reference,
     });
 
-  // Options chosen for another cleaning may not be available for this one. Existing bookings keep theirs.
-  const hasUnavailable = mode === 'creation' && chosen.some((option) => !isOptionSelected(option, offered));
+  // Options chosen earlier, or for another cleaning, may have another price now, or be unavailable.
+  // Remove options only while the customer can see it. Existing bookings keep theirs.
+  const isNew = mode === 'creation';
   const isScreenVisible = useIsScreenVisible();
-  const shouldRemove = hasUnavailable && isScreenVisible && offered !== undefined;
   useEffect(() => {
-    if (!shouldRemove) return;
-    const remaining = chosen.filter((option) => isOptionSelected(option, offered));
-    dispatch(setBasketAttributeValue('cleaningPrestationOptions', remaining));
-  }, [shouldRemove, chosen, offered, dispatch]);
+    if (!isNew || !offered) return;
+    const current = updateOptions(chosen, offered, isScreenVisible);
+    if (!shallowEqual(current, chosen))
+      dispatch(setBasketAttributeValue('cleaningPrestationOptions', current));
+  }, [isNew, isScreenVisible, chosen, offered, dispatch]);
 
   return {
     offered,
     error,
     chosen,
     /** The available options are still loading, and the chosen ones may not be among them. */
-    isCheckingOptions: hasUnavailable && !error,
+    isCheckingOptions: isNew && chosen.length > 0 && !offered && !error,
   };
 };

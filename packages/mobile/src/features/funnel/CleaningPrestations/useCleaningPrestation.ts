@@ -4,7 +4,7 @@ import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { useCallback, useEffect } from 'react';
 import { useFetchCleaningPrestations } from '@/data/queries/cleaningPrestations';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
-import { getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
+import { getBasketMode, getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 
@@ -30,10 +30,20 @@ export const useCleaningPrestation = () => {
     [dispatch],
   );
 
+  // Existing bookings keep the cleaning and the price of the day when they were made.
+  const isNew = useAppSelector(getBasketMode) === 'creation';
+  const offered = cleaningPrestations?.find(
+    ({ reference }) => reference === basketCleaningPrestation?.reference,
+  );
+  const newPrice = isNew && offered !== basketCleaningPrestation ? offered : undefined;
+  useEffect(() => {
+    if (newPrice) dispatch(setBasketAttributeValue('cleaningPrestation', newPrice));
+  }, [newPrice, dispatch]);
+
   // Select a default only while this screen is visible: behind other screens, the basket may
   // already belong to another booking.
   const isScreenVisible = useIsScreenVisible();
-  const firstChoice = isScreenVisible && !basketCleaningPrestation ? cleaningPrestations?.[0] : undefined;
+  const firstChoice = isNew && isScreenVisible && !offered ? cleaningPrestations?.[0] : undefined;
   useEffect(() => {
     if (firstChoice) updateBasketCleaningPrestation(firstChoice);
   }, [firstChoice, updateBasketCleaningPrestation]);
