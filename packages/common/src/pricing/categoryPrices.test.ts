@@ -13,6 +13,7 @@ const universe = createUniverse('haircut', {
         [1, 3000],
         [2, 3500],
       ],
+      member_prices: [[2, 3000]],
     },
   ],
 });
@@ -94,13 +95,15 @@ it('gives the price of each prestation if it is added to the basket', () => {
   });
 });
 
-it('leaves prestations without a member price out of the member total, unless a combo has a price for them', () => {
-  const basketCategory = { reference: 'woman', prestations: ['cut', 'color'] };
-  const colorWithCut: ComboPrice = { prestations: ['color'], combo_with: ['cut'], price_adjustment: -500 };
-  const getMemberTotals = (combo: ComboPrice) => {
-    const { price } = basketContentPrices(basketCategory, universe, 1, [], [combo]);
-    return [price.membership, price.membershipReduced];
-  };
-  expect(getMemberTotals(colorWithCut)).toEqual([3000, 3000]);
-  expect(getMemberTotals({ ...colorWithCut, price_by_zone: { 1: 5000 } })).toEqual([3000, 8000]);
-});
+it.each<[string, ComboPrice[], ComboPrice[], number]>([
+  ['no combo', [], [], 12000],
+  ['a combo for all customers', [comboWithComplex('color')], [], 11500],
+  ['a combo for members', [], [{ ...comboWithComplex('color'), price_by_zone: { 1: 5000 } }], 11000],
+])(
+  'charges members the usual price of services without a member price: %s',
+  (_, combos, memberCombos, total) => {
+    const basketCategory = { reference: 'woman', prestations: ['cut', 'color', 'blow_dry'] };
+    const { price } = basketContentPrices(basketCategory, universe, 1, combos, memberCombos);
+    expect(price).toMatchObject({ membership: 12000, membershipReduced: total });
+  },
+);

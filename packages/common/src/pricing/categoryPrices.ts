@@ -59,14 +59,15 @@ export const getCategoryPrestationsPrices = (toPrice: CategoryToPrice) =>
     toPrice,
   );
 
-/** A prestation without a member price counts as 0 in the member totals. */
+/** Members pay the same as other customers for a prestation without a member price. */
 export const addPrices = (prices: PrestationPrice[]) => {
-  const add = (kind: keyof PrestationPrice) => prices.reduce((sum, price) => sum + (price[kind] ?? 0), 0);
+  const add = (getPrice: (price: PrestationPrice) => number) =>
+    prices.reduce((sum, price) => sum + getPrice(price), 0);
   return {
-    standard: add('standard'),
-    reduced: add('reduced'),
-    membership: add('membership'),
-    membershipReduced: add('membershipReduced'),
+    standard: add(({ standard }) => standard),
+    reduced: add(({ reduced }) => reduced),
+    membership: add(({ standard, membership = standard }) => membership),
+    membershipReduced: add(({ reduced, membershipReduced = reduced }) => membershipReduced),
   };
 };
 

@@ -1,5 +1,5 @@
 import { cleaningOption, regularCleaning } from '../bookings/booking.fixture';
-import { CLEANING_PRODUCTS, CLEANING_RECURRING } from '../catalogue/references';
+import { CLEANING_PRODUCTS, CLEANING_RECURRING, CLEANING_SPOT } from '../catalogue/references';
 import { type Country, setCurrentCountry } from '../country';
 import { localDateTime } from '../dates/localDateTime';
 import { computeCleaningPrices } from './computeCleaningPrices';
@@ -164,5 +164,17 @@ describe('with the prices of the catalogue', () => {
       reduction: 1000,
       totalPrice: 4602,
     });
+  });
+
+  it('charges members the usual price without a member price', () => {
+    const cleaning = createUniverse('cleaning', { spot: [{ reference: CLEANING_SPOT, prices: 2900 }] });
+    const basketContent = [{ reference: 'spot', prestations: [CLEANING_SPOT] }];
+    const { membership } = computeCleaningPrices({
+      universe: cleaning,
+      zone: 1,
+      basketContent,
+      duration: 60,
+    });
+    expect(membership).toMatchObject({ totalPrice: 2900, reduction: 0 });
   });
 });

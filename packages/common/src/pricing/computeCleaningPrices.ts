@@ -20,12 +20,12 @@ export const computeCleaningPrices = (basket: CatalogueCleaning): CleaningPrices
       booked.find((reference) => references.includes(reference)),
       universe,
     );
-  const inZone = (price?: PriceByZone | null) => getPriceByZoneOrPriceItself(price, zone) ?? 0;
+  const inZone = (price?: PriceByZone | null) => getPriceByZoneOrPriceItself(price, zone);
 
   const cleaning = find(CLEANING_RECURRING, CLEANING_SPOT);
-  const prestationHourlyPrice = inZone(cleaning?.prices);
-  const memberPrestationHourlyPrice = inZone(cleaning?.member_prices);
-  const productPrestationHourlyPrice = inZone(find(CLEANING_PRODUCTS)?.prices);
+  const prestationHourlyPrice = inZone(cleaning?.prices) ?? 0;
+  const memberPrestationHourlyPrice = inZone(cleaning?.member_prices) ?? prestationHourlyPrice;
+  const productPrestationHourlyPrice = inZone(find(CLEANING_PRODUCTS)?.prices) ?? 0;
   const hourlyPriceReduction = prestationHourlyPrice - memberPrestationHourlyPrice;
 
   const priceWithProducts = (cleaningPrice: number) => ({

@@ -2,6 +2,7 @@ import { isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { useFeature } from '@/data/queries/features';
 import { getMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
+import { useIsClubUseless } from '@/features/basket/shared/MembershipCard/useIsClubUseless';
 
 /** Whether the last step of a wellness booking opens the paywall without a press. */
 export const useShouldAutomaticallyShowMembershipPaywall = ({
@@ -12,5 +13,6 @@ export const useShouldAutomaticallyShowMembershipPaywall = ({
   const isSold = useFeature('membership_subscription');
   const mode = useAppSelector(getMode);
   const universe = useAppSelector(getUniverseRef);
-  return isSold && mode === 'creation' && isWellnessReference(universe) && !hasMembership;
+  const isUseless = useIsClubUseless();
+  return isSold && mode === 'creation' && isWellnessReference(universe) && !hasMembership && !isUseless;
 };

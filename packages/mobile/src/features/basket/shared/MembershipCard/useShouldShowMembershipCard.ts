@@ -3,6 +3,7 @@ import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { useFeature } from '@/data/queries/features';
 import { hasMembership, hasPaidMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
+import { useIsClubUseless } from './useIsClubUseless';
 
 type CardOfBasket = {
   mode?: BasketMode;
@@ -24,8 +25,10 @@ export const useShouldShowMembershipCard = ({
 }: CardOfBasket) => {
   const isPartOfCleaning = useFeature('membership_cleaning');
   const isSoldWithCleaning = useFeature('membership_cleaning_paid_subscription');
+  const isUseless = useIsClubUseless();
   const isCleaning = isCleaningReference(universeReference);
 
+  if (isUseless) return false;
   if (isCleaning && !isPartOfCleaning) return false;
   // With a regular cleaning, the membership is free. The preview then only matters to members who pay for theirs.
   const isPreviewUseful = hasPaidMembership(user) || (hasMembership(user) && isCleaningSpot);

@@ -13,6 +13,7 @@ const universe = createUniverse('massage', {
   woman: [
     { reference: 'back', prices: 4000, member_prices: 3000 },
     { reference: 'legs', prices: 2000, member_prices: 1500 },
+    { reference: 'feet', prices: 1000 },
   ],
 });
 const forWoman = (...prestations: string[]) => ({ reference: 'woman', prestations });
@@ -61,6 +62,11 @@ it('shows each discount of a member on its own line', async () => {
     ...['-25%', 'Club Tolvik', '-€10.00', 'Promo code', '-€5.00'],
     ...['Total', '€25.00', 'Service fee included'],
   ]);
+});
+
+it('shows members no discount on services without a member price', async () => {
+  const { open } = await renderPrices({ hasMembership: true, basketContent: [forWoman('feet')] });
+  expect(open.slice(3)).toEqual(['• feet', '€10.00', 'Total', '€10.00', 'Service fee included']);
 });
 
 it('shows a total of zero when a gift card covers the whole price', async () => {

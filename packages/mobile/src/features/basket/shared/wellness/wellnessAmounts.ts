@@ -15,7 +15,7 @@ export const getWellnessAmounts = (prices: WellnessPrices, hasMembership: boolea
 
 /** The discounts that the total price includes. */
 export const getReductions = (prices: WellnessPrices, hasMembership: boolean) => {
-  const { giftValue, promoValue, hasAmount } = getWellnessAmounts(prices, hasMembership);
+  const { giftValue, promoValue } = getWellnessAmounts(prices, hasMembership);
   const { comboPriceReduction, membership } = prices;
   return [
     { title: t('.reductions'), value: comboPriceReduction, isShown: comboPriceReduction > 0 },
@@ -23,7 +23,7 @@ export const getReductions = (prices: WellnessPrices, hasMembership: boolean) =>
       title: t('.membership.reduction_wellness'),
       label: t('.membership.label_full'),
       value: membership.reduction,
-      isShown: hasMembership && hasAmount,
+      isShown: hasMembership && membership.reduction !== 0,
     },
     { title: t('.promo_code'), value: promoValue, isShown: promoValue !== 0 },
     { title: t('.gift_card'), value: giftValue, isShown: giftValue !== 0 },

@@ -39,6 +39,13 @@ it.each<[string, PrestationPrice, boolean, boolean, ReturnType<typeof getShownPr
     { price: 60, isLowest: false },
   ],
   [
+    'the combination price of other customers if there is no member price',
+    { standard: 60, reduced: 55 },
+    !RANGE,
+    MEMBER,
+    { price: 55, previous: 60, isLowest: false },
+  ],
+  [
     'the usual price if the member price saves nothing',
     { ...plain, membership: 60, membershipReduced: 60 },
     !RANGE,

@@ -13,7 +13,7 @@ type ShownPrices = {
  * saves nothing, the standard price is shown.
  */
 export const getShownPrices = (
-  { standard, reduced, membership = standard, membershipReduced = membership }: PrestationPrice,
+  { standard, reduced, membership = standard, membershipReduced = reduced }: PrestationPrice,
   isRange: boolean,
   hasOrWantsMembership: boolean,
 ): ShownPrices => {
