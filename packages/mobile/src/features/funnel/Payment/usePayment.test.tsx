@@ -161,6 +161,14 @@ describe('a booking is made and paid once', () => {
     ]);
   });
 
+  it('never for a service that has disappeared from the catalogue', async () => {
+    await findBookButton();
+    await changeBasket({ basketContent: [{ reference: 'woman', prestations: ['retired_service'] }] });
+    await payWithApplePay();
+    await screen.findByText(/unknown error/);
+    expect(readApplePayRequests()).toEqual([]);
+  });
+
   it('with a card whose bank asks for two confirmations', async () => {
     marketplace.mockResponse(CREATION, { ...CONFIRMATION_REQUIRED, times: 2 });
     await book();

@@ -2,10 +2,11 @@ import type { PaymentInfos } from '@tolvik/common/basket/basketState';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { watchSession } from '@/data/http/client';
+import { unknownErrorText } from '@/data/http/errorTexts';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
-import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
+import { getBasketPrices, isBasketPriced } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 import { bookingCreated } from '@/integrations/messenger/messengerEvents';
@@ -22,6 +23,8 @@ export const payForBooking =
   (choice: PaymentChoice): Thunk<Promise<PotentialRecord | null>, RootState> =>
   async (dispatch, getState) => {
     const stateAtPress = getState();
+    // The catalogue may have changed since the validation. Stop before the customer pays.
+    if (!isBasketPriced(stateAtPress)) throw new Error(unknownErrorText());
     const { basket } = stateAtPress;
     const config = getCurrentConfig(stateAtPress);
     const hasMembership = hasOrWantsMembership(stateAtPress);
