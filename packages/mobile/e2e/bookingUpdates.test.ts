@@ -9,7 +9,7 @@ afterEach(closeApps);
 after(closeBrowser);
 
 const openAsCamille = async () => {
-  const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
+  const { page, sandbox } = await openApp({ time: '2027-03-02T09:00:00Z', customer: FRENCH_CUSTOMER });
   const actions = createActions(page);
   await actions.arriveAt('Home');
   return {
@@ -69,6 +69,52 @@ describe('a booking', () => {
     const { bookingId: id } = findBooking(sandbox, 'childcare');
     await tap({ type: 'order', event: 'preparation_message', id });
     await page.getByRole('heading', { name: 'Rencontre gratuite confirmée' }).waitFor();
+    await goBack();
+    await arriveAt('Home');
+  });
+
+  it('opens above its unfinished change or pause, which the customer can go on with', async () => {
+    const { page, sandbox, open, tap, press, choose, goOnTo, goBack, arriveAt } = await openAsCamille();
+    const booking = findBooking(sandbox, 'cleaning');
+    const readMessage = async () => {
+      const [push] = sandbox.state.events.proWrites(booking.bookingId);
+      await tap(push);
+      await page.getByRole('tab', { name: 'Messages', selected: true }).waitFor();
+    };
+    const startChange = async () => {
+      await press('Modifier une ou toutes mes sessions');
+      await choose('Toutes mes sessions');
+      await press('Suivant');
+      await arriveAt('CleaningFrequency');
+    };
+    await open(booking);
+    await startChange();
+    await readMessage();
+    await goBack();
+    await arriveAt('CleaningFrequency');
+
+    // Another change replaces the first one.
+    await readMessage();
+    await page.getByRole('tab', { name: 'Informations' }).last().click();
+    await startChange();
+    await goBack();
+    await arriveAt('BookingShow');
+
+    await press('Mettre en pause');
+    await press(/Lundi 15 Mars/);
+    await press(/Mardi 30 Mars/);
+    await goOnTo('PauseRecurrenceConfirmation');
+    await page.getByRole('textbox').fill('Vacances');
+    await readMessage();
+    await goBack();
+    await arriveAt('PauseRecurrenceConfirmation');
+    assert.equal(await page.getByRole('textbox').inputValue(), 'Vacances');
+
+    const respond = sandbox.holdResponse('POST /customer/potentials/:id/pauses');
+    await press('Confirmer');
+    await readMessage();
+    respond();
+    await page.getByText('Mise en pause enregistrée.').waitFor();
     await goBack();
     await arriveAt('Home');
   });

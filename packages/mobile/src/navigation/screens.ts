@@ -63,3 +63,10 @@ export const SCREENS = {
 const funnelScreens = new Set<string>(Object.values(BOOKING_FUNNEL_SCREENS));
 
 export const isBookingFunnelScreen = (routeName: string) => funnelScreens.has(routeName);
+
+const pauseScreens: string[] = [
+  SCREENS.PAUSE_RECURRENCE_PICK_DATE_RANGE,
+  SCREENS.PAUSE_RECURRENCE_CONFIRMATION,
+];
+
+export const isPauseScreen = (routeName: string) => pauseScreens.includes(routeName);

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { BookingParams } from '@/data/queries/bookingKeys';
+import { canGoBackTo } from '@/navigation/canGoBackTo';
 import { getMainStack } from '@/navigation/getMainStack';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingNotification, BookingShowParams } from '@/navigation/params';
@@ -43,10 +44,12 @@ export const toStatusDetails = (params: BookingParams): Destination => ({
 export const requiresSignIn = ({ screen }: Destination) => screen !== 'MainTabs';
 
 /**
- * Goes back to the screen if it is already open, and closes the sheets above it. The action targets the main stack
- * directly: with nested params instead, screens with unsaved changes could not ask before they are left.
+ * Goes back to the screen if it is already open, and closes the sheets above it. A booking that the customer is changing
+ * opens again above the change instead. The action targets the main stack directly: with nested params instead, screens
+ * with unsaved changes could not ask before they are left.
  */
 export const openDestination = ({ screen, params }: Destination) => {
-  const action = CommonActions.navigate(screen, params, { pop: true });
+  const pop = screen === 'MainTabs' || canGoBackTo(screen);
+  const action = CommonActions.navigate(screen, params, { pop });
   navigationRef.dispatch({ ...action, target: getMainStack()?.key });
 };

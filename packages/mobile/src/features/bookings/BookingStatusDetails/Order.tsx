@@ -5,6 +5,7 @@ import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { openWebPage } from '@/integrations/browser/openAddress';
+import { canGoBackTo } from '@/navigation/canGoBackTo';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { CleaningOrderPreparationParagraph } from './CleaningOrderPreparationParagraph';
@@ -30,7 +31,7 @@ export function Order({ booking, cleaningGuideLink, cleaningCharterLink }: Order
     navigation.navigate(
       'BookingShow',
       { screen: 'BookingMessages', ...toBookingParams(booking) },
-      { pop: true },
+      { pop: canGoBackTo('BookingShow') },
     );
   return (
     <StatusDetailsLayout title={t('.title.order')} alert={t('.content.order.alert')}>

@@ -7,6 +7,8 @@ import { usePauseRecurrence } from '@/data/queries/pauses';
 import { queryClient } from '@/data/queries/queryClient';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { removeSteps } from '@/navigation/removeSteps';
+import { isPauseScreen } from '@/navigation/screens';
 import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -25,8 +27,9 @@ export const usePause = (order: PausableOrder) => {
       content: t('.alert.success.content'),
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
-    // The customer may have left the screen before the response.
+    // Before the response, the customer may have left the screen, or a push may have opened another one above it.
     if (navigation.isFocused()) navigation.popTo('BookingShow', { screen: 'BookingInfos', ...booking });
+    else removeSteps(isPauseScreen);
   });
   return {
     pause: (pause: { startDate: DateTime; endDate: DateTime; reason: string }) =>

@@ -1,7 +1,8 @@
 import { useMemo } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
-import { removeFunnelSteps } from '@/navigation/removeFunnelSteps';
+import { removeSteps } from '@/navigation/removeSteps';
+import { isBookingFunnelScreen } from '@/navigation/screens';
 
 const {
   reset,
@@ -17,8 +18,8 @@ export const useBasketActions = () => {
     () => ({
       resetBasketBeforeModification: (...options: Parameters<typeof reset>) => {
         dispatch(reset(...options));
-        // A push notification may have opened this booking above the steps of a new one.
-        removeFunnelSteps();
+        // A push notification may have opened this booking above the steps of another one.
+        removeSteps(isBookingFunnelScreen);
       },
       initializeModification: (...options: Parameters<typeof initializeModification>) =>
         dispatch(initializeModification(...options)),
