@@ -119,6 +119,18 @@ describe('a booking', () => {
     await arriveAt('Home');
   });
 
+  it('opens instead of the celebration or the advice if the session is cancelled', async () => {
+    const { page, sandbox, tap, goBack, arriveAt } = await openAsCamille();
+    const { bookingId } = findBooking(sandbox, 'haircut', ['proAccepts']);
+    sandbox.state.events.proCancels(bookingId);
+    for (const event of ['confirmed', 'preparation_message']) {
+      await tap({ type: 'order', event, id: bookingId });
+      await page.getByRole('heading', { name: /annulé/ }).waitFor();
+      await goBack();
+      await arriveAt('Home');
+    }
+  });
+
   it('leads back home if its change replaces the basket of an unfinished booking', async () => {
     const { sandbox, tap, press, choose, goBack, arriveAt } = await openAsCamille();
     await press('Massage');

@@ -1,35 +1,30 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isPending } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useGetBooking } from '@/data/queries/bookings';
 import { routesSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
-import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { useMainStackRoute } from '@/navigation/hooks';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { Failure } from '../Failure';
+import { useShowBookingInstead } from '../useShowBookingInstead';
 import { Order } from './Order';
 import { Potential } from './Potential';
 import { STATUS_DETAILS_LOADED_TEST_ID } from './StatusDetailsLayout';
 
-/** There is no advice for childcare orders: the booking itself replaces this screen. */
-const useRedirectChildcareOrder = (booking?: Booking) => {
-  const navigation = useMainStackNavigation();
-  const isRedirecting = Boolean(booking && isOrder(booking) && isChildcareReference(booking.universe));
-  const { public_id: bookingId = '', type: bookingType = 'order' } = booking ?? {};
-  useEffect(() => {
-    if (isRedirecting) navigation.replace('BookingShow', { screen: 'BookingInfos', bookingId, bookingType });
-  }, [isRedirecting, navigation, bookingId, bookingType]);
-  return isRedirecting;
-};
+/** There is no advice for childcare orders, and none for a session that is over or cancelled. */
+const hasAdvice = (booking: Booking) =>
+  isPending(booking) && !(isOrder(booking) && isChildcareReference(booking.universe));
 
 /** What happens next with a booking, and how to get ready for it. */
 export function BookingStatusDetails() {
   const { bookingId = '', bookingType = 'order' } = useMainStackRoute<'BookingStatusDetails'>().params ?? {};
   const { data: booking, error } = useGetBooking(bookingId, bookingType);
   const routes = useAppSelector(routesSelector);
-  const isRedirecting = useRedirectChildcareOrder(booking);
+  const isRedirecting = booking !== undefined && !hasAdvice(booking);
+  useShowBookingInstead(isRedirecting ? booking : undefined);
 
   if (isRedirecting) return <View testID={STATUS_DETAILS_LOADED_TEST_ID} />;
   if (!booking && !error) return <ScreenLoader />;
