@@ -131,6 +131,16 @@ describe('a booking', () => {
     }
   });
 
+  it('that could not be loaded is requested again when the customer changes the tab', async () => {
+    const { page, sandbox, open } = await openAsCamille();
+    const restore = sandbox.injectFault('GET /customer/orders/:id', { drop: true });
+    await open(findBooking(sandbox, 'cleaning'));
+    await page.getByRole('alert').first().waitFor();
+    restore();
+    await page.getByRole('tab', { name: 'Messages' }).last().click();
+    await page.getByPlaceholder('Message pour Fatou ?').waitFor();
+  });
+
   it('leads back home if its change replaces the basket of an unfinished booking', async () => {
     const { sandbox, tap, press, choose, goBack, arriveAt } = await openAsCamille();
     await press('Massage');

@@ -16,6 +16,10 @@ export const refreshQueries = (queryClient: QueryClient, filters: InvalidateQuer
   queryClient.invalidateQueries(filters);
 };
 
+/** Retries the requests on screen that have failed. */
+export const retryFailedQueries = (queryClient: QueryClient) =>
+  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+
 /**
  * Refetches what is on screen, except data with a longer stale time, such as the catalogue. If a refetch fails, the old
  * data stays and no error is shown, because the customer did not ask for it.

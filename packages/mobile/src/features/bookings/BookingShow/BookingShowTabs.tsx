@@ -1,5 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { Fragment, type ReactElement, useMemo } from 'react';
+import { queryClient } from '@/data/queries/queryClient';
+import { retryFailedQueries } from '@/data/queries/refreshQueries';
 import { logAmplitudeEvent } from '@/integrations/tracking/productAnalytics';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import { useMainStackRoute } from '@/navigation/hooks';
@@ -34,6 +36,8 @@ export function BookingShowTabs() {
           <Fragment key={contentKey}>{wrapTab(tab)}</Fragment>
         )}
         tabBar={TopTabBar}
+        // What failed to load stays failed otherwise, also when the network is back.
+        screenListeners={{ focus: () => retryFailedQueries(queryClient) }}
         screenOptions={getTabBarOptions}
       >
         <Tabs.Screen
