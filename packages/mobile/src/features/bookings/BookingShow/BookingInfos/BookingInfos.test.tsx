@@ -3,10 +3,12 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
+import { fetchMembership } from '@/data/store/slices/users/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
+import { standIns } from '@/integrations/standIns';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
-import { closePhone, marketplace, openCamillesPhone, requestsOf } from '../../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../../jest/phone';
 
 const refresh = () => act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
 
@@ -32,6 +34,19 @@ it('keeps the booking visible if a refetch fails', async () => {
   await refresh();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
   expect(screen.getByText('Session done')).toBeVisible();
+});
+
+it('is tracked as viewed again only if the booking has changed', async () => {
+  const countViews = () => standIns.calls.filter(({ args }) => args[0] === 'BookingInfoView').length;
+  const returnToApp = () => act(() => store.dispatch(fetchMembership()));
+  await openBooking('massage');
+  await screen.findByText('Session done');
+  await returnToApp();
+  await refresh();
+  expect(countViews()).toBe(1);
+  findBooking(marketplace, 'massage', ['sessionIsRated']);
+  await refresh();
+  await waitFor(() => expect(countViews()).toBe(2));
 });
 
 it('shows an old booking with the prices of its creation date', async () => {

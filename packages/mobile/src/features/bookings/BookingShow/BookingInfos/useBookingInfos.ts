@@ -2,7 +2,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useAppSelector } from '@/data/store/store';
@@ -30,17 +30,18 @@ export const useBookingInfos = () => {
   const { user } = settings;
   useRefreshBooking(booking);
 
-  useEffect(() => {
-    if (!currentBooking) return;
-    const hasDeliveredOrders =
-      isOrder(currentBooking) && Boolean(currentBooking.potential?.has_delivered_orders);
+  const trackView = useEffectEvent((viewed: Booking) => {
+    const hasDeliveredOrders = isOrder(viewed) && Boolean(viewed.potential?.has_delivered_orders);
     trackBookingInfosEvent({
       eventType: 'BookingInfoView',
-      booking: currentBooking,
+      booking: viewed,
       user,
       additionalData: { hasDeliveredOrders },
     });
-  }, [currentBooking, user]);
+  });
+  useEffect(() => {
+    if (currentBooking) trackView(currentBooking);
+  }, [currentBooking]);
 
   const dialogs = useBookingDialogs(booking, user);
   const exclusivePro = useExclusiveProNoResponse({ booking, notification });
