@@ -1,23 +1,62 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
+import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { BASKETS, MASSAGE_RECAP } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
 
-/** Slow enough for the next screen to appear between the two taps. */
-const doubleTap = async (button: Locator) => {
-  const page = button.page();
-  const { x, y, width, height } = (await button.boundingBox()) ?? assert.fail('The button is not drawn');
-  await page.mouse.move(x + width / 2, y + height / 2);
-  for (const clickCount of [1, 2]) {
-    await page.mouse.down({ clickCount });
-    await page.mouse.up({ clickCount });
-    await page.waitForTimeout(300);
-  }
+/** Stops the time of the page, so that quick taps are quick on a slow machine too. */
+const stopClock = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+
+/** Taps at the place of the last tap. */
+const tapAgain = async (page: Page) => {
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
 };
+
+const doubleTap = async (button: Locator, nextScreen: ScreenName) => {
+  const page = button.page();
+  await stopClock(page);
+  await button.click();
+  await waitForRoute(page, nextScreen);
+  await page.clock.runFor(300);
+  await tapAgain(page);
+  await page.clock.resume();
+  await page.waitForTimeout(300);
+};
+
+describe('an impatient tap', () => {
+  it('does not confirm a second booking in a dialog that has just opened', async () => {
+    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER, ...MASSAGE_RECAP });
+    const before = sandbox.state.potentials.length;
+    const book = page.getByRole('button', { name: /^Réserver/ });
+    const removeFault = sandbox.injectFault('POST /customer/potentials', { drop: true });
+    await book.click();
+    await page.getByText('Erreur de connexion').waitFor();
+    removeFault();
+
+    await stopClock(page);
+    const release = sandbox.holdResponse('POST /customer/potentials/validate');
+    // The right half, where the button of the dialog will be.
+    await book.click({ position: { x: 250, y: 20 } });
+    await page.clock.runFor(1000);
+    release();
+    await page.getByRole('button', { name: 'Oui, réserver' }).waitFor();
+    await page.clock.runFor(300);
+    await tapAgain(page);
+    await page.clock.runFor(1000);
+    assert.equal(await getRoute(page), 'Recap');
+    assert.equal(sandbox.state.potentials.length, before + 1);
+
+    await tapAgain(page);
+    await page.clock.resume();
+    await waitForRoute(page, 'BookingShow');
+    assert.equal(sandbox.state.potentials.length, before + 2);
+  });
+});
 
 describe('a double tap', () => {
   it('refuses the club without booking the session under the offer', async () => {
@@ -36,7 +75,7 @@ describe('a double tap', () => {
     const refuse = page.getByRole('button', { name: 'Continue without the Club' });
     const book = page.getByRole('button', { name: 'Book my session', includeHidden: true });
     await book.evaluate((button) => button.scrollIntoView({ block: 'end' }));
-    await doubleTap(refuse);
+    await doubleTap(refuse, 'Recap');
     assert.equal(await getRoute(page), 'Recap');
     assert.equal(sandbox.state.potentials.length, before);
 
@@ -46,9 +85,9 @@ describe('a double tap', () => {
 
   it('takes one step forward, and one back', async () => {
     const { page } = await openApp({ route: 'CleaningDuration', basket: BASKETS.regularCleaning });
-    await doubleTap(page.getByRole('button', { name: 'Suivant' }));
+    await doubleTap(page.getByRole('button', { name: 'Suivant' }), 'CleaningOptions');
     assert.equal(await getRoute(page), 'CleaningOptions');
-    await doubleTap(page.getByRole('button', { name: 'Retour' }));
+    await doubleTap(page.getByRole('button', { name: 'Retour' }), 'CleaningDuration');
     assert.equal(await getRoute(page), 'CleaningDuration');
   });
 });

@@ -60,16 +60,16 @@ const signIn = async (sandbox: Sandbox, user: Customer) => {
 };
 
 /**
- * Tests click faster than customers, and the app would treat two clicks at the same place as a double tap. So each click
- * gets a time stamp one second after the last one, except the second click of a double click.
+ * Tests click faster than customers, and the app would ignore many clicks at the place of the last one. So each click
+ * seems to hit another place, except the second click of a double click: the app sees its real place and time.
  */
-const spaceClicks = () => {
-  let time = 0;
-  const setTime = (click: MouseEvent) => {
-    if (click.detail === 1) time += 1000;
-    Object.defineProperty(click, 'timeStamp', { value: time });
+const separateClicks = () => {
+  let distance = 0;
+  const move = (click: MouseEvent) => {
+    if (click.detail === 1) distance += 1000;
+    Object.defineProperty(click, 'pageX', { value: click.clientX + distance });
   };
-  addEventListener('click', setTime, { capture: true });
+  addEventListener('click', move, { capture: true });
 };
 
 /** Waits until a screen is in front. With `params`, it must also have these route parameters. */
@@ -138,7 +138,7 @@ export const openApp = async ({
     },
     [{ settings: getAppSettings(sandbox.url), ...standIns }, storage] as const,
   );
-  await context.addInitScript(spaceClicks);
+  await context.addInitScript(separateClicks);
   context.setDefaultTimeout(TIMEOUT_MS);
   await context.clock.install({ time });
   const close = async () => {

@@ -5,6 +5,7 @@ import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
 import { ignoreStrayTaps } from './ignoreStrayTaps';
 import { pressOnSpaceKey } from './pressOnSpaceKey';
+import { useTimeOnScreen } from './useTimeOnScreen';
 
 const PRESSED_STYLES = {
   darkBackground: { backgroundColor: withOpacity(colors.ink100, 0.06) },
@@ -29,11 +30,12 @@ export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {
 };
 
 export const Press = memo(function Press({ feedbackMode, style, onPress, ...others }: PressProps) {
+  const timeOnScreen = useTimeOnScreen(!others.disabled);
   return (
     <Pressable
       onKeyDown={pressOnSpaceKey}
       {...others}
-      onPress={onPress && ignoreStrayTaps(onPress)}
+      onPress={onPress && ignoreStrayTaps(onPress, timeOnScreen)}
       style={getPressableStyle({ feedbackMode, style })}
     />
   );

@@ -1,10 +1,16 @@
+import type { RefObject } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import type { TimeOnScreen } from './useTimeOnScreen';
 
 const DOUBLE_TAP_MS = 500;
+/** Nobody sees a new button and presses it on purpose in less time. */
+const REACTION_MS = 400;
+/** The app is never too busy to handle a tap for longer. */
+const MAX_DELAY_MS = 5000;
 /** In points. Neighbouring options are further apart, even the ten scores of the survey on small phones. */
 const MAX_DISTANCE = 25;
 
-type Tap = { element: unknown; x: number; y: number; time: number };
+type Tap = { element: unknown; x: number; y: number; time: number; button?: TimeOnScreen };
 
 let lastTap: Tap | undefined;
 
@@ -15,16 +21,30 @@ const findPosition = (press: GestureResponderEvent['nativeEvent'] | MouseEvent) 
   return press.changedTouches?.[0];
 };
 
+/** The time of a tap by `performance.now()`. On some phones, the times of events have another start. */
+const getTapTime = ({ time }: Tap) => {
+  const now = performance.now();
+  return time < now && now - time < MAX_DELAY_MS ? time : now;
+};
+
+/** Whether the second tap hits a button that has just appeared, or that the first one has just uncovered. */
+const isTooSoon = (first: Tap, second: Tap) =>
+  second.button !== undefined &&
+  getTapTime(second) - Math.max(second.button.since, first.button?.until ?? 0) < REACTION_MS;
+
 const isSecondTap = (first: Tap, second: Tap) =>
   second.element !== first.element &&
-  second.time - first.time < DOUBLE_TAP_MS &&
-  Math.hypot(second.x - first.x, second.y - first.y) < MAX_DISTANCE;
+  Math.hypot(second.x - first.x, second.y - first.y) < MAX_DISTANCE &&
+  (second.time - first.time < DOUBLE_TAP_MS || isTooSoon(first, second));
 
-const isStrayTap = ({ currentTarget, timeStamp, nativeEvent }: GestureResponderEvent) => {
+const isStrayTap = (
+  { currentTarget, timeStamp, nativeEvent }: GestureResponderEvent,
+  button: TimeOnScreen | undefined,
+) => {
   const position = findPosition(nativeEvent);
   if (!position) return false;
   // Uses the time of the event, because a busy app handles the second tap late.
-  const tap = { element: currentTarget, x: position.pageX, y: position.pageY, time: timeStamp };
+  const tap = { element: currentTarget, x: position.pageX, y: position.pageY, time: timeStamp, button };
   const firstTap = lastTap && isSecondTap(lastTap, tap) ? lastTap : undefined;
   // Keeps the element of the first tap, so that a third tap at the same place is ignored too.
   lastTap = { ...tap, element: (firstTap ?? tap).element };
@@ -32,13 +52,13 @@ const isStrayTap = ({ currentTarget, timeStamp, nativeEvent }: GestureResponderE
 };
 
 /**
- * Ignores the second tap of a double tap if it hits another element than the first one. The first tap may have closed
- * a dialog or opened a screen: the second one would press a button that has appeared at the same place.
- * Every component that can be pressed must wrap its `onPress` in this function.
+ * Ignores a tap at the place of the last one if it hits another button, which the customer can't have seen yet. The last
+ * tap may have opened or closed a dialog or a screen, at once or after a request. Every component that can be pressed
+ * must wrap its `onPress` in this function.
  */
 export const ignoreStrayTaps =
-  <Args extends unknown[]>(onPress: (...args: Args) => void) =>
+  <Args extends unknown[]>(onPress: (...args: Args) => void, button?: RefObject<TimeOnScreen>) =>
   (...args: Args) => {
     const event = args[0] as GestureResponderEvent | undefined;
-    if (!event?.nativeEvent || !isStrayTap(event)) onPress(...args);
+    if (!event?.nativeEvent || !isStrayTap(event, button?.current)) onPress(...args);
   };
