@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
-import { isAndroid } from '@/data/config/device';
 import type { WebViewHandle } from '@/integrations/webView/webView';
+import { onBackButton } from '@/navigation/onBackButton';
 
 /** Lets Android's back button go back in the history of the web page. */
 export const useWebViewHistory = () => {
@@ -10,12 +9,11 @@ export const useWebViewHistory = () => {
 
   // Android calls the latest listener first, so this runs before `useIgnoreBackButton` of the screen.
   useEffect(() => {
-    if (!isAndroid() || !canGoBack) return;
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+    if (!canGoBack) return;
+    return onBackButton(() => {
       webView.current?.goBack();
       return true;
     });
-    return remove;
   }, [canGoBack]);
 
   return { webView, onHistoryChange: setCanGoBack };

@@ -1,11 +1,11 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
 import { trackOpenBasket } from '@/integrations/tracking/events/funnel';
 import { useMainStackRoute } from '@/navigation/hooks';
+import { onBackButton } from '@/navigation/onBackButton';
 
 export const COLLAPSED = 0;
 const EXPANDED = 1;
@@ -38,11 +38,10 @@ export const useBasketSheet = (onCoveredChange: (isCovered: boolean) => void) =>
   useFocusEffect(
     useCallback(() => {
       if (!isExpanded) return;
-      const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+      return onBackButton(() => {
         collapse();
         return true;
       });
-      return remove;
     }, [isExpanded, collapse]),
   );
 
