@@ -4,10 +4,10 @@ import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType, OrderRecord } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
-import { sendChange } from '@/data/http/sendChange';
 import { removeSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
 import { IN_BACKGROUND } from './queryClient';
+import { sendMessage } from './sendMessage';
 
 export const MESSAGES_QUERY_KEY = ['messages'];
 export const BOOKING_MESSAGES_QUERY_KEY = 'booking_messages';
@@ -19,8 +19,6 @@ export const createBookingMessagesQueryKey = (id: string, type: BookingType) => 
 ];
 
 export const isUnread = ({ user_read, category }: BookingMessage) => !user_read && category === 'pro_to_user';
-
-const isOwn = ({ category }: BookingMessage) => category === 'user_to_pro';
 
 /** Newest first. */
 export const sortMessages = (list: BookingMessage[]) =>
@@ -60,22 +58,14 @@ export const useCreateBookingMessage = (orderId: string) => {
   const mutationKey = createBookingMessagesQueryKey(orderId, 'order');
   const { mutate } = useMutation({
     mutationKey,
-    mutationFn: (content: Omit<NewMessage, 'orderId'>) => {
-      const known = queryClient.getQueryData<BookingMessage[]>(mutationKey)?.map(({ id }) => id);
-      return sendChange(
-        () => messages.create({ orderId, ...content }),
-        async () => {
-          // Without the earlier messages, an old one could be mistaken for the new one.
-          const conversation = known ? await messages.getByBooking(orderId, 'order') : [];
-          return conversation.find((message) => isOwn(message) && !known?.includes(message.id)) ?? false;
-        },
-      );
-    },
+    mutationFn: (content: Omit<NewMessage, 'orderId'>) =>
+      sendMessage({ orderId, ...content }, queryClient, mutationKey),
     onSuccess: (created, { message }) => {
       removeSentText(orderId, message);
       if (created?.id)
         queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
-          sortMessages([...known, created]),
+          // A refetch during the request may have returned the new message already.
+          sortMessages([...known.filter(({ id }) => id !== created.id), created]),
         );
       // A refetch that started before may return the list without the new message.
       if (!created?.id || queryClient.isFetching({ queryKey: mutationKey }) > 0)

@@ -4,6 +4,7 @@ import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
+import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
 import {
@@ -19,6 +20,7 @@ import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
 
 const WRITE = 'POST /customer/orders/:id/messages';
+const READ = 'GET /customer/orders/:id/messages';
 
 const open = async (universe: UniverseReference, events?: string[]) => {
   const booking = findBooking(marketplace, universe, events);
@@ -81,6 +83,44 @@ it('sends one message at a time, ignores blank ones, and keeps the text that is 
   await waitFor(async () => expect(await findField()).toHaveDisplayValue(', and another'));
   expect(countSent()).toBe(1);
   expect(listMessengerEvents().filter((event) => event === 'send_message')).toHaveLength(1);
+});
+
+it('keeps a corrected text that fails, even if the first one was sent without a response', async () => {
+  await open('cleaning');
+  await screen.findByText(/produit pour les vitres/);
+  const [acceptMessages, acceptReads] = [WRITE, READ].map((route) =>
+    marketplace.injectFault(route, { drop: true }),
+  );
+  await write('The code is 1234');
+  await send();
+  await screen.findByRole('alert');
+
+  acceptMessages?.();
+  marketplace.mockResponse(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  const respond = marketplace.holdResponse(WRITE);
+  await write('The code is 5678');
+  await send();
+  await waitFor(() => expect(countSent()).toBe(2));
+  acceptReads?.();
+  respond();
+  expect(await screen.findByText('Out of order')).toBeVisible();
+  expect(await findField()).toHaveDisplayValue('The code is 5678');
+});
+
+it('postpones updates until a message is sent, and shows it once even if a refetch returns it first', async () => {
+  const { bookingId, bookingType } = await open('cleaning');
+  await screen.findByText(/produit pour les vitres/);
+  const respond = marketplace.holdResponse(WRITE);
+  await write('The code is 12A34');
+  await send();
+  await waitFor(() => expect(countSent()).toBe(1));
+  expect(areUpdatesPaused()).toBe(true);
+  await act(() => resetBookingQueries({ bookingId, bookingType }));
+  await screen.findByText('The code is 12A34');
+  respond();
+  await waitFor(async () => expect(await findField()).toHaveDisplayValue(''));
+  expect(screen.getAllByText('The code is 12A34')).toHaveLength(1);
+  expect(areUpdatesPaused()).toBe(false);
 });
 
 it('marks the message of the pro as read once', async () => {
