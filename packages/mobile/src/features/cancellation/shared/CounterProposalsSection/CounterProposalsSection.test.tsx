@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
+import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../../jest/openMainStack';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
@@ -15,7 +16,12 @@ const proposal: CounterProposal = {
   public_id: 'offer_1',
   appointments: ['2026-07-09 10:30:00'],
   comment: ' ',
-  pro: { first_name: 'Karim', gender: 'man', profile_picture: '', profile_url: 'javascript:alert(1)' },
+  pro: {
+    first_name: 'Karim',
+    gender: 'man',
+    profile_picture: 'karim.png',
+    profile_url: 'javascript:alert(1)',
+  },
 };
 
 let booking: Booking;
@@ -38,6 +44,14 @@ const open = (stage: Booking['stage'] = 'Proposed', appointments = proposal.appo
 
 const accept = async () =>
   fireEvent.press(await screen.findByRole('button', { name: /^Accept (this|a) time slot/ }));
+
+it('shows the default picture if the one of the pro fails to load', async () => {
+  await store.dispatch(actions.config.fetch());
+  await open();
+  const findPicture = () => screen.findByRole('img', { name: 'Karim picture' });
+  await fireEvent(await findPicture(), 'error');
+  expect(await findPicture()).toHaveProp('source', { uri: expect.stringContaining('/man.png') });
+});
 
 it('accepts a single proposed time without a dialog, and opens the order', async () => {
   marketplace.mockResponse(ACCEPT, {

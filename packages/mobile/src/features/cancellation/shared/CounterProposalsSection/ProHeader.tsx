@@ -1,12 +1,14 @@
 import type { CounterProposal } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
 import { formatRating } from '@tolvik/common/format/quantities';
-import { getProPicture } from '@tolvik/common/pros/getProPicture';
 import { translate } from '@tolvik/common/texts/translate';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
 import { isWebPage, openWebPage } from '@/integrations/browser/openAddress';
 import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
+import { ProCloudImage } from '@/ui/images/ProCloudImage';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
@@ -30,6 +32,7 @@ const styles = StyleSheet.create({
 /** The pro who has made the proposal. A press opens the pro's public page. */
 export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => {
   const { first_name: firstName, profile_url, orders_delivered_count } = pro;
+  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token;
   return (
     <Press
       role={isWebPage(profile_url) ? 'link' : undefined}
@@ -38,10 +41,13 @@ export const ProHeader = ({ pro, defaultProProfilePicture }: ProHeaderProps) => 
       onPress={() => openWebPage(profile_url)}
       style={styles.row}
     >
-      <Image
-        source={{ uri: getProPicture(pro, defaultProProfilePicture) }}
+      <ProCloudImage
+        pro={pro}
+        defaultPictures={defaultProProfilePicture}
+        token={cloudImageToken}
+        cloudImageWidth={PICTURE_SIZE}
+        cloudImageHeight={PICTURE_SIZE}
         alt={t('.pro_picture', { firstName })}
-        aria-label={t('.pro_picture', { firstName })}
         style={styles.picture}
       />
       <View style={styles.texts}>

@@ -9,12 +9,12 @@ beforeEach(resetStandIns);
 const block = (type: string, text: string, spans: object[] = []) => ({ type, text, spans });
 const renderBlocks = (blocks: object[]) => render(<PrismicRichText richText={blocks as RichTextValue} />);
 
-it('numbers each list from one, and keeps the text around bold words', async () => {
+it('numbers each list from one, and keeps the text around bold words and without spans', async () => {
   await renderBlocks([
     block('paragraph', 'Dust before you hoover.', [{ start: 5, end: 11, type: 'strong' }]),
     block('o-list-item', 'Shelves'),
     block('o-list-item', 'Floor'),
-    block('paragraph', 'Then:'),
+    { type: 'paragraph', text: 'Then:' },
     block('o-list-item', 'Rest'),
   ]);
   expect(readTexts()).toEqual(['Dust before you hoover.', '1. Shelves', '2. Floor', 'Then:', '1. Rest']);

@@ -34,8 +34,10 @@ export function RichText({
     console.warn(`Rich text argument should be an Array. Received ${typeof richText}`);
     return null;
   }
+  // The CMS can leave `spans` out, and the serializer would throw.
+  const blocks = (richText as { spans?: unknown }[]).map((block) => ({ ...block, spans: block.spans ?? [] }));
   const content = serialize<ReactNode>(
-    richText as [],
+    blocks as [],
     serializerWithStyle(computeStyles(defaultStyle, styles), onLinkPress, serializers),
   );
   return ContainerComponent ? <ContainerComponent>{content}</ContainerComponent> : content;
