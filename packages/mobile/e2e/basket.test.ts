@@ -47,6 +47,11 @@ describe('the basket at the bottom of a step', () => {
     await press(page, 'Next');
     assert.equal(await countOpenings(page), 1);
     assert.deepEqual(errors, []);
+    const logged = await page.consoleMessages();
+    assert.deepEqual(
+      logged.flatMap((message) => (message.type() === 'error' ? message.text() : [])),
+      [],
+    );
   });
 
   it('updates with each choice on the step', async () => {

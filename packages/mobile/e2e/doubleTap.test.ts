@@ -19,6 +19,8 @@ const tapAgain = async (page: Page) => {
 
 const doubleTap = async (button: Locator, nextScreen: ScreenName) => {
   const page = button.page();
+  // Waits for the end of animations.
+  await button.click({ trial: true });
   await stopClock(page);
   await button.click();
   await waitForRoute(page, nextScreen);
@@ -40,8 +42,9 @@ describe('an impatient tap', () => {
 
     await stopClock(page);
     const release = sandbox.holdResponse('POST /customer/potentials/validate');
+    await book.evaluate((button) => button.scrollIntoView({ block: 'end' }));
     // The right half, where the button of the dialog will be.
-    await book.click({ position: { x: 250, y: 20 } });
+    await book.click({ position: { x: 250, y: 10 } });
     await page.clock.runFor(1000);
     release();
     await page.getByRole('button', { name: 'Oui, réserver' }).waitFor();
