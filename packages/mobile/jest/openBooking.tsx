@@ -5,6 +5,7 @@ import { BookingInfos } from '@/features/bookings/BookingShow/BookingInfos/Booki
 import { BookingShowTabsContext } from '@/features/bookings/BookingShow/BookingShowTabsContext';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingShowParams } from '@/navigation/params';
+import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
 import { findBooking } from '../../sandbox/src/findBooking';
 import { marketplace, store } from './phone';
 import { withProviders } from './withProviders';
@@ -17,11 +18,13 @@ export const openBooking = async (
 ) => {
   const booking = findBooking(marketplace, universe, events);
   await render(
-    <NavigationContainer ref={navigationRef}>
-      <BookingShowTabsContext value={{ ...booking, ...params }}>
-        <BookingInfos />
-      </BookingShowTabsContext>
-    </NavigationContainer>,
+    <ToastContextProvider>
+      <NavigationContainer ref={navigationRef}>
+        <BookingShowTabsContext value={{ ...booking, ...params }}>
+          <BookingInfos />
+        </BookingShowTabsContext>
+      </NavigationContainer>
+    </ToastContextProvider>,
     withProviders(store),
   );
   return booking;

@@ -2,6 +2,7 @@ import type { TextTree } from '../translate';
 
 export const mobileEn: TextTree = {
   alerts: {
+    booking_changed: 'Your booking has changed in the meantime',
     email_taken_error: {
       title: 'Log in ',
       content_1: 'A Tolvik account with the email {{email}} already exists!',

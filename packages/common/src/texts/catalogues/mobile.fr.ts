@@ -2,6 +2,7 @@ import type { TextTree } from '../translate';
 
 export const mobileFr: TextTree = {
   alerts: {
+    booking_changed: 'Votre réservation a changé entre-temps',
     email_taken_error: {
       title: 'Connectez-vous',
       content_1: "Un compte Tolvik avec l'adresse email {{email}} existe déjà !",

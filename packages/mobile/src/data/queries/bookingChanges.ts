@@ -4,7 +4,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
-import { type NewProRequest, potentials } from '@/data/endpoints/potentials';
+import { potentials } from '@/data/endpoints/potentials';
 import { proSearch } from '@/data/endpoints/proSearch';
 import { sendChange } from '@/data/http/sendChange';
 import { createBookingQueryKey } from './bookingKeys';
@@ -105,7 +105,8 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
 export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: async (request: NewProRequest) => bookingMapper(await proSearch.findNewPro(request)),
+    mutationFn: async (request: Parameters<typeof proSearch.findNewPro>[0]) =>
+      bookingMapper(await proSearch.findNewPro(request)),
     onSuccess: (potential, { publicId }) => {
       // The cached next order is the one that has just been cancelled.
       resetBookingQueries({ bookingId: publicId, bookingType: 'potential' });

@@ -1,4 +1,5 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { findSessionToCancel, getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
 import { isCancelled } from '@tolvik/common/bookings/status';
 import type { Booking, BookingType } from '@tolvik/common/bookings/types';
@@ -17,14 +18,20 @@ const getCancellableIds = (booking: Booking) => {
 };
 
 /** The booking is part of the key, so that every change of it triggers a refetch. */
+const cancellationInfoQuery = (booking: Booking) => ({
+  queryKey: [
+    ...createBookingCancellationInfoQueryKey(booking.public_id, 'order'),
+    booking,
+    'recurrence_orders' in booking ? booking.recurrence_orders : undefined,
+  ],
+  queryFn: async () => (await cancellations.getInfo(getCancellableIds(booking))).data,
+});
+
 export const useGetCancellationInfo = ({ booking, options }: { booking: Booking; options?: QueryOptions }) =>
   useQuery({
-    queryKey: [
-      ...createBookingCancellationInfoQueryKey(booking.public_id, 'order'),
-      booking,
-      'recurrence_orders' in booking ? booking.recurrence_orders : undefined,
-    ],
-    queryFn: async () => (await cancellations.getInfo(getCancellableIds(booking))).data,
+    ...cancellationInfoQuery(booking),
+    // Without the conditions, the dialog would hide the field in which the customer is typing.
+    placeholderData: keepPreviousData,
     ...options,
   });
 
@@ -34,6 +41,8 @@ type Cancellation = {
   reason: string;
   reasonDetail?: string;
   shouldCancelAllRecurrences?: boolean;
+  /** For an order: the booking on screen, and the fee that the customer accepts, in cents. */
+  known?: { booking: Booking; fee: number };
 };
 
 const toRequest = ({
@@ -47,16 +56,36 @@ const toRequest = ({
   all_potential_orders: type === 'order' ? shouldCancelAllRecurrences : undefined,
 });
 
-/** Does not refetch the booking: the caller knows which queries are on screen. */
+/** With `isForAll`, no session may be left. */
+const isCancellationDone = async (type: BookingType, publicId: string, isForAll: boolean) => {
+  const { data: booking } = await getBooking(type, publicId);
+  const sessions = ('recurrence_orders' in booking && booking.recurrence_orders) || [];
+  return isCancelled(booking) && !(isForAll && sessions.length > 0);
+};
+
+/**
+ * Does not refetch the booking: the caller knows which queries are on screen. If the fee has risen meanwhile, nothing is
+ * cancelled, and the dialog shows the new fee.
+ */
 export const useCancelBooking = (afterCancel: () => void) => {
+  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
-    mutationFn: (cancellation: Cancellation) =>
-      sendChange(
-        () => cancellations.create(cancellation.type, cancellation.publicId, toRequest(cancellation)),
-        async () => isCancelled((await getBooking(cancellation.type, cancellation.publicId)).data),
+    mutationFn: async (cancellation: Cancellation) => {
+      const { type, known, shouldCancelAllRecurrences: isForAll = false } = cancellation;
+      const infos = known ? await queryClient.fetchQuery(cancellationInfoQuery(known.booking)) : [];
+      const session = findSessionToCancel(infos, cancellation.publicId, isForAll);
+      if (known && session && getCancellationFee(session) > known.fee) return false;
+      const publicId = session?.public_id ?? cancellation.publicId;
+      await sendChange(
+        () => cancellations.create(type, publicId, toRequest(cancellation)),
+        () => isCancellationDone(type, publicId, isForAll),
         { checksRejections: true },
-      ),
-    onSuccess: () => afterCancel(),
+      );
+      return true;
+    },
+    onSuccess: (isSent) => {
+      if (isSent) afterCancel();
+    },
   });
   return { cancelBooking: mutate, isCancellingBooking: isPending, cancelBookingErrors: error };
 };

@@ -6,6 +6,7 @@ import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { fetchMembership } from '@/data/store/slices/users/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
+import type { Order } from '../../../../../../sandbox/src/bookings/records';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
 import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../../jest/phone';
@@ -114,5 +115,37 @@ it('says that a request can’t be cancelled any more if a pro has accepted it',
   marketplace.state.events.proAccepts(bookingId);
   await fireEvent.press(screen.getByRole('button', { name: 'Cancel my booking' }));
   expect(await screen.findByText('Confirmed session')).toBeVisible();
-  expect(screen.getByText(/can no longer be cancelled/)).toBeVisible();
+  await waitFor(() => expect(screen.queryByText('Why are you cancelling?')).toBeNull());
+  expect(await screen.findByText(/can no longer be cancelled/)).toBeOnTheScreen();
+});
+
+const LATE = ['proAccepts', 'proIsLate'];
+
+/** What another phone or the marketplace has changed in the order. */
+const change = ({ details }: Order): Record<string, Partial<Order>> => ({
+  'another pro': { pro: 'pro_thomas' },
+  cancellation: { stage: 'Cancelled' },
+  report: { pro_late: true },
+  'change request': { change: { details, isForAll: false } },
+  tip: { tip_amount: 500 },
+});
+
+it.each<[UniverseReference, string[], button: RegExp, title: RegExp, change: string, news: RegExp]>([
+  ['haircut', ['proAccepts'], /^Cancel my session/, /^Why are you/, 'another pro', /^Thomas will be/],
+  ['haircut', LATE, /is late, what/, /is late$/, 'cancellation', /^Session cancelled/],
+  ['haircut', LATE, /is late, what/, /is late$/, 'report', /^We received your report/],
+  ['cleaning', [], /^Change cleaner/, /^Change cleaner/, 'another pro', /^Thomas will be/],
+  ['cleaning', [], /^Edit one or all/, /^What do you want/, 'change request', /^Modification requested/],
+  ['massage', [], /^Tip Mei/, /^Give a tip/, 'tip', /^Wow/],
+])('closes an outdated dialog of a %s booking (%j, %s, %s) after: %s', async (...row) => {
+  const [universe, events, button, title, changed, news] = row;
+  const { bookingId } = await openBooking(universe, events);
+  await fireEvent.press(await screen.findByRole('button', { name: button }));
+  expect(await screen.findByRole('heading', { name: title })).toBeVisible();
+  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
+  if (order) Object.assign(order, change(order)[changed]);
+  await refresh();
+  await screen.findByText(/changed in the meantime/);
+  expect(screen.getAllByText(news)).not.toEqual([]);
+  expect(screen.queryByRole('heading', { name: title })).toBeNull();
 });

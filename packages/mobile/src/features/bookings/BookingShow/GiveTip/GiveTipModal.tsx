@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { isRejection } from '@/data/http/ApiError';
 import { useGiveTip } from '@/data/queries/bookingChanges';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
+import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Modal } from '@/ui/modals/Modal';
@@ -45,8 +46,14 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
   const { giveTip, isGivingTip, giveTipError } = useGiveTip(onClose);
   const { public_id: orderId, pro, tip_amount, can_be_tipped } = booking;
   const proName = getProName(booking);
-  // Closes when a refresh shows that the tip was given although the request failed, unless there is a refusal to read.
-  const canStayOpen = !isTipValid(tip_amount) || can_be_tipped === true || isRejection(giveTipError);
+  const isAsked = useBookingDialog({
+    booking,
+    isOpen,
+    onClose,
+    // After a refusal, the dialog stays open to show it.
+    subject: can_be_tipped || isRejection(giveTipError) ? orderId : undefined,
+    explanation: isTipValid(tip_amount) ? undefined : t('screens.booking_infos.give_tip.error'),
+  });
 
   const toggleMode = () => {
     setAmount('');
@@ -55,7 +62,7 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
 
   return (
     <Modal
-      isOpen={isOpen && canStayOpen}
+      isOpen={isAsked}
       title={t('.title')}
       onClose={onClose}
       primaryButton={{

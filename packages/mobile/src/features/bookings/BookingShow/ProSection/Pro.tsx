@@ -1,6 +1,5 @@
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import { translate } from '@tolvik/common/texts/translate';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
@@ -11,13 +10,11 @@ import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { ProPicture } from '../../pro/ProPicture';
-import { ChangeProModal } from './ChangeProModal';
 import { classifyPro } from './classifyPro';
 import { ProRating } from './ProRating';
 import { ProReassurance } from './ProReassurance';
 import { ProReviews } from './ProReviews';
 import type { ProBlockProps } from './proBlockProps';
-import { useChangePro } from './useChangePro';
 import { useWriteToPro } from './useWriteToPro';
 
 const t = translate('screens.booking_infos.pro');
@@ -33,12 +30,11 @@ const styles = StyleSheet.create({
 });
 
 /** A summary of the pro's profile, with reviews and guarantees. */
-export const Pro = memo(function Pro({ booking, pro, user, ...pictures }: ProBlockProps) {
+export function Pro({ booking, pro, user, change, ...pictures }: ProBlockProps) {
   const { universe } = booking;
   const { first_name: proName, gender, reviews = [] } = pro;
   const areReviewsShown = useBoolean(false);
   const writeToPro = useWriteToPro('ContactProButtonClick', booking, user);
-  const change = useChangePro(booking, user);
   const { isGood, hasEnoughSessions } = classifyPro(pro);
   const hasReviews = isGood && hasEnoughSessions && reviews.length > 0;
 
@@ -100,7 +96,6 @@ export const Pro = memo(function Pro({ booking, pro, user, ...pictures }: ProBlo
           ) : null}
         </View>
       </WithSeparators>
-      <ChangeProModal {...change.changeProModal} />
     </View>
   );
-});
+}

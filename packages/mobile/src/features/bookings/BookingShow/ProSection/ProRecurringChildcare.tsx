@@ -12,9 +12,7 @@ import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { TrustedProPicture } from '../../pro/TrustedProPicture';
-import { ChangeProModal } from './ChangeProModal';
 import type { ProBlockProps } from './proBlockProps';
-import { useChangePro } from './useChangePro';
 import { useWriteToPro } from './useWriteToPro';
 
 const t = translate('screens.booking_infos.pro');
@@ -41,10 +39,9 @@ const Row = ({ icon, onPress, children }: RowProps) => (
 );
 
 /** The nanny of a regular childcare, with a link to the full profile. */
-export const ProRecurringChildcare = ({ booking, pro, user, ...pictures }: ProBlockProps) => {
+export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures }: ProBlockProps) => {
   const navigation = useMainStackNavigation();
   const writeToPro = useWriteToPro('MessageToProClick', booking, user);
-  const change = useChangePro(booking, user);
 
   const openProfile = () => {
     trackBookingInfosEvent({ eventType: 'ProProfileClick', booking, user });
@@ -87,7 +84,6 @@ export const ProRecurringChildcare = ({ booking, pro, user, ...pictures }: ProBl
           </Row>
         ) : null}
       </NavigationSection>
-      <ChangeProModal {...change.changeProModal} />
     </View>
   );
 };

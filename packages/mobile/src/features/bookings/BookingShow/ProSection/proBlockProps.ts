@@ -1,6 +1,7 @@
 import type { BookedPro, OrderRecord } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
 import type { User } from '@/data/session/user';
+import type { ProChange } from './useChangePro';
 
 /** The props of both `Pro` and `ProRecurringChildcare`. */
 export type ProBlockProps = {
@@ -9,4 +10,5 @@ export type ProBlockProps = {
   cloudImageToken: string;
   defaultProProfilePicture: Config['default_pro_profile_picture'];
   user?: User;
+  change: ProChange;
 };

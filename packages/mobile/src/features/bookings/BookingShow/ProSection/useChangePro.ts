@@ -1,9 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
-import type { OrderRecord } from '@tolvik/common/bookings/types';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
 import { useFindNewPro } from '@/data/queries/bookingChanges';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import type { User } from '@/data/session/user';
+import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
@@ -11,7 +13,7 @@ import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** Asks for another pro. The order becomes a request again, whose screen replaces this one. */
-export const useChangePro = (booking: OrderRecord, user?: User) => {
+export const useChangePro = (booking: Booking, user?: User) => {
   const navigation = useMainStackNavigation();
   const queryClient = useQueryClient();
   const { isOpen, open, close } = useModalObject();
@@ -23,10 +25,18 @@ export const useChangePro = (booking: OrderRecord, user?: User) => {
   });
   // The error is shown above the pro, and the button is far below.
   useScrollToTopWhen(findNewProError);
-  const { can_change_pro, potential_public_id: publicId, universe } = booking;
+  const { universe } = booking;
+  const { can_change_pro, potential_public_id: publicId, pro } = isOrder(booking) ? booking : {};
+  const canChangePro = Boolean(can_change_pro && publicId) && isHourlyBasedReference(universe);
+  const isDialogOpen = useBookingDialog({
+    booking,
+    isOpen,
+    onClose: close,
+    subject: canChangePro ? pro?.public_id : undefined,
+  });
 
   return {
-    canChangePro: Boolean(can_change_pro && publicId) && isHourlyBasedReference(universe),
+    canChangePro,
     isFindingNewPro,
     findNewProError,
     askToChangePro: () => {
@@ -34,13 +44,15 @@ export const useChangePro = (booking: OrderRecord, user?: User) => {
       open();
     },
     changeProModal: {
-      isOpen,
+      isOpen: isDialogOpen,
       universeReference: universe,
       closeModal: close,
       changePro: () => {
         close();
-        if (publicId) findNewPro({ publicId, cancellationReason: 'wants_other_pro' });
+        if (publicId) findNewPro({ booking, publicId, cancellationReason: 'wants_other_pro' });
       },
     },
   };
 };
+
+export type ProChange = ReturnType<typeof useChangePro>;

@@ -1,10 +1,7 @@
-import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
-import { isRecurring } from '@tolvik/common/bookings/recurrence';
-import { isChildcareFreeMeeting } from '@tolvik/common/bookings/status';
-import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
+import { getAcceptedTexts } from '@/features/cancellation/shared/bookingDialog/bookingStatusTexts';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { InformationCard } from './InformationCard';
 import { ReportLateProModal } from './latePro/ReportLateProModal';
@@ -13,11 +10,6 @@ import type { ProgressCardProps } from './progressCardProps';
 import { useOpenStatusDetails } from './useOpenStatusDetails';
 
 const t = translate('screens.booking_infos.progress_card');
-
-const getTitle = (booking: Booking) => {
-  if (isChildcareFreeMeeting(booking)) return t('.title.order_accepted.free_meeting');
-  return t(`.title.order_accepted.${isRecurring(booking) ? 'with_recurrence' : 'no_recurrence'}`);
-};
 
 /** The alert after the customer has reported a late pro. */
 const getReportAlert = (
@@ -35,9 +27,13 @@ const getReportAlert = (
   return error ? { type: 'error' as const, content: error } : undefined;
 };
 
-export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
+export const AcceptedCard = ({
+  booking,
+  user,
+  lateProDialog,
+}: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
   const openStatusDetails = useOpenStatusDetails(booking);
-  const latePro = useReportLatePro({ booking, user });
+  const latePro = useReportLatePro({ booking, user, modal: lateProDialog });
   const proName = getProName(booking);
 
   const showDetails = () => {
@@ -47,11 +43,7 @@ export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiv
   return (
     <>
       <InformationCard
-        title={getTitle(booking)}
-        text={t(`.content.order.${isChildcareFreeMeeting(booking) ? 'free_meeting' : 'confirmed'}`, {
-          proName,
-          date: formatDayAndTime(booking.appointment),
-        })}
+        {...getAcceptedTexts(booking)}
         primaryButton={
           latePro.shouldShowReportLateProButton
             ? { children: t('.primary_button.pro_late', { proName }), onPress: latePro.openLateProModal }

@@ -2,11 +2,12 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
-import { getExclusiveProName } from './exclusivePro';
+import { getExclusiveProName, isWaitingForExclusivePro } from './exclusivePro';
 
 const t = translate('screens.booking_infos.proposal_exclusive_pro_no_response_modal');
 
@@ -33,6 +34,12 @@ export function ProposalExclusiveProNoResponseModal({
 }: ProposalExclusiveProNoResponseModalProps) {
   const [wantsOtherPros, setWantsOtherPros] = useState(true);
   const proName = getExclusiveProName(booking);
+  const isOpen = useBookingDialog({
+    booking,
+    isOpen: isVisible,
+    onClose,
+    subject: isWaitingForExclusivePro(booking) ? booking.public_id : undefined,
+  });
 
   const confirm = () => {
     onClose();
@@ -41,7 +48,7 @@ export function ProposalExclusiveProNoResponseModal({
   };
   return (
     <Modal
-      isOpen={isVisible}
+      isOpen={isOpen}
       onClose={onClose}
       title={t('.title', { proName })}
       primaryButton={{ children: t('base.validate'), onPress: confirm }}

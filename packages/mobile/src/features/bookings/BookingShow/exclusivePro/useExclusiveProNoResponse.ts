@@ -4,7 +4,6 @@ import { useBoolean } from '@/data/hooks/useBoolean';
 import { useAcceptOtherPros } from '@/data/queries/bookingChanges';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import type { BookingNotification } from '@/navigation/params';
-import { isWaitingForExclusivePro } from './exclusivePro';
 
 type ExclusiveProOptions = { booking?: Booking; notification?: BookingNotification };
 
@@ -19,8 +18,7 @@ export const useExclusiveProNoResponse = ({ booking, notification }: ExclusivePr
 
   return {
     hasProposalExclusiveProNoResponseNotification: isNotified,
-    isExclusiveProNoResponseModalVisible:
-      isNotified && !isAnswered && booking !== undefined && isWaitingForExclusivePro(booking),
+    isExclusiveProNoResponseModalVisible: isNotified && !isAnswered,
     closeExclusiveProNoResponseModal,
     switchToPreferredPros: () => {
       if (booking) acceptOtherPros(booking.public_id);

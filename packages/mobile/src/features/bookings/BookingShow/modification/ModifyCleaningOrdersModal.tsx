@@ -4,12 +4,14 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import type { ModificationCallbacks } from '@/features/cancellation/shared/modificationCallbacks';
 import { RecurrentCleaningOrder } from '@/features/cancellation/shared/RecurrentCleaningOrder';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
+import { getModificationButtonDisabledReason, isModificationButtonVisible } from './modificationRules';
 
 const t = translate('screens.booking_infos.modify_cleaning_orders_modal');
 
@@ -38,6 +40,15 @@ export function ModifyCleaningOrdersModal({
 }: ModifyCleaningOrdersModalProps) {
   const [shouldUpdateAllOccurrences, setShouldUpdateAllOccurrences] = useState<boolean>();
   const [pickedId, setPickedId] = useState<string>();
+  const pendingChange = getModificationButtonDisabledReason(booking);
+  const canModify = isModificationButtonVisible(booking) && !pendingChange;
+  const isOpen = useBookingDialog({
+    booking,
+    isOpen: isVisible,
+    onClose,
+    subject: canModify ? booking.type : undefined,
+    explanation: pendingChange,
+  });
   const sessions = (isOrder(booking) && booking.recurrence_orders) || [];
   // Undefined if the session was cancelled after the customer picked it.
   const picked = sessions.find(({ public_id }) => public_id === pickedId);
@@ -53,7 +64,7 @@ export function ModifyCleaningOrdersModal({
 
   return (
     <Modal
-      isOpen={isVisible}
+      isOpen={isOpen}
       onClose={onClose}
       title={t('.title')}
       primaryButton={{

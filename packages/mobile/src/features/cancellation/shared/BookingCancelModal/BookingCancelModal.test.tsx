@@ -3,7 +3,8 @@ import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { openMainStack } from '../../../../../jest/openMainStack';
-import { closePhone, marketplace, openPhone, store } from '../../../../../jest/phone';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { skipPressDelay } from '../../../../../jest/skipPressDelay';
 import { BookingCancelModal } from './BookingCancelModal';
 
 beforeEach(openPhone);
@@ -78,6 +79,28 @@ it('shows the fee of the selected session', async () => {
   expect(screen.queryByText(/cancellation fee/)).toBeNull();
   await fireEvent.press(screen.getByRole('radio', { name: /27 Jul/ }));
   expect(screen.getByText(/we will apply a cancellation fee of €12\.50/)).toBeVisible();
+});
+
+it('cancels nothing before it has shown a fee that has risen meanwhile', async () => {
+  const info = { public_id, cancellable: true, appointment: cleaningOrder.appointment };
+  const mockFee = (amount: number) =>
+    marketplace.mockResponse(INFO, {
+      body: { data: [{ ...info, fees: [{ until: '2999-01-01 00:00:00', amount }] }] },
+    });
+  const cancellation = `DELETE /customer/orders/${public_id}/cancel`;
+  mockFee(500);
+  await open(single);
+  await screen.findByText(/fee of €5\.00/);
+  await giveReason('other');
+  await fireEvent.changeText(getComment(), 'I am ill');
+  mockFee(1000);
+  await fireEvent.press(getCancelButton());
+  await screen.findByText(/fee of €10\.00/);
+  expect(requestsOf(cancellation)).toEqual([]);
+
+  skipPressDelay();
+  await fireEvent.press(getCancelButton());
+  await waitFor(() => expect(requestsOf(cancellation)).toHaveLength(1));
 });
 
 it('does not offer to cancel an order if its conditions can’t be loaded', async () => {

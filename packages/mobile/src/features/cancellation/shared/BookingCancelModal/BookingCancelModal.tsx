@@ -1,15 +1,17 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { isCancelled } from '@tolvik/common/bookings/status';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { isRejection } from '@/data/http/ApiError';
 import { useGetCancellationInfo } from '@/data/queries/cancellation';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { Select } from '@/ui/inputs/Select';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
+import { useBookingDialog } from '../bookingDialog/useBookingDialog';
 import type { BookingCancelModalProps } from './bookingCancelModalProps';
 import {
   canBeCancelled,
+  getCancelSubject,
   getOrderCancellationInfo,
   hasFixedReason,
   isRecurrentOrder,
@@ -26,17 +28,19 @@ const styles = StyleSheet.create({ content: { gap: 20 } });
 /** Asks for the reason, shows the fee and offers alternatives before the customer cancels a booking. */
 export function BookingCancelModal(props: BookingCancelModalProps) {
   const { booking, onClose } = props;
-  // A refresh may show that the booking is already cancelled.
-  const isOpen = props.isOpen && !isCancelled(booking);
   const cancellationInfo = useGetCancellationInfo({
     booking,
-    options: { enabled: isOpen && isOrder(booking) },
+    options: { enabled: props.isOpen && isOrder(booking) },
   });
   const choices = useCancelChoices(props);
   const cancellationData = cancellationInfo.data;
   const conditions = { booking, cancellationData, ...choices };
-  const { orderPublicIdToCancel } = getOrderCancellationInfo(conditions);
-  const actions = useCancelActions({ ...props, choices, orderPublicIdToCancel });
+  const actions = useCancelActions({ ...props, choices, ...getOrderCancellationInfo(conditions) });
+  const isOpen = useBookingDialog({
+    ...props,
+    subject: getCancelSubject(booking),
+    explanation: isRejection(actions.cancelBookingErrors) ? actions.cancelBookingErrors : undefined,
+  });
   if (!isOpen) return <View testID={CANCELLATION_INFO_LOADED_TEST_ID} />;
 
   const { cancelReasons, currentCancelReason } = choices;

@@ -1,5 +1,7 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { findSessionToCancel } from '@tolvik/common/bookings/cancellationFee';
 import { getRecurrenceOrders, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
+import { isPending } from '@tolvik/common/bookings/status';
 import type { Booking, CancellationInfo } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import type { RecurrentOrderCancelOption } from './cancelReasons';
@@ -20,6 +22,15 @@ type Conditions = SessionsToCancel & {
 export const isRecurrentOrder = (booking: Booking) =>
   isOrder(booking) && Boolean(booking.recurrence_orders?.length);
 
+/**
+ * The pro whose sessions can be cancelled, or the request. Undefined if there is nothing to cancel. If the pro has only
+ * cancelled the next session of a regular booking, the others are left.
+ */
+export const getCancelSubject = (booking: Booking) => {
+  if (!isPending(booking) && !isRecurrentOrder(booking)) return undefined;
+  return (isOrder(booking) && booking.pro?.public_id) || booking.type;
+};
+
 /** Occasional childcare offers no list of reasons: the reason is always "other". */
 export const hasFixedReason = (booking: Booking) =>
   isChildcareReference(booking.universe) && !isRecurringChildcare(booking);
@@ -30,13 +41,13 @@ export const getOrderCancellationInfo = ({
   recurrentOrderCancelOption: option,
   selectedRecurrenceOrderPublicId: sessionId,
 }: Conditions) => {
-  const orderPublicIdToCancel = (option === 'only_this' && sessionId) || booking.public_id;
-  const findInfo = (id: string) => cancellationData?.find((info) => info.public_id === id);
+  const publicId = (option === 'only_this' && sessionId) || booking.public_id;
+  const info = findSessionToCancel(cancellationData ?? [], publicId, option === 'all');
   return {
-    orderPublicIdToCancel,
-    currentOrderCancellationInfo: findInfo(orderPublicIdToCancel),
-    cancellableRecurrenceOrders: getRecurrenceOrders(booking).filter(
-      ({ public_id }) => findInfo(public_id)?.cancellable,
+    orderPublicIdToCancel: info?.public_id ?? publicId,
+    currentOrderCancellationInfo: info,
+    cancellableRecurrenceOrders: getRecurrenceOrders(booking).filter((session) =>
+      cancellationData?.some(({ public_id, cancellable }) => cancellable && public_id === session.public_id),
     ),
   };
 };

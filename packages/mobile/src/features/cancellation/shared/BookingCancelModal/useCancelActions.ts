@@ -1,3 +1,5 @@
+import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
+import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
@@ -21,6 +23,7 @@ import { useNewPro } from './useNewPro';
 type CancelActionsOptions = BookingCancelModalProps & {
   choices: CancelChoices;
   orderPublicIdToCancel: string;
+  currentOrderCancellationInfo?: CancellationInfo;
 };
 
 /** The actions of the dialog: to cancel the booking, or to choose an alternative. */
@@ -33,6 +36,7 @@ export const useCancelActions = ({
   legacyModifyAppointment,
   choices,
   orderPublicIdToCancel,
+  currentOrderCancellationInfo: info,
 }: CancelActionsOptions) => {
   const navigation = useMainStackNavigation();
   const isStillFocused = useIsStillFocused();
@@ -67,6 +71,7 @@ export const useCancelActions = ({
 
   return {
     errors: cancelBookingErrors ?? newProErrors,
+    cancelBookingErrors,
     isCancelling: isCancellingBooking,
     isBusy,
     isModificationInitializing,
@@ -78,6 +83,10 @@ export const useCancelActions = ({
         reason,
         reasonDetail: form.comments,
         shouldCancelAllRecurrences: isRecurrentOrder(booking) ? isForAll : undefined,
+        known: info && {
+          booking,
+          fee: choices.isFeeDue ? getCancellationFee(info) : Number.POSITIVE_INFINITY,
+        },
       }),
     ),
     submitChangePro: createAction('ChangeProOptionClick', () => askForNewPro('another pro')),

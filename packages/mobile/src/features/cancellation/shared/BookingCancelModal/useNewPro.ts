@@ -42,8 +42,8 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
       setReplacement(newReplacement);
       await dispatch(
         newReplacement === 'a woman'
-          ? updatePotentialProGender({ publicId, proGender: 'woman' })
-          : findNewPro({ publicId, cancellationReason, origin: 'order_cancellation' }),
+          ? updatePotentialProGender({ booking, publicId, proGender: 'woman' })
+          : findNewPro({ booking, publicId, cancellationReason, origin: 'order_cancellation' }),
       );
       refreshActiveQueries(queryClient);
     },

@@ -1,36 +1,27 @@
-import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useClock } from '@/data/hooks/useClock';
 import { useReportLatePro as useReportLateProMutation } from '@/data/queries/bookingChanges';
 import type { User } from '@/data/session/user';
 import { proLate } from '@/integrations/messenger/messengerEvents';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
-import { useModalObject } from '@/ui/modals/useModalObject';
 import { isLateProReportOffered } from './isLateProReportOffered';
+import { isKnownAsLate, type useLateProDialog } from './useLateProDialog';
 
 const MINUTE_MS = 60_000;
 
-const useMinuteClock = () => {
-  const [now, setNow] = useState(localDateTime);
-  useEffect(() => {
-    const clock = setInterval(() => setNow(localDateTime()), MINUTE_MS);
-    return () => clearInterval(clock);
-  }, []);
-  return now;
-};
+type ReportOptions = { booking: Booking; user?: User; modal: ReturnType<typeof useLateProDialog> };
 
 /** Whether the customer can report a late pro, and the state of that report. */
-export const useReportLatePro = ({ booking, user }: { booking: Booking; user?: User }) => {
-  const now = useMinuteClock();
+export const useReportLatePro = ({ booking, user, modal }: ReportOptions) => {
+  const now = useClock(MINUTE_MS);
   const [hasReported, setHasReported] = useState(false);
-  const modal = useModalObject();
   const { reportLatePro, isReportingLatePro, reportLateProError } = useReportLateProMutation(() => {
     setHasReported(true);
     modal.close();
   });
-  const isKnownAsLate = isOrder(booking) && booking.stage === 'Accepted' && booking.pro_late === true;
-  const shouldShowProHasBeenReportedAsLateAlert = hasReported || isKnownAsLate;
+  const shouldShowProHasBeenReportedAsLateAlert = hasReported || isKnownAsLate(booking);
 
   return {
     shouldShowProHasBeenReportedAsLateAlert,

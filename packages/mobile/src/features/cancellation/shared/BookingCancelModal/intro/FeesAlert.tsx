@@ -4,17 +4,25 @@ import { formatTimeLeft } from '@tolvik/common/dates/formatTime';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
+import { useClock } from '@/data/hooks/useClock';
 import { Alert } from '@/ui/alerts/Alert';
+import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 
 const t = translate('modals.booking_cancel.fees');
 
+const SECOND_MS = 1000;
+
 type FeesAlertProps = { orderCancellationInfo: CancellationInfo; isForAll: boolean };
 
-/** Shows the current cancellation fee, if there is one. */
+/** Shows the current cancellation fee, if there is one. It rises while the dialog is open. */
 export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
-  const fee = getCancellationFee(orderCancellationInfo);
+  const now = useClock(SECOND_MS);
+  const fee = getCancellationFee(orderCancellationInfo, now);
+  const [initialFee] = useState(fee);
+  useScrollToTopWhen(fee !== initialFee && fee);
   if (fee === 0) return null;
-  const secondsLeft = localDateTime(orderCancellationInfo.appointment).diff(localDateTime(), 'second');
+  const secondsLeft = localDateTime(orderCancellationInfo.appointment).diff(now, 'second');
   return (
     <Alert
       type="error"

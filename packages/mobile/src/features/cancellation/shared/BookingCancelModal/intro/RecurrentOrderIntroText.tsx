@@ -46,7 +46,9 @@ export function RecurrentOrderIntroText({ booking, cancellationInfo, choices }: 
           ))}
         </View>
       ) : null}
-      {info && isFeeDue ? <FeesAlert orderCancellationInfo={info} isForAll={isForAll} /> : null}
+      {info && isFeeDue ? (
+        <FeesAlert key={sessionId} orderCancellationInfo={info} isForAll={isForAll} />
+      ) : null}
       {option ? <Text>{t('.found_your_pro')}</Text> : null}
     </>
   );

@@ -1,0 +1,54 @@
+import { isPotential } from '@tolvik/common/bookings/bookingType';
+import type { Booking } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AlertContent } from '@/ui/alerts/ContentAlert';
+import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
+import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
+import { useToast } from '@/ui/toasts/useToast';
+import { getStatusTexts } from './bookingStatusTexts';
+
+const t = translate('alerts');
+
+type BookingDialog = {
+  booking: Booking;
+  isOpen: boolean;
+  onClose: () => void;
+  /** What the dialog asks about, such as the pro to replace. Undefined if its question makes no sense any more. */
+  subject: string | undefined;
+  /** Shown when the dialog closes by itself. By default, the new status of the booking. */
+  explanation?: AlertContent;
+};
+
+/** A pro has accepted the request, but the screen does not know the pro yet. */
+const isOrderLoading = (booking: Booking) => isPotential(booking) && booking.stage === 'Accepted';
+
+/**
+ * The pro or another phone can change a booking while a dialog asks about it. If the subject of the question changes, the
+ * dialog closes, and a toast says what has changed. Returns whether the dialog is open.
+ */
+export const useBookingDialog = ({ booking, isOpen, onClose, subject, explanation }: BookingDialog) => {
+  const { addToast } = useToast();
+  const [initialSubject, setInitialSubject] = useState<string>();
+  const isOutdated =
+    isOpen && initialSubject !== undefined && initialSubject !== subject && !isOrderLoading(booking);
+  if (!isOpen && initialSubject) setInitialSubject(undefined);
+  if (isOpen && subject && !initialSubject) setInitialSubject(subject);
+
+  const closeOutdated = useEffectEvent(() => {
+    const { title, text } = getStatusTexts(booking);
+    onClose();
+    addToast({
+      type: 'info',
+      title: t('.booking_changed'),
+      content: explanation ?? text ?? title,
+      delay: PAGE_TRANSITION_ANIMATION_MS,
+    });
+  });
+  useEffect(() => {
+    if (isOutdated) closeOutdated();
+  }, [isOutdated]);
+  useScrollToTopWhen(isOutdated);
+
+  return isOpen && (initialSubject ?? subject) !== undefined && !isOutdated;
+};
