@@ -80,6 +80,9 @@ describe('a cancellation', () => {
     await fee.waitFor({ state: 'detached' });
     await app.giveReason('Other', 'I am ill');
     await fee.waitFor();
+    await app.page.clock.fastForward('01:00:00');
+    await app.page.getByText(/in 03:5\d, we will apply a cancellation fee of €20.00/).waitFor();
+    await app.page.clock.fastForward('00:00:01');
     await app.press('Cancel my booking');
     await app.page.getByText('Session cancelled').waitFor();
     await app.page.getByText(/€10.00/).waitFor();
@@ -121,6 +124,22 @@ describe('a cancellation', () => {
       ],
     ]);
   });
+
+  for (const isPushed of [true, false])
+    it(`of all sessions goes on after the pro has cancelled the next one ${isPushed ? 'with' : 'without'} a push`, async () => {
+      const app = await openBooking('cleaning');
+      await app.press('Cancel one or all my sessions');
+      await app.choose('All my appointments');
+      await app.giveReason('Other', 'We are moving');
+      const [push] = app.sandbox.state.events.proCancels(app.bookingId);
+      if (isPushed) {
+        await app.page.evaluate((data) => window.standIns?.push.show(data), push);
+        await app.page.getByText('Session cancelled').waitFor();
+      }
+      await app.press('Cancel my booking');
+      await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+      assert.deepEqual(app.getOrders(), []);
+    });
 
   it('shows the top of the cancelled booking even if the response is lost', async () => {
     const app = await openBooking('haircut');
@@ -276,18 +295,20 @@ describe('a counter-proposal', () => {
   });
 
   const answers = [
-    ['Accept a time slot', 'Accept'],
-    ['Turn down', 'Confirm'],
+    ['Accept a time slot', 'Accept', 'offersExpire', /still searching for a hairdresser/],
+    ['Turn down', 'Confirm', 'offersExpire', /still searching for a hairdresser/],
+    ['Accept a time slot', 'Accept', 'proAccepts', /^Karim will be at your home/],
+    ['Turn down', 'Confirm', 'proAccepts', /^Karim will be at your home/],
   ] as const;
-  for (const [answer, confirm] of answers)
-    it(`that has expired shows a notice after "${answer}"`, async () => {
+  for (const [answer, confirm, event, news] of answers)
+    it(`that is outdated after "${event}" shows a notice after "${answer}"`, async () => {
       const app = await openBooking('haircut');
       await app.press(answer);
       await app.page.getByRole('radio').last().click();
-      app.sandbox.state.events.offersExpire(app.bookingId);
+      app.sandbox.state.events[event](app.bookingId);
       await app.press(confirm);
       const notice = app.page.getByRole('dialog', { name: "This proposal isn't available anymore" });
-      await notice.getByText(/still searching for a hairdresser/).waitFor();
+      await notice.getByText(news).waitFor();
       await app.press('Got you');
       await notice.waitFor({ state: 'detached' });
       assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);

@@ -8,6 +8,7 @@ import { useUpdateInstantTaxCreditInterested } from './bookingChanges';
 import { createBookingQueryKey } from './bookingKeys';
 import { useGetBooking } from './bookings';
 import { useCancelBooking, useGetCancellationInfo } from './cancellation';
+import { useRefuseCounterProposalMutation } from './counterProposals';
 import { createBookingMessagesQueryKey, sortMessages, useCreateBookingMessage } from './messages';
 import { queryClient } from './queryClient';
 
@@ -141,6 +142,25 @@ describe('a cancellation', () => {
     });
   });
 });
+
+it.each([
+  ['Cancelled', 'refused'],
+  ['Proposed', 'expired'],
+])(
+  'is %s after a proposal was turned down with the booking, without a response: %s',
+  async (stage, outcome) => {
+    const afterRefuse = jest.fn();
+    marketplace.injectFault('PUT /customer/counter_proposals/offer_1/refuse', { drop: true });
+    mockBody(POTENTIAL, { data: { ...haircutPotential, stage } });
+    mockBody(`${POTENTIAL}/orders/next`, { data: null });
+    mockBody(`${POTENTIAL}/counter_proposals`, { data: [] });
+    const { result } = await renderQuery(() => useRefuseCounterProposalMutation(afterRefuse));
+    const proposal = { option: 'cancel', comment: null, counter_proposal_auto: true } as const;
+    const ids = { potentialPublicId: 'potential_haircut', counterProposalPublicId: 'offer_1' };
+    await act(async () => result.current.refuseCounterProposal({ ...ids, proposal }));
+    await waitFor(() => expect(afterRefuse).toHaveBeenCalledWith(outcome, proposal));
+  },
+);
 
 it.each([
   ['potential_9', 'potential_9'],

@@ -1,4 +1,5 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
@@ -6,7 +7,11 @@ import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
 import { isRejection } from '@/data/http/ApiError';
 import { sendChange } from '@/data/http/sendChange';
-import { createCounterProposalsQueryKey } from './bookingKeys';
+import {
+  createBookingNextOrderIdQueryKey,
+  createBookingQueryKey,
+  createCounterProposalsQueryKey,
+} from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
 import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
@@ -29,20 +34,37 @@ export const useGetCounterProposalsQuery = ({
 
 type Acceptance = PotentialId & { counterProposalPublicId: string; appointment: string };
 
+const findNextOrder = async (potentialPublicId: string) => {
+  const next = (await potentials.getNextOrder(potentialPublicId))?.data;
+  return next?.public_id ? (await orders.get(next.public_id)).data : undefined;
+};
+
 /**
  * Returns the order that was created for the accepted proposal. If the next order has another time, another pro has
  * accepted the potential meanwhile.
  */
 const findAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
-  const next = (await potentials.getNextOrder(potentialPublicId))?.data;
-  if (!next?.public_id) return false;
-  const { data: order } = await orders.get(next.public_id);
-  return localDateTime(order.appointment ?? '').isSame(appointment) && order;
+  const order = await findNextOrder(potentialPublicId);
+  return order !== undefined && localDateTime(order.appointment ?? '').isSame(appointment) && order;
+};
+
+/**
+ * If another pro has accepted the potential, the screen shows the order at once. Call it before the notice that a
+ * proposal has expired, which mentions the order.
+ */
+const showNextOrder = async (queryClient: QueryClient, potentialPublicId: string) => {
+  const order = await findNextOrder(potentialPublicId).catch(() => undefined);
+  if (!order) return false;
+  const { public_id } = order;
+  queryClient.setQueryData(createBookingQueryKey(public_id, 'order'), bookingMapper(order));
+  const nextOrderIdKey = createBookingNextOrderIdQueryKey(potentialPublicId, 'potential');
+  queryClient.setQueryData(nextOrderIdKey, { public_id });
+  return true;
 };
 
 export const useAcceptCounterProposalMutation = (
   afterAccept: (booking: { public_id: string; type: BookingType }) => void,
-  afterFailure: (error: Error) => void,
+  onExpired: () => void,
 ) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
@@ -61,7 +83,11 @@ export const useAcceptCounterProposalMutation = (
       // Without an order in the response, open the potential: its screen finds the order.
       afterAccept(order ?? { public_id: potentialPublicId, type: 'potential' });
     },
-    onError: afterFailure,
+    onError: async (failure, { potentialPublicId }) => {
+      if (!isRejection(failure)) return;
+      await showNextOrder(queryClient, potentialPublicId);
+      onExpired();
+    },
   });
   return {
     acceptCounterProposal: mutate,
@@ -76,7 +102,10 @@ type Refusal = PotentialId & { counterProposalPublicId: string; proposal: Refuse
 type RefusalOutcome = 'refused' | 'expired';
 
 /** Refetches the booking after a success. The old data stays on screen meanwhile. */
-export const useRefuseCounterProposalMutation = () => {
+export const useRefuseCounterProposalMutation = (
+  afterRefuse: (outcome: RefusalOutcome, proposal: RefusedProposal) => void,
+) => {
+  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     mutationFn: ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) =>
       sendChange<RefusalOutcome>(
@@ -85,13 +114,20 @@ export const useRefuseCounterProposalMutation = () => {
           return 'refused';
         },
         async (failure) => {
+          const isForCancellation = proposal.option === 'cancel';
+          if (isForCancellation && (await potentials.get(potentialPublicId)).data.stage === 'Cancelled')
+            return 'refused';
+          if (await showNextOrder(queryClient, potentialPublicId)) return 'expired';
           const { data: others } = await counterProposals.getAll(potentialPublicId);
           const isGone = !others.some(({ public_id }) => public_id === counterProposalPublicId);
-          return isGone && (isRejection(failure) ? 'expired' : 'refused');
+          return isGone && (isRejection(failure) || isForCancellation ? 'expired' : 'refused');
         },
         { checksRejections: true },
       ),
-    onSuccess: (_, { potentialPublicId }) => refreshBooking(toPotentialParams(potentialPublicId)),
+    onSuccess: (outcome, { potentialPublicId, proposal }) => {
+      refreshBooking(toPotentialParams(potentialPublicId));
+      afterRefuse(outcome, proposal);
+    },
   });
   return {
     refuseCounterProposal: mutate,

@@ -1,6 +1,8 @@
 import type { CounterProposal as CounterProposalRecord } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isRejection } from '@/data/http/ApiError';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';
@@ -36,6 +38,14 @@ export function CounterProposal({
   const { appointments } = counterProposal;
   const answer = useCounterProposalAnswer({ booking, counterProposal, setRefusedOptionValue, onObsolete });
   const { accept, acceptCounterProposalError, refuseCounterProposalError } = answer;
+  const error = acceptCounterProposalError ?? refuseCounterProposalError;
+
+  // An expired proposal unmounts, with its open dialog or its error. After a rejection, the customer already knows.
+  const reportExpiry = useEffectEvent(() => {
+    if (acceptance.isOpen || refusal.isOpen || (error && !isRejection(error))) onObsolete();
+  });
+  useEffect(() => () => reportExpiry(), []);
+
   const [onlyAppointment] = appointments.length === 1 ? appointments : [];
 
   return (

@@ -20,7 +20,8 @@ export function CounterProposals(props: CounterProposalProps) {
     enabled: isWaiting,
   });
 
-  if (isWaiting && counterProposalsError)
+  // If a refetch fails, the proposals stay, with their open dialogs.
+  if (isWaiting && !counterProposals && counterProposalsError)
     return <Alert type="error" content={counterProposalsError} testID={COUNTER_PROPOSALS_FETCHED_TEST_ID} />;
   if (isWaiting && !counterProposals) return null;
   if (!isWaiting || !counterProposals?.length) return <View testID={COUNTER_PROPOSALS_FETCHED_TEST_ID} />;

@@ -1,4 +1,3 @@
-import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
 import { useState } from 'react';
@@ -40,7 +39,7 @@ export function CounterProposalsSection({
       />
       <CounterProposalObsoleteModal
         booking={booking}
-        isOpen={obsolete.isOpen && mayHaveCounterProposals(booking)}
+        isOpen={obsolete.isOpen}
         onPrimaryPress={obsolete.close}
       />
     </View>

@@ -1,5 +1,4 @@
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
-import { isRejection } from '@/data/http/ApiError';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import {
   useAcceptCounterProposalMutation,
@@ -26,36 +25,26 @@ export const useCounterProposalAnswer = ({
   const isStillFocused = useIsStillFocused();
   const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
 
-  const { acceptCounterProposal, ...acceptance } = useAcceptCounterProposalMutation(
-    (order) => {
-      if (!isStillFocused()) return;
-      navigation.replace('BookingShow', {
-        screen: 'BookingInfos',
-        ...toBookingParams(order),
-        hasCounterProposalBeenAccepted: true,
-      });
-    },
-    (error) => {
-      if (isRejection(error)) onObsolete();
-    },
-  );
-  const { refuseCounterProposal, ...refusal } = useRefuseCounterProposalMutation();
+  const { acceptCounterProposal, ...acceptance } = useAcceptCounterProposalMutation((order) => {
+    if (!isStillFocused()) return;
+    navigation.replace('BookingShow', {
+      screen: 'BookingInfos',
+      ...toBookingParams(order),
+      hasCounterProposalBeenAccepted: true,
+    });
+  }, onObsolete);
+  const { refuseCounterProposal, ...refusal } = useRefuseCounterProposalMutation((outcome, { option }) => {
+    if (outcome === 'expired') onObsolete();
+    else setRefusedOptionValue(option ?? 'no_more_propositions');
+  });
 
   return {
     ...acceptance,
     ...refusal,
     accept: (appointment: string) => acceptCounterProposal({ ...ids, appointment }),
-    refuse: ({ value, proposal }: CounterProposalRefusal) => {
+    refuse: ({ proposal }: CounterProposalRefusal) => {
       setRefusedOptionValue(undefined);
-      refuseCounterProposal(
-        { ...ids, proposal },
-        {
-          onSuccess: (outcome) => {
-            if (outcome === 'expired') onObsolete();
-            else setRefusedOptionValue(value);
-          },
-        },
-      );
+      refuseCounterProposal({ ...ids, proposal });
     },
   };
 };

@@ -1,3 +1,4 @@
+import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
@@ -6,17 +7,25 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
+import { getStatusTexts } from '../../bookingDialog/bookingStatusTexts';
 
 const t = translate('screens.booking_infos.counter_proposal_obsolete_modal');
 
 type CounterProposalObsoleteModalProps = { booking: Booking; isOpen: boolean; onPrimaryPress: () => void };
 
-/** Says that a proposal has expired, and that the search for a pro continues. */
+const getSearchText = ({ universe, pro_gender: proGender }: Booking) =>
+  t('.content', {
+    one: t(`base.one.${getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe)}`),
+    proJob: getFormattedProJobDescription({ universe, proGender }),
+  });
+
+/** Says that a proposal has expired, and whether the search for a pro continues or another pro was faster. */
 export function CounterProposalObsoleteModal({
-  booking: { universe, pro_gender: proGender },
+  booking,
   isOpen,
   onPrimaryPress,
 }: CounterProposalObsoleteModalProps) {
+  const status = getStatusTexts(booking);
   return (
     <Modal
       isOpen={isOpen}
@@ -25,10 +34,7 @@ export function CounterProposalObsoleteModal({
     >
       <ModalContent>
         <Text centered>
-          {t('.content', {
-            one: t(`base.one.${getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe)}`),
-            proJob: getFormattedProJobDescription({ universe, proGender }),
-          })}
+          {mayHaveCounterProposals(booking) ? getSearchText(booking) : (status.text ?? status.title)}
         </Text>
       </ModalContent>
     </Modal>
