@@ -1,11 +1,14 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
-import type { PausableOrder } from '@tolvik/common/bookings/pausable';
+import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
+import type { PauseConditions } from '@tolvik/common/bookings/pauseConditions';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useClock } from '@/data/hooks/useClock';
+import type { PausePeriod } from '@/data/queries/pauses';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Separator } from '@/ui/cards/Separator';
@@ -18,23 +21,20 @@ import { usePause } from './usePause';
 const t = translate('screens.pause_recurrence_confirmation');
 
 const MIN_REASON_LENGTH = 5;
+const SECOND_MS = 1000;
 
-type PauseFormProps = {
-  booking: PausableOrder;
-  startDate: DateTime;
-  endDate: DateTime;
-  /** In cents. Applies if it is too late to cancel the next session for free. */
-  fee: number;
-  canBePaused: boolean;
-};
+type PauseFormProps = PausePeriod & { conditions: PauseConditions };
 
 const styles = StyleSheet.create({ block: { gap: 20, marginHorizontal: 20 } });
 
 const formatDay = (day: DateTime) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_SHORT);
 
-export function PauseForm({ booking, startDate, endDate, fee, canBePaused }: PauseFormProps) {
+export function PauseForm({ conditions, ...period }: PauseFormProps) {
+  const { booking, startDate, endDate } = period;
   const [reason, setReason] = useState('');
   const { pause, isPausing, error } = usePause(booking);
+  // Applies if it is too late to cancel the next session for free. It can rise while the customer types.
+  const fee = getCancellationFee(conditions, useClock(SECOND_MS));
   return (
     <ScreenLayout
       hasMargin={false}
@@ -42,9 +42,9 @@ export function PauseForm({ booking, startDate, endDate, fee, canBePaused }: Pau
         <Button
           size="lg"
           hasFullWidth
-          isDisabled={!canBePaused || reason.length < MIN_REASON_LENGTH}
+          isDisabled={!conditions.cancellable || reason.length < MIN_REASON_LENGTH}
           isLoading={isPausing}
-          onPress={() => pause({ startDate, endDate, reason })}
+          onPress={() => pause({ ...period, reason, knownFee: fee })}
         >
           {t('.submit_button')}
         </Button>

@@ -30,7 +30,7 @@ const openPause = async (daysAfterSession: number) => {
   await openMainStack(store, { BookingShow: 'About the booking', PauseRecurrenceConfirmation });
   const params = { booking, startDate, endDate: startDate.add(14, 'day') };
   await act(() => navigationRef.dispatch(CommonActions.setParams(params)));
-  return { route: `POST /customer/potentials/${booking.potential_public_id}/pauses`, startDate };
+  return { route: `POST /customer/potentials/${booking.potential_public_id}/pauses`, startDate, session };
 };
 
 const giveReason = async (reason: string) =>
@@ -65,6 +65,21 @@ it('requests no cancellation conditions if the pause starts after the next sessi
   await giveReason('     ');
   expect(confirm()).toBeEnabled();
   expect(requestsOf(CONDITIONS)).toEqual([]);
+});
+
+it('sends nothing before it has shown the fee of a session that the pro has moved into the pause', async () => {
+  const { route, startDate, session } = await openPause(1);
+  await giveReason('A long journey');
+  const appointment = startDate.format('YYYY-MM-DD 00:00:00');
+  if (session) session.details = { ...session.details, appointment };
+  await fireEvent.press(confirm());
+  await screen.findByText(/A cancellation fee of/);
+  expect(requestsOf(route)).toEqual([]);
+  expect(screen.getByDisplayValue('A long journey')).toBeVisible();
+
+  skipPressDelay();
+  await fireEvent.press(confirm());
+  await screen.findByText('Pause confirmed.');
 });
 
 it('can’t be confirmed if the next session can’t be cancelled', async () => {

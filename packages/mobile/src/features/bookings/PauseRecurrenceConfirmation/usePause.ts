@@ -1,5 +1,4 @@
 import type { PausableOrder } from '@tolvik/common/bookings/pausable';
-import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
@@ -32,8 +31,7 @@ export const usePause = (order: PausableOrder) => {
     else removeSteps(isPauseScreen);
   });
   return {
-    pause: (pause: { startDate: DateTime; endDate: DateTime; reason: string }) =>
-      pauseRecurrence({ publicId: order.potential_public_id, ...pause }),
+    pause: pauseRecurrence,
     isPausing: isPausingRecurrence,
     error: pauseRecurrenceErrors,
   };
