@@ -84,6 +84,8 @@ export type ModificationRequest<Result extends Booking> = {
   onGoing: boolean;
   errors?: RequestErrors;
   result: Result | null;
+  /** Nothing was sent, because someone else has changed the booking. `result` is how it is now. */
+  isOutdated?: boolean;
 };
 
 export type NewPro = {

@@ -12,6 +12,7 @@ export const mobileEn: TextTree = {
         sign_in: 'Sign in ',
       },
     },
+    modification_not_sent: 'Your changes have not been sent.',
   },
   bookings: {
     stage: {

@@ -12,6 +12,7 @@ export const mobileFr: TextTree = {
         sign_in: 'Connexion',
       },
     },
+    modification_not_sent: "Vos modifications n'ont pas été envoyées.",
   },
   bookings: {
     stage: {

@@ -204,6 +204,7 @@ describe('a new time for an existing booking', () => {
     const route = `PUT /customer/potentials/${booking.public_id}`;
     const refusal = { errors: { appointment: ['This time has closed'] } };
     marketplace.mockResponse(route, { body: { data: booking } });
+    marketplace.mockResponse(route.replace('PUT', 'GET'), { body: { data: booking } });
     marketplace.mockResponse(route, { status: 422, body: refusal, times: 1 });
 
     await change(booking);

@@ -1,3 +1,4 @@
+import type { ModificationRequest } from '@tolvik/common/basket/basketState';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { toBookingParams } from '@/data/queries/bookingKeys';
@@ -16,7 +17,7 @@ import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
 
 const sendBasket =
-  (booking: Booking): Thunk<Promise<Booking | null>, RootState> =>
+  (booking: Booking): Thunk<Promise<ModificationRequest<Booking>>, RootState> =>
   async (dispatch, getState) => {
     const state = getState();
     const request = {
@@ -26,10 +27,10 @@ const sendBasket =
     };
     if (isOrder(booking)) {
       await dispatch(actions.basket.createOrderChangeRequest(request));
-      return getState().basket.orderChangeRequest.result;
+      return getState().basket.orderChangeRequest;
     }
     await dispatch(actions.basket.updatePotential(request));
-    return getState().basket.potentialUpdate.result;
+    return getState().basket.potentialUpdate;
   };
 
 const clearCachedBooking = (booking: Booking) => {
@@ -37,14 +38,20 @@ const clearCachedBooking = (booking: Booking) => {
   queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
 };
 
+type Callbacks = {
+  onChanged: (booking: Booking) => void;
+  /** Someone else has changed the booking, so nothing was sent. */
+  onOutdated: () => void;
+};
+
 /**
  * Sends the changed basket, then opens the changed booking, even if the customer has gone back in the
  * meantime. For an order, the messages open instead: the pro still has to agree, and answers there.
  */
 export const changeBooking =
-  (booking: Booking, onChanged: (booking: Booking) => void): Thunk<Promise<void>, RootState> =>
+  (booking: Booking, { onChanged, onOutdated }: Callbacks): Thunk<Promise<void>, RootState> =>
   async (dispatch, getState) => {
-    const changed = await dispatch(sendBasket(booking));
+    const { result: changed, isOutdated } = await dispatch(sendBasket(booking));
     // If the customer has started another booking, don't interrupt it. The basket no longer
     // holds the result of this request, so only clear the old booking from the cache.
     if (getPreviousBooking(getState()) !== booking) return clearCachedBooking(booking);
@@ -53,10 +60,13 @@ export const changeBooking =
       dispatch(actions.basket.refetchTimeSlots());
       return refreshActiveQueries(queryClient);
     }
-    onChanged(changed);
+    if (isOutdated) onOutdated();
+    else onChanged(changed);
     clearCachedBooking(changed);
     dispatch(actions.basket.reset());
     closeSheetsAndReset(
-      isOrder(changed) ? resetOrderModificationFormAction(changed) : resetNavigationToBookingShow(changed),
+      isOrder(changed) && !isOutdated
+        ? resetOrderModificationFormAction(changed)
+        : resetNavigationToBookingShow(changed),
     );
   };

@@ -1,4 +1,5 @@
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
@@ -92,7 +93,18 @@ describe('a new booking', () => {
   });
 });
 
+const mockBooking = (booking: Booking, times?: number) =>
+  marketplace.mockResponse(`GET /customer/${booking.type}s/${booking.public_id}`, {
+    body: { data: booking },
+    times,
+  });
+
 describe('a changed booking', () => {
+  beforeEach(() => {
+    mockBooking(haircutPotential);
+    mockBooking(cleaningOrder);
+  });
+
   it('is updated if no pro has accepted it yet', async () => {
     marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
       body: { data: haircutPotential },
@@ -112,13 +124,13 @@ describe('a changed booking', () => {
       actions.basket.initializeModification({ booking: cleaningOrder, universe: cleaning }),
     );
     await store.dispatch(actions.basket.createOrderChangeRequest(pricing));
-    expect(marketplace.requests[0]?.body).toMatchObject({ potential: { update_recurrence: true } });
+    expect(marketplace.requests.at(-1)?.body).toMatchObject({ potential: { update_recurrence: true } });
     expect(getBasket().orderChangeRequest).toMatchObject({ result: { public_id: 'order_cleaning' } });
   });
 
   it('shows the error of a rejected change, even if another device has changed the booking', async () => {
-    const other = { ...haircutPotential, appointment: '2027-03-12 09:00:00' };
-    marketplace.mockResponse('GET /customer/potentials/potential_haircut', { body: { data: other } });
+    mockBooking({ ...haircutPotential, appointment: '2027-03-12 09:00:00' });
+    mockBooking(haircutPotential, 1);
     marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
       status: 422,
       body: { errors: ['Too late'] },
@@ -133,6 +145,7 @@ describe('a changed booking', () => {
 
 it('ignores the response if the customer is changing another booking by then', async () => {
   const body = { data: haircutPotential };
+  mockBooking(haircutPotential);
   marketplace.mockResponse('PUT /customer/potentials/potential_haircut', { body });
   store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
   const update = store.dispatch(actions.basket.updatePotential(pricing));

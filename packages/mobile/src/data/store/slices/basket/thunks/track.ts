@@ -5,7 +5,5 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 export type TrackingCallback<Kind extends Booking> = (booking: Serialized<Kind>) => unknown;
 
 /** Never throws: tracking errors must not affect the booking. */
-export const track = <Kind extends Booking>(
-  callback: TrackingCallback<Kind> | undefined,
-  booking: Serialized<Kind>,
-) => tryOrReport(() => callback?.(booking));
+export const track = <Received>(callback: ((booking: Received) => unknown) | undefined, booking: Received) =>
+  tryOrReport(() => callback?.(booking));
