@@ -59,8 +59,10 @@ it.each([
     const afterTip = jest.fn();
     const { result } = await renderHook(() => useGiveTip(afterTip), withProviders());
     await act(() => result.current.giveTip({ orderId: cleaningOrder.public_id, amount: 500 }));
-    await waitFor(() => expect(result.current.isGivingTip).toBe(false));
-    expect(afterTip).toHaveBeenCalledTimes(isGiven ? 1 : 0);
+    const hasFailed = () => result.current.giveTipError !== null;
+    await waitFor(() =>
+      expect([afterTip.mock.calls.length, hasFailed()]).toEqual([Number(isGiven), !isGiven]),
+    );
   },
 );
 
