@@ -1,5 +1,5 @@
 /**
- * Takes screenshots of a screen in both languages and two widths, saves them in `e2e/dist`, and checks the screen for
+ * Takes screenshots of a screen in both languages and three widths, saves them in `e2e/dist`, and checks the screen for
  * accessibility: `npm run look -- Recap --basket massage`
  *
  * --basket massage                the initial basket, from `baskets.ts`
@@ -7,6 +7,7 @@
  * --booking "haircut proAccepts"  opens the customer's booking of this universe, after triggering the events
  * --params '{"bookingId":"…"}'    the route's parameters
  * --time 2027-03-02T09:00:00Z     the current time
+ * --text-size 2                   enlarges all texts, as the phone's system settings do: 1.3, 1.5, 2
  * --skip-build                    uses the last browser build
  */
 import { mkdirSync } from 'node:fs';
@@ -28,6 +29,7 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts'
 
 const SIZES = [
   { width: 390, height: 844 },
+  { width: 360, height: 740 },
   { width: 320, height: 640 },
 ];
 const LANGUAGES = ['fr', 'en'] as const;
@@ -41,6 +43,7 @@ const { values, positionals } = parseArgs({
     customer: { type: 'boolean', default: false },
     params: { type: 'string', default: '{}' },
     'skip-build': { type: 'boolean', default: false },
+    'text-size': { type: 'string', default: '1' },
     time: { type: 'string' },
   },
 });
@@ -84,6 +87,7 @@ const takeScreenshot = async (
     params,
     prepare: (sandbox) => Object.assign(params, findParams(sandbox)),
     basket: BASKETS[values.basket as keyof typeof BASKETS],
+    standIns: { textSize: Number(values['text-size']) },
     customer: values.customer || values.booking ? FRENCH_CUSTOMER : undefined,
   });
   await waitUntilSettled(app.page);

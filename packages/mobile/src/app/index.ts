@@ -2,6 +2,7 @@
 import '@/data/config/buildConfig';
 // Must run before any module reads the width of the window.
 import '@/app/limitPageWidth';
+import '@/app/enlargeText';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';

@@ -1,0 +1,2 @@
+/** Phones enlarge text by themselves. */
+export {};
