@@ -1,17 +1,15 @@
+import { createContext, createElement, type ReactNode, use } from 'react';
 import { Dimensions, StyleSheet, Text, TextInput, type TextInputProps, type TextProps } from 'react-native';
 
 type Props = TextProps | TextInputProps;
 /** What `forwardRef` returns. */
-type Component = { render: (props: Props, ref: unknown) => unknown };
+type Component = { render: (props: Props, ref: unknown) => ReactNode };
 
-const getScale = ({ allowFontScaling = true, maxFontSizeMultiplier }: Props) => {
-  const { fontScale } = Dimensions.get('window');
-  return allowFontScaling ? Math.min(fontScale, maxFontSizeMultiplier || fontScale) : 1;
-};
+/** Nested texts inherit the limit. */
+const Limit = createContext(Number.POSITIVE_INFINITY);
 
-const enlarge = (props: Props): Props => {
-  const scale = getScale(props);
-  const { fontSize, lineHeight } = StyleSheet.flatten(props.style) ?? {};
+const enlarge = (props: Props, scale: number, defaultSize?: number): Props => {
+  const { fontSize = defaultSize, lineHeight } = StyleSheet.flatten(props.style) ?? {};
   const enlarged = {
     ...(fontSize && { fontSize: fontSize * scale }),
     ...(lineHeight && { lineHeight: lineHeight * scale }),
@@ -27,10 +25,17 @@ const enlargeText = (textSize: number) => {
   setScale(Dimensions.get('window'));
   Dimensions.addEventListener('change', ({ window }: { window: { fontScale: number } }) => setScale(window));
 
-  for (const component of [Text, TextInput] as unknown as Component[]) {
+  const enlargeComponent = (component: Component, defaultSize?: number) => {
     const { render } = component;
-    component.render = (props, ref) => render(enlarge(props), ref);
-  }
+    component.render = (props, ref) => {
+      const inherited = use(Limit);
+      const limit = props.allowFontScaling === false ? 1 : props.maxFontSizeMultiplier || inherited;
+      const enlarged = enlarge(props, Math.min(textSize, limit), defaultSize);
+      return createElement(Limit, { value: limit }, render(enlarged, ref));
+    };
+  };
+  enlargeComponent(Text as unknown as Component);
+  enlargeComponent(TextInput as unknown as Component, 14);
 };
 
 if (window.standInSettings?.textSize) enlargeText(window.standInSettings.textSize);

@@ -6,6 +6,7 @@ import { Press } from '@/ui/buttons/Press';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
+import { HEADER_MAX_TEXT_SCALE } from './headerStyles';
 
 const t = translate('screens.main_container');
 
@@ -44,7 +45,9 @@ export const HeaderBackButton = memo(function HeaderBackButton({
       >
         <Icon name="back" size={13} />
       </View>
-      {hasLabel ? <Text.ButtonSM>{t('.back_title')}</Text.ButtonSM> : null}
+      {hasLabel ? (
+        <Text.ButtonSM maxFontSizeMultiplier={HEADER_MAX_TEXT_SCALE}>{t('.back_title')}</Text.ButtonSM>
+      ) : null}
     </Press>
   );
 });

@@ -11,6 +11,8 @@ import { Button } from '@/ui/buttons/Button';
 import { dimensions } from '@/ui/tokens/styles';
 import { Text } from '@/ui/typography/Text';
 
+import { HEADER_MAX_TEXT_SCALE } from './headerStyles';
+
 const t = translate('screens.main_container');
 
 const SIGN_UP_SCREENS: string[] = [SCREENS.SIGNUP_CHOICE, SCREENS.SIGNUP];
@@ -55,9 +57,19 @@ export function HeaderRight({ route }: { route: RouteProp<MainStackParams> }) {
 
   return (
     <View style={styles.box}>
-      {user ? <Text.SM style={styles.greeting}>{t('.hello', { firstName: user.first_name })}</Text.SM> : null}
+      {user ? (
+        <Text.SM maxFontSizeMultiplier={HEADER_MAX_TEXT_SCALE} style={styles.greeting}>
+          {t('.hello', { firstName: user.first_name })}
+        </Text.SM>
+      ) : null}
       {!user && route.name !== SCREENS.SIGN_IN ? (
-        <Button variant="secondary" size="sm" onPress={signIn} style={styles.button}>
+        <Button
+          variant="secondary"
+          size="sm"
+          maxFontSizeMultiplier={HEADER_MAX_TEXT_SCALE}
+          onPress={signIn}
+          style={styles.button}
+        >
           {t('.connect')}
         </Button>
       ) : null}

@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 
@@ -16,9 +17,17 @@ const styles = StyleSheet.create({
   },
 });
 
+/** The height of the header is fixed, so its texts can't grow as much as others. */
+export const HEADER_MAX_TEXT_SCALE = isSmallDevice() ? 1.1 : 1.3;
+
 type HeaderOptions = Pick<
   StackNavigationOptions,
-  'headerStyle' | 'headerShadowVisible' | 'headerTitleAlign' | 'headerTitleStyle' | 'title'
+  | 'headerStyle'
+  | 'headerShadowVisible'
+  | 'headerTitleAlign'
+  | 'headerTitleAllowFontScaling'
+  | 'headerTitleStyle'
+  | 'title'
 > & { headerTitle?: () => null };
 
 export const headerStyle = {
@@ -31,5 +40,6 @@ export const headerStyle = {
 export const getStandardHeaderOptions = ({ title }: { title?: string }): HeaderOptions => ({
   ...headerStyle,
   headerTitleStyle: styles.title,
+  headerTitleAllowFontScaling: false,
   ...(title ? { title } : { headerTitle: () => null }),
 });

@@ -56,6 +56,7 @@ export const getMainTabOptions =
       <View style={styles.label}>
         <StandardText
           numberOfLines={1}
+          maxFontSizeMultiplier={1.4}
           fontWeight="medium"
           fontSize={isSmallDevice() ? 9 : 10}
           color={bottomTabBarLabelColor(focused)}

@@ -32,6 +32,8 @@ export type ButtonProps = {
   isDisabled?: boolean;
   isLoading?: boolean;
   hasFullWidth?: boolean;
+  /** For places without room for enlarged text. */
+  maxFontSizeMultiplier?: number;
   onPress?: (event: GestureResponderEvent) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -63,6 +65,7 @@ export function Button({
   onPress,
   style,
   testID,
+  maxFontSizeMultiplier,
 }: ButtonProps) {
   const [isPressed, setIsPressed] = useState(false);
   const throttledPress = useOnClickThrottled(onPress);
@@ -126,7 +129,12 @@ export function Button({
               style={styles.spinner}
             />
           ) : null}
-          <config.Label centered color={contentColor} style={styles.label}>
+          <config.Label
+            centered
+            color={contentColor}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            style={styles.label}
+          >
             {children}
           </config.Label>
         </View>

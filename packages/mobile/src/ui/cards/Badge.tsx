@@ -38,7 +38,9 @@ export function Badge({ count, label, variant = 'gradient', style }: BadgeProps)
       style={[styles.ring, style]}
     >
       <Gradient colors={variant === 'dark' ? colors.ink100 : undefined} style={styles.pill}>
-        <Text.MDBold color={colors.white100}>{count > MAX_COUNT ? `${MAX_COUNT}+` : count}</Text.MDBold>
+        <Text.MDBold maxFontSizeMultiplier={1.1} color={colors.white100}>
+          {count > MAX_COUNT ? `${MAX_COUNT}+` : count}
+        </Text.MDBold>
       </Gradient>
     </View>
   );

@@ -3,6 +3,7 @@ import { useLabelAnimation } from '@/ui/inputs/useLabelAnimation';
 import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';
 import { getDefaultTextStyle } from '@/ui/typography/textStyles';
 import { INPUT_PADDING_HORIZONTAL } from './inputMetrics';
+import { LABEL_MAX_SCALE, useLabelScale } from './useLabelScale';
 
 type AnimatedPlaceholderProps = {
   color: string;
@@ -19,7 +20,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 5,
     left: INPUT_PADDING_HORIZONTAL,
-    right: INPUT_PADDING_HORIZONTAL,
+    // Less than on the left, so that long labels fit into narrow fields.
+    right: 5,
     pointerEvents: 'none',
   },
 });
@@ -31,11 +33,12 @@ export function AnimatedPlaceholder({
   placeholder,
   style,
 }: AnimatedPlaceholderProps) {
-  const animatedStyle = useLabelAnimation(isActive);
+  const animatedStyle = useLabelAnimation(isActive, useLabelScale());
   return (
     <Animated.Text
       // Hidden from screen readers: the text field already has this text as its label.
       aria-hidden
+      maxFontSizeMultiplier={LABEL_MAX_SCALE}
       numberOfLines={canWrap && !isActive ? undefined : 1}
       style={[
         getDefaultTextStyle({ weight: isActive ? 'bold' : 'medium' }),

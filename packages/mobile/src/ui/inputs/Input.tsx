@@ -20,7 +20,8 @@ import type { FieldProps } from './formField';
 import { getAriaErrorProps } from './getAriaErrorProps';
 import { getInputColors, type InputVariant } from './getInputColors';
 import { getMultilineHeight } from './inputMetrics';
-import { inputStyles as styles } from './inputStyles';
+import { LABEL_HEIGHT, inputStyles as styles } from './inputStyles';
+import { useLabelScale } from './useLabelScale';
 
 export type InputProps = Omit<TextInputProps, 'style'> &
   Omit<FieldProps, 'children'> & {
@@ -71,6 +72,7 @@ export const Input = memo(function Input({
   const [isFocused, setIsFocused] = useState(false);
   // For callers that pass no `value`: the label must know whether the field is empty.
   const [typed, setTyped] = useState(defaultValue);
+  const labelScale = useLabelScale();
   const { placeholder, editable = true, multiline = false } = textInputProps;
   const text = value ?? typed;
   const hasValue = Boolean(text);
@@ -117,7 +119,7 @@ export const Input = memo(function Input({
               style={[
                 getDefaultTextStyle({ weight: 'medium' }),
                 styles.textInput,
-                placeholder ? styles.belowLabel : undefined,
+                placeholder ? { paddingTop: LABEL_HEIGHT * labelScale } : undefined,
                 multiline && { minHeight: getMultilineHeight(textInputProps.numberOfLines) },
                 { color: inputColors.textColor },
               ]}

@@ -9,6 +9,9 @@ import {
 
 const FIELD_RADIUS = INPUT_BORDER_RADIUS - INPUT_BORDER_WIDTH;
 
+/** The room for the label above the text. */
+export const LABEL_HEIGHT = Platform.select({ android: 15, default: 20 });
+
 export const inputStyles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
   margin: { marginBottom: INPUT_MARGIN_BOTTOM },
@@ -24,6 +27,5 @@ export const inputStyles = StyleSheet.create({
     // The frame shows the focus instead of an outline.
     ...Platform.select({ web: { outlineStyle: 'solid', outlineWidth: 0 } }),
   },
-  belowLabel: { paddingTop: Platform.select({ android: 15, default: 20 }) },
   icon: { marginRight: 15 },
 });

@@ -6,7 +6,7 @@ const transition = {
 };
 
 /** Browsers animate the label with a CSS transition. */
-export const useLabelAnimation = (isActive: boolean) => ({
-  ...(isActive ? ACTIVE_LABEL : RESTING_LABEL),
-  ...transition,
-});
+export const useLabelAnimation = (isActive: boolean, scale: number) => {
+  const { fontSize, paddingTop } = isActive ? ACTIVE_LABEL : RESTING_LABEL;
+  return { fontSize, paddingTop: paddingTop * scale, ...transition };
+};

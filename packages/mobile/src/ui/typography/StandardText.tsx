@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text as NativeText, type TextProps } from 'react-native';
+import { Text as NativeText, PixelRatio, type TextProps } from 'react-native';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { colors } from '@/ui/tokens/colors';
 import { type FontWeight, fontMaker } from '@/ui/tokens/fonts';
@@ -31,6 +31,7 @@ export const StandardText = memo(function StandardText({
   centered = false,
   strikedOut = false,
   underlined = false,
+  numberOfLines,
   onPress,
   style,
   ...others
@@ -43,6 +44,8 @@ export const StandardText = memo(function StandardText({
       // Avoids a single word on the last line.
       lineBreakStrategyIOS="push-out"
       {...others}
+      // Enlarged text needs more lines for the same words.
+      numberOfLines={numberOfLines && Math.ceil(numberOfLines * PixelRatio.getFontScale())}
       onPress={onPress && ignoreStrayTaps(onPress)}
       style={[
         getDefaultTextStyle({ weight: isAllBold ? 'bold' : fontWeight }),

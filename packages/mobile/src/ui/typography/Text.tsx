@@ -18,5 +18,5 @@ export const Text = Object.assign(MD, {
   LG: createTextVariant({ fontSize: 18, lineHeight: 23.4 }),
   ButtonSM: createTextVariant({ fontSize: 13, lineHeight: 20, fontWeight: 'semiBold' }),
   ButtonMD: createTextVariant({ fontSize: 15, lineHeight: 20, fontWeight: 'semiBold' }),
-  ButtonLG: createTextVariant({ fontSize: 17, lineHeight: 20, fontWeight: 'semiBold' }),
+  ButtonLG: createTextVariant({ fontSize: 17, lineHeight: 20, fontWeight: 'semiBold' }, 1.5),
 });

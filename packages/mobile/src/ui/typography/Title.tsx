@@ -4,13 +4,19 @@ export const TITLE_FONT_SIZE_SM = 16;
 export const TITLE_FONT_SIZE_MD = 20;
 export const TITLE_FONT_SIZE_LG = 26;
 
-const MD = createTextVariant({ fontSize: TITLE_FONT_SIZE_MD, lineHeight: 23, fontWeight: 'extraBold' });
+/** Customers who enlarge text need it less for headings, which would then fill the screen. */
+const MAX_SCALE = 1.5;
+
+const MD = createTextVariant(
+  { fontSize: TITLE_FONT_SIZE_MD, lineHeight: 23, fontWeight: 'extraBold' },
+  MAX_SCALE,
+);
 
 /** The type scale of headings. */
 export const Title = Object.assign(MD, {
   SM: createTextVariant({ fontSize: TITLE_FONT_SIZE_SM, lineHeight: 19, fontWeight: 'bold' }),
   MD,
-  LG: createTextVariant({ fontSize: TITLE_FONT_SIZE_LG, lineHeight: 30.5, fontWeight: 'black' }),
-  XL: createTextVariant({ fontSize: 38, lineHeight: 35.3, fontWeight: 'black' }),
-  XXL: createTextVariant({ fontSize: 48, lineHeight: 49.9, fontWeight: 'black' }),
+  LG: createTextVariant({ fontSize: TITLE_FONT_SIZE_LG, lineHeight: 30.5, fontWeight: 'black' }, MAX_SCALE),
+  XL: createTextVariant({ fontSize: 38, lineHeight: 35.3, fontWeight: 'black' }, MAX_SCALE),
+  XXL: createTextVariant({ fontSize: 48, lineHeight: 49.9, fontWeight: 'black' }, MAX_SCALE),
 });

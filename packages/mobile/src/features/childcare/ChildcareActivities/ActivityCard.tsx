@@ -8,7 +8,7 @@ import { CheckboxCard } from './CheckboxCard';
 const getPicture = (address: string) => address.replace('staging', 'www');
 
 const styles = StyleSheet.create({
-  content: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center', gap: 5, padding: 10 },
+  content: { alignItems: 'center', justifyContent: 'center', gap: 5, padding: 10 },
   // Leaves room for the checkbox in the corner, and for a title of two lines.
   picture: { width: isSmallDevice() ? '55%' : '70%', aspectRatio: 1 },
 });
@@ -24,7 +24,7 @@ export function ActivityCard({ activity, width, isTicked, onChange }: ActivityCa
   const picture = activity.image_url?.triple;
   return (
     <CheckboxCard accessibilityLabel={activity.title} value={isTicked} onChange={onChange} style={{ width }}>
-      <View style={styles.content}>
+      <View style={[styles.content, { minHeight: width }]}>
         {picture ? <Image source={{ uri: getPicture(picture) }} style={styles.picture} /> : null}
         <Text.MDBold centered>{activity.title}</Text.MDBold>
       </View>

@@ -1,13 +1,13 @@
 import { WEEK_DAYS } from '@tolvik/common/dates/weekDays';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { isSmallDevice } from '@/data/config/device';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { Textarea } from '@/ui/inputs/Textarea';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { DayLine } from './DayLine';
 import { NotEnoughHoursModal } from './NotEnoughHoursModal';
+import { useScheduleLayout } from './useScheduleLayout';
 import { useWeeklySchedules } from './useWeeklySchedules';
 
 const t = translate('screens.childcare_recurrent_appointment_schedules');
@@ -16,8 +16,7 @@ const styles = StyleSheet.create({ details: { marginVertical: 20 } });
 
 export function ChildcareRecurrentAppointmentSchedules() {
   const week = useWeeklySchedules();
-  // Smaller margins on small screens, so that the time fields fit.
-  const margins = { paddingHorizontal: isSmallDevice() ? 10 : 20 };
+  const margins = { paddingHorizontal: useScheduleLayout().hasNarrowMargins ? 10 : 20 };
   return (
     <PotentialStepWrapper withBasket={false} withKeyboard nextDisabled={!week.canContinue} onNext={week.goOn}>
       <NotEnoughHoursModal isOpen={week.notEnoughHours.value} onClose={week.notEnoughHours.setFalse} />

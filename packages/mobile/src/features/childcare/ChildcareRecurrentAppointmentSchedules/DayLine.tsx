@@ -3,13 +3,13 @@ import { formatWeekDay } from '@tolvik/common/dates/formatWeekDay';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { type Dispatch, memo, type SetStateAction } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { isSmallDevice } from '@/data/config/device';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { addSchedule, changeSchedule, type Day, removeSchedule } from './editDay';
 import { Schedule } from './Schedule';
+import { useScheduleLayout } from './useScheduleLayout';
 
 const t = translate('screens.childcare_recurrent_appointment_schedules');
 
@@ -23,15 +23,24 @@ type DayLineProps = {
 const styles = StyleSheet.create({
   line: { paddingVertical: 10, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { width: 92, paddingVertical: 13 },
-  // Just wide enough for the longest name, to leave more room for the times.
-  narrow: { width: 87 },
+  column: { gap: 5 },
+  name: { paddingVertical: 13 },
+  nameAbove: { paddingVertical: 0 },
   schedules: { flex: 1, gap: 10 },
+  schedulesBelow: { gap: 10 },
   add: { alignSelf: 'flex-end', marginVertical: 8 },
 });
 
+const NAME_WIDTH = 92;
+/** Just wide enough for the longest name, to leave more room for the times. */
+const NARROW_NAME_WIDTH = 87;
+
 /** The time ranges of one weekday. */
 export const DayLine = memo(function DayLine({ weekday, values, errors = [], setForm }: DayLineProps) {
+  const { fontScale } = useWindowDimensions();
+  const { hasNarrowMargins, ...layout } = useScheduleLayout();
+  const isNameAbove = layout.isNameAbove && values.length > 0;
+  const nameWidth = (hasNarrowMargins ? NARROW_NAME_WIDTH : NAME_WIDTH) * Math.max(fontScale, 1);
   const dayName = formatWeekDay(weekday.index);
   const change = (edit: (schedules: EditedSchedule[]) => EditedSchedule[]) =>
     setForm((form) => ({ ...form, [weekday.name]: edit(form[weekday.name]) }));
@@ -39,11 +48,11 @@ export const DayLine = memo(function DayLine({ weekday, values, errors = [], set
 
   return (
     <View role="group" aria-label={dayName} style={styles.line}>
-      <View style={styles.row}>
-        <Text.MDBold style={[styles.name, isSmallDevice() && styles.narrow]}>
+      <View style={isNameAbove ? styles.column : styles.row}>
+        <Text.MDBold style={isNameAbove ? styles.nameAbove : [styles.name, { width: nameWidth }]}>
           {capitalize(dayName)}
         </Text.MDBold>
-        <View style={styles.schedules}>
+        <View style={isNameAbove ? styles.schedulesBelow : styles.schedules}>
           {values.map((value, index) => (
             <Schedule
               key={value.id ?? index}

@@ -2,11 +2,11 @@ import { getDefaultRecurrentTimeRange } from '@tolvik/common/childcare/defaultTi
 import type { EditedSchedule } from '@tolvik/common/childcare/scheduleForm';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { isSmallDevice } from '@/data/config/device';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ICON_BUTTON_DEFAULT_SIZE } from '@/ui/buttons/iconButtonConfig';
 import { Text } from '@/ui/typography/Text';
 import { TimeField } from './TimeField';
+import { useScheduleLayout } from './useScheduleLayout';
 
 const t = translate('screens.childcare_recurrent_appointment_schedules');
 
@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
 });
 
 export function Schedule({ index, value, dayName, onAdd, onRemove, onChange, showAdd }: ScheduleProps) {
+  const { areButtonsStacked } = useScheduleLayout();
   const { starts_at, ends_at } = value;
   const { start, end } = getDefaultRecurrentTimeRange();
   const position = { index: index + 1, weekday: dayName };
@@ -55,7 +56,7 @@ export function Schedule({ index, value, dayName, onAdd, onRemove, onChange, sho
         max={end}
         onChange={(time) => onChange({ ends_at: time })}
       />
-      <View style={[styles.buttons, isSmallDevice() && styles.stacked]}>
+      <View style={[styles.buttons, areButtonsStacked && styles.stacked]}>
         <IconButton
           type="secondary"
           iconName="less"

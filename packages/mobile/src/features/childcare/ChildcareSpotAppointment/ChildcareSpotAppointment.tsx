@@ -11,7 +11,7 @@ import { useSpotAppointment } from './useSpotAppointment';
 
 const t = translate('screens.childcare_spot_appointment');
 
-const styles = StyleSheet.create({ times: { flexDirection: 'row', gap: 10, padding: 20 } });
+const styles = StyleSheet.create({ times: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 20 } });
 
 export function ChildcareSpotAppointment() {
   const { day, setDay, minimumAppointment, times, setTime, timeChoices, errors, canContinue, goOn } =

@@ -1,9 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { TimeSelect } from '../TimeSelect';
 
-const styles = StyleSheet.create({ column: { flex: 1, gap: 5 } });
+const styles = StyleSheet.create({ column: { flexGrow: 1, flexShrink: 1, gap: 5 } });
+
+/** Of the label. With less room, the second field moves below the first. */
+const MIN_WIDTH = 120;
 
 type TimeChoiceProps = {
   name: string;
@@ -14,13 +17,16 @@ type TimeChoiceProps = {
   error?: string;
 };
 
-export const TimeChoice = ({ label, error, ...field }: TimeChoiceProps) => (
-  <View style={styles.column}>
-    <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
-    {error ? (
-      <Text.SMBold centered color={colors.error100} aria-live="polite">
-        {error.trim()}
-      </Text.SMBold>
-    ) : null}
-  </View>
-);
+export const TimeChoice = ({ label, error, ...field }: TimeChoiceProps) => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={[styles.column, { flexBasis: MIN_WIDTH * fontScale }]}>
+      <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
+      {error ? (
+        <Text.SMBold centered color={colors.error100} aria-live="polite">
+          {error.trim()}
+        </Text.SMBold>
+      ) : null}
+    </View>
+  );
+};

@@ -2,10 +2,10 @@ import { formatProNames } from '@tolvik/common/pros/proNames';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { Press } from '@/ui/buttons/Press';
-import { HOUR_HEIGHT, HOUR_MARGIN } from '@/ui/calendar/hourGrid';
+import { HOUR_FRAME_WIDTH, HOUR_HEIGHT, HOUR_MARGIN } from '@/ui/calendar/hourGrid';
 import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
@@ -16,7 +16,6 @@ import { NearProIcon } from './NearProIcon';
 
 const t = translate('appointment.hour.legends');
 
-const FRAME_WIDTH = 3;
 const RADIUS = 8;
 
 export type HourPress = { time: string; isDisabled: boolean; hasNearPro: boolean };
@@ -38,21 +37,22 @@ type HourProps = {
 
 const styles = StyleSheet.create({
   hour: {
-    height: HOUR_HEIGHT,
+    minHeight: HOUR_HEIGHT,
     margin: HOUR_MARGIN,
     borderRadius: RADIUS,
     backgroundColor: colors.white100,
     ...boxShadow.small,
   },
-  fill: { flex: 1, padding: FRAME_WIDTH, borderRadius: RADIUS },
+  fill: { flexGrow: 1, padding: HOUR_FRAME_WIDTH, borderRadius: RADIUS },
   background: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: RADIUS - FRAME_WIDTH,
+    borderRadius: RADIUS - HOUR_FRAME_WIDTH,
     backgroundColor: colors.white100,
   },
   filled: { backgroundColor: colors.transparent },
+  // Keeps the hour in the middle. Enlarged texts have no room for this.
   surcharge: { position: 'absolute', bottom: 0 },
   availablePro: { position: 'absolute', right: -2, bottom: -2 },
   nearPro: { position: 'absolute', right: -4, bottom: -4 },
@@ -70,6 +70,7 @@ export const Hour = memo(function Hour({
   surcharge,
   onHourPress,
 }: HourProps) {
+  const { fontScale } = useWindowDimensions();
   const hasNearPro = nearPros.length > 0;
   const hasAvailablePro = availablePros.length > 0;
   const { fill, isFilled } = getHourAppearance({
@@ -92,7 +93,10 @@ export const Hour = memo(function Hour({
         <View style={[styles.background, isFilled && styles.filled]} testID={`background-hour-${time}`}>
           <Text.MDMedium color={isFilled ? colors.white100 : colors.ink100}>{time}</Text.MDMedium>
           {surcharge ? (
-            <Text.XSBold color={isFilled ? colors.white100 : colors.ink50} style={styles.surcharge}>
+            <Text.XSBold
+              color={isFilled ? colors.white100 : colors.ink50}
+              style={fontScale <= 1 && styles.surcharge}
+            >
               {surcharge}
             </Text.XSBold>
           ) : null}

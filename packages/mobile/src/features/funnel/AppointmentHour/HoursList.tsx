@@ -5,8 +5,10 @@ import { type MarkedSlots, setPrimaryAndSecondary } from '@tolvik/common/slots/m
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
 import {
+  HOUR_FRAME_WIDTH,
   HOUR_MARGIN,
   HOUR_MIN_WIDTH,
+  HOUR_TEXT_WIDTH,
   HOURS_LIST_SIDE_MARGIN,
   NUMBER_OF_COLUMNS,
 } from '@/ui/calendar/hourGrid';
@@ -27,9 +29,11 @@ type HoursListProps = AppointmentSelection & {
 const styles = StyleSheet.create({ grid: { marginHorizontal: HOURS_LIST_SIDE_MARGIN - HOUR_MARGIN } });
 
 /** Rounded down: if the widths added up to more than the row, the last cell would wrap to the next row. */
-const getHourWidth = (windowWidth: number) => {
-  const margins = 2 * HOURS_LIST_SIDE_MARGIN + (NUMBER_OF_COLUMNS - 1) * 2 * HOUR_MARGIN;
-  return Math.max(HOUR_MIN_WIDTH, Math.floor((windowWidth - margins) / NUMBER_OF_COLUMNS));
+const getHourWidth = (windowWidth: number, fontScale: number) => {
+  const rowWidth = windowWidth - 2 * HOURS_LIST_SIDE_MARGIN + 2 * HOUR_MARGIN;
+  const minWidth = HOUR_TEXT_WIDTH * fontScale + 2 * (HOUR_FRAME_WIDTH + HOUR_MARGIN);
+  const columns = Math.min(NUMBER_OF_COLUMNS, Math.floor(rowWidth / minWidth));
+  return Math.max(HOUR_MIN_WIDTH, Math.floor(rowWidth / columns) - 2 * HOUR_MARGIN);
 };
 
 /** The hours of one day, and which of them are chosen. */
@@ -43,7 +47,8 @@ export function HoursList({
   secondary,
   areAllWantedProChoicesExclusive,
 }: HoursListProps) {
-  const hourWidth = getHourWidth(useWindowDimensions().width);
+  const { width, fontScale } = useWindowDimensions();
+  const hourWidth = getHourWidth(width, fontScale);
   const isOnDay = (time?: DateTime | null) => Boolean(time?.isSame(date, 'day'));
   const markedHours = setPrimaryAndSecondary(
     initialMarkedHours,

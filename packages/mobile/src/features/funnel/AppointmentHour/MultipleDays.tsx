@@ -10,7 +10,7 @@ import { SCREENS } from '@/navigation/screens';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
 import { HOURS_LIST_SIDE_MARGIN } from '@/ui/calendar/hourGrid';
-import { Day, type DayProps, SMALL_DAY_WIDTH } from '../shared/appointment/Day';
+import { Day, type DayProps, getSmallDayWidth } from '../shared/appointment/Day';
 import { getShownDays } from './getShownDays';
 
 const t = translate('appointment.day');
@@ -20,8 +20,7 @@ type MultipleDaysProps = AppointmentSelection & {
   onDayChange: (day: DateTime) => void;
 };
 
-/** Including its margins. */
-const DAY_WIDTH = SMALL_DAY_WIDTH + 10;
+const DAY_MARGIN = 5;
 
 // The row extends to the edge of the screen, so that the customer sees that it scrolls.
 const styles = StyleSheet.create({
@@ -41,12 +40,13 @@ export function MultipleDays({ primary, secondary, selectedDate, onDayChange }: 
     [onDayChange],
   );
   const row = useRef<ScrollViewInstance>(null);
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   // With many days, the selected one may be outside the visible part: scroll to it.
   const showSelectedDay = () => {
+    const dayWidth = getSmallDayWidth(fontScale) + 2 * DAY_MARGIN;
     const rank = days.findIndex(({ day }) => day.isSame(selectedDate, 'day'));
     row.current?.scrollTo({
-      x: HOURS_LIST_SIDE_MARGIN + (rank + 0.5) * DAY_WIDTH - width / 2,
+      x: HOURS_LIST_SIDE_MARGIN + (rank + 0.5) * dayWidth - width / 2,
       animated: false,
     });
   };

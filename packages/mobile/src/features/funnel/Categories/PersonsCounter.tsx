@@ -16,11 +16,11 @@ const EASING = Easing.inOut(Easing.cubic);
 
 const styles = StyleSheet.create({
   // As high as the label below the buttons, so that the buttons stay in the middle of the row.
-  column: { alignItems: 'flex-end', paddingTop: LABEL_HEIGHT },
+  column: { alignItems: 'flex-end', marginLeft: 'auto', paddingTop: LABEL_HEIGHT },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   decrease: { flexDirection: 'row', alignItems: 'center' },
   count: { minWidth: 14, marginHorizontal: 10 },
-  label: { height: LABEL_HEIGHT },
+  label: { minHeight: LABEL_HEIGHT },
 });
 
 type PersonsCounterProps = {

@@ -8,12 +8,13 @@ import { Tabs } from './tabs/Tabs';
 import { useRenderedRowCount } from './useRenderedRowCount';
 
 type PrestationTabsProps = {
+  header: ReactNode;
   subcategories: Subcategory[];
   renderRow: (prestation: Prestation, index: number) => ReactNode;
 };
 
 /** All services in one scrolled list, with a tab for each subcategory. */
-export function PrestationTabs({ subcategories, renderRow }: PrestationTabsProps) {
+export function PrestationTabs({ header, subcategories, renderRow }: PrestationTabsProps) {
   const count = useRenderedRowCount(
     subcategories.reduce((sum, { prestations }) => sum + prestations.length, 0),
   );
@@ -24,7 +25,7 @@ export function PrestationTabs({ subcategories, renderRow }: PrestationTabsProps
     return { subcategory, shown };
   });
   return (
-    <Tabs initialIndex={0}>
+    <Tabs header={header} initialIndex={0}>
       <TabHeaders>
         {subcategories.map(({ reference, title }, index) => (
           <TabHeader key={reference} title={title} index={index} />

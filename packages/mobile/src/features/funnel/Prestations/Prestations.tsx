@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getPrestationPricesForBasketCategories } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
@@ -6,6 +7,7 @@ import { useAppSelector } from '@/data/store/store';
 import { MembershipScreen } from '@/features/membership/shared/MembershipScreen/MembershipScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
+import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
 import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
@@ -34,12 +36,21 @@ export function Prestations() {
     ...minimum,
     onMinPriceAccepted: leave,
   });
+  const { fontScale } = useWindowDimensions();
   const { addOrRemovePrestation, dialogs } = useAddOrRemovePrestation(index);
 
   const { basketContent } = minimum;
   const entry = basketContent[index];
   const category = universe && entry && getCategory(universe, entry);
   if (!category || !prices) return null;
+
+  const title = getPrestationsScreenTitle({
+    basketContent,
+    currentCategoryIndex: index,
+    universeCategory: category,
+  });
+  // An enlarged title would leave too little room for the services: it scrolls with them.
+  const isTitleScrolled = fontScale > 1.2;
 
   const next = () => {
     if (index + 1 < basketContent.length) navigation.push(SCREENS.PRESTATIONS, { categoryIndex: index + 1 });
@@ -63,16 +74,9 @@ export function Prestations() {
         minimumPrice={minPriceModal.value?.formattedMinPrice}
         surcharge={minPriceModal.value?.formattedSurcharge}
       />
-      <MembershipScreen
-        title={getPrestationsScreenTitle({
-          basketContent,
-          currentCategoryIndex: index,
-          universeCategory: category,
-        })}
-        hasMargin={false}
-        isScrollable={false}
-      >
+      <MembershipScreen title={isTitleScrolled ? undefined : title} hasMargin={false} isScrollable={false}>
         <PrestationsList
+          header={isTitleScrolled ? <DescriptionHeader title={title} /> : null}
           category={category}
           selected={entry.prestations}
           prices={prices}

@@ -2,12 +2,15 @@ import { getEnabledSubcategories, getPrestationsFlatList } from '@tolvik/common/
 import { getPrestationPrices } from '@tolvik/common/catalogue/prestationRow';
 import type { Prestation, UniverseCategory } from '@tolvik/common/catalogue/types';
 import type { PricesByPrestation } from '@tolvik/common/pricing/types';
+import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { cs } from '@/ui/tokens/styles';
 import { PrestationRow } from './PrestationRow';
 import { PrestationTabs } from './PrestationTabs';
 
 type PrestationsListProps = {
+  /** Shown above the services, and scrolls with them. */
+  header: ReactElement | null;
   category: UniverseCategory;
   /** The prestations chosen for this person. */
   selected: string[];
@@ -19,6 +22,7 @@ type PrestationsListProps = {
 
 /** The services of a category, with tabs if there are several subcategories. */
 export function PrestationsList({
+  header,
   category,
   selected,
   prices,
@@ -42,9 +46,11 @@ export function PrestationsList({
     />
   );
 
-  if (subcategories.length > 1) return <PrestationTabs subcategories={subcategories} renderRow={renderRow} />;
+  if (subcategories.length > 1)
+    return <PrestationTabs header={header} subcategories={subcategories} renderRow={renderRow} />;
   return (
     <FlatList
+      ListHeaderComponent={header}
       data={getPrestationsFlatList(subcategories)}
       keyExtractor={({ reference }) => reference}
       renderItem={({ item, index }) => renderRow(item, index)}

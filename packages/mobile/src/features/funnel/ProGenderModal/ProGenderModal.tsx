@@ -9,7 +9,7 @@ import { GenderCard } from './GenderCard';
 
 const t = translate('components.pro_gender');
 
-const styles = StyleSheet.create({ cards: { flexDirection: 'row', gap: 15 } });
+const styles = StyleSheet.create({ cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 } });
 
 /** Asks for the preferred gender of the pro for a massage. */
 export function ProGenderModal() {

@@ -5,12 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { images } from '@/ui/images/images';
+import { useRelativeWidth } from '@/ui/layout/useRelativeWidth';
 import { HeaderTitle } from './HeaderTitle';
 import { UniverseCard } from './UniverseCard';
 import { UNIVERSES_BY_COUNTRY } from './universeCards';
 
 /** How far the background picture extends below the header. */
 const OVERHANG = 70;
+const MIN_WIDTH_FOR_TWO_COLUMNS = 270;
 
 type HomeHeaderProps = { onUniversePress: (universeRef: UniverseReference) => void };
 
@@ -26,6 +28,7 @@ const styles = StyleSheet.create({
     marginBottom: 40,
   },
   cell: { width: '50%', padding: 5 },
+  wideCell: { width: '100%' },
   // Only a minimum, because large font sizes need more height.
   card: { flexGrow: 1, minHeight: 56 },
 });
@@ -33,6 +36,7 @@ const styles = StyleSheet.create({
 /** A greeting, and a card for each universe that can be booked in the customer's country. */
 export function HomeHeader({ onUniversePress }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
+  const hasOneColumn = useRelativeWidth() < MIN_WIDTH_FOR_TWO_COLUMNS;
   const firstname = useAppSelector((state) => getCurrentUser(state)?.first_name);
   return (
     <View style={{ paddingTop: top + 30 }}>
@@ -44,7 +48,7 @@ export function HomeHeader({ onUniversePress }: HomeHeaderProps) {
       </View>
       <View style={styles.universes}>
         {UNIVERSES_BY_COUNTRY[getCurrentCountry()].map((universeRef) => (
-          <View key={universeRef} style={styles.cell}>
+          <View key={universeRef} style={[styles.cell, hasOneColumn && styles.wideCell]}>
             <UniverseCard universeRef={universeRef} onPress={onUniversePress} style={styles.card} />
           </View>
         ))}

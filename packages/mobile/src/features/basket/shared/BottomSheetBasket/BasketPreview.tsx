@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
@@ -18,11 +18,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: BASKET_PREVIEW_HEIGHT,
+    minHeight: BASKET_PREVIEW_HEIGHT,
     backgroundColor: colors.background,
     columnGap: 10,
   },
-  summary: { flex: 1, height: '100%', justifyContent: 'center' },
+  summary: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });
 
 /** The price in one row with the button to the next step. */
@@ -32,10 +32,11 @@ export const BasketPreview = memo(function BasketPreview({
   isNextLoading,
   onNext,
   onPreviewPress,
-}: NextButtonProps & { onPreviewPress?: () => void }) {
+  onLayout,
+}: NextButtonProps & Pick<ViewProps, 'onLayout'> & { onPreviewPress?: () => void }) {
   const marginBottom = useBottomMargin();
   return (
-    <View style={[styles.row, { marginBottom }]}>
+    <View onLayout={onLayout} style={[styles.row, { marginBottom }]}>
       {onPreviewPress ? (
         <Press role="button" aria-expanded={false} onPress={onPreviewPress} style={styles.summary}>
           <BasketSummary />

@@ -15,6 +15,9 @@ import { useBasketPrices } from '../Basket/useBasketPrices';
 
 const t = translate('basket.services');
 
+/** Beside the button, larger texts would take too many lines. */
+const MAX_SCALE = 1.5;
+
 // Small line heights, so that up to three lines fit into the row.
 const styles = StyleSheet.create({ total: { lineHeight: 17 }, line: { lineHeight: 14.5 } });
 
@@ -31,15 +34,20 @@ export function BasketSummary() {
   const taxLine = determineTaxLine(priceInputs);
   return (
     <>
-      <Text.MDBold style={styles.total}>{determineTotalLine(priceInputs)}</Text.MDBold>
+      <Text.MDBold maxFontSizeMultiplier={MAX_SCALE} style={styles.total}>
+        {determineTotalLine(priceInputs)}
+      </Text.MDBold>
       {taxLine ? (
-        <Text.SM style={styles.line}>
+        <Text.SM maxFontSizeMultiplier={MAX_SCALE} style={styles.line}>
           {taxLine.price ? <Text.MDBold style={styles.line}>{taxLine.price} </Text.MDBold> : null}
           {taxLine.text}
         </Text.SM>
       ) : null}
       {isWellnessReference(universe) && count > 0 ? (
-        <Text.SM style={styles.line}>{`${t('.title', { count })}, ${formatDuration(duration)}`}</Text.SM>
+        <Text.SM
+          maxFontSizeMultiplier={MAX_SCALE}
+          style={styles.line}
+        >{`${t('.title', { count })}, ${formatDuration(duration)}`}</Text.SM>
       ) : null}
     </>
   );

@@ -1,13 +1,12 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { memo, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import { cs } from '@/ui/tokens/styles';
 import { Basket } from '../Basket/Basket';
 import { BasketHandle } from './BasketHandle';
 import { BasketPreview, type NextButtonProps } from './BasketPreview';
 import { Sheet } from './Sheet';
-import { useCollapsedHeight } from './sheetDimensions';
 import { COLLAPSED, useBasketSheet } from './useBasketSheet';
 import { useFadeStyles } from './useFadeStyles';
 
@@ -19,18 +18,25 @@ const styles = StyleSheet.create({
   basket: { paddingTop: 40 },
 });
 
+type BottomSheetBasketProps = NextButtonProps & {
+  collapsedHeight: number;
+  onRowLayout: (event: LayoutChangeEvent) => void;
+  onCoveredChange: (isCovered: boolean) => void;
+};
+
 /**
  * The basket at the bottom of a step. Collapsed, it shows the price and the next button;
  * expanded, all choices and prices.
  */
 export const BottomSheetBasket = memo(function BottomSheetBasket({
+  collapsedHeight,
+  onRowLayout,
   onCoveredChange,
   ...nextButton
-}: NextButtonProps & { onCoveredChange: (isCovered: boolean) => void }) {
+}: BottomSheetBasketProps) {
   const { sheet, isExpanded, handleSheetChange, expand, collapse } = useBasketSheet(onCoveredChange);
   const position = useSharedValue(COLLAPSED);
   const fades = useFadeStyles(position);
-  const collapsedHeight = useCollapsedHeight();
   const snapPoints = useMemo(() => [collapsedHeight, '90%'], [collapsedHeight]);
 
   return (
@@ -46,7 +52,7 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({
         <BasketHandle isExpanded={isExpanded} onPress={isExpanded ? collapse : expand} />
         <View style={cs.container}>
           <Animated.View style={[styles.preview, fades.preview]}>
-            <BasketPreview {...nextButton} onPreviewPress={expand} />
+            <BasketPreview {...nextButton} onPreviewPress={expand} onLayout={onRowLayout} />
           </Animated.View>
           <Animated.View style={[styles.expanded, fades.expanded]}>
             <Animated.View style={[cs.container, fades.basket]}>

@@ -7,6 +7,8 @@ import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 
 export const MEMBERSHIP_CARD_VERTICAL_PADDING = 15;
+/** Above the basket, a larger card would hide the services. */
+const MAX_SCALE = 1.3;
 
 const styles = StyleSheet.create({
   card: {
@@ -52,7 +54,7 @@ const isEndOfSentence = (part: ReactNode) => typeof part === 'string' && part.st
 
 /** Joins the parts of a sentence with spaces. */
 export const MembershipCardTextContainer = ({ children }: { children: ReactNode }) => (
-  <Text.SMMedium style={styles.text}>
+  <Text.SMMedium maxFontSizeMultiplier={MAX_SCALE} style={styles.text}>
     {Children.toArray(children).map((part, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a sentence have no id.
       <Fragment key={index}>
@@ -64,7 +66,9 @@ export const MembershipCardTextContainer = ({ children }: { children: ReactNode 
 );
 
 export const Saving = ({ children }: { children: string }) => (
-  <Title color={colors.pink120}>{children}</Title>
+  <Title color={colors.pink120} maxFontSizeMultiplier={MAX_SCALE}>
+    {children}
+  </Title>
 );
 
 export const Emphasis = ({ children }: { children: string }) => (

@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { PriceLine } from './containers';
@@ -14,16 +14,21 @@ type AmountLineProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const styles = StyleSheet.create({ label: { flexShrink: 1 }, amount: { flexShrink: 0 } });
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+  amount: { flexShrink: 0, marginLeft: 'auto' },
+  wrapping: { flexWrap: 'wrap' },
+});
 
 const AMOUNT_TEXTS = { detail: Text.SM, sum: Text, total: Text.MDBold };
 
-/** A long label wraps; its amount never does. */
+/** A long label wraps; its amount never does. Enlarged, an amount without room beside its label moves below it. */
 export function AmountLine({ label, amount, kind = 'detail', style }: AmountLineProps) {
   const Label = kind === 'total' ? Text.MDBold : Text;
+  const { fontScale } = useWindowDimensions();
   const Amount = AMOUNT_TEXTS[kind];
   return (
-    <PriceLine style={style}>
+    <PriceLine style={[fontScale > 1 && styles.wrapping, style]}>
       {isValidElement(label) ? label : <Label style={styles.label}>{label}</Label>}
       <Amount color={kind === 'detail' ? colors.ink50 : undefined} style={styles.amount}>
         {amount}

@@ -1,18 +1,21 @@
 import { type ReactNode, useMemo } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { cs } from '@/ui/tokens/styles';
 import { TabsContext } from './TabsContext';
 import { useScrollSpy } from './useScrollSpy';
 
-const STICKY_HEADER_INDICES = [0];
+/** The tabs, after the header. */
+const STICKY_HEADER_INDICES = [1];
 
 type TabsProps = {
   initialIndex: number;
+  /** Shown above the tabs. */
+  header?: ReactNode;
   /** The sticky headers, then one pane for each of them. */
   children: ReactNode;
 };
 
-export function Tabs({ initialIndex, children }: TabsProps) {
+export function Tabs({ initialIndex, header, children }: TabsProps) {
   const { scroll, activeIndex, onSectionChange, tabHeadersHeight, onSectionLayout } =
     useScrollSpy(initialIndex);
   const tabs = useMemo(
@@ -22,6 +25,7 @@ export function Tabs({ initialIndex, children }: TabsProps) {
   return (
     <TabsContext value={tabs}>
       <ScrollView {...scroll} stickyHeaderIndices={STICKY_HEADER_INDICES} style={cs.container}>
+        <View>{header}</View>
         {children}
       </ScrollView>
     </TabsContext>

@@ -53,7 +53,7 @@ function FocusedStep({
   const isKeyboardVisible = useKeyboardVisible(withKeyboard);
   const [isCovered, setIsCovered] = useState(false);
   const handleNext = useLatestCallback(onNext);
-  const basketHeight = useCollapsedHeight();
+  const { collapsedHeight, measureRow } = useCollapsedHeight();
   const showsBasket = withBasket && !isKeyboardVisible;
   const button = onNext && {
     buttonTitle,
@@ -66,7 +66,7 @@ function FocusedStep({
       <View style={styles.step}>
         <View
           {...(isCovered && COVERED)}
-          style={[styles.content, button && showsBasket && { marginBottom: basketHeight }]}
+          style={[styles.content, button && showsBasket && { marginBottom: collapsedHeight }]}
         >
           <HasFooterContext value={Boolean(button)}>
             {withScroll ? (
@@ -79,7 +79,14 @@ function FocusedStep({
           </HasFooterContext>
           {button && !withBasket ? <StepFooter {...button} /> : null}
         </View>
-        {button && showsBasket ? <BottomSheetBasket {...button} onCoveredChange={setIsCovered} /> : null}
+        {button && showsBasket ? (
+          <BottomSheetBasket
+            {...button}
+            collapsedHeight={collapsedHeight}
+            onRowLayout={measureRow}
+            onCoveredChange={setIsCovered}
+          />
+        ) : null}
       </View>
     </KeyboardAvoidingContainer>
   );

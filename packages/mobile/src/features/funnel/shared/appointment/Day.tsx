@@ -15,7 +15,14 @@ import { SlotCounter } from './SlotCounter';
 
 const t = translate('appointment.day.legends');
 
-export const SMALL_DAY_WIDTH = 112;
+/** The width of a day in a row of days. */
+export const getSmallDayWidth = (fontScale: number) => 112 * Math.max(fontScale, 1);
+
+/** With enlarged texts, two days may not fit side by side. */
+const getDayWidth = (windowWidth: number, fontScale: number) =>
+  windowWidth / fontScale < MIN_WIDTH_FOR_TWO_DAYS ? windowWidth - 32 : Math.floor(windowWidth / 2) - 24;
+
+const MIN_WIDTH_FOR_TWO_DAYS = 240;
 const FRAME_WIDTH = 3;
 const RADIUS = 12;
 
@@ -75,14 +82,14 @@ export const Day = memo(function Day({
   isSmall = false,
   availablePros = NO_PROS,
 }: DayProps) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const hasPros = availablePros.length > 0;
   return (
     <Card
       onPress={() => onDayPress({ selectedDay: day })}
       selected={isSelected}
       accessibilityRole={isSmall ? 'radio' : 'button'}
-      style={[styles.card, { width: isSmall ? SMALL_DAY_WIDTH : Math.floor(width / 2) - 24 }]}
+      style={[styles.card, { width: isSmall ? getSmallDayWidth(fontScale) : getDayWidth(width, fontScale) }]}
     >
       <Gradient colors={getFrameColor(isSelected, hasPros)} style={styles.frame}>
         <View style={[styles.content, isSmall && styles.smallContent]}>

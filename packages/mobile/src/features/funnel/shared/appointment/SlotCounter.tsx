@@ -26,6 +26,8 @@ export const SlotCounter = ({ count, style }: { count: number; style?: StyleProp
     style={[styles.counter, style]}
     testID="counter-container"
   >
-    <Text.MDBold color={colors.white100}>{count}</Text.MDBold>
+    <Text.MDBold maxFontSizeMultiplier={1.2} color={colors.white100}>
+      {count}
+    </Text.MDBold>
   </View>
 );

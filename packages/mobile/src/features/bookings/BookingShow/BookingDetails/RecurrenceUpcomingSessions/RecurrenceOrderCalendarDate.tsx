@@ -13,6 +13,9 @@ const styles = StyleSheet.create({
   day: { flex: 1, justifyContent: 'center' },
 });
 
+/** The tile has a fixed size. */
+const MAX_SCALE = 1.2;
+
 /** Looks like a page of a tear-off calendar. */
 export const RecurrenceOrderCalendarDate = ({
   recurrenceOrder: { appointment },
@@ -21,12 +24,14 @@ export const RecurrenceOrderCalendarDate = ({
 }) => (
   <View style={[rowStyles.tile, styles.leaf]}>
     <Gradient style={styles.month}>
-      <Text.SMBold centered color={colors.white100}>
+      <Text.SMBold centered maxFontSizeMultiplier={MAX_SCALE} color={colors.white100}>
         {formatDate(appointment, FORMATS.DATE.MONTH_SHORT).toUpperCase()}
       </Text.SMBold>
     </Gradient>
     <View style={styles.day}>
-      <Title centered>{formatDate(appointment, FORMATS.DATE.DAY_SHORT)}</Title>
+      <Title centered maxFontSizeMultiplier={MAX_SCALE}>
+        {formatDate(appointment, FORMATS.DATE.DAY_SHORT)}
+      </Title>
     </View>
   </View>
 );

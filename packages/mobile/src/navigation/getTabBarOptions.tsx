@@ -2,7 +2,7 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
-import { fontMaker } from '@/ui/tokens/fonts';
+import { Text } from '@/ui/typography/Text';
 
 const t = translate('navigation');
 
@@ -18,13 +18,15 @@ const TITLES = {
 const styles = StyleSheet.create({
   bar: { minHeight: 44, backgroundColor: colors.white100, elevation: 1 },
   indicator: { backgroundColor: colors.primary100, height: 3, borderRadius: 1.5 },
-  label: {
-    ...fontMaker({ family: 'WorkSans', weight: 'medium' }),
-    fontSize: 13,
-    lineHeight: 15.25,
-    textTransform: 'none',
-  },
+  label: { margin: 4, lineHeight: 15.25 },
 });
+
+const renderLabel = ({ color, children }: { color: string; children: string }) => (
+  // Enlarged more, long labels would not fit side by side.
+  <Text.SMMedium centered color={color} maxFontSizeMultiplier={1.5} style={styles.label}>
+    {children}
+  </Text.SMMedium>
+);
 
 /** The style of the tab bars at the top of screens. Pass `wrapTab` as their `screenLayout`. */
 export const getTabBarOptions = ({
@@ -37,5 +39,5 @@ export const getTabBarOptions = ({
   tabBarInactiveTintColor: colors.ink100,
   tabBarStyle: styles.bar,
   tabBarIndicatorStyle: styles.indicator,
-  tabBarLabelStyle: styles.label,
+  tabBarLabel: renderLabel,
 });
