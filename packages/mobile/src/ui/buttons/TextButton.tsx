@@ -17,7 +17,11 @@ type TextButtonProps = {
   style?: StyleProp<TextStyle>;
 };
 
-const styles = StyleSheet.create({ loading: { textDecorationLine: 'none' } });
+const styles = StyleSheet.create({
+  // Lets a long text wrap.
+  button: { maxWidth: '100%' },
+  loading: { textDecorationLine: 'none' },
+});
 
 export const TextButton = memo(function TextButton({
   children,
@@ -38,6 +42,7 @@ export const TextButton = memo(function TextButton({
       disabled={isDisabled}
       hitSlop={getHitSlop(fontSize * lineHeight)}
       onPress={(event) => !isLoading && throttledPress(event)}
+      style={styles.button}
     >
       <StandardText
         fontSize={fontSize}

@@ -55,7 +55,8 @@ export const CalendarDay = ({
       testID={testID}
     >
       <Text
-        allowFontScaling={false}
+        // More would not fit into the circle.
+        maxFontSizeMultiplier={1.4}
         style={[
           styles.number,
           state === 'today' && styles.today,

@@ -50,7 +50,7 @@ export const CalendarHeader = ({ month, addMonth }: CalendarHeaderProps) => (
   <View>
     <View style={styles.title}>
       <CalendarArrow direction="left" label={t('.previous_month')} onPress={() => addMonth(-1)} />
-      <Text role="heading" style={styles.month}>
+      <Text role="heading" maxFontSizeMultiplier={1.5} style={styles.month}>
         {month.toString('MMMM yyyy')}
       </Text>
       <CalendarArrow direction="right" label={t('.next_month')} onPress={() => addMonth(1)} />
@@ -58,7 +58,7 @@ export const CalendarHeader = ({ month, addMonth }: CalendarHeaderProps) => (
     {/* Hidden from screen readers: the label of each day contains its weekday. */}
     <View aria-hidden style={styles.week}>
       {getWeekDays().map((day) => (
-        <Text key={day} allowFontScaling={false} numberOfLines={1} style={styles.day}>
+        <Text key={day} maxFontSizeMultiplier={1.1} numberOfLines={1} style={styles.day}>
           {day}
         </Text>
       ))}

@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/ui/icons/Icon';
+import { useRelativeWidth } from '@/ui/layout/useRelativeWidth';
 import type { FontWeight } from '@/ui/tokens/fonts';
 import { StandardText } from '@/ui/typography/StandardText';
 import { AccordionChevron, TOGGLE_ICON_SIZE } from './AccordionChevron';
+
+/** On narrower phones, or with larger text, the preview is below the title. */
+const MIN_WIDTH_FOR_PREVIEW = 300;
+export const useIsPreviewBelow = () => useRelativeWidth() < MIN_WIDTH_FOR_PREVIEW;
 
 const ICON_SIZE = 20;
 const GAP = 15;
@@ -15,7 +20,7 @@ export type AccordionHeaderProps = {
   icon?: IconName;
   iconColor?: string;
   iconLabel?: string;
-  /** Shown at the right while the accordion is closed. */
+  /** Shown while the accordion is closed. */
   titlePreview?: string;
   titleFontSize?: number;
   titleFontWeight?: FontWeight;
@@ -25,7 +30,7 @@ export type AccordionHeaderProps = {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', width: '100%' },
   icon: { marginRight: GAP },
-  title: { flexShrink: 1, marginRight: GAP },
+  texts: { flexShrink: 1, marginRight: GAP },
   end: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   // The chevron overlaps the margin of the title: keeps a long title from touching it.
   endWithChevron: { minWidth: 4 },
@@ -45,23 +50,33 @@ export function AccordionHeader({
   isOpen,
   hasChevron,
 }: AccordionHeaderProps & { isOpen: boolean; hasChevron: boolean }) {
-  const showsPreview = Boolean(titlePreview) && !isOpen;
+  const preview = isOpen ? undefined : titlePreview;
+  const isPreviewBelow = useIsPreviewBelow();
+  const endPreview = isPreviewBelow ? undefined : preview;
   return (
     <View style={styles.row}>
       {icon ? (
         <Icon name={icon} size={ICON_SIZE} color={iconColor} label={iconLabel} style={styles.icon} />
       ) : null}
-      <StandardText
-        numberOfLines={isOpen ? undefined : 2}
-        fontSize={titleFontSize}
-        fontWeight={titleFontWeight}
-        color={titleColor}
-        style={styles.title}
+      <View style={styles.texts}>
+        <StandardText
+          numberOfLines={isOpen ? undefined : 2}
+          fontSize={titleFontSize}
+          fontWeight={titleFontWeight}
+          color={titleColor}
+        >
+          {title}
+        </StandardText>
+        {preview && isPreviewBelow ? <StandardText>{preview}</StandardText> : null}
+      </View>
+      <View
+        style={[
+          styles.end,
+          hasChevron && styles.endWithChevron,
+          Boolean(endPreview) && styles.endWithPreview,
+        ]}
       >
-        {title}
-      </StandardText>
-      <View style={[styles.end, hasChevron && styles.endWithChevron, showsPreview && styles.endWithPreview]}>
-        {showsPreview ? <StandardText style={styles.preview}>{titlePreview}</StandardText> : null}
+        {endPreview ? <StandardText style={styles.preview}>{endPreview}</StandardText> : null}
         {hasChevron ? <AccordionChevron isOpen={isOpen} /> : null}
       </View>
     </View>

@@ -120,7 +120,9 @@ export const Input = memo(function Input({
                 getDefaultTextStyle({ weight: 'medium' }),
                 styles.textInput,
                 placeholder ? { paddingTop: LABEL_HEIGHT * labelScale } : undefined,
-                multiline && { minHeight: getMultilineHeight(textInputProps.numberOfLines) },
+                multiline && {
+                  minHeight: getMultilineHeight(textInputProps.numberOfLines) * labelScale ** 2,
+                },
                 { color: inputColors.textColor },
               ]}
             />

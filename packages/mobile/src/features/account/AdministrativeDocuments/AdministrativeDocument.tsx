@@ -1,7 +1,7 @@
 import type { AdministrativeDocumentRecord } from '@tolvik/common/administrativeDocuments';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { translate } from '@tolvik/common/texts/translate';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDownload } from '@/data/downloads/useDownload';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
@@ -19,6 +19,8 @@ type AdministrativeDocumentProps = {
 const styles = StyleSheet.create({
   container: { padding: 20, gap: 15 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  // Enlarged, the button does not fit beside the description.
+  wrapping: { flexWrap: 'wrap', gap: 10 },
   description: { maxWidth: '55%', gap: 5 },
 });
 
@@ -30,10 +32,11 @@ export function AdministrativeDocument({ document, fileNameShorcut }: Administra
     path: document.pdf_url,
   });
 
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={styles.container}>
-      <View style={styles.row}>
-        <View style={styles.description}>
+      <View style={[styles.row, fontScale > 1.2 && styles.wrapping]}>
+        <View style={[styles.description, fontScale > 1.2 && { maxWidth: '100%' }]}>
           <Text.MDBold>{`${getPeriodLabel(document)} - ${document.pro_first_name}`}</Text.MDBold>
           <Text.SM color={colors.ink50}>{document.address}</Text.SM>
         </View>

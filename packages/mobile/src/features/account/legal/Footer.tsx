@@ -26,11 +26,11 @@ const styles = StyleSheet.create({
 export const Footer = ({ debugMode }: { debugMode?: () => void }) => (
   <View style={styles.footer}>
     <View style={styles.pages}>
-      <TextButton size="sm" onPress={openGeneralConditions}>
+      <TextButton centered size="sm" onPress={openGeneralConditions}>
         {t('.cgu')}
       </TextButton>
       <Text.SM> - </Text.SM>
-      <TextButton size="sm" onPress={openPrivacyPolicy}>
+      <TextButton centered size="sm" onPress={openPrivacyPolicy}>
         {t('.privacy_policy')}
       </TextButton>
     </View>

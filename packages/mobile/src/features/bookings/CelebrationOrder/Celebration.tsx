@@ -3,7 +3,7 @@ import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
@@ -22,6 +22,7 @@ const MARGIN = 20;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: MARGIN },
+  scrolled: { flexGrow: 1 },
   texts: { flexGrow: 1, justifyContent: 'center', gap: 20 },
   button: { alignItems: 'center' },
 });
@@ -33,23 +34,25 @@ export function Celebration({ booking }: { booking: Booking }) {
   const { universe, appointment } = booking;
   return (
     <PictureBackground source={images.gradientHome} style={styles.screen} testID={CELEBRATION_LOADED_TEST_ID}>
-      <View style={styles.texts}>
-        <Title.LG role="heading" centered>
-          {capitalize(
-            t('.appointment_with', {
-              universe: t(`universes.${universe}.title`),
-              date: formatDayAndTime(appointment),
-              proFirstName: getProName(booking),
-            }),
-          )}
-        </Title.LG>
-        <Text.LG centered>{t(`.subtitle.${universe}`)}</Text.LG>
-      </View>
-      <View style={[styles.button, { paddingBottom: bottom + 2 * MARGIN }]}>
-        <Button size="lg" onPress={() => navigation.dispatch(resetNavigationToBookingShow(booking))}>
-          {t('.button')}
-        </Button>
-      </View>
+      <ScrollView contentContainerStyle={styles.scrolled}>
+        <View style={styles.texts}>
+          <Title.LG role="heading" centered>
+            {capitalize(
+              t('.appointment_with', {
+                universe: t(`universes.${universe}.title`),
+                date: formatDayAndTime(appointment),
+                proFirstName: getProName(booking),
+              }),
+            )}
+          </Title.LG>
+          <Text.LG centered>{t(`.subtitle.${universe}`)}</Text.LG>
+        </View>
+        <View style={[styles.button, { paddingBottom: bottom + 2 * MARGIN }]}>
+          <Button size="lg" onPress={() => navigation.dispatch(resetNavigationToBookingShow(booking))}>
+            {t('.button')}
+          </Button>
+        </View>
+      </ScrollView>
       <CloseCelebration />
       <Confettis />
     </PictureBackground>

@@ -7,6 +7,7 @@ import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { Press } from '@/ui/buttons/Press';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 
@@ -14,6 +15,7 @@ const t = translate('screens.messages');
 
 const PICTURE_SIZE = 80;
 const DOT_SIZE = 10;
+const TEXTS_MIN_WIDTH = 90;
 
 const styles = StyleSheet.create({
   row: {
@@ -31,8 +33,9 @@ const styles = StyleSheet.create({
     borderRadius: PICTURE_SIZE / 2,
     backgroundColor: colors.ink20,
   },
-  texts: { flex: 1, gap: 5 },
-  end: { alignItems: 'flex-end', alignSelf: 'flex-start', gap: 8, paddingTop: 18 },
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 15 },
+  texts: { gap: 5 },
+  end: { marginLeft: 'auto', alignItems: 'flex-end', alignSelf: 'flex-start', gap: 8, paddingTop: 18 },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: colors.primary100 },
 });
 
@@ -63,15 +66,17 @@ export const Message = ({ message, isFirst, onPress }: MessageProps) => {
         cloudImageHeight={PICTURE_SIZE}
         style={styles.picture}
       />
-      <View style={styles.texts}>
-        <Text.MDBold>{pro?.first_name}</Text.MDBold>
-        <BodyText numberOfLines={1}>{body?.text}</BodyText>
-      </View>
-      <View style={styles.end}>
-        <Text.SM color={isNew ? colors.primary100 : colors.ink50}>
-          {formatDate(emitted_at, FORMATS.DATE.DAY_MONTH_SHORT)}
-        </Text.SM>
-        {isNew ? <View role="img" aria-label={t('.unread_message_a11y')} style={styles.dot} /> : null}
+      <View style={styles.content}>
+        <View style={[styles.texts, useColumnStyle(TEXTS_MIN_WIDTH)]}>
+          <Text.MDBold>{pro?.first_name}</Text.MDBold>
+          <BodyText numberOfLines={1}>{body?.text}</BodyText>
+        </View>
+        <View style={styles.end}>
+          <Text.SM color={isNew ? colors.primary100 : colors.ink50}>
+            {formatDate(emitted_at, FORMATS.DATE.DAY_MONTH_SHORT)}
+          </Text.SM>
+          {isNew ? <View role="img" aria-label={t('.unread_message_a11y')} style={styles.dot} /> : null}
+        </View>
       </View>
     </Press>
   );

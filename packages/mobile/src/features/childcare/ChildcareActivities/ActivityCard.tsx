@@ -26,7 +26,9 @@ export function ActivityCard({ activity, width, isTicked, onChange }: ActivityCa
     <CheckboxCard accessibilityLabel={activity.title} value={isTicked} onChange={onChange} style={{ width }}>
       <View style={[styles.content, { minHeight: width }]}>
         {picture ? <Image source={{ uri: getPicture(picture) }} style={styles.picture} /> : null}
-        <Text.MDBold centered>{activity.title}</Text.MDBold>
+        <Text.MDBold centered maxFontSizeMultiplier={1.4}>
+          {activity.title}
+        </Text.MDBold>
       </View>
     </CheckboxCard>
   );

@@ -1,12 +1,12 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { TimeSelect } from '../TimeSelect';
 
-const styles = StyleSheet.create({ column: { flexGrow: 1, flexShrink: 1, gap: 5 } });
+const styles = StyleSheet.create({ column: { gap: 5 } });
 
-/** Of the label. With less room, the second field moves below the first. */
-const MIN_WIDTH = 120;
+const LABEL_WIDTH = 120;
 
 type TimeChoiceProps = {
   name: string;
@@ -18,9 +18,8 @@ type TimeChoiceProps = {
 };
 
 export const TimeChoice = ({ label, error, ...field }: TimeChoiceProps) => {
-  const { fontScale } = useWindowDimensions();
   return (
-    <View style={[styles.column, { flexBasis: MIN_WIDTH * fontScale }]}>
+    <View style={[styles.column, useColumnStyle(LABEL_WIDTH)]}>
       <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
       {error ? (
         <Text.SMBold centered color={colors.error100} aria-live="polite">

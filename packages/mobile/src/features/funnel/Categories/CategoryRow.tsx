@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { catalog } from '@/ui/images/catalog';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { Text } from '@/ui/typography/Text';
 import { PersonsCounter } from './PersonsCounter';
 
@@ -10,8 +11,7 @@ const TITLE_MIN_WIDTH = 100;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', paddingVertical: 10 },
   picture: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: 8 },
-  // The counter moves below the title if less than the basis is left for the title.
-  title: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 15 },
+  title: { paddingHorizontal: 15 },
 });
 
 type CategoryRowProps = {
@@ -23,11 +23,10 @@ type CategoryRowProps = {
 };
 
 export const CategoryRow = memo(function CategoryRow({ reference, title, ...counter }: CategoryRowProps) {
-  const { fontScale } = useWindowDimensions();
   return (
     <View role="listitem" style={styles.row}>
       <Image source={catalog.categories[reference]} alt={title} style={styles.picture} />
-      <Text.MDBold style={[styles.title, { flexBasis: TITLE_MIN_WIDTH * fontScale }]}>{title}</Text.MDBold>
+      <Text.MDBold style={[styles.title, useColumnStyle(TITLE_MIN_WIDTH)]}>{title}</Text.MDBold>
       <PersonsCounter {...counter} reference={reference} title={title} />
     </View>
   );

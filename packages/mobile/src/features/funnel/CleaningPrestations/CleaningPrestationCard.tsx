@@ -1,7 +1,7 @@
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { Label } from '@/ui/cards/Label';
@@ -15,6 +15,8 @@ import { prestationDescriptionStylesheet } from './prestationDescriptionStyleshe
 const t = translate('screens.cleaning_prestations');
 
 const PICTURE_SIZE = 80;
+/** Moves the title below the label, which grows with the text size. */
+const LABEL_MARGIN = 12;
 
 type CleaningPrestationCardProps = {
   cleaningPrestation: CleaningPrestation;
@@ -26,7 +28,6 @@ type CleaningPrestationCardProps = {
 const styles = StyleSheet.create({
   popular: { position: 'absolute', top: 7, right: 7 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  underLabel: { marginTop: 12 },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 12, marginRight: 15 },
   texts: { flex: 1, gap: 5 },
   description: { marginTop: 20, marginLeft: 5, alignSelf: 'stretch' },
@@ -40,6 +41,7 @@ export const CleaningPrestationCard = memo(function CleaningPrestationCard({
   hasOrWantsMembership,
 }: CleaningPrestationCardProps) {
   const { title, content, image_url, is_popular, pricing } = cleaningPrestation;
+  const { fontScale } = useWindowDimensions();
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
 
   const choose = (prestation: CleaningPrestation) => {
@@ -49,7 +51,7 @@ export const CleaningPrestationCard = memo(function CleaningPrestationCard({
 
   return (
     <SelectableCard value={cleaningPrestation} onPress={choose} isSelected={isOpen} size="lg" hasFullWidth>
-      <View style={[styles.row, is_popular && styles.underLabel]}>
+      <View style={[styles.row, is_popular && { marginTop: LABEL_MARGIN * fontScale }]}>
         <CloudImage
           url={image_url}
           token={cloudImageToken}

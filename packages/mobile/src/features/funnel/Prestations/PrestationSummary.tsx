@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   // Each part starts with a bullet. At the start of a line, the bullet lies outside the frame and is cut off.
   frame: { overflow: 'hidden' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -(GAP + BULLET_SIZE + GAP) },
-  part: { flexDirection: 'row', alignItems: 'center' },
+  part: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   bullet: {
     width: BULLET_SIZE,
     height: BULLET_SIZE,

@@ -8,7 +8,7 @@ import { Tabs } from './tabs/Tabs';
 import { useRenderedRowCount } from './useRenderedRowCount';
 
 type PrestationTabsProps = {
-  header: ReactNode;
+  header?: ReactNode;
   subcategories: Subcategory[];
   renderRow: (prestation: Prestation, index: number) => ReactNode;
 };

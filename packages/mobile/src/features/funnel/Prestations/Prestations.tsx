@@ -76,7 +76,7 @@ export function Prestations() {
       />
       <MembershipScreen title={isTitleScrolled ? undefined : title} hasMargin={false} isScrollable={false}>
         <PrestationsList
-          header={isTitleScrolled ? <DescriptionHeader title={title} /> : null}
+          header={isTitleScrolled ? <DescriptionHeader title={title} /> : undefined}
           category={category}
           selected={entry.prestations}
           prices={prices}

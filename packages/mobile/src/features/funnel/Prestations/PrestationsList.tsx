@@ -2,7 +2,7 @@ import { getEnabledSubcategories, getPrestationsFlatList } from '@tolvik/common/
 import { getPrestationPrices } from '@tolvik/common/catalogue/prestationRow';
 import type { Prestation, UniverseCategory } from '@tolvik/common/catalogue/types';
 import type { PricesByPrestation } from '@tolvik/common/pricing/types';
-import type { ReactElement } from 'react';
+import type { JSX } from 'react';
 import { FlatList } from 'react-native';
 import { cs } from '@/ui/tokens/styles';
 import { PrestationRow } from './PrestationRow';
@@ -10,7 +10,7 @@ import { PrestationTabs } from './PrestationTabs';
 
 type PrestationsListProps = {
   /** Shown above the services, and scrolls with them. */
-  header: ReactElement | null;
+  header?: JSX.Element;
   category: UniverseCategory;
   /** The prestations chosen for this person. */
   selected: string[];

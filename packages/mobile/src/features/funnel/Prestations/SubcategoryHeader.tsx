@@ -30,7 +30,12 @@ export function SubcategoryHeader({ subcategory: { title, image_urls } }: { subc
           style={styles.picture}
         />
       ) : null}
-      <Title.LG role="heading" style={url ? styles.onPicture : undefined}>
+      <Title.LG
+        role="heading"
+        // The picture has a fixed height.
+        maxFontSizeMultiplier={url ? 1.2 : undefined}
+        style={url ? styles.onPicture : undefined}
+      >
         {title}
       </Title.LG>
     </View>

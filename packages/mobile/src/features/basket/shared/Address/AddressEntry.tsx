@@ -31,7 +31,8 @@ export const AddressEntry = ({
         onPress={toggleFreeParking}
         isDisabled={isPaying}
       >
-        <Text>{t('.free_parking')}</Text>
+        {/* More would break the longest word. */}
+        <Text maxFontSizeMultiplier={1.8}>{t('.free_parking')}</Text>
       </Checkbox>
       <Input
         name="address_details"

@@ -1,5 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
+import { useIsPreviewBelow } from '@/ui/cards/AccordionHeader';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('basket.cleaning.services');
@@ -10,7 +11,7 @@ const CHEVRON_SPACE = 27;
 const styles = StyleSheet.create({ text: { textAlign: 'right', marginRight: CHEVRON_SPACE } });
 
 export const BeforeTaxSubtitle = ({ price }: { price: string }) => (
-  <Text style={styles.text}>
+  <Text style={useIsPreviewBelow() ? undefined : styles.text}>
     {`${t('base.or').trim()} ${price}`}
     <Text.SM>{`\u00a0${t('.accordion_subtitle')}`}</Text.SM>
   </Text>

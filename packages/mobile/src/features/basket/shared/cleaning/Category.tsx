@@ -6,7 +6,7 @@ import { ListItem } from '@/ui/cards/ListItem';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { AmountLine } from '../lines/AmountLine';
-import { CategoryLine, List, PriceLine } from '../lines/containers';
+import { AMOUNT_STYLE, CategoryLine, List, PriceLine } from '../lines/containers';
 
 const t = translate('basket.cleaning.services');
 
@@ -46,7 +46,9 @@ export function Category({
           {frequencyText ? <Bullet>{frequencyText}</Bullet> : null}
           {duration ? <Bullet>{t('.duration', { duration })}</Bullet> : null}
         </List>
-        <Text.SM color={colors.ink50}>{formatPricePerHour(pricing.user_price)}</Text.SM>
+        <Text.SM color={colors.ink50} style={AMOUNT_STYLE}>
+          {formatPricePerHour(pricing.user_price)}
+        </Text.SM>
       </PriceLine>
       <List>
         {cleaningPrestationOptions.map((option) => (

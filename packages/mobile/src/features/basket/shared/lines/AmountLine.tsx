@@ -1,8 +1,8 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { PriceLine } from './containers';
+import { AMOUNT_STYLE, PriceLine } from './containers';
 
 /** `detail` is a part of the price, `sum` a subtotal, and `total` the amount that the customer pays. */
 type AmountKind = 'detail' | 'sum' | 'total';
@@ -14,23 +14,18 @@ type AmountLineProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const styles = StyleSheet.create({
-  label: { flexShrink: 1 },
-  amount: { flexShrink: 0, marginLeft: 'auto' },
-  wrapping: { flexWrap: 'wrap' },
-});
+const styles = StyleSheet.create({ label: { flexShrink: 1 } });
 
 const AMOUNT_TEXTS = { detail: Text.SM, sum: Text, total: Text.MDBold };
 
-/** A long label wraps; its amount never does. Enlarged, an amount without room beside its label moves below it. */
+/** A long label wraps; its amount never does. */
 export function AmountLine({ label, amount, kind = 'detail', style }: AmountLineProps) {
   const Label = kind === 'total' ? Text.MDBold : Text;
-  const { fontScale } = useWindowDimensions();
   const Amount = AMOUNT_TEXTS[kind];
   return (
-    <PriceLine style={[fontScale > 1 && styles.wrapping, style]}>
+    <PriceLine style={style}>
       {isValidElement(label) ? label : <Label style={styles.label}>{label}</Label>}
-      <Amount color={kind === 'detail' ? colors.ink50 : undefined} style={styles.amount}>
+      <Amount color={kind === 'detail' ? colors.ink50 : undefined} style={AMOUNT_STYLE}>
         {amount}
       </Amount>
     </PriceLine>

@@ -2,7 +2,7 @@ import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { PriceLine } from './containers';
+import { AMOUNT_STYLE, PriceLine } from './containers';
 
 type ReductionLineProps = {
   title: string;
@@ -15,7 +15,6 @@ type ReductionLineProps = {
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
-  reduction: { flexShrink: 0 },
 });
 
 export function ReductionLine({
@@ -32,7 +31,7 @@ export function ReductionLine({
         <Text>{title}</Text>
         {label ? <Text.MDBold color={colors.pink120}>{label}</Text.MDBold> : null}
       </View>
-      <Reduction color={label ? colors.pink120 : colors.ink50} style={styles.reduction}>
+      <Reduction color={label ? colors.pink120 : colors.ink50} style={AMOUNT_STYLE}>
         {`-${shouldFormatPricePerHour ? formatPricePerHour(value) : formatPrice(value)}`}
       </Reduction>
     </PriceLine>

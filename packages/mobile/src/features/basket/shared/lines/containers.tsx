@@ -1,4 +1,4 @@
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native';
 
 const createContainer =
   (ownStyle: ViewStyle) =>
@@ -7,13 +7,21 @@ const createContainer =
 /** Groups the lines of one person, or the surcharges. */
 export const CategoryLine = createContainer({ marginBottom: 20 });
 
-/** A label on the left and its amount on the right. */
-export const PriceLine = createContainer({
+const Line = createContainer({
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
   columnGap: 10,
 });
+
+/** A label on the left and its amount on the right. Enlarged, an amount without room beside its label moves below it. */
+export const PriceLine = ({ style, ...others }: ViewProps) => {
+  const { fontScale } = useWindowDimensions();
+  return <Line {...others} style={[fontScale > 1 && { flexWrap: 'wrap' }, style]} />;
+};
+
+/** Keeps an amount on the right, also below its label. */
+export const AMOUNT_STYLE = { flexShrink: 0, marginLeft: 'auto' } satisfies ViewStyle;
 
 /** The lines from the subtotal to the final price. */
 export const Calculation = createContainer({ rowGap: 10 });

@@ -4,7 +4,7 @@ import type { PrestationPrice } from '@tolvik/common/pricing/types';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { PriceLine } from '../lines/containers';
+import { AMOUNT_STYLE, PriceLine } from '../lines/containers';
 
 type PrestationItemProps = {
   /** Undefined if the catalogue no longer contains the prestation. The price is then unknown, too. */
@@ -20,7 +20,7 @@ export const PrestationItem = ({ prestation, price, isPreviousPrestation = false
   <PriceLine>
     <Text strikedOut={isPreviousPrestation} style={styles.title}>{`• ${prestation?.title ?? '?'}`}</Text>
     {prestation && price ? (
-      <Text.SM color={colors.ink50} strikedOut={isPreviousPrestation}>
+      <Text.SM color={colors.ink50} strikedOut={isPreviousPrestation} style={AMOUNT_STYLE}>
         {formatPrice(price.standard)}
       </Text.SM>
     ) : null}

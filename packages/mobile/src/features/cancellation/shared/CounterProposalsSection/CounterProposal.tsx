@@ -6,6 +6,7 @@ import { isRejection } from '@/data/http/ApiError';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { AcceptCounterProposalModal } from './acceptance/AcceptCounterProposalModal';
 import type { CounterProposalProps } from './counterProposalProps';
@@ -16,11 +17,12 @@ import { useCounterProposalAnswer } from './useCounterProposalAnswer';
 
 const t = translate('components.counter_proposals');
 
+const BUTTON_MIN_WIDTH = 100;
+
 const styles = StyleSheet.create({
   proposal: { gap: 10 },
   card: { padding: 15, gap: 15 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   sameHeight: { flexGrow: 1 },
 });
 
@@ -33,6 +35,7 @@ export function CounterProposal({
   onObsolete,
   ...modificationCallbacks
 }: CounterProposalProps & { counterProposal: CounterProposalRecord }) {
+  const button = useColumnStyle(BUTTON_MIN_WIDTH);
   const acceptance = useModalObject();
   const refusal = useModalObject();
   const { appointments } = counterProposal;
@@ -54,7 +57,7 @@ export function CounterProposal({
         <ProHeader pro={counterProposal.pro} defaultProProfilePicture={defaultProProfilePicture} />
         <ProposedTimes {...counterProposal} />
         <View style={styles.buttons}>
-          <View style={styles.half}>
+          <View style={button}>
             <Button
               variant="secondary"
               hasFullWidth
@@ -66,7 +69,7 @@ export function CounterProposal({
               {t('base.refuse')}
             </Button>
           </View>
-          <View style={styles.half}>
+          <View style={button}>
             <Button
               hasFullWidth
               style={styles.sameHeight}

@@ -26,7 +26,13 @@ export function TabHeader({ title, index }: { title: string; index: number }) {
       style={styles.header}
       testID={`tabHeader-${toPascalCase(title)}`}
     >
-      <Text.SMBold centered color={isActive ? colors.primary100 : colors.ink100} style={styles.title}>
+      <Text.SMBold
+        centered
+        // The titles share one row.
+        maxFontSizeMultiplier={1.4}
+        color={isActive ? colors.primary100 : colors.ink100}
+        style={styles.title}
+      >
         {title}
       </Text.SMBold>
       <View style={[styles.bar, isActive && styles.active]} />

@@ -3,7 +3,7 @@ import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import { formatPriceBeforeAndAfterTax } from '@tolvik/common/format/prices';
 import { formatDuration } from '@tolvik/common/format/quantities';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { NavigationItem } from '@/ui/layout/NavigationItem';
 import { colors } from '@/ui/tokens/colors';
@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
 });
 
 export function RecurrenceOrderPreview({ recurrenceOrder, onPress }: RecurrenceOrderPreviewProps) {
+  const { fontScale } = useWindowDimensions();
   const { public_id: publicId, appointment, duration } = recurrenceOrder;
   return (
     <NavigationItem onPress={() => onPress(publicId)} style={rowStyles.row}>
@@ -36,7 +37,7 @@ export function RecurrenceOrderPreview({ recurrenceOrder, onPress }: RecurrenceO
             <Text.MDBold color={colors.ink50}>{` ${formatDuration(duration)}`}</Text.MDBold>
           </View>
         </View>
-        <Text.SM numberOfLines={1}>
+        <Text.SM numberOfLines={fontScale > 1 ? undefined : 1}>
           {formatPriceBeforeAndAfterTax({
             totalPrice: recurrenceOrder.total_price,
             totalPriceAfterTax: recurrenceOrder.total_price_after_itc,

@@ -1,0 +1,10 @@
+import { useWindowDimensions, type ViewStyle } from 'react-native';
+
+/**
+ * For the columns of a row with `flexWrap`: they share the row, and move below each other if one gets less than
+ * `minWidth`. The width grows with the text size.
+ */
+export const useColumnStyle = (minWidth: number): ViewStyle => {
+  const { fontScale } = useWindowDimensions();
+  return { flexGrow: 1, flexShrink: 1, flexBasis: minWidth * fontScale };
+};
