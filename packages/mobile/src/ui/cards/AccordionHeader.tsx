@@ -67,7 +67,9 @@ export function AccordionHeader({
         >
           {title}
         </StandardText>
-        {preview && isPreviewBelow ? <StandardText>{preview}</StandardText> : null}
+        {preview && isPreviewBelow ? (
+          <StandardText maxFontSizeMultiplier={1.8}>{preview}</StandardText>
+        ) : null}
       </View>
       <View
         style={[

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Text as NativeText } from 'react-native';
+import { Text as NativeText, PixelRatio } from 'react-native';
 import { StandardText } from './StandardText';
 import { Text } from './Text';
 
@@ -39,11 +39,15 @@ it('prefers the font size and weight of a text variant to those of the caller', 
   expect(screen.getByText('bold')).toHaveStyle({ fontSize: 13, fontWeight: '700' });
 });
 
-it('limits the lines of a text with bold parts', async () => {
+it.each([
+  [1, 2],
+  [1.3, 3],
+])('with texts of size %d, limits a text with bold parts to %i lines', async (textSize, lines) => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(textSize);
   await render(
     <StandardText testID="text" numberOfLines={2}>
       {'A **long** text'}
     </StandardText>,
   );
-  expect(screen.getByTestId('text')).toHaveProp('numberOfLines', 2);
+  expect(screen.getByTestId('text')).toHaveProp('numberOfLines', lines);
 });

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 15 },
   texts: { gap: 5 },
-  end: { marginLeft: 'auto', alignItems: 'flex-end', alignSelf: 'flex-start', gap: 8, paddingTop: 18 },
+  end: { marginLeft: 'auto', alignItems: 'flex-end', alignSelf: 'flex-start', gap: 8 },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: colors.primary100 },
 });
 

@@ -8,7 +8,13 @@ import { CheckboxCard } from './CheckboxCard';
 const getPicture = (address: string) => address.replace('staging', 'www');
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', justifyContent: 'center', gap: 5, padding: 10 },
+  content: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+  },
   // Leaves room for the checkbox in the corner, and for a title of two lines.
   picture: { width: isSmallDevice() ? '55%' : '70%', aspectRatio: 1 },
 });

@@ -3,6 +3,7 @@ import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { isSmallDevice } from '@/data/config/device';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { Calendar } from '@/ui/calendar/Calendar';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
@@ -11,7 +12,11 @@ import { useSpotAppointment } from './useSpotAppointment';
 
 const t = translate('screens.childcare_spot_appointment');
 
-const styles = StyleSheet.create({ times: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 20 } });
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 20 },
+  // Leaves enough room for the labels.
+  narrow: { paddingHorizontal: 15 },
+});
 
 export function ChildcareSpotAppointment() {
   const { day, setDay, minimumAppointment, times, setTime, timeChoices, errors, canContinue, goOn } =
@@ -27,7 +32,7 @@ export function ChildcareSpotAppointment() {
         onDayPress={setDay}
       />
       {timeChoices ? (
-        <View style={styles.times}>
+        <View style={[styles.times, isSmallDevice() && styles.narrow]}>
           <TimeChoice
             name="start_time"
             label={t('.start_time')}

@@ -17,15 +17,13 @@ type TimeChoiceProps = {
   error?: string;
 };
 
-export const TimeChoice = ({ label, error, ...field }: TimeChoiceProps) => {
-  return (
-    <View style={[styles.column, useColumnStyle(LABEL_WIDTH)]}>
-      <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
-      {error ? (
-        <Text.SMBold centered color={colors.error100} aria-live="polite">
-          {error.trim()}
-        </Text.SMBold>
-      ) : null}
-    </View>
-  );
-};
+export const TimeChoice = ({ label, error, ...field }: TimeChoiceProps) => (
+  <View style={[styles.column, useColumnStyle(LABEL_WIDTH)]}>
+    <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
+    {error ? (
+      <Text.SMBold centered color={colors.error100} aria-live="polite">
+        {error.trim()}
+      </Text.SMBold>
+    ) : null}
+  </View>
+);

@@ -16,12 +16,10 @@ const MIN_WIDTH = 110;
 
 type GenderCardProps = { gender: 'man' | 'woman'; iconName: IconName; onPress: () => void };
 
-export const GenderCard = ({ gender, iconName, onPress }: GenderCardProps) => {
-  return (
-    <Card style={[styles.card, useColumnStyle(MIN_WIDTH)]} onPress={onPress}>
-      <Icon name={iconName} size={40} />
-      <Text.SM style={styles.absolutely}>{t('.absolutely')}</Text.SM>
-      <Text.MDBold centered>{t(`.${gender}`)}</Text.MDBold>
-    </Card>
-  );
-};
+export const GenderCard = ({ gender, iconName, onPress }: GenderCardProps) => (
+  <Card style={[styles.card, useColumnStyle(MIN_WIDTH)]} onPress={onPress}>
+    <Icon name={iconName} size={40} />
+    <Text.SM style={styles.absolutely}>{t('.absolutely')}</Text.SM>
+    <Text.MDBold centered>{t(`.${gender}`)}</Text.MDBold>
+  </Card>
+);

@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, it } from 'node:test';
+import { createActions } from './actions.ts';
+import { BASKETS } from './baskets.ts';
+import { findHiddenTexts } from './findHiddenTexts.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './openApp.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const open = async (textSize: number, width: number) => {
+  const app = await openApp({
+    standIns: { textSize },
+    size: { width, height: 640 },
+    time: '2027-03-02T09:00:00Z',
+    customer: FRENCH_CUSTOMER,
+  });
+  const { page } = app;
+  const actions = createActions(page);
+  /** Tries again while the screen is opening. */
+  const check = async (tries = 20): Promise<void> => {
+    await page.waitForLoadState('networkidle');
+    const hidden = await findHiddenTexts(page);
+    if (hidden.length > 0 && tries > 0) return page.waitForTimeout(250).then(() => check(tries - 1));
+    assert.deepEqual(hidden, [], `On ${await getRoute(page)}`);
+  };
+  return {
+    ...app,
+    ...actions,
+    check,
+    arriveAt: async (route: Parameters<typeof actions.arriveAt>[0]) => {
+      await actions.arriveAt(route);
+      await check();
+    },
+  };
+};
+
+it('a massage can be booked and cancelled on a small phone that doubles all texts', async () => {
+  const { page, press, arriveAt, check } = await open(2, 320);
+  await arriveAt('Home');
+  await press('Massage');
+  await press(/Rue des Martyrs/);
+  await arriveAt('Categories');
+  await press('Ajouter Femme');
+  await press('Suivant');
+  await press(/importe/);
+  await arriveAt('Prestations');
+  await page.getByRole('switch', { name: 'Massage prénatal' }).click();
+  await check();
+  await press('Suivant');
+  await arriveAt('PreviousPros');
+  await press('Passer');
+  await arriveAt('AppointmentDay');
+  await press(/Jeudi/);
+  await arriveAt('AppointmentHour');
+  await page.getByRole('checkbox', { name: '20:00' }).click();
+  await press('Suivant');
+  await press(/^Non/);
+  await arriveAt('CustomerSelection');
+  await press('Suivant');
+  await arriveAt('Recap');
+  await press(/^Réserver/);
+  await arriveAt('BookingShow');
+  await press('Annuler ma session');
+  await page.getByRole('dialog').waitFor();
+  await check();
+});
+
+const STEPS = [
+  ['CleaningPrestations', 'regularCleaning'],
+  ['CleaningFrequency', 'regularCleaning'],
+  ['CleaningDuration', 'regularCleaning'],
+  ['CleaningOptions', 'regularCleaning'],
+  ['AppointmentHour', 'regularCleaning'],
+  ['Recap', 'regularCleaning'],
+  ['ChildcareActivities', 'babysitting'],
+  ['ChildcareRecurrentAppointmentSchedules', 'regularChildcare'],
+  ['ChildcareSpotAppointment', 'babysitting'],
+] as const;
+
+for (const [width, textSize] of [
+  [320, 1],
+  [360, 1],
+  [360, 1.3],
+  [320, 2],
+] as const)
+  it(`cleaning and childcare can be chosen at ${width} points with texts of size ${textSize}`, async () => {
+    const { page, press, arriveAt, check } = await open(textSize, width);
+    for (const [route, basket] of STEPS) {
+      await page.evaluate(
+        ([name, choices]) => {
+          window.app?.fillBasket(choices, '2027-03-05 10:00:00');
+          window.app?.open(name);
+        },
+        [route, { duration: null, ...BASKETS[basket] }] as const,
+      );
+      await arriveAt(route);
+    }
+    await press(/Mercredi 10 Mars/);
+    await page.getByLabel('Heure de début').waitFor();
+    await check();
+  });
