@@ -6,11 +6,12 @@ export const getCancellationFee = ({ fees }: Pick<CancellationInfo, 'fees'>, now
   fees.find(({ until }) => now.isBefore(until))?.amount ?? 0;
 
 /**
- * The session with which the cancellation starts. To cancel all sessions, the server needs one that can still be
- * cancelled, and the pro may have cancelled the given one.
+ * The session with which the cancellation starts. For all sessions, this is the next one, because it can cost a fee. The
+ * given one may be later, or the pro may have cancelled it.
  */
 export const findSessionToCancel = (infos: CancellationInfo[], publicId: string, isForAll: boolean) => {
-  const session = infos.find(({ public_id }) => public_id === publicId);
-  if (!isForAll || session?.cancellable) return session;
-  return infos.find(({ cancellable }) => cancellable) ?? session;
+  const [next] = infos
+    .filter(({ cancellable }) => isForAll && cancellable)
+    .sort((one, other) => localDateTime(one.appointment).diff(other.appointment));
+  return next ?? infos.find(({ public_id }) => public_id === publicId);
 };
