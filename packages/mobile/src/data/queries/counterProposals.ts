@@ -3,7 +3,7 @@ import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
-import { orders } from '@/data/endpoints/orders';
+import { findNextOrder } from '@/data/endpoints/findNextOrder';
 import { potentials } from '@/data/endpoints/potentials';
 import { isRejection } from '@/data/http/ApiError';
 import { sendChange } from '@/data/http/sendChange';
@@ -34,11 +34,6 @@ export const useGetCounterProposalsQuery = ({
 
 type Acceptance = PotentialId & { counterProposalPublicId: string; appointment: string };
 
-const findNextOrder = async (potentialPublicId: string) => {
-  const next = (await potentials.getNextOrder(potentialPublicId))?.data;
-  return next?.public_id ? (await orders.get(next.public_id)).data : undefined;
-};
-
 /**
  * Returns the order that was created for the accepted proposal. If the next order has another time, another pro has
  * accepted the potential meanwhile.
@@ -67,7 +62,7 @@ export const useAcceptCounterProposalMutation = (
   onExpired: () => void,
 ) => {
   const queryClient = useQueryClient();
-  const { mutate, isPending, error } = useMutation({
+  const { mutate, isPending, error, reset } = useMutation({
     mutationFn: (acceptance: Acceptance) =>
       sendChange(
         async () => {
@@ -93,6 +88,7 @@ export const useAcceptCounterProposalMutation = (
     acceptCounterProposal: mutate,
     isAcceptingCounterProposal: isPending,
     acceptCounterProposalError: error,
+    forgetAcceptance: reset,
   };
 };
 

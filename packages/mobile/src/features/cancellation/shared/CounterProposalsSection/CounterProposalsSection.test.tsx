@@ -108,6 +108,22 @@ it.each([
   expect(screen.queryAllByText("This proposal isn't available anymore")).toHaveLength(notices);
 });
 
+it('does not call a proposal expired that the customer refuses after a failed acceptance', async () => {
+  marketplace.mockResponse(ACCEPT, { status: 500, body: { error: 'Out of order' } });
+  marketplace.mockResponse('PUT /customer/counter_proposals/offer_1/refuse', {});
+  await open();
+  await accept();
+  await screen.findByText('Out of order');
+  await fireEvent.press(screen.getByRole('button', { name: /^Turn down/ }));
+  await fireEvent.press(screen.getByRole('radio', { name: /more/ }));
+  marketplace.mockResponse(`GET /customer/potentials/${potentialId}/counter_proposals`, {
+    body: { data: [] },
+  });
+  await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(screen.queryByText('Karim')).toBeNull());
+  expect(screen.queryByText("This proposal isn't available anymore")).toBeNull();
+});
+
 it('requests no proposals after the end of the search', async () => {
   await open('No Pros');
   expect(screen.getByTestId('counter-proposals-fetched')).toBeOnTheScreen();

@@ -25,14 +25,17 @@ export const useCounterProposalAnswer = ({
   const isStillFocused = useIsStillFocused();
   const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
 
-  const { acceptCounterProposal, ...acceptance } = useAcceptCounterProposalMutation((order) => {
-    if (!isStillFocused()) return;
-    navigation.replace('BookingShow', {
-      screen: 'BookingInfos',
-      ...toBookingParams(order),
-      hasCounterProposalBeenAccepted: true,
-    });
-  }, onObsolete);
+  const { acceptCounterProposal, forgetAcceptance, ...acceptance } = useAcceptCounterProposalMutation(
+    (order) => {
+      if (!isStillFocused()) return;
+      navigation.replace('BookingShow', {
+        screen: 'BookingInfos',
+        ...toBookingParams(order),
+        hasCounterProposalBeenAccepted: true,
+      });
+    },
+    onObsolete,
+  );
   const { refuseCounterProposal, ...refusal } = useRefuseCounterProposalMutation((outcome, { option }) => {
     if (outcome === 'expired') onObsolete();
     else setRefusedOptionValue(option ?? 'no_more_propositions');
@@ -44,6 +47,8 @@ export const useCounterProposalAnswer = ({
     accept: (appointment: string) => acceptCounterProposal({ ...ids, appointment }),
     refuse: ({ proposal }: CounterProposalRefusal) => {
       setRefusedOptionValue(undefined);
+      // Its error would look unanswered when the refused proposal disappears.
+      forgetAcceptance();
       refuseCounterProposal({ ...ids, proposal });
     },
   };
