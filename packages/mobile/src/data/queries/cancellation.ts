@@ -1,13 +1,17 @@
 import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { findSessionToCancel, getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
-import { isCancelled } from '@tolvik/common/bookings/status';
+import { isCancelled, isNotPending } from '@tolvik/common/bookings/status';
 import type { Booking, BookingType } from '@tolvik/common/bookings/types';
 import { type CancelRequest, cancellations } from '@/data/endpoints/cancellations';
+import { findNextOrder } from '@/data/endpoints/findNextOrder';
 import { getBooking } from '@/data/endpoints/getBooking';
+import { potentials } from '@/data/endpoints/potentials';
 import { sendChange } from '@/data/http/sendChange';
 import { createBookingCancellationInfoQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
+import { refetchOrReuse } from './refetchOrReuse';
 
 export const CANCEL_DETAILS_MAX_LENGTH = 500;
 
@@ -56,11 +60,18 @@ const toRequest = ({
   all_potential_orders: type === 'order' ? shouldCancelAllRecurrences : undefined,
 });
 
-/** With `isForAll`, no session may be left. */
-const isCancellationDone = async (type: BookingType, publicId: string, isForAll: boolean) => {
+/**
+ * A cancelled order is not enough: another pro may have replaced the one on screen, or other sessions may be left. Only
+ * a customer who cancels one of several sessions keeps the others.
+ */
+const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecurrences }: Cancellation) => {
   const { data: booking } = await getBooking(type, publicId);
-  const sessions = ('recurrence_orders' in booking && booking.recurrence_orders) || [];
-  return isCancelled(booking) && !(isForAll && sessions.length > 0);
+  if (!isCancelled(booking)) return false;
+  if (!isOrder(booking) || !booking.potential_public_id) return true;
+  const { potential_public_id: potentialId, pro } = booking;
+  const next = (await findNextOrder(potentialId)) ?? (await potentials.get(potentialId)).data;
+  const hasSamePro = isOrder(next) && next.pro?.public_id === pro?.public_id;
+  return isNotPending(next) || (shouldCancelAllRecurrences === false && hasSamePro);
 };
 
 /**
@@ -72,13 +83,13 @@ export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error } = useMutation({
     mutationFn: async (cancellation: Cancellation) => {
       const { type, known, shouldCancelAllRecurrences: isForAll = false } = cancellation;
-      const infos = known ? await queryClient.fetchQuery(cancellationInfoQuery(known.booking)) : [];
+      const infos = known ? await refetchOrReuse(queryClient, cancellationInfoQuery(known.booking)) : [];
       const session = findSessionToCancel(infos, cancellation.publicId, isForAll);
       if (known && session && getCancellationFee(session) > known.fee) return false;
       const publicId = session?.public_id ?? cancellation.publicId;
       await sendChange(
         () => cancellations.create(type, publicId, toRequest(cancellation)),
-        () => isCancellationDone(type, publicId, isForAll),
+        () => isCancellationDone(publicId, cancellation),
         { checksRejections: true },
       );
       return true;

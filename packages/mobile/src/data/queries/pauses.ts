@@ -10,6 +10,7 @@ import { potentials } from '@/data/endpoints/potentials';
 import { sendChange } from '@/data/http/sendChange';
 import { createBookingPausesQueryKey, createBookingQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
+import { refetchOrReuse } from './refetchOrReuse';
 
 export const useGetPotentialPauses = ({ publicId, options }: { publicId: string; options?: QueryOptions }) =>
   useQuery({
@@ -50,7 +51,7 @@ export const usePauseRecurrence = (afterPause: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     mutationFn: async ({ reason, knownFee, ...period }: NewPause) => {
-      const conditions = await queryClient.fetchQuery(pauseConditionsQuery(period));
+      const conditions = await refetchOrReuse(queryClient, pauseConditionsQuery(period));
       if (!conditions.cancellable || getCancellationFee(conditions) > knownFee) return false;
       const publicId = period.booking.potential_public_id;
       const start_date = formatStandardDate(period.startDate);

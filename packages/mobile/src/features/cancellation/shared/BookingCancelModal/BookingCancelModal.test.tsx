@@ -103,6 +103,18 @@ it('cancels nothing before it has shown a fee that has risen meanwhile', async (
   await waitFor(() => expect(requestsOf(cancellation)).toHaveLength(1));
 });
 
+it('cancels an order even if its conditions can’t be loaded a second time', async () => {
+  const info = { public_id, cancellable: true, appointment: cleaningOrder.appointment, fees: [] };
+  marketplace.mockResponse(INFO, { body: { data: [info] } });
+  await open(single);
+  await screen.findByText(/^Tell us more/);
+  await giveReason('other');
+  await fireEvent.changeText(getComment(), 'I am ill');
+  marketplace.mockResponse(INFO, { status: 422, body: { error: 'Out of order' } });
+  await fireEvent.press(getCancelButton());
+  await waitFor(() => expect(requestsOf(`DELETE /customer/orders/${public_id}/cancel`)).toHaveLength(1));
+});
+
 it('does not offer to cancel an order if its conditions can’t be loaded', async () => {
   marketplace.mockResponse(INFO, { status: 500, body: { error: 'Out of order' } });
   await open(single);
