@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { lookForAnotherPro } from '../../sandbox/src/bookings/changePro.ts';
+import { findOrder, findPotential } from '../../sandbox/src/bookings/find.ts';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
 import type { Sandbox } from '../../sandbox/src/server.ts';
 import { createActions } from './actions.ts';
@@ -140,6 +142,22 @@ describe('a cancellation', () => {
       await app.page.getByRole('dialog').waitFor({ state: 'detached' });
       assert.deepEqual(app.getOrders(), []);
     });
+
+  it('of a pro who has been replaced leads to the session with the new one', async () => {
+    const app = await openBooking('haircut', ['proAccepts']);
+    const { state } = app.sandbox;
+    await app.press('Cancel my session');
+    await app.giveReason('Other', 'I am ill');
+    const potential = findPotential(state, findOrder(state, app.bookingId).potential);
+    lookForAnotherPro(state, potential);
+    state.events.proAccepts(potential.public_id);
+    await app.press('Cancel my booking');
+    await app.page.getByText('This booking can no longer be cancelled').waitFor();
+    await app.page.getByText(/^Amelie will be at your home/).waitFor();
+    await app.press('See my session');
+    await app.page.getByText('Confirmed session').waitFor();
+    assert.equal(app.getOrders().length, 1);
+  });
 
   it('shows the top of the cancelled booking even if the response is lost', async () => {
     const app = await openBooking('haircut');
