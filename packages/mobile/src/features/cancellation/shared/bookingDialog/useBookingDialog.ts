@@ -30,10 +30,9 @@ const isOrderLoading = (booking: Booking) => isPotential(booking) && booking.sta
 export const useBookingDialog = ({ booking, isOpen, onClose, subject, explanation }: BookingDialog) => {
   const { addToast } = useToast();
   const [initialSubject, setInitialSubject] = useState<string>();
-  const isOutdated =
-    isOpen && initialSubject !== undefined && initialSubject !== subject && !isOrderLoading(booking);
-  if (!isOpen && initialSubject) setInitialSubject(undefined);
-  if (isOpen && subject && !initialSubject) setInitialSubject(subject);
+  const asked = isOpen ? (initialSubject ?? subject) : undefined;
+  if (asked !== initialSubject) setInitialSubject(asked);
+  const isOutdated = asked !== subject && asked !== undefined && !isOrderLoading(booking);
 
   const closeOutdated = useEffectEvent(() => {
     const { title, text } = getStatusTexts(booking);
@@ -50,5 +49,5 @@ export const useBookingDialog = ({ booking, isOpen, onClose, subject, explanatio
   }, [isOutdated]);
   useScrollToTopWhen(isOutdated);
 
-  return isOpen && (initialSubject ?? subject) !== undefined && !isOutdated;
+  return asked !== undefined && !isOutdated;
 };
