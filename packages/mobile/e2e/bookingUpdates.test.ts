@@ -87,6 +87,13 @@ describe('a booking', () => {
       await press('Suivant');
       await arriveAt('CleaningFrequency');
     };
+    const startPause = async (reason: string) => {
+      await press('Mettre en pause');
+      await press(/Lundi 15 Mars/);
+      await press(/Mardi 30 Mars/);
+      await goOnTo('PauseRecurrenceConfirmation');
+      await page.getByRole('textbox').fill(reason);
+    };
     await open(booking);
     await startChange();
     await readMessage();
@@ -100,16 +107,23 @@ describe('a booking', () => {
     await goBack();
     await arriveAt('BookingShow');
 
-    await press('Mettre en pause');
-    await press(/Lundi 15 Mars/);
-    await press(/Mardi 30 Mars/);
-    await goOnTo('PauseRecurrenceConfirmation');
-    await page.getByRole('textbox').fill('Vacances');
+    await startPause('Vacances');
     await readMessage();
     await goBack();
     await arriveAt('PauseRecurrenceConfirmation');
     assert.equal(await page.getByRole('textbox').inputValue(), 'Vacances');
 
+    await readMessage();
+    await page.getByRole('tab', { name: 'Informations' }).last().click();
+    await startPause('Voyage');
+    await press('Confirmer');
+    await page.getByText('Mise en pause enregistrée.').waitFor();
+    await goBack();
+    await arriveAt('Home');
+
+    for (const potential of sandbox.state.potentials) potential.pauses = [];
+    await open(booking);
+    await startPause('Vacances');
     const respond = sandbox.holdResponse('POST /customer/potentials/:id/pauses');
     await press('Confirmer');
     await readMessage();

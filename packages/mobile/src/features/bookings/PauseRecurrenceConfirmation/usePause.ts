@@ -28,7 +28,8 @@ export const usePause = (order: PausableOrder) => {
     });
     // Before the response, the customer may have left the screen, or a push may have opened another one above it.
     if (navigation.isFocused()) navigation.popTo('BookingShow', { screen: 'BookingInfos', ...booking });
-    else removeSteps(isPauseScreen);
+    // A push may also have interrupted an earlier attempt, which is still open below.
+    removeSteps(isPauseScreen);
   });
   return {
     pause: pauseRecurrence,
