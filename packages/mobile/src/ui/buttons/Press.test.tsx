@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Button } from './Button';
 import { Press, type PressProps } from './Press';
 
 const pay = jest.fn();
@@ -54,6 +55,7 @@ describe('ignores a tap at the place of the last one on a button that has just',
   it.each<[string, Record<string, PressProps>, Record<string, PressProps>]>([
     ['appeared', { Next: next }, { Next: next, Pay: {} }],
     ['been enabled', { Next: next, Pay: { disabled: true } }, { Next: next, Pay: {} }],
+    ['finished loading', { Next: next, Pay: { 'aria-busy': true } }, { Next: next, Pay: {} }],
     ['been uncovered by a dialog', { Pay: {}, Next: next }, { Pay: {} }],
   ])('%s', async (_, before, after) => {
     await render(renderButtons(before));
@@ -88,6 +90,26 @@ it.each([
   await wait(1000);
   await tap('Pay', getTime());
   expect(pay).toHaveBeenCalledTimes(presses);
+});
+
+it('ignores a tap right after the last one has shown its result, such as a new fee', async () => {
+  const renderButton = (isLoading: boolean) => (
+    <Button isLoading={isLoading} onPress={pay}>
+      Pay
+    </Button>
+  );
+  await render(renderButton(false));
+  await wait(1000);
+  await tap('Pay');
+  await screen.rerender(renderButton(true));
+  await wait(600);
+  await screen.rerender(renderButton(false));
+  await wait(300);
+  await tap('Pay');
+  expect(pay).toHaveBeenCalledTimes(1);
+  await wait(500);
+  await tap('Pay');
+  expect(pay).toHaveBeenCalledTimes(2);
 });
 
 it('accepts a tap on the same button as soon as it is enabled again', async () => {

@@ -30,7 +30,10 @@ export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {
 };
 
 export const Press = memo(function Press({ feedbackMode, style, onPress, ...others }: PressProps) {
-  const timeOnScreen = useTimeOnScreen(!others.disabled);
+  const timeOnScreen = useTimeOnScreen({
+    isEnabled: !others.disabled,
+    isLoading: Boolean(others['aria-busy']),
+  });
   return (
     <Pressable
       onKeyDown={pressOnSpaceKey}

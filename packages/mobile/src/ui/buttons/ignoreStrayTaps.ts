@@ -27,15 +27,21 @@ const getTapTime = ({ time }: Tap) => {
   return time < now && now - time < MAX_DELAY_MS ? time : now;
 };
 
-/** Whether the second tap hits a button that has just appeared, or that the first one has just uncovered. */
-const isTooSoon = (first: Tap, second: Tap) =>
-  second.button !== undefined &&
-  getTapTime(second) - Math.max(second.button.since, first.button?.until ?? 0) < REACTION_MS;
+/**
+ * Whether the second tap hits a button that has just appeared, that the first one has just uncovered, or that has just
+ * finished loading: the customer can't have read the result of the first tap yet, such as a new fee.
+ */
+const isTooSoon = (first: Tap, second: Tap) => {
+  if (!second.button) return false;
+  const { since, loadedAt } = second.button;
+  const readySince = second.element === first.element ? loadedAt : Math.max(since, first.button?.until ?? 0);
+  return getTapTime(second) - readySince < REACTION_MS;
+};
 
 const isSecondTap = (first: Tap, second: Tap) =>
-  second.element !== first.element &&
   Math.hypot(second.x - first.x, second.y - first.y) < MAX_DISTANCE &&
-  (second.time - first.time < DOUBLE_TAP_MS || isTooSoon(first, second));
+  (isTooSoon(first, second) ||
+    (second.element !== first.element && second.time - first.time < DOUBLE_TAP_MS));
 
 const isStrayTap = (
   { currentTarget, timeStamp, nativeEvent }: GestureResponderEvent,
@@ -52,8 +58,8 @@ const isStrayTap = (
 };
 
 /**
- * Ignores a tap at the place of the last one if it hits another button, which the customer can't have seen yet. The last
- * tap may have opened or closed a dialog or a screen, at once or after a request. Every component that can be pressed
+ * Ignores a tap at the place of the last one if the customer can't have seen yet what it hits. The last tap may have
+ * opened or closed a dialog or a screen, or shown a fee, at once or after a request. Every component that can be pressed
  * must wrap its `onPress` in this function.
  */
 export const ignoreStrayTaps =
