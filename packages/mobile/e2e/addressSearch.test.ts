@@ -6,7 +6,7 @@ afterEach(closeApps);
 after(closeBrowser);
 
 it('accepts an address from a slow search, and explains why a place is refused', async () => {
-  const { page, sandbox } = await openApp({ route: 'LocationSelection', time: '2027-03-02T09:00:00Z' });
+  const { page, sandbox } = await openApp({ route: 'LocationSelection' });
   const { press } = createActions(page);
   const field = page.getByRole('textbox');
   const { promise, resolve: respond } = Promise.withResolvers<void>();

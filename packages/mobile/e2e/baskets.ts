@@ -87,6 +87,5 @@ export const BASKETS = {
 export const MASSAGE_RECAP = {
   route: 'Recap',
   basket: BASKETS.massage,
-  time: '2027-03-02T09:00:00Z',
   appointment: '2027-03-05 10:00:00',
 } as const;

@@ -9,7 +9,7 @@ afterEach(closeApps);
 after(closeBrowser);
 
 const openAsCamille = async () => {
-  const { page, sandbox } = await openApp({ time: '2027-03-02T09:00:00Z', customer: FRENCH_CUSTOMER });
+  const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
   const actions = createActions(page);
   await actions.arriveAt('Home');
   return {

@@ -6,10 +6,8 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts'
 afterEach(closeApps);
 after(closeBrowser);
 
-const TIME = '2027-03-02T09:00:00Z';
-
 const openHome = async (options: Parameters<typeof openApp>[0] = { customer: FRENCH_CUSTOMER }) => {
-  const app = await openApp({ time: TIME, ...options });
+  const app = await openApp(options);
   const actions = createActions(app.page);
   return {
     ...app,

@@ -19,7 +19,6 @@ const openBooking = async (
   const booking = { screen: 'BookingInfos', bookingId: '', bookingType: '' };
   const app = await openApp({
     // The fee depends on the hours until the session, and a change to daylight saving time would alter them.
-    time: '2027-03-02T09:00:00Z',
     language: 'en',
     customer: FRENCH_CUSTOMER,
     route: 'BookingShow',

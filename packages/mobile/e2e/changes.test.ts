@@ -12,7 +12,6 @@ after(closeBrowser);
 const openBooking = async (universe: UniverseReference) => {
   const params = { bookingId: '', bookingType: '' };
   const app = await openApp({
-    time: '2027-03-02T09:00:00Z',
     customer: FRENCH_CUSTOMER,
     route: 'BookingShow',
     params,

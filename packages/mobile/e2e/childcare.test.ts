@@ -7,11 +7,8 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './o
 afterEach(closeApps);
 after(closeBrowser);
 
-/** A Tuesday, at ten in Paris. */
-const TIME = '2027-03-02T09:00:00Z';
-
 const open = async (options: Parameters<typeof openApp>[0] = {}) => {
-  const app = await openApp({ time: TIME, customer: FRENCH_CUSTOMER, ...options });
+  const app = await openApp({ customer: FRENCH_CUSTOMER, ...options });
   const { page, sandbox } = app;
   const { potentials } = sandbox.state;
   const before = potentials.length;

@@ -12,7 +12,6 @@ const open = async (textSize: number, width: number) => {
   const app = await openApp({
     standIns: { textSize },
     size: { width, height: 640 },
-    time: '2027-03-02T09:00:00Z',
     customer: FRENCH_CUSTOMER,
   });
   const { page } = app;

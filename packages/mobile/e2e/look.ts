@@ -6,7 +6,7 @@
  * --customer                      signs the French customer in
  * --booking "haircut proAccepts"  opens the customer's booking of this universe, after triggering the events
  * --params '{"bookingId":"…"}'    the route's parameters
- * --time 2027-03-02T09:00:00Z     the current time
+ * --time 2027-03-06T20:00:00Z     another current time than in tests
  * --text-size 2                   enlarges all texts, as the phone's system settings do: 1.3, 1.5, 2
  * --skip-build                    uses the last browser build
  */

@@ -9,7 +9,7 @@ after(closeBrowser);
 
 /** Opens the app with a marketplace that makes a change, but drops the connection before the response. */
 const openAppWithLostResponse = async (change: string, options: Parameters<typeof openApp>[0]) => {
-  const app = await openApp({ time: '2027-03-02T09:00:00Z', customer: FRENCH_CUSTOMER, ...options });
+  const app = await openApp({ customer: FRENCH_CUSTOMER, ...options });
   app.sandbox.injectFault(change, { drop: true });
   const { page } = app;
   return {

@@ -171,7 +171,6 @@ describe('the instant tax credit', () => {
         customer: FRENCH_CUSTOMER,
         route: 'Recap',
         basket: BASKETS.regularCleaning,
-        time: '2027-03-02T09:00:00Z',
         appointment: '2027-03-05 10:00:00',
         prepare: ({ state }) => {
           const user = state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user;

@@ -41,7 +41,7 @@ type Options = {
 
 export { CAMILLE as FRENCH_CUSTOMER, OLIVER as BRITISH_CUSTOMER };
 
-/** A Tuesday morning, so that the results don't depend on the day when the tests run. */
+/** A Tuesday, at ten in Paris. Fixed, so that the results don't depend on the day when the tests run. */
 const USUAL_TIME = '2027-03-02T09:00:00Z';
 
 /** Long, because a busy machine is slow. */

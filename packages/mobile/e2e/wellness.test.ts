@@ -21,7 +21,6 @@ describe('the people in a booking', () => {
     const { page } = await openApp({
       route: 'Categories',
       basket: { universe: 'massage', zone: 1 },
-      time: '2027-03-02T09:00:00Z',
     });
     await press(page, 'Ajouter Homme');
     await press(page, 'Ajouter Homme');

@@ -40,8 +40,6 @@ export function PauseForm({ conditions, ...period }: PauseFormProps) {
       hasMargin={false}
       footer={
         <Button
-          // A new button when the fee rises, so that a hasty second tap does not accept a fee that nobody has read.
-          key={fee}
           size="lg"
           hasFullWidth
           isDisabled={!conditions.cancellable || reason.length < MIN_REASON_LENGTH}
