@@ -128,7 +128,8 @@ describe('a booking', () => {
     await press('Confirmer');
     await readMessage();
     respond();
-    await page.getByText('Mise en pause enregistrée.').waitFor();
+    // The toast of the first pause may still be there.
+    await page.getByText('Mise en pause enregistrée.').last().waitFor();
     await goBack();
     await arriveAt('Home');
   });

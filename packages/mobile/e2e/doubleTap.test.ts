@@ -79,7 +79,10 @@ describe('an impatient tap', () => {
     sandbox.state.events.sessionIsNear(params.bookingId);
     await stopClock(page);
     const conditions = page.waitForResponse(/cancellation_info/);
+    const release = sandbox.holdResponse('GET /customer/orders/cancellation_info');
     await press('Confirmer');
+    await page.clock.runFor(600);
+    release();
     await (await conditions).finished();
     await page.waitForTimeout(300);
     await page.clock.runFor(100);
