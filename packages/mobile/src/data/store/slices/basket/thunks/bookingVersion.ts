@@ -32,18 +32,16 @@ type Comparison = {
   current: BookingVersion;
   /** The contents that the customer wants. */
   wanted: string;
-  /** The contents of earlier requests without a usable response. The server may have applied them. */
+  /** The contents of earlier requests without a usable response, oldest first. The server may have applied them. */
   unconfirmed: string[];
 };
 
 /** A change is not sent if an earlier attempt has made it, or if someone else has changed the booking. */
 export const checkModification = ({ loaded, current, wanted, unconfirmed }: Comparison) => {
   if (JSON.stringify(current) === JSON.stringify(loaded)) return 'allowed';
-  const { contents, hasChangeRequest } = current;
-  const isMade = hasChangeRequest
-    ? unconfirmed.includes(wanted)
-    : contents === wanted && wanted !== loaded.contents;
-  if (isMade) return 'made';
-  const isOwnChange = hasChangeRequest ? unconfirmed.length > 0 : unconfirmed.includes(contents);
+  // If the change request comes from this phone, it is the last one that was sent.
+  const contents = current.hasChangeRequest ? unconfirmed.at(-1) : current.contents;
+  if (contents === wanted) return 'made';
+  const isOwnChange = contents !== undefined && unconfirmed.includes(contents);
   return isOwnChange && current.isPending ? 'allowed' : 'outdated';
 };

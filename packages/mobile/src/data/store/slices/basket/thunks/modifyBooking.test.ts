@@ -122,9 +122,11 @@ describe.each([
     expect(countRequests()).toBe(1);
   });
 
-  it('lets the marketplace decide about other choices', async () => {
-    const { id, choose, chooseAndGoOffline } = await openHaircut(events);
+  it('lets the marketplace decide about other choices, even if their first request fails too', async () => {
+    const { id, choose, changeRoute, chooseAndGoOffline } = await openHaircut(events);
     await chooseAndGoOffline(COLOUR);
+    marketplace.mockResponse(changeRoute, { status: 503, body: { errors: ['Busy'] }, times: 1 });
+    expect((await choose(BLOW_DRY)).errors).toEqual(['Busy']);
     const { result, errors } = await choose(BLOW_DRY);
     if (events.length > 0) expect(errors).toEqual(['This appointment can no longer be changed']);
     else expect(result).toMatchObject({ public_id: id, prestations: [BLOW_DRY] });

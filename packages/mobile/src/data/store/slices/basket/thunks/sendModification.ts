@@ -54,7 +54,9 @@ export const sendModification = async <Received extends Serialized<Booking>>(
     );
     return { booking, isOutdated: false };
   } catch (error) {
-    if (!isRejection(error)) unconfirmedContents.set(loadedBooking, [...unconfirmed, wanted]);
+    // While the pro has to answer a change request, the server accepts no other.
+    const isUnconfirmed = !isRejection(error) && !before.version.hasChangeRequest;
+    if (isUnconfirmed) unconfirmedContents.set(loadedBooking, [...unconfirmed, wanted]);
     throw error;
   }
 };
