@@ -1,10 +1,10 @@
 import { DEFAULT_WELLNESS_BASKET_PRICES } from '../pricing/defaultPrices';
 import type { BasketState } from './basketState';
 import { buildBasketPotential } from './buildBasketPotential';
+import { listPrestationGroups } from './prestationGroups';
 
-/** What the customer and the marketplace can change in a booking. */
+/** What the customer and the marketplace can change in a booking, besides the services. */
 const COMPARED_FIELDS = [
-  'prestation_groups',
   'duration',
   'weekly_recurrence',
   'appointment',
@@ -16,6 +16,8 @@ const COMPARED_FIELDS = [
   'pro_gender',
 ] as const;
 
+const sort = (texts: string[]) => [...texts].sort();
+
 /**
  * Baskets with the same description book the same. The server can return a list in another order than it was sent, and
  * null instead of false or 0.
@@ -26,11 +28,9 @@ export const describeBasket = (basket: BasketState) => {
     prices: DEFAULT_WELLNESS_BASKET_PRICES,
     hasMembership: false,
   });
-  return JSON.stringify(
-    COMPARED_FIELDS.map((field) =>
-      String(request[field] || '')
-        .split(',')
-        .sort(),
-    ),
-  );
+  const people = listPrestationGroups(basket).map((references) => sort(references).join());
+  return JSON.stringify([
+    sort(people),
+    ...COMPARED_FIELDS.map((field) => sort(String(request[field] || '').split(','))),
+  ]);
 };

@@ -1,21 +1,19 @@
-import type { BasketContent } from '../catalogue/types';
 import type { BasketState } from './basketState';
-
-/** Numbers the people from 0 and skips those without prestations. */
-export const formatBasketForAPI = (content: BasketContent) =>
-  content
-    .filter(({ prestations }) => prestations.length > 0)
-    .flatMap(({ prestations }, person) => prestations.map((reference) => `${person}.${reference}`))
-    .join(',');
 
 type Booked = Pick<BasketState, 'basketContent' | 'cleaningPrestation' | 'cleaningPrestationOptions'>;
 
-/** A cleaning and its options form one group. */
-export const getPrestationGroups = ({
+/** The references for each person. A cleaning and its options form one group. */
+export const listPrestationGroups = ({
   basketContent,
   cleaningPrestation,
   cleaningPrestationOptions = [],
 }: Booked) =>
   cleaningPrestation
-    ? [cleaningPrestation, ...cleaningPrestationOptions].map(({ reference }) => `0.${reference}`).join(',')
-    : formatBasketForAPI(basketContent);
+    ? [[cleaningPrestation, ...cleaningPrestationOptions].map(({ reference }) => reference)]
+    : basketContent.map(({ prestations }) => prestations).filter(({ length }) => length > 0);
+
+/** In the format of the API, which numbers the people from 0. */
+export const getPrestationGroups = (booked: Booked) =>
+  listPrestationGroups(booked)
+    .flatMap((references, person) => references.map((reference) => `${person}.${reference}`))
+    .join(',');
