@@ -13,8 +13,8 @@ import { webCookies } from '@/integrations/webView/webCookies';
 import { cancelAttempts } from './signInAttempts';
 
 /**
- * Also needed when a session has expired: otherwise, the next customer would find the support chat and the social logins
- * of the last one. The steps run independently, so that an error in one does not stop the others.
+ * Logs the customer out of all outside services, also when the session has expired: otherwise, the next customer would
+ * find the support chat and the social logins of the last one. An error in one step does not stop the others.
  */
 export const logOutOfServices = () =>
   Promise.all([
