@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { BasketState } from '@tolvik/common/basket/basketState';
+import type { BasketState, ClosedTimeSlots } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -75,16 +76,44 @@ it('fetches the time slots again if the marketplace refuses to create the bookin
   await waitFor(() => expect(requestsOf('GET /customer/time_slots')).toHaveLength(1));
 });
 
-it('validates an appointment that has become too soon again, and does not pay for it', async () => {
-  await openRecap();
-  await findBookButton();
-  marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Too soon'] } });
-  const minAppointment = MASSAGE.appointment?.primary?.add(1, 'hour') ?? null;
-  const closedTimeSlots = { ...INITIAL_BASKET.closedTimeSlots, minAppointment };
-  await act(() => store.dispatch(actions.basket.setBasketAttributeValue('closedTimeSlots', closedTimeSlots)));
-  await fireEvent.press(await findBookButton());
-  await screen.findByText('Too soon');
-  expect(requestsOf(CREATION)).toHaveLength(0);
+describe('a customer who returns after a long time', () => {
+  const returnWith = (slots: Partial<ClosedTimeSlots>) =>
+    act(() =>
+      store.dispatch(
+        actions.basket.setBasketAttributeValue('closedTimeSlots', {
+          ...INITIAL_BASKET.closedTimeSlots,
+          ...slots,
+        }),
+      ),
+    );
+  const YESTERDAY = localDateTime().subtract(1, 'day');
+
+  it.each([
+    ['has become', { minAppointment: MASSAGE.appointment?.primary?.add(1, 'hour') }],
+    ['may have become', { fetchedAt: YESTERDAY }],
+  ])('does not pay for an appointment that %s too soon', async (_, slots) => {
+    await openRecap();
+    await findBookButton();
+    marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Too soon'] } });
+    await returnWith(slots);
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('Too soon');
+    expect(requestsOf(CREATION)).toHaveLength(0);
+  });
+
+  it('can book after a connection error', async () => {
+    await openRecap();
+    await findBookButton();
+    const reconnect = [VALIDATION, 'GET /customer/time_slots'].map((request) =>
+      marketplace.injectFault(request, { drop: true }),
+    );
+    await returnWith({ fetchedAt: YESTERDAY });
+    await fireEvent.press(await findBookButton());
+    await screen.findByText(/network/i);
+    for (const restore of reconnect) restore();
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('The new booking');
+  });
 });
 
 it('disables the notes and everything that changes the price during the payment', async () => {

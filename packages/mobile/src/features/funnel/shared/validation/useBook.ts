@@ -1,5 +1,5 @@
 import { usePromotionCheck } from '@/data/queries/promotions';
-import { isAppointmentTooSoon } from '@/data/store/slices/basket/selectors/appointment';
+import { areTimeSlotsOutdated, isAppointmentTooSoon } from '@/data/store/slices/basket/selectors/appointment';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
@@ -12,7 +12,7 @@ type Booking = { pay: () => void; currentScreen: 'Recap' | 'Payment' | 'Childcar
 /**
  * Handles a press on "Book". If the customer seems to have the same session already, asks for confirmation before
  * paying. Validates the basket again first if the response to an earlier try was lost, because the booking may exist,
- * or if the appointment has become too soon since the last validation.
+ * or if the appointment may have become too soon since the last validation.
  */
 export const useBook = ({ pay, currentScreen }: Booking) => {
   const { potentialValidation, potentialCreation, universe } = useAppSelector(({ basket }) => basket);
@@ -20,6 +20,9 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
   const user = useAppSelector(getCurrentUser);
   const sameSessionModal = useModalObject();
   const isTooSoon = useAppSelector(isAppointmentTooSoon);
+  // The customer has returned after a long time, and the new time slots have not arrived yet.
+  const isOutdated = useAppSelector(areTimeSlotsOutdated);
+  const canValidateAgain = potentialCreation.isResponseLost || isOutdated;
   const { warnings } = potentialValidation;
   const context = { universeReference: universe, userPublicId: user?.public_id, mode, currentScreen };
 
@@ -33,8 +36,8 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
   const { isLoading: isCheckingCode } = usePromotionCheck();
 
   return {
-    book: potentialCreation.isResponseLost || isTooSoon ? startValidation : payUnlessWarned,
-    canBook: potentialValidation.success || potentialCreation.isResponseLost,
+    book: canValidateAgain || isTooSoon ? startValidation : payUnlessWarned,
+    canBook: potentialValidation.success || canValidateAgain,
     isValidating: isValidating || isCheckingCode,
     validationErrors,
     /** Props of `SameSessionModal`. */
