@@ -6,12 +6,8 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRou
 afterEach(closeApps);
 after(closeBrowser);
 
-const openPayment = async (route: 'Recap' | 'Payment' = 'Recap') => {
-  const app = await openApp({
-    customer: FRENCH_CUSTOMER,
-    ...MASSAGE_RECAP,
-    route,
-  });
+const openPayment = async (options: Parameters<typeof openApp>[0] = {}) => {
+  const app = await openApp({ customer: FRENCH_CUSTOMER, ...MASSAGE_RECAP, ...options });
   const { page, sandbox } = app;
   const { potentials } = sandbox.state;
   const before = potentials.length;
@@ -53,6 +49,20 @@ describe('a booking is created and paid once', () => {
     assert.equal(sandbox.state.creditCards.at(-1)?.stripe_id, 'pm_new');
   });
 
+  it('with a new card, if the request for the saved cards gets no response', async () => {
+    const { page, button, countBookings } = await openPayment({
+      prepare: (sandbox) => {
+        sandbox.injectFault('GET /customer/credit_cards', { until: new Promise(() => {}) });
+      },
+    });
+    // The app tries twice.
+    for (const _ of [1, 2]) await page.clock.runFor(17_000);
+    await page.getByPlaceholder('1234 1234 1234 1234').fill('4242424242424242', { timeout: 30_000 });
+    await button.click();
+    await waitForRoute(page, 'BookingShow');
+    assert.equal(countBookings(), 1);
+  });
+
   it('with another card, after the customer declined the payment with the first one', async () => {
     const { page, sandbox, button, answerBank, payWithNewCard, countBookings } = await openPayment();
     sandbox.state.events.bankAsksTheCustomer();
@@ -85,7 +95,9 @@ describe('a booking is created and paid once', () => {
 
   for (const route of ['Recap', 'Payment'] as const)
     it(`even if the customer tries to leave the ${route} and a sheet opens`, async () => {
-      const { page, sandbox, button, answerBank, press, countBookings, errors } = await openPayment(route);
+      const { page, sandbox, button, answerBank, press, countBookings, errors } = await openPayment({
+        route,
+      });
       sandbox.state.events.bankAsksTheCustomer();
       await answerBank({ after: 3000 });
       await button.click();

@@ -4,8 +4,14 @@ import { pathSegment } from '@/data/http/url';
 import { readList, readRecord } from './responses';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
+/** Customers can also pay with a new card, so don't let them wait for longer. */
+const SAVED_CARDS_TIMEOUT_MS = 15_000;
+
 export const creditCards = {
-  get: async () => readList(await get<SavedCreditCard[] | null>('/customer/credit_cards')),
+  get: async () =>
+    readList(
+      await get<SavedCreditCard[] | null>('/customer/credit_cards', { timeout: SAVED_CARDS_TIMEOUT_MS }),
+    ),
   /** Returns the secret that the payment service needs to save a new card. */
   initiate: async () =>
     readRecord(
