@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, it } from 'node:test';
+import { findBooking } from '../../sandbox/src/findBooking.ts';
 import { createActions } from './actions.ts';
 import { BASKETS } from './baskets.ts';
 import { findHiddenTexts } from './findHiddenTexts.ts';
@@ -8,8 +9,9 @@ import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './o
 afterEach(closeApps);
 after(closeBrowser);
 
-const open = async (textSize: number, width: number) => {
+const open = async (textSize: number, width: number, language: 'fr' | 'en' = 'fr') => {
   const app = await openApp({
+    language,
     standIns: { textSize },
     size: { width, height: 640 },
     customer: FRENCH_CUSTOMER,
@@ -77,14 +79,15 @@ const STEPS = [
   ['ChildcareSpotAppointment', 'babysitting'],
 ] as const;
 
-for (const [width, textSize] of [
-  [320, 1],
-  [360, 1],
-  [360, 1.3],
-  [320, 2],
+for (const [width, textSize, language] of [
+  [320, 1, 'fr'],
+  [360, 1, 'fr'],
+  [360, 1.3, 'fr'],
+  [320, 2, 'fr'],
+  [320, 2, 'en'],
 ] as const)
-  it(`cleaning and childcare can be chosen at ${width} points with texts of size ${textSize}`, async () => {
-    const { page, press, arriveAt, check } = await open(textSize, width);
+  it(`cleaning and childcare can be booked and cancelled at ${width} points with texts of size ${textSize} in ${language}`, async () => {
+    const { page, sandbox, press, arriveAt, check } = await open(textSize, width, language);
     for (const [route, basket] of STEPS) {
       await page.evaluate(
         ([name, choices]) => {
@@ -95,7 +98,15 @@ for (const [width, textSize] of [
       );
       await arriveAt(route);
     }
-    await press(/Mercredi 10 Mars/);
-    await page.getByLabel('Heure de début').waitFor();
+    await press(/10 (Mars|March)/);
+    await page.getByLabel(/Heure de début|Start time/).waitFor();
+    await check();
+
+    await page.evaluate(
+      (booking) => window.app?.open('BookingShow', booking),
+      findBooking(sandbox, 'cleaning'),
+    );
+    await press(/^(Annuler une ou toutes|Cancel one or all)/);
+    await page.getByRole('dialog').waitFor();
     await check();
   });

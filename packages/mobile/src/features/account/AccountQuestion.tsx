@@ -18,7 +18,9 @@ const styles = StyleSheet.create({
 /** Link between the sign-in and the sign-up screens, for customers who opened the wrong one. */
 export const AccountQuestion = ({ question, link, onPress }: AccountQuestionProps) => (
   <View style={styles.row}>
-    <Text>{question}</Text>
-    <TextButton onPress={onPress}>{link}</TextButton>
+    <Text centered>{question}</Text>
+    <TextButton centered onPress={onPress}>
+      {link}
+    </TextButton>
   </View>
 );

@@ -66,7 +66,12 @@ export function RadioButton<Option>({
         isCurrent && styles.current,
       ]}
     >
-      <Text.MDMedium centered color={isSelected && !isCurrent ? colors.white100 : undefined}>
+      <Text.MDMedium
+        centered
+        // The options share one row.
+        maxFontSizeMultiplier={1.25}
+        color={isSelected && !isCurrent ? colors.white100 : undefined}
+      >
         {label}
       </Text.MDMedium>
     </Press>

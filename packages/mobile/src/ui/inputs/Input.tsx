@@ -120,6 +120,7 @@ export const Input = memo(function Input({
                 getDefaultTextStyle({ weight: 'medium' }),
                 styles.textInput,
                 placeholder ? { paddingTop: LABEL_HEIGHT * labelScale } : undefined,
+                // Enlarged text has higher lines, and more of them.
                 multiline && {
                   minHeight: getMultilineHeight(textInputProps.numberOfLines) * labelScale ** 2,
                 },

@@ -6,5 +6,6 @@ import { useWindowDimensions } from 'react-native';
  */
 export const useRelativeWidth = () => {
   const { width, fontScale } = useWindowDimensions();
-  return width / fontScale;
+  // Smaller text doesn't count, because pictures, icons and margins keep their size.
+  return width / Math.max(fontScale, 1);
 };

@@ -13,7 +13,13 @@ export const alertModalStyles = StyleSheet.create({
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
   },
-  buttonsRow: { flexDirection: 'row', justifyContent: 'center', marginBottom: 20, marginHorizontal: 15 },
+  buttonsRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: 10,
+    marginBottom: 20,
+    marginHorizontal: 15,
+  },
   button: { flexShrink: 1, marginHorizontal: 5 },
-  buttonFull: { flex: 1 },
 });

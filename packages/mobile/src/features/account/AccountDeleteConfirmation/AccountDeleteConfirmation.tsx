@@ -10,16 +10,18 @@ import { resetNavigationToHome } from '@/navigation/resets';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { cs } from '@/ui/tokens/styles';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.account_delete_confirmation');
 
+const DELETE_MIN_WIDTH = 150;
+
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 10, paddingVertical: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingVertical: 20 },
   cancel: { width: '40%' },
   stretched: { flexGrow: 1 },
 });
@@ -56,7 +58,7 @@ export function AccountDeleteConfirmation() {
             {t('.cancel_button')}
           </Button>
         </View>
-        <View style={cs.container}>
+        <View style={useColumnStyle(DELETE_MIN_WIDTH)}>
           <Button size="lg" hasFullWidth isLoading={isDeleting} onPress={() => confirmation.open()}>
             {t('.delete_button')}
           </Button>

@@ -35,7 +35,7 @@ export const Footer = ({ debugMode }: { debugMode?: () => void }) => (
       </TextButton>
     </View>
     <Press disabled={!debugMode} onPress={debugMode} style={styles.version}>
-      <Text.SM>
+      <Text.SM centered>
         {`version ${appVersion} (${buildConfig.BITRISE_BUILD}) - ${getI18nLocale()}, ${getCurrentCountry()}`}
       </Text.SM>
     </Press>

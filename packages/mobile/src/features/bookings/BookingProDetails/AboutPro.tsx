@@ -10,7 +10,13 @@ const t = translate('screens.booking_pro_details.about_pro_section');
 const styles = StyleSheet.create({
   section: { gap: 15 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  chip: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 20, backgroundColor: colors.ink10 },
+  chip: {
+    maxWidth: '100%',
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    backgroundColor: colors.ink10,
+  },
 });
 
 const listFacts = ({ distance_km: distanceKm, age, languages }: OrderProAccount) => [

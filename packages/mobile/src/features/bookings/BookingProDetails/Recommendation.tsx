@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   titles: { flexShrink: 1, gap: 5, marginRight: MATCH_SIZE },
   match: { position: 'absolute', right: 0, top: -45, width: MATCH_SIZE, height: MATCH_SIZE },
   manager: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  managerTexts: { flexShrink: 1 },
   portrait: { width: MANAGER_SIZE, height: MANAGER_SIZE, borderRadius: MANAGER_SIZE / 2 },
 });
 
@@ -29,13 +30,16 @@ export const Recommendation = ({ intro }: { intro: string }) => (
         <Label size="xs" backgroundColor="yellow100">
           {t('.label.childcare')}
         </Label>
-        <Title role="heading">{t('.title')}</Title>
+        {/* Enlarged, the title would break in the middle of a word. */}
+        <Title role="heading" allowFontScaling={false}>
+          {t('.title')}
+        </Title>
       </View>
       <Image source={images.bookingProDetails.getMatched} resizeMode="contain" style={styles.match} />
     </View>
     <View style={styles.manager}>
       <Image source={images.childcareManager} style={styles.portrait} />
-      <View>
+      <View style={styles.managerTexts}>
         <Text.MDBold>{t('.manager.childcare.first_name')}</Text.MDBold>
         <Text.SM>{t('.manager.childcare.title')}</Text.SM>
       </View>

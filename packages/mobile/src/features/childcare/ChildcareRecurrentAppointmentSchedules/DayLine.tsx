@@ -22,10 +22,11 @@ type DayLineProps = {
 
 const styles = StyleSheet.create({
   line: { paddingVertical: 10, gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  // Keeps the name beside the first of several time ranges.
+  top: { alignItems: 'flex-start' },
   column: { gap: 5 },
   name: { paddingVertical: 13 },
-  nameAbove: { paddingVertical: 0 },
   schedules: { flex: 1, gap: 10 },
   schedulesBelow: { gap: 10 },
   add: { alignSelf: 'flex-end', marginVertical: 8 },
@@ -38,9 +39,9 @@ const NARROW_NAME_WIDTH = 87;
 /** The time ranges of one weekday. */
 export const DayLine = memo(function DayLine({ weekday, values, errors = [], setForm }: DayLineProps) {
   const { fontScale } = useWindowDimensions();
-  const { hasNarrowMargins, ...layout } = useScheduleLayout();
+  const layout = useScheduleLayout();
   const isNameAbove = layout.isNameAbove && values.length > 0;
-  const nameWidth = (hasNarrowMargins ? NARROW_NAME_WIDTH : NAME_WIDTH) * Math.max(fontScale, 1);
+  const nameWidth = (layout.hasNarrowMargins ? NARROW_NAME_WIDTH : NAME_WIDTH) * Math.max(fontScale, 1);
   const dayName = formatWeekDay(weekday.index);
   const change = (edit: (schedules: EditedSchedule[]) => EditedSchedule[]) =>
     setForm((form) => ({ ...form, [weekday.name]: edit(form[weekday.name]) }));
@@ -48,8 +49,8 @@ export const DayLine = memo(function DayLine({ weekday, values, errors = [], set
 
   return (
     <View role="group" aria-label={dayName} style={styles.line}>
-      <View style={isNameAbove ? styles.column : styles.row}>
-        <Text.MDBold style={isNameAbove ? styles.nameAbove : [styles.name, { width: nameWidth }]}>
+      <View style={isNameAbove ? styles.column : [styles.row, values.length > 1 && styles.top]}>
+        <Text.MDBold style={!isNameAbove && [styles.name, { width: nameWidth }]}>
           {capitalize(dayName)}
         </Text.MDBold>
         <View style={isNameAbove ? styles.schedulesBelow : styles.schedules}>

@@ -46,7 +46,8 @@ export function Schedule({ index, value, dayName, onAdd, onRemove, onChange, sho
         max={end}
         onChange={(time) => onChange({ starts_at: time })}
       />
-      <Text>{t('base.at').trim()}</Text>
+      {/* Not enlarged, to leave more room for the times. */}
+      <Text allowFontScaling={false}>{t('base.at').trim()}</Text>
       <TimeField
         name={`${dayName}_${index}_end`}
         label={t('.ends_at', position)}

@@ -98,7 +98,9 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
               ))}
             </View>
           )}
-          <TextButton onPress={toggleMode}>{t(`.toggle.${mode}`)}</TextButton>
+          <TextButton centered onPress={toggleMode}>
+            {t(`.toggle.${mode}`)}
+          </TextButton>
         </View>
       </ModalContent>
     </Modal>

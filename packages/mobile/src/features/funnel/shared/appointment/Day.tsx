@@ -18,11 +18,11 @@ const t = translate('appointment.day.legends');
 /** The width of a day in a row of days. */
 export const getSmallDayWidth = (fontScale: number) => 112 * Math.max(fontScale, 1);
 
+const MIN_WIDTH_FOR_TWO_DAYS = 240;
 /** With enlarged texts, two days may not fit side by side. */
 const getDayWidth = (windowWidth: number, fontScale: number) =>
   windowWidth / fontScale < MIN_WIDTH_FOR_TWO_DAYS ? windowWidth - 32 : Math.floor(windowWidth / 2) - 24;
 
-const MIN_WIDTH_FOR_TWO_DAYS = 240;
 const FRAME_WIDTH = 3;
 const RADIUS = 12;
 
