@@ -20,10 +20,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 5,
     left: INPUT_PADDING_HORIZONTAL,
-    // Less than on the left, so that long labels fit into narrow fields.
-    right: 5,
+    right: INPUT_PADDING_HORIZONTAL,
     pointerEvents: 'none',
   },
+  // A smaller margin, so that long labels fit into narrow fields.
+  oneLine: { right: 5 },
 });
 
 export function AnimatedPlaceholder({
@@ -43,6 +44,7 @@ export function AnimatedPlaceholder({
       style={[
         getDefaultTextStyle({ weight: isActive ? 'bold' : 'medium' }),
         styles.label,
+        !canWrap && styles.oneLine,
         { color },
         animatedStyle,
         style,
