@@ -67,6 +67,17 @@ it('a massage can be booked and cancelled on a small phone that doubles all text
   await check();
 });
 
+it('suggested addresses do not cover what the customer types', async () => {
+  const { page, arriveAt } = await open(2, 320);
+  await page.evaluate(() => window.app?.open('LocationSelection'));
+  await arriveAt('LocationSelection');
+  const field = page.getByRole('textbox');
+  await field.fill('12 rue');
+  const list = await page.getByTestId('woosmap-listbox').boundingBox();
+  const typed = await field.boundingBox();
+  assert.ok(list && typed && list.y >= typed.y + typed.height, `${list?.y} is above the end of the field`);
+});
+
 const STEPS = [
   ['CleaningPrestations', 'regularCleaning'],
   ['CleaningFrequency', 'regularCleaning'],

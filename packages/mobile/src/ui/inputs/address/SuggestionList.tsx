@@ -4,7 +4,7 @@ import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { Text } from '@/ui/typography/Text';
-import { INPUT_BORDER_RADIUS, INPUT_HEIGHT, INPUT_PADDING_HORIZONTAL } from '../inputMetrics';
+import { INPUT_BORDER_RADIUS, INPUT_MARGIN_BOTTOM, INPUT_PADDING_HORIZONTAL } from '../inputMetrics';
 
 type SuggestionListProps = {
   suggestions: AddressSuggestion[];
@@ -15,7 +15,9 @@ type SuggestionListProps = {
 const styles = StyleSheet.create({
   list: {
     position: 'absolute',
-    top: INPUT_HEIGHT + 4,
+    // Below the field, whose height follows the text size.
+    top: '100%',
+    marginTop: 4 - INPUT_MARGIN_BOTTOM,
     left: 0,
     right: 0,
     paddingVertical: 6,
