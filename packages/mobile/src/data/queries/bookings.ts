@@ -41,16 +41,16 @@ export const useGetNextOrderId = ({ publicId, options }: BookingQuery) =>
   });
 
 /** The booking to show: a potential that a pro has accepted is shown as its order. */
-export const useGetBooking = (publicId: string, type: BookingType) => {
+export const useGetBooking = (publicId: string, type: BookingType, { enabled = true }: QueryOptions = {}) => {
   const isPotential = type === 'potential';
-  const next = useGetNextOrderId({ publicId, options: { enabled: isPotential } });
+  const next = useGetNextOrderId({ publicId, options: { enabled: enabled && isPotential } });
   const nextOrderId = isPotential ? next.data?.public_id : undefined;
 
   const isOrder = !isPotential || Boolean(nextOrderId);
-  const order = useGetOrder({ publicId: nextOrderId || publicId, options: { enabled: isOrder } });
+  const order = useGetOrder({ publicId: nextOrderId || publicId, options: { enabled: enabled && isOrder } });
   const potential = useGetPotential({
     publicId,
-    options: { enabled: !isOrder && next.data !== undefined },
+    options: { enabled: enabled && !isOrder && next.data !== undefined },
   });
 
   // When a pro accepts a potential that is on screen, it stays visible until its order has loaded.

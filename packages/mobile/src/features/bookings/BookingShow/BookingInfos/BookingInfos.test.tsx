@@ -6,6 +6,8 @@ import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { fetchMembership } from '@/data/store/slices/users/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
+import { lookForAnotherPro } from '../../../../../../sandbox/src/bookings/changePro';
+import { findOrder, findPotential } from '../../../../../../sandbox/src/bookings/find';
 import type { Order } from '../../../../../../sandbox/src/bookings/records';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openBooking } from '../../../../../jest/openBooking';
@@ -117,6 +119,18 @@ it('says that a request can’t be cancelled any more if a pro has accepted it',
   expect(await screen.findByText('Confirmed session')).toBeVisible();
   await waitFor(() => expect(screen.queryByText('Why are you cancelling?')).toBeNull());
   expect(await screen.findByText(/can no longer be cancelled/)).toBeOnTheScreen();
+});
+
+it('stops asking which sessions to cancel when another pro takes them over', async () => {
+  const { bookingId } = await openBooking('cleaning');
+  await fireEvent.press(await screen.findByRole('button', { name: /^Cancel one or all/ }));
+  const { state } = marketplace;
+  const potential = findPotential(state, findOrder(state, bookingId).potential);
+  lookForAnotherPro(state, potential);
+  state.events.proAccepts(potential.public_id);
+  await refresh();
+  await screen.findByText(/changed in the meantime/);
+  expect(screen.queryByRole('heading', { name: /^What do you want to cancel/ })).toBeNull();
 });
 
 const LATE = ['proAccepts', 'proIsLate'];

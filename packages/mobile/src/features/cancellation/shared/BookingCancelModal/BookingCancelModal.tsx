@@ -2,6 +2,8 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { isRejection } from '@/data/http/ApiError';
+import { getPotentialId } from '@/data/queries/bookingChanges';
+import { useGetBooking } from '@/data/queries/bookings';
 import { useGetCancellationInfo } from '@/data/queries/cancellation';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { Select } from '@/ui/inputs/Select';
@@ -14,6 +16,7 @@ import {
   getCancelSubject,
   getOrderCancellationInfo,
   hasFixedReason,
+  hasOnlyLaterSessions,
   isRecurrentOrder,
 } from './cancelConditions';
 import { CANCELLATION_INFO_LOADED_TEST_ID, Intro } from './intro/Intro';
@@ -32,13 +35,16 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     booking,
     options: { enabled: props.isOpen && isOrder(booking) },
   });
+  const { data: next } = useGetBooking(getPotentialId(booking), 'potential', {
+    enabled: props.isOpen && hasOnlyLaterSessions(booking),
+  });
   const choices = useCancelChoices(props);
   const cancellationData = cancellationInfo.data;
   const conditions = { booking, cancellationData, ...choices };
   const actions = useCancelActions({ ...props, choices, ...getOrderCancellationInfo(conditions) });
   const isOpen = useBookingDialog({
     ...props,
-    subject: getCancelSubject(booking),
+    subject: getCancelSubject(booking, next),
     explanation: isRejection(actions.cancelBookingErrors) ? actions.cancelBookingErrors : undefined,
   });
   if (!isOpen) return <View testID={CANCELLATION_INFO_LOADED_TEST_ID} />;

@@ -22,13 +22,18 @@ type Conditions = SessionsToCancel & {
 export const isRecurrentOrder = (booking: Booking) =>
   isOrder(booking) && Boolean(booking.recurrence_orders?.length);
 
+/** The session on screen is over or cancelled, but others of the same regular booking are left. */
+export const hasOnlyLaterSessions = (booking: Booking) => !isPending(booking) && isRecurrentOrder(booking);
+
 /**
  * The pro whose sessions can be cancelled, or the request. Undefined if there is nothing to cancel. If the pro has only
- * cancelled the next session of a regular booking, the others are left.
+ * cancelled the next session of a regular booking, the others are left. `next` is the first of these: it may be with
+ * another pro.
  */
-export const getCancelSubject = (booking: Booking) => {
-  if (!isPending(booking) && !isRecurrentOrder(booking)) return undefined;
-  return (isOrder(booking) && booking.pro?.public_id) || booking.type;
+export const getCancelSubject = (booking: Booking, next?: Booking) => {
+  if (!isPending(booking) && !hasOnlyLaterSessions(booking)) return undefined;
+  const session = hasOnlyLaterSessions(booking) && next && isOrder(next) ? next : booking;
+  return (isOrder(session) && session.pro?.public_id) || booking.type;
 };
 
 /** Occasional childcare offers no list of reasons: the reason is always "other". */
