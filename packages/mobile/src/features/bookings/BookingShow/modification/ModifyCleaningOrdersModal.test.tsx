@@ -50,6 +50,14 @@ it('stays open with an error until the session can be loaded', async () => {
   expect(store.getState().basket.updateAllOccurrences).toBe(false);
 });
 
+it('shows that the pro has cancelled the chosen session, instead of starting its modification', async () => {
+  await chooseNextSession();
+  findBooking(marketplace, 'cleaning', ['proCancels']);
+  await press(/Next/);
+  await screen.findByText('Session cancelled');
+  expect(mockNavigate).not.toHaveBeenCalled();
+});
+
 it('does not start the modification if the customer closes the dialog while the session is loading', async () => {
   await chooseNextSession();
   const respond = marketplace.holdResponse(SESSION);

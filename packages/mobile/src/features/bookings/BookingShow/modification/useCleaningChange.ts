@@ -2,6 +2,8 @@ import type { RequestErrors } from '@tolvik/common/basket/basketState';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { queryClient } from '@/data/queries/queryClient';
+import { refreshActiveQueries } from '@/data/queries/refreshQueries';
 import type { SessionChoice } from '@/features/cancellation/shared/modificationCallbacks';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useIsStillFocused } from '@/navigation/useIsStillFocused';
@@ -40,7 +42,9 @@ export const useCleaningChange = ({
 
   const finishPreparation = useEffectEvent(() => {
     setProgress(isModificationInitialized ? 'none' : 'failed');
-    if (!isModificationInitialized || !booking) return;
+    // The session may no longer exist.
+    if (!isModificationInitialized) return refreshActiveQueries(queryClient);
+    if (!booking) return;
     onReady();
     if (isStillFocused())
       navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrencesInBasketState));

@@ -1,11 +1,15 @@
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
+import { isNotPending } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
+import { translate } from '@tolvik/common/texts/translate';
 import { orders } from '@/data/endpoints/orders';
 import { createAction, type Thunk } from '../../../conventions/actions';
 import { dispatchError } from '../../../conventions/apiCall';
 import { MODIFICATION_INITIALIZATION } from '../actionTypes';
 import type { WithBasket } from '../reducer';
+
+const t = translate('alerts');
 
 type Modification = {
   booking: Booking;
@@ -42,6 +46,8 @@ export const initializeModification =
     const isAwaited = () => getState().basket.bookingToModify === loadingModification;
     try {
       const { data } = await orders.get(recurrenceOrderPublicId);
+      // The pro may have cancelled the session since the list was loaded.
+      if (isNotPending(data)) throw new Error(t('.booking_changed'));
       if (isAwaited()) fillBasket(bookingMapper(data));
     } catch (error) {
       if (isAwaited()) dispatchError(dispatch, MODIFICATION_INITIALIZATION.ERROR, error);
