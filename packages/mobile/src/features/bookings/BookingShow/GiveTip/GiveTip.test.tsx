@@ -108,6 +108,13 @@ describe('a notification about a tip', () => {
     expect(screen.queryByText('Did you enjoy your session?')).toBeNull();
   });
 
+  it('only opens the booking if the session was cancelled', async () => {
+    await openBooking('haircut', ['proAccepts', 'proCancels'], { notification: 'order_tip' });
+    await screen.findByText('Session cancelled');
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect(screen.queryByText(TOO_LATE)).toBeNull();
+  });
+
   it('shows a message instead of the dialog if the tip was already given', async () => {
     const order = marketplace.state.orders.findLast(({ details }) => details.universe === 'massage');
     if (order) order.tip_amount = 500;

@@ -1,5 +1,6 @@
 import { useIsFetching } from '@tanstack/react-query';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isCancelled } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
@@ -29,7 +30,8 @@ export const useTipNotification = ({ notification, booking, openGiveTipModal }: 
 
   const handleNotification = useEffectEvent(() => {
     if (canBeTipped) openGiveTipModal();
-    setStatus(canBeTipped || isTipValid(booking.tip_amount) ? 'handled' : 'too late');
+    const isTooLate = !canBeTipped && !isTipValid(booking.tip_amount) && !isCancelled(booking);
+    setStatus(isTooLate ? 'too late' : 'handled');
   });
   const canHandle = status === 'pending' && (canBeTipped || (hasRendered && !isRefreshing));
   useEffect(() => {
