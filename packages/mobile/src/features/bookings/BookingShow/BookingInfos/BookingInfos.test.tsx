@@ -124,11 +124,18 @@ it('says that a request can’t be cancelled any more if a pro has accepted it',
 it('stops asking which sessions to cancel when another pro takes them over', async () => {
   const { bookingId } = await openBooking('cleaning');
   await fireEvent.press(await screen.findByRole('button', { name: /^Cancel one or all/ }));
+  await fireEvent.press(await screen.findByRole('radio', { name: 'All my appointments' }));
+  await fireEvent(screen.getByLabelText('Reason for cancelling'), 'change', { target: { value: 'other' } });
+  await fireEvent.changeText(screen.getByPlaceholderText(/^Please specify/), 'Moving out');
   const { state } = marketplace;
   const potential = findPotential(state, findOrder(state, bookingId).potential);
   lookForAnotherPro(state, potential);
   state.events.proAccepts(potential.public_id);
+  const showNewPro = marketplace.holdResponse('GET /customer/potentials/:id/orders/next');
   await refresh();
+  const cancel = await screen.findByRole('button', { name: 'Cancel my booking', disabled: true });
+  await fireEvent.press(cancel);
+  showNewPro();
   await screen.findByText(/changed in the meantime/);
   expect(screen.queryByRole('heading', { name: /^What do you want to cancel/ })).toBeNull();
 });

@@ -35,13 +35,20 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     booking,
     options: { enabled: props.isOpen && isOrder(booking) },
   });
-  const { data: next } = useGetBooking(getPotentialId(booking), 'potential', {
-    enabled: props.isOpen && hasOnlyLaterSessions(booking),
+  const hasLaterSessions = hasOnlyLaterSessions(booking);
+  const { data: next, error: nextError } = useGetBooking(getPotentialId(booking), 'potential', {
+    enabled: props.isOpen && hasLaterSessions,
   });
   const choices = useCancelChoices(props);
   const cancellationData = cancellationInfo.data;
   const conditions = { booking, cancellationData, ...choices };
-  const actions = useCancelActions({ ...props, choices, ...getOrderCancellationInfo(conditions) });
+  const actions = useCancelActions({
+    ...props,
+    choices,
+    // Until the next session has loaded, the sessions that are left may be with another pro.
+    isProUnknown: hasLaterSessions && !next && !nextError,
+    ...getOrderCancellationInfo(conditions),
+  });
   const isOpen = useBookingDialog({
     ...props,
     subject: getCancelSubject(booking, next),

@@ -23,6 +23,7 @@ import { useNewPro } from './useNewPro';
 type CancelActionsOptions = BookingCancelModalProps & {
   choices: CancelChoices;
   orderPublicIdToCancel: string;
+  isProUnknown: boolean;
   currentOrderCancellationInfo?: CancellationInfo;
 };
 
@@ -36,6 +37,7 @@ export const useCancelActions = ({
   legacyModifyAppointment,
   choices,
   orderPublicIdToCancel,
+  isProUnknown,
   currentOrderCancellationInfo: info,
 }: CancelActionsOptions) => {
   const navigation = useMainStackNavigation();
@@ -59,7 +61,8 @@ export const useCancelActions = ({
   const isForAll = recurrentOrderCancelOption === 'all';
 
   const { askForNewPro, newProErrors, ...newPro } = useNewPro(booking, mainReason);
-  const isBusy = isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
+  const isBusy =
+    isProUnknown || isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
 
   /** Tracks the event and runs the action, unless another action is still running. */
   const createAction =
