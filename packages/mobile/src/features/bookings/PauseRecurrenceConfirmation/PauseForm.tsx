@@ -21,7 +21,6 @@ import { usePause } from './usePause';
 const t = translate('screens.pause_recurrence_confirmation');
 
 const MIN_REASON_LENGTH = 5;
-const SECOND_MS = 1000;
 
 type PauseFormProps = PausePeriod & { conditions: PauseConditions };
 
@@ -34,7 +33,7 @@ export function PauseForm({ conditions, ...period }: PauseFormProps) {
   const [reason, setReason] = useState('');
   const { pause, isPausing, error } = usePause(booking);
   // Applies if it is too late to cancel the next session for free. It can rise while the customer types.
-  const fee = getCancellationFee(conditions, useClock(SECOND_MS));
+  const fee = getCancellationFee(conditions, useClock());
   return (
     <ScreenLayout
       hasMargin={false}

@@ -31,8 +31,9 @@ export const hasOnlyLaterSessions = (booking: Booking) => !isPending(booking) &&
  * another pro.
  */
 export const getCancelSubject = (booking: Booking, next?: Booking) => {
-  if (!isPending(booking) && !hasOnlyLaterSessions(booking)) return undefined;
-  const session = hasOnlyLaterSessions(booking) && next && isOrder(next) ? next : booking;
+  const hasLaterSessions = hasOnlyLaterSessions(booking);
+  if (!isPending(booking) && !hasLaterSessions) return undefined;
+  const session = hasLaterSessions && next && isOrder(next) ? next : booking;
   return (isOrder(session) && session.pro?.public_id) || booking.type;
 };
 

@@ -11,13 +11,11 @@ import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 
 const t = translate('modals.booking_cancel.fees');
 
-const SECOND_MS = 1000;
-
 type FeesAlertProps = { orderCancellationInfo: CancellationInfo; isForAll: boolean };
 
 /** Shows the current cancellation fee, if there is one. It rises while the dialog is open. */
 export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
-  const now = useClock(SECOND_MS);
+  const now = useClock();
   const fee = getCancellationFee(orderCancellationInfo, now);
   const [initialFee] = useState(fee);
   useScrollToTopWhen(fee !== initialFee && fee);
