@@ -101,6 +101,33 @@ describe('an impatient tap', () => {
 });
 
 describe('a double tap', () => {
+  it('closes a dialog, but not the request for notifications that was waiting for it', async () => {
+    const params = { bookingId: '', bookingType: '' };
+    const { page } = await openApp({
+      language: 'en',
+      customer: FRENCH_CUSTOMER,
+      route: 'BookingShow',
+      params,
+      prepare: (sandbox) => Object.assign(params, findBooking(sandbox, 'haircut')),
+      standIns: { push: { requestable: true } },
+    });
+    await createActions(page).press('Cancel my session');
+    const titles = page.getByRole('dialog').getByRole('heading');
+    await titles.waitFor();
+    const cancellation = await titles.allTextContents();
+    await page.clock.runFor(6000);
+    assert.deepEqual(await titles.allTextContents(), cancellation);
+
+    await stopClock(page);
+    await page.getByRole('button', { name: 'Close the dialogue box' }).click();
+    await page.getByRole('heading', { name: 'Notifications' }).waitFor();
+    await page.clock.runFor(300);
+    await tapAgain(page);
+    await page.clock.resume();
+    await page.waitForTimeout(300);
+    assert.deepEqual(await titles.allTextContents(), ['Notifications ']);
+  });
+
   it('refuses the club without booking the session under the offer', async () => {
     const { page, sandbox } = await openApp({
       language: 'en',

@@ -13,8 +13,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
 // Skips the delay between two dialogs, for which tests would have to wait.
-jest.mock('@/ui/modals/useWaitForPreviousModal', () => ({
-  useWaitForPreviousModal: (isOpen: boolean) => isOpen,
+jest.mock('@/ui/modals/runAfterClosing', () => ({
+  runAfterClosing: (callback: () => void) => callback(),
 }));
 
 jest.mock('@testing-library/react-native', () => {

@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
-import { FocusedScreenModal } from '@/ui/modals/FocusedScreenModal';
+import { NativeModal } from '@/ui/modals/NativeModal';
 
 type PickerSheetProps = { label: string; onClose: () => void; children: ReactNode };
 
@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
 
 /** Shows a picker wheel in the place of the keyboard, as iOS does. A press above the sheet closes it. */
 export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
-  <FocusedScreenModal
+  <NativeModal
     transparent
     animationType="slide"
     supportedOrientations={['portrait', 'landscape']}
@@ -24,5 +24,5 @@ export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
   >
     <Press role="button" aria-label={t('.close')} onPress={onClose} style={styles.modalViewTop} />
     <View style={styles.modalViewBottom}>{children}</View>
-  </FocusedScreenModal>
+  </NativeModal>
 );

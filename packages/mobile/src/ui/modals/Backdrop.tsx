@@ -4,6 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Press } from '@/ui/buttons/Press';
 import { useBackdropContext } from './BackdropProvider';
+import { reopenLostDialog } from './dialogQueue';
 import { modalStyles } from './modalStyles';
 
 export const ANIMATION_DURATION = 300;
@@ -36,7 +37,11 @@ export function Backdrop() {
       role="button"
       aria-label={t('.close')}
       style={StyleSheet.absoluteFill}
-      onPress={() => setActiveCount((count) => count - 1)}
+      // A visible dialog would cover the backdrop. If one is open, iOS has not shown it.
+      onPress={() => {
+        setActiveCount((count) => count - 1);
+        reopenLostDialog();
+      }}
     >
       <Animated.View style={[modalStyles.backdrop, { opacity }]} />
     </Press>

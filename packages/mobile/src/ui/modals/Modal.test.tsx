@@ -99,6 +99,22 @@ describe('closing a dialog', () => {
   });
 });
 
+describe('only one dialog is visible', () => {
+  const getTitles = () => screen.queryAllByRole('heading').flatMap(({ props }) => props.children);
+
+  it.each([
+    ['the waiting one', { notifications: true }, ['notifications']],
+    ['its next question', { notifications: true, fee: true }, ['fee']],
+    ['none if the waiting one has closed too', {}, []],
+  ])('and after it closes, %s', async (_, next, expected) => {
+    await render(app({ reason: true }));
+    await screen.rerender(app({ reason: true, notifications: true }));
+    expect(getTitles()).toEqual(['reason']);
+    await screen.rerender(app({ reason: false, ...next }));
+    expect(getTitles()).toEqual(expected);
+  });
+});
+
 it('does not render the content of a closed dialog', async () => {
   await render(
     <View>

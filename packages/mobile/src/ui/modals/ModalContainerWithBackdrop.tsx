@@ -1,12 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal as NativeModal, Platform } from 'react-native';
+import { KeyboardAvoidingView, Platform } from 'react-native';
 import { NOOP } from '@/data/config/noop';
 import { ModalSheet } from './ModalSheet';
 import { modalStyles } from './modalStyles';
-import { useBackdrop } from './useBackdrop';
-import { useIsFrontDialog } from './useIsFrontDialog';
-import { useIsScreenFocused } from './useIsScreenFocused';
-import { useWaitForPreviousModal } from './useWaitForPreviousModal';
+import { NativeModal } from './NativeModal';
 
 type ModalContainerWithBackdropProps = {
   open?: boolean;
@@ -25,12 +22,10 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   label,
   children,
 }: ModalContainerWithBackdropProps) {
-  const isShown = useWaitForPreviousModal(useIsFrontDialog(useIsScreenFocused() && open));
-  useBackdrop(isShown);
-  if (!isShown) return null;
+  if (!open) return null;
   return (
     <NativeModal
-      visible
+      hasBackdrop
       transparent
       // In browsers, the customer could still press the page while the modal slides in.
       animationType={Platform.OS === 'web' ? 'fade' : 'slide'}

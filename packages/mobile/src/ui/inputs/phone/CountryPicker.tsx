@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { FocusedScreenModal } from '@/ui/modals/FocusedScreenModal';
+import { NativeModal } from '@/ui/modals/NativeModal';
 import { colors } from '@/ui/tokens/colors';
 import { spaces } from '@/ui/tokens/styles';
 import { Title } from '@/ui/typography/Title';
@@ -36,7 +36,7 @@ export function CountryPicker({ selected, onSelect, onClose }: CountryPickerProp
   const countries = useMemo(listPhoneCountries, []);
 
   return (
-    <FocusedScreenModal
+    <NativeModal
       animationType="slide"
       presentationStyle="pageSheet"
       onRequestClose={onClose}
@@ -70,6 +70,6 @@ export function CountryPicker({ selected, onSelect, onClose }: CountryPickerProp
           />
         </SafeAreaView>
       </SafeAreaProvider>
-    </FocusedScreenModal>
+    </NativeModal>
   );
 }

@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
-import { FocusedScreenModal } from '@/ui/modals/FocusedScreenModal';
 import { ModalCloseIcon } from '@/ui/modals/ModalCloseIcon';
+import { NativeModal } from '@/ui/modals/NativeModal';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { colors } from '@/ui/tokens/colors';
 
@@ -32,12 +32,12 @@ export const MessagePicture = ({ url }: { url: string }) => {
         <Image source={source} resizeMode="cover" style={styles.preview} />
       </Press>
       {isOpen ? (
-        <FocusedScreenModal animationType="fade" onRequestClose={close}>
+        <NativeModal animationType="fade" onRequestClose={close}>
           <View style={styles.window}>
             <ModalCloseIcon onPress={close} style={styles.close} />
             <Image source={source} resizeMode="contain" alt={t('.picture')} style={styles.picture} />
           </View>
-        </FocusedScreenModal>
+        </NativeModal>
       ) : null}
     </>
   );

@@ -1,0 +1,68 @@
+import { runAfterClosing } from './runAfterClosing';
+
+export type Dialog = {
+  /** The dialog around this one, such as a form with a field that opens a list. */
+  outer?: Dialog;
+  /** Outside all screens, such as the request to update the app. */
+  isOfApp: boolean;
+};
+
+/** All open dialogs, including those that wait. The newest is the last. */
+let openDialogs: Dialog[] = [];
+/** The visible dialog, after the ones around it. */
+let shownDialogs: Dialog[] = [];
+let isClosing = false;
+const listeners = new Set<() => void>();
+
+const setShownDialogs = (dialogs: Dialog[]) => {
+  shownDialogs = dialogs;
+  for (const onChange of listeners) onChange();
+};
+
+const hideInnermost = () => {
+  isClosing = true;
+  setShownDialogs(shownDialogs.slice(0, -1));
+  runAfterClosing(() => {
+    isClosing = false;
+    updateDialogs();
+  });
+};
+
+/**
+ * iOS can't show two modals at once, unless one opens from inside the other. So a dialog waits until the visible one
+ * closes. Only a dialog outside all screens doesn't wait: it hides those of the screens. If several dialogs wait, the
+ * newest opens first, because it may be the next question of the dialog that has just closed.
+ */
+export const updateDialogs = () => {
+  if (isClosing) return;
+  const hasAppDialog = openDialogs.some(({ isOfApp }) => isOfApp);
+  const candidates = openDialogs.filter(({ isOfApp }) => isOfApp === hasAppDialog);
+  const innermost = shownDialogs.at(-1);
+  if (innermost && !candidates.includes(innermost)) {
+    // One at a time: if the outer dialog closed first, iOS would keep it on the screen, invisible but blocking taps.
+    hideInnermost();
+    return;
+  }
+  const next = candidates.findLast(({ outer }) => outer === innermost);
+  if (next) setShownDialogs([...shownDialogs, next]);
+};
+
+/** Returns a function that removes the dialog. Call `updateDialogs` after adding and after removing. */
+export const addDialog = (dialog: Dialog) => {
+  openDialogs = [...openDialogs, dialog];
+  return () => {
+    openDialogs = openDialogs.filter((other) => other !== dialog);
+  };
+};
+
+/** iOS ignores a modal that opens while a system sheet is open, such as the share sheet. This opens it again. */
+export const reopenLostDialog = () => {
+  if (shownDialogs.length > 0 && !isClosing) hideInnermost();
+};
+
+export const isDialogShown = (dialog: Dialog) => shownDialogs.includes(dialog);
+
+export const subscribeToDialogs = (onChange: () => void) => {
+  listeners.add(onChange);
+  return () => listeners.delete(onChange);
+};
