@@ -7,6 +7,8 @@ import { Text } from '@/ui/typography/Text';
 import { alertCloseButtonStyle, alertContainerStyle, alertIconStyle, alertTitleStyle } from './alertStyles';
 import { type AlertType, closeButtonsByType, colorsByType, namesByType } from './alertTypes';
 import { type AlertContent, ContentAlert, isCustomContent } from './ContentAlert';
+import { getAlertLines } from './getAlertLines';
+import { useAnnouncement } from './useAnnouncement';
 import { useClosableAlert } from './useClosableAlert';
 
 const t = translate('alerts.default.buttons');
@@ -35,12 +37,15 @@ export const Alert = memo(function Alert({
   testID,
 }: AlertProps) {
   const { isClosed, onPress } = useClosableAlert(onClose);
+  const lines = isCustomContent(content) ? [] : getAlertLines(content);
+  const text = [title, ...lines].filter(Boolean).join('\n');
+  const announcement = useAnnouncement(isClosed ? '' : text, type === 'error' ? 'assertive' : 'polite');
   if (isClosed) return null;
   const color = colorsByType[type];
   return (
     <View
       role="alert"
-      aria-live={type === 'error' ? 'assertive' : 'polite'}
+      {...announcement}
       // On iOS, the buttons inside an accessible view are unreachable for screen readers.
       accessible={!isClosable && !isCustomContent(content)}
       style={[alertContainerStyle({ type, hasIcon, isClosable }), style]}

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import type { InputVariant } from './getInputColors';
@@ -25,7 +26,13 @@ const styles = StyleSheet.create({
 const isErrorText = (error?: InputError): error is string => typeof error === 'string' && error.length > 0;
 
 /** An error is attached to the frame of the field, which then has square bottom corners. */
-export function TransparentBottomMessage({ id, error, message, isFocused }: MessageProps) {
+function TransparentBottomMessage({
+  id,
+  error,
+  message,
+  isFocused,
+  ...announcement
+}: MessageProps & Pick<ViewProps, 'aria-live'>) {
   if (!isErrorText(error))
     return message ? (
       <Text.SMMedium color={colors.white100} style={styles.message}>
@@ -33,7 +40,7 @@ export function TransparentBottomMessage({ id, error, message, isFocused }: Mess
       </Text.SMMedium>
     ) : null;
   return (
-    <View id={id} aria-live="polite" style={[styles.errorTab, isFocused && styles.hidden]}>
+    <View id={id} {...announcement} style={[styles.errorTab, isFocused && styles.hidden]}>
       <Text.XSBold color={colors.white100}>{error}</Text.XSBold>
     </View>
   );
@@ -41,7 +48,9 @@ export function TransparentBottomMessage({ id, error, message, isFocused }: Mess
 
 export function BottomMessage({ variant, ...messageProps }: MessageProps & { variant?: InputVariant }) {
   const { id, error, message, isFocused } = messageProps;
-  if (variant === 'transparent') return <TransparentBottomMessage {...messageProps} />;
+  // While the field has the focus, its error is hidden.
+  const announcement = useAnnouncement(isErrorText(error) && !isFocused ? error : '');
+  if (variant === 'transparent') return <TransparentBottomMessage {...messageProps} {...announcement} />;
   if (!isErrorText(error))
     return message ? (
       <Text.XS color={colors.ink50} style={styles.message}>
@@ -51,7 +60,7 @@ export function BottomMessage({ variant, ...messageProps }: MessageProps & { var
   return (
     <Text.XS
       id={id}
-      aria-live="polite"
+      {...announcement}
       color={colors.error100}
       style={[styles.message, isFocused && styles.hidden]}
     >

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ErrorTexts } from '@/data/http/ApiError';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { spaces } from '@/ui/tokens/styles';
@@ -27,12 +28,13 @@ const styles = StyleSheet.create({
 export function Notification({ message = '', color = colors.error100 }: NotificationProps) {
   // Compared by reference: each failed request creates a new array, so the same text is shown again.
   const [closed, setClosed] = useState<NotificationProps['message']>();
-  const content = getAlertLines(message).join('\n');
-  if (!content || closed === message) return null;
+  const content = closed === message ? '' : getAlertLines(message).join('\n');
+  const announcement = useAnnouncement(content, 'assertive');
+  if (!content) return null;
   return (
     <Press
       role="alert"
-      aria-live="assertive"
+      {...announcement}
       feedbackMode="reduceOpacity"
       onPress={() => setClosed(message)}
       style={[styles.banner, { backgroundColor: color }]}

@@ -4,6 +4,7 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { type Dispatch, memo, type SetStateAction } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -45,6 +46,8 @@ export const DayLine = memo(function DayLine({ weekday, values, errors = [], set
   const dayName = formatWeekDay(weekday.index);
   const change = (edit: (schedules: EditedSchedule[]) => EditedSchedule[]) =>
     setForm((form) => ({ ...form, [weekday.name]: edit(form[weekday.name]) }));
+  const errorText = errors.map((error) => error.trim()).join('\n');
+  const announcement = useAnnouncement(errorText, 'assertive');
   const add = () => change((schedules) => addSchedule(schedules, weekday));
 
   return (
@@ -76,9 +79,9 @@ export const DayLine = memo(function DayLine({ weekday, values, errors = [], set
           ) : null}
         </View>
       </View>
-      {errors.length > 0 ? (
-        <Text.SM role="alert" color={colors.error100}>
-          {errors.map((error) => error.trim()).join('\n')}
+      {errorText ? (
+        <Text.SM role="alert" {...announcement} color={colors.error100}>
+          {errorText}
         </Text.SM>
       ) : null}
     </View>

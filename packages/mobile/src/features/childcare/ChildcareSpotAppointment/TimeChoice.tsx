@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -17,13 +18,16 @@ type TimeChoiceProps = {
   error?: string;
 };
 
-export const TimeChoice = ({ label, error, ...field }: TimeChoiceProps) => (
-  <View style={[styles.column, useColumnStyle(LABEL_WIDTH)]}>
-    <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
-    {error ? (
-      <Text.SMBold centered color={colors.error100} aria-live="polite">
-        {error.trim()}
-      </Text.SMBold>
-    ) : null}
-  </View>
-);
+export const TimeChoice = ({ label, error = '', ...field }: TimeChoiceProps) => {
+  const announcement = useAnnouncement(error);
+  return (
+    <View style={[styles.column, useColumnStyle(LABEL_WIDTH)]}>
+      <TimeSelect {...field} placeholder={label} error={Boolean(error)} />
+      {error ? (
+        <Text.SMBold centered color={colors.error100} {...announcement}>
+          {error.trim()}
+        </Text.SMBold>
+      ) : null}
+    </View>
+  );
+};

@@ -1,0 +1,29 @@
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { useIsScreenFocused } from '@/ui/modals/useIsScreenFocused';
+
+/** VoiceOver drops what is announced while a screen or a dialog opens or closes. */
+export const ANNOUNCEMENT_DELAY_MS = 1000;
+
+/**
+ * Lets screen readers read the message once when it appears or changes. Pass an empty text while it is hidden.
+ * Returns the props that browsers need on the element that shows it. Phones get an announcement instead: iOS has no
+ * live regions, and on Android, React Native often flattens them, which leaves their texts outside.
+ */
+export const useAnnouncement = (message: string, urgency: 'polite' | 'assertive' = 'polite') => {
+  const isScreenFocused = useIsScreenFocused();
+  const announced = useRef('');
+
+  useEffect(() => {
+    if (!message) announced.current = '';
+    if (Platform.OS === 'web' || !isScreenFocused || message === announced.current) return;
+    const timer = setTimeout(() => {
+      announced.current = message;
+      // Without the queue, the last of several messages would interrupt the others.
+      AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+    }, ANNOUNCEMENT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [message, isScreenFocused]);
+
+  return Platform.OS === 'web' ? { 'aria-live': urgency } : undefined;
+};
