@@ -28,6 +28,14 @@ it('reports the start of the pressed day in the time zone of the country, and ig
   expect(onDayPress).toHaveBeenCalledTimes(1);
 });
 
+it('tells screen readers on phones which days cannot be chosen', async () => {
+  const august = { minDate, maxDate: localDateTime('2026-09-01'), markedDates: {}, onDayPress: jest.fn() };
+  await render(<Calendar {...august} />);
+  const days = ['2026-08-09', '2026-08-10', '2026-08-31', '2026-09-01', '2026-09-02'];
+  const isDisabled = (date: string) => day(date).props.accessibilityState.disabled;
+  expect(days.filter(isDisabled)).toEqual(['2026-08-09', '2026-09-02']);
+});
+
 it('shows the selected day as selected even if it is also another date of the order', async () => {
   const markedDates = {
     '2026-08-12': { isPrimary: true, isSecondary: true },

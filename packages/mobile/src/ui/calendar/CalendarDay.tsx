@@ -41,13 +41,15 @@ export const CalendarDay = ({
 }: CalendarDayProps) => {
   const { first, last } = use(SelectableDaysContext);
   // The library gives today the state "today" even if it can't be chosen.
-  const isDisabled = state === 'disabled' || (date && (date.dateString < first || date.dateString > last));
+  const isOutOfRange = date && (date.dateString < first || date.dateString > last);
+  const isDisabled = state === 'disabled' || isOutOfRange;
   return (
     <Press
       role={isDisabled ? undefined : 'button'}
       // Also skips the visible days of the previous and next month: they can have the focus in their own month.
       tabIndex={isDisabled ? -1 : 0}
       aria-label={accessibilityLabel}
+      aria-disabled={isOutOfRange}
       feedbackMode="reduceOpacity"
       hitSlop={getHitSlop(SIZE)}
       onPress={() => onPress?.(date)}
