@@ -1,5 +1,6 @@
 import { formatTime } from '@tolvik/common/dates/formatTime';
 import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/data/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import type { ChatMessage } from './chatMessages';
@@ -23,6 +24,8 @@ export const Bubble = ({ message, isOwn }: BubbleProps) => (
     aria-label={message.user.name}
     style={[styles.bubble, isOwn ? bubbleWrapperStyle.right : bubbleWrapperStyle.left]}
   >
+    {/* VoiceOver ignores the label of a group. This invisible view says it before the message. */}
+    {isIOS() ? <View accessible aria-label={message.user.name} style={StyleSheet.absoluteFill} /> : null}
     {message.image ? <MessagePicture url={message.image} /> : null}
     <MessageText text={message.text} isOwn={isOwn} />
     <Text.XS color={isOwn ? colors.white100 : colors.ink50} style={styles.time}>
