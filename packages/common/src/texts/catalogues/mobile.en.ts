@@ -133,6 +133,11 @@ export const mobileEn: TextTree = {
       half_star: 'A half star',
       empty_star: 'An empty star',
     },
+    struck_out_text: {
+      a11y_label: '{{text}}, crossed out',
+      instead_of: '{{current}} instead of {{previous}}',
+      instead_of_date: '{{current}} instead of {{previous}}',
+    },
   },
   modals: {
     add_credit_card: {

@@ -133,6 +133,11 @@ export const mobileFr: TextTree = {
       half_star: 'Une demi-étoile',
       empty_star: 'Une étoile vide',
     },
+    struck_out_text: {
+      a11y_label: '{{text}}, barré',
+      instead_of: '{{current}} au lieu de {{previous}}',
+      instead_of_date: '{{current}} au lieu du {{previous}}',
+    },
   },
   modals: {
     add_credit_card: {

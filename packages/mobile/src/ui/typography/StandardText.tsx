@@ -1,8 +1,10 @@
+import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { Text as NativeText, PixelRatio, type TextProps } from 'react-native';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { colors } from '@/ui/tokens/colors';
 import { type FontWeight, fontMaker } from '@/ui/tokens/fonts';
+import { getLabelProps } from './getLabelProps';
 import { parseChildren } from './parseChildren';
 import { getDefaultTextStyle, textStyles } from './textStyles';
 
@@ -18,6 +20,8 @@ export type StandardTextProps = TextProps & {
   strikedOut?: boolean;
   underlined?: boolean;
 };
+
+const t = translate('components.struck_out_text');
 
 const boldStyle = fontMaker({ family: 'WorkSans', weight: 'bold' });
 
@@ -43,6 +47,7 @@ export const StandardText = memo(function StandardText({
     <NativeText
       // Avoids a single word on the last line.
       lineBreakStrategyIOS="push-out"
+      {...(strikedOut && typeof children === 'string' && getLabelProps(t('.a11y_label', { text: children })))}
       {...others}
       // Enlarged text needs more lines for the same words.
       numberOfLines={numberOfLines && Math.ceil(numberOfLines * PixelRatio.getFontScale())}

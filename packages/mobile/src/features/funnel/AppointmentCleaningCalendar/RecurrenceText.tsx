@@ -1,6 +1,7 @@
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { getLabelProps } from '@/ui/typography/getLabelProps';
 import { Text } from '@/ui/typography/Text';
 import { getRecurrenceText } from './getRecurrenceText';
 
@@ -44,16 +45,24 @@ export function RecurrenceText({
     previousDay,
     firstDay,
   });
+  const isMoved = date.previous !== undefined;
   return (
     <View style={styles.block}>
-      <Text centered>
+      <Text
+        centered
+        {...(isMoved && getLabelProps(introduction + t('components.struck_out_text.instead_of_date', date)))}
+      >
         {introduction}
         <Change {...date} />
         {rhythm ? ',' : null}
       </Text>
       {rhythm ? (
         <>
-          <Text centered>
+          <Text
+            centered
+            // The previous date is enough: screen readers need not say the previous weekday, too.
+            {...(isMoved && getLabelProps(`${rhythm.lead} ${rhythm.weekday.current}${rhythm.closing}`))}
+          >
             {rhythm.lead}
             {NO_BREAK_SPACE}
             <Change {...rhythm.weekday} />

@@ -92,6 +92,8 @@ it('strikes out the services that the customer removes from a booking, and its p
   });
   const isStruckOut = (text: string) =>
     StyleSheet.flatten(screen.getByText(text).props.style).textDecorationLine === 'line-through';
-  expect(['woman 1', '• legs', '€60.00'].every(isStruckOut)).toBe(true);
+  const struckOut = ['woman 1', '• legs', '€60.00'];
+  expect(struckOut.every(isStruckOut)).toBe(true);
+  for (const text of struckOut) expect(screen.getByLabelText(`${text}, crossed out`)).toBeVisible();
   expect(['woman 2', '• back', '€40.00'].some(isStruckOut)).toBe(false);
 });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Radio } from '@/ui/choices/Radio';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
+import { getPriceLabelProps } from '../../shared/prices/getPriceLabelProps';
 
 const styles = StyleSheet.create({
   // `Radio` renders its circle first: reverse the row to show it at the end.
@@ -31,7 +32,10 @@ export function DurationRow({ title, price, isSelected, hasOrWantsMembership, on
     <Radio selected={isSelected} onPress={onPress} style={styles.row}>
       <Text.MDBold>{title}</Text.MDBold>
       {price ? (
-        <Text color={colors.ink50}>
+        <Text
+          {...(isLower && getPriceLabelProps(formatPrice(membership), formatPrice(standard)))}
+          color={colors.ink50}
+        >
           <Text color={colors.ink50} strikedOut={isLower}>
             {formatPrice(standard)}
           </Text>

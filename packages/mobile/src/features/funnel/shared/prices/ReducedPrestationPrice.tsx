@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { colors } from '@/ui/tokens/colors';
 import type { StandardTextProps } from '@/ui/typography/StandardText';
 import { Text } from '@/ui/typography/Text';
+import { getPriceLabelProps } from './getPriceLabelProps';
 
 /** Text styles that match the surrounding text. */
 export type PriceTexts = {
@@ -24,7 +25,7 @@ export const ReducedPrestationPrice = ({
   reducedPriceText: ReducedPriceText = Text.SMBold,
   standardPriceText: StandardPriceText = Text.SM,
 }: ReducedPrestationPriceProps) => (
-  <StandardPriceText>
+  <StandardPriceText {...getPriceLabelProps(formattedReducedPrice, formattedStandardPrice)}>
     <ReducedPriceText color={colors.pink120}>{formattedReducedPrice}</ReducedPriceText>{' '}
     <StandardPriceText color={color} strikedOut>
       {formattedStandardPrice}

@@ -3,6 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
+import { getPriceLabelProps } from './getPriceLabelProps';
 import { getShownPrices } from './getShownPrices';
 import { type PriceTexts, ReducedPrestationPrice } from './ReducedPrestationPrice';
 
@@ -60,7 +61,10 @@ export const WellnessPrestationPrice = memo(function WellnessPrestationPrice({
       />
     );
   return (
-    <StandardPriceText color={color}>
+    <StandardPriceText
+      {...getPriceLabelProps(t('.from_price', { price: formatted }), formatPrice(previous))}
+      color={color}
+    >
       {t('.from_price_without_price')}{' '}
       <StandardPriceText color={color} strikedOut>
         {formatPrice(previous)}
