@@ -23,26 +23,29 @@ export function ExperimentProvider({
   const [countryCode, setCountryCode] = useState<string>();
   const device = useMemo(() => ({ id: deviceId, country: getCurrentCountry() }), [deviceId]);
 
+  const user = useMemo(
+    () => ({
+      device_id: device.id,
+      user_id: userId,
+      user_properties: { country_code: countryCode ?? device.country },
+    }),
+    [device, userId, countryCode],
+  );
+
   const refetch = useCallback(() => {
-    tryOrReport(() =>
-      experimentClient.fetch({
-        device_id: device.id,
-        user_id: userId,
-        user_properties: { country_code: countryCode ?? device.country },
-      }),
-    );
-  }, [experimentClient, device, userId, countryCode]);
+    tryOrReport(() => experimentClient.fetch(user));
+  }, [experimentClient, user]);
 
   useEffect(() => {
     refetch();
-    tryOrReport(() => experimentClient.start());
+    tryOrReport(() => experimentClient.start(user));
     const polling = pollingInterval > 0 ? setInterval(refetch, pollingInterval) : undefined;
     return () => {
       // The next customer must not see the variants of this one.
       tryOrReport(() => experimentClient.clear());
       clearInterval(polling);
     };
-  }, [experimentClient, refetch, pollingInterval]);
+  }, [experimentClient, user, refetch, pollingInterval]);
 
   const experiments = useMemo(
     () => ({

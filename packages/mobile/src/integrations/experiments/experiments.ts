@@ -8,7 +8,8 @@ export type ExperimentUser = {
 export type ExperimentVariant = { value?: string };
 export type ExperimentClient = {
   fetch: (user: ExperimentUser) => Promise<unknown>;
-  start: () => Promise<void>;
+  /** Without a user, the SDK would forget the one of `fetch`, and decide no variants on the phone. */
+  start: (user: ExperimentUser) => Promise<void>;
   /** Deletes the cached variants. */
   clear: () => void;
   variant: (key: string) => ExperimentVariant;

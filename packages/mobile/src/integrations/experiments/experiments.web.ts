@@ -5,7 +5,7 @@ const call = recordCalls('experiments');
 
 export const createExperimentClient: typeof createPhoneClient = () => ({
   fetch: async (user) => call('fetch', user),
-  start: async () => call('start'),
+  start: async (user) => call('start', user),
   clear: () => call('clear'),
   variant: (key) => {
     call('variant', key);
