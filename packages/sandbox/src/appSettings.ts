@@ -1,4 +1,4 @@
-/** App settings that send all requests of the app to the marketplace at this URL. */
+/** App settings for the marketplace at this URL. */
 export const getAppSettings = (url: string) => ({
   TOLVIK_BASE_URL: url,
   IP_API_URL: url,
@@ -6,4 +6,6 @@ export const getAppSettings = (url: string) => ({
   PRISMIC_API_URL: `${url}/cms/api/v2`,
   // The app puts the account's name before the host, as a subdomain: that fails with an IP address.
   IMAGE_CDN_URL: url.replace('127.0.0.1', 'localhost'),
+  // Not a real key. Without any key, the card field can crash the app on Android.
+  STRIPE_PUBLISHABLE_KEY: 'pk_test_sandbox',
 });
