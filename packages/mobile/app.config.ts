@@ -48,7 +48,7 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     associatedDomains: listAssociatedDomains(settings),
     googleServicesFile: build.GOOGLE_SERVICES_IOS || fakeGoogleServices.ios,
-    infoPlist: { CFBundleAllowMixedLocalizations: true },
+    infoPlist: { CFBundleAllowMixedLocalizations: true, ...permissionTexts.en },
   },
   android: {
     package: build.APP_IDENTIFIER,
@@ -64,8 +64,6 @@ const config: ExpoConfig = {
     // Packages request these permissions for features that the app does not use.
     blockedPermissions: [
       'android.permission.ACCESS_COARSE_LOCATION',
-      'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },

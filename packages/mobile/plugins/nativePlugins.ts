@@ -1,6 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
 import type { BuildSettings, Settings } from '../settings.ts';
-import { permissionTexts } from './permissionTexts.ts';
 
 /** Used for the app and its push extension. Expo supports no lower version. */
 const IOS_DEPLOYMENT_TARGET = '16.4';
@@ -70,16 +69,7 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
     { image: './src/ui/images/assets/launch/splash.png', imageWidth: 120, backgroundColor: '#ffffff' },
   ],
   ['expo-secure-store', { faceIDPermission: false }],
-  [
-    'expo-image-picker',
-    {
-      photosPermission: permissionTexts.en.NSPhotoLibraryUsageDescription,
-      cameraPermission: permissionTexts.en.NSCameraUsageDescription,
-      microphonePermission: false,
-    },
-  ],
-  [
-    'expo-tracking-transparency',
-    { userTrackingPermission: permissionTexts.en.NSUserTrackingUsageDescription },
-  ],
+  // Also requests the microphone on Android, for voice messages to customer service.
+  'expo-image-picker',
+  'expo-tracking-transparency',
 ];

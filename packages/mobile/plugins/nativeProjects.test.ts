@@ -14,19 +14,18 @@ beforeAll(() => {
   for (const source of SOURCES)
     cpSync(path.join(app, source), path.join(project, source), { recursive: true });
   symlinkSync(path.join(app, '../../node_modules'), path.join(project, 'node_modules'));
-  execFileSync('expo', ['prebuild', '--no-install'], {
-    cwd: project,
-    stdio: 'pipe',
-    env: {
-      ...process.env,
-      APPLE_TEAM_ID: '',
-      UPDATES_URL: 'https://updates.tolvik.example',
-      UPDATES_CERTIFICATE: '',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_OFFLINE: '1',
-      CI: '1',
-    },
-  });
+  const env = {
+    ...process.env,
+    APPLE_TEAM_ID: '',
+    UPDATES_URL: 'https://updates.tolvik.example',
+    UPDATES_CERTIFICATE: '',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+    CI: '1',
+  };
+  // The second time, the plugins change files that they have already changed.
+  for (const mode of ['--clean', '--no-clean'])
+    execFileSync('expo', ['prebuild', '--no-install', mode], { cwd: project, stdio: 'pipe', env });
 });
 afterAll(() => rmSync(project, { recursive: true }));
 
@@ -44,12 +43,22 @@ it.each([
     ],
   ],
   [
-    'never ask for the customer’s location or microphone',
+    'never ask for the customer’s location',
+    'android/app/src/main/AndroidManifest.xml',
+    ['android:name="android.permission.ACCESS_COARSE_LOCATION" tools:node="remove"'],
+  ],
+  [
+    'let customers send pictures and voice messages to customer service on Android',
     'android/app/src/main/AndroidManifest.xml',
     [
-      'android:name="android.permission.ACCESS_COARSE_LOCATION" tools:node="remove"',
-      'android:name="android.permission.RECORD_AUDIO" tools:node="remove"',
+      'android:name="android.permission.READ_EXTERNAL_STORAGE" android:maxSdkVersion="32"',
+      'android:name="android.permission.RECORD_AUDIO"/>',
     ],
+  ],
+  [
+    'explain why the app uses the microphone and saves pictures, because iOS would end it otherwise',
+    'ios/tolvik/Info.plist',
+    ['<key>NSMicrophoneUsageDescription</key>', '<key>NSPhotoLibraryAddUsageDescription</key>'],
   ],
   [
     'install no updates without a certificate for their signature',
@@ -82,7 +91,8 @@ it.each([
   ],
 ])('the projects %s', (_, file, texts) => {
   const contents = read(file);
-  for (const text of texts) expect(contents).toContain(text);
+  // Each text exactly once, although the projects were generated twice.
+  for (const text of texts) expect(contents.split(text)).toHaveLength(2);
 });
 
 it('builds the push extension for the same iOS version as the app, even without an Apple team', () => {
