@@ -38,6 +38,7 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
   ],
   'react-native-appsflyer',
   './plugins/withLinkHandlers.ts',
+  './plugins/withLinksFollowedOnce.ts',
   './plugins/withBackupRules.ts',
   './plugins/withExperimentsCompileSdk.ts',
   [

@@ -61,6 +61,16 @@ it.each([
     ['<key>NSMicrophoneUsageDescription</key>', '<key>NSPhotoLibraryAddUsageDescription</key>'],
   ],
   [
+    'open a link only once on Android, but keep a link that arrives while the app starts',
+    'android/app/src/main/java/example/tolvik/customer/MainActivity.kt',
+    [
+      'import android.content.Intent\n',
+      '  override fun onCreate(savedInstanceState: Bundle?) {\n    // Android keeps',
+      'if (savedInstanceState != null || isFromHistory) intent.data = null',
+      'setIntent(intent)',
+    ],
+  ],
+  [
     'install no updates without a certificate for their signature',
     'android/app/src/main/AndroidManifest.xml',
     ['android:name="expo.modules.updates.ENABLED" android:value="false"'],

@@ -8,6 +8,7 @@ import { readLink } from './readLink';
 const refreshAndOpen = (destination: Destination) => {
   if (destination.screen === 'BookingShow') refreshBookings();
   openDestination(destination);
+  links.markFollowed();
 };
 
 type LinkOptions = { isSignedIn: boolean; hasLaunched: boolean };

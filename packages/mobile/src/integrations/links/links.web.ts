@@ -1,3 +1,4 @@
+import { NOOP } from '@/data/config/noop';
 import { arrivingLinks, recordCalls } from '@/integrations/standIns';
 import type { links as phoneLinks } from './links';
 
@@ -12,4 +13,6 @@ export const links: typeof phoneLinks = {
     arrivingLinks.listen((address) => {
       if (address) listener(address);
     }),
+  markFollowed: NOOP,
+  restartApp: (restart) => restart(),
 };

@@ -2,13 +2,14 @@ import { translate } from '@tolvik/common/texts/translate';
 import { AppState } from 'react-native';
 import { isStaging } from '@/data/config/environment';
 import { showAlert } from '@/integrations/alerts/nativeAlert';
+import { links } from '@/integrations/links/links';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { updates } from '@/integrations/updates/updates';
 
 const t = translate('modals.version_check');
 
-const installUpdate = () => tryOrReport(updates.install);
+const installUpdate = () => tryOrReport(() => links.restartApp(updates.install));
 
 /** Only testers are asked. For customers, the update is installed when they return to the app. */
 const offerUpdate = () =>
