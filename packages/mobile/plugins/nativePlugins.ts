@@ -40,6 +40,7 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
   './plugins/withLinkHandlers.ts',
   './plugins/withLinksFollowedOnce.ts',
   './plugins/withBackupRules.ts',
+  './plugins/withSharedFileProvider.ts',
   './plugins/withExperimentsCompileSdk.ts',
   [
     '@intercom/intercom-react-native',

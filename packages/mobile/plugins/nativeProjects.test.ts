@@ -56,6 +56,15 @@ it.each([
     ],
   ],
   [
+    'keep only the file provider of the web view',
+    'android/app/src/main/AndroidManifest.xml',
+    [
+      'android:name="com.reactnativestripesdk.StripeFileProvider" tools:node="remove"',
+      'android:name="com.reactnativecommunity.webview.RNCWebViewFileProvider"',
+      'android:resource="@xml/shared_folders" tools:replace="android:resource"',
+    ],
+  ],
+  [
     'explain why the app uses the microphone and saves pictures, because iOS would end it otherwise',
     'ios/tolvik/Info.plist',
     ['<key>NSMicrophoneUsageDescription</key>', '<key>NSPhotoLibraryAddUsageDescription</key>'],
@@ -103,6 +112,19 @@ it.each([
   const contents = read(file);
   // Each text exactly once, although the projects were generated twice.
   for (const text of texts) expect(contents.split(text)).toHaveLength(2);
+});
+
+it('gives this provider the folders of the web view and the payment package', () => {
+  const readFolders = (file: string) =>
+    read(file)
+      .match(/<\S+-path\s[^>]*>/g)
+      ?.map((tag) => tag.replace(/\s+/g, ' '));
+  const packageFolders = ['react-native-webview', '@stripe/stripe-react-native'].flatMap((name) => {
+    const sources = `node_modules/${name}/android/src/main`;
+    const [, file] = /@xml\/(\w+)/.exec(read(`${sources}/AndroidManifest.xml`)) ?? [];
+    return readFolders(`${sources}/res/xml/${file}.xml`);
+  });
+  expect(readFolders('android/app/src/main/res/xml/shared_folders.xml')).toEqual(packageFolders);
 });
 
 it('builds the push extension for the same iOS version as the app, even without an Apple team', () => {
