@@ -1,7 +1,13 @@
 import type { PostalAddress } from '../address';
 import type { AppointmentSelection, Booking, OrderRecord, PotentialRecord } from '../bookings/types';
 import type { BasketContent, CleaningPrestation, PrestationOption, Universe } from '../catalogue/types';
-import type { BasketActivity, ChildcareSchedule, MaritalStatus, YoungestChildAge } from '../childcare/types';
+import type {
+  BasketActivity,
+  ChildcareSchedule,
+  ChildrenCount,
+  MaritalStatus,
+  YoungestChildAge,
+} from '../childcare/types';
 import type { DateTime } from '../dates/localDateTime';
 import type { GiftCard, Promotion } from '../pricing/types';
 import type { ProChoice, ProGender } from '../pros/types';
@@ -44,7 +50,7 @@ export type PaymentInfos = {
   warningCodes?: string[];
 };
 
-export type ChildrenParams = { childrenCount?: number; youngestChildAge?: YoungestChildAge };
+export type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?: YoungestChildAge };
 
 /** `incomeLevel` is the `type` of an `AllowanceLevel`. */
 export type ChildcareAllowanceParams = { maritalStatus?: MaritalStatus; incomeLevel?: string };

@@ -1,12 +1,18 @@
 import type { PostalAddress } from '../address';
 import type { UniverseReference } from '../catalogue/references';
-import type { BasketActivity, ChildcareSchedule, MaritalStatus, YoungestChildAge } from '../childcare/types';
+import type {
+  BasketActivity,
+  ChildcareSchedule,
+  ChildrenCount,
+  MaritalStatus,
+  YoungestChildAge,
+} from '../childcare/types';
 import type { Country } from '../country';
 import type { ProChoiceSource, ProChoiceValue, ProGender } from '../pros/types';
 import type { BasketCustomer, PotentialWarning } from './basketState';
 
 type ChildcareRequest = {
-  children_count?: number;
+  children_count?: ChildrenCount;
   youngest_child_age?: YoungestChildAge;
   activities?: BasketActivity[];
   marital_status?: MaritalStatus;

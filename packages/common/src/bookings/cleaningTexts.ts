@@ -11,7 +11,7 @@ const RHYTHM_TEXTS = {
   weekly: '.every_days',
   biweekly: '.once_every_two_weeks',
   every_4_weeks: '.once_every_four_weeks',
-};
+} as const;
 
 /** "Lundi 21 décembre", "Tous les lundis", "2 fois par semaine" */
 export const getRecurrenceDescription = (date: DateTimeInput, weeklyRecurrence?: number | null) => {

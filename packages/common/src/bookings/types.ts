@@ -1,6 +1,6 @@
 import type { PostalAddress } from '../address';
 import type { CleaningPrestation, PrestationOption, Universe } from '../catalogue/types';
-import type { BasketActivity, ChildcareSchedule, YoungestChildAge } from '../childcare/types';
+import type { BasketActivity, ChildcareSchedule, ChildrenCount, YoungestChildAge } from '../childcare/types';
 import type { Country } from '../country';
 import type { DateTime } from '../dates/localDateTime';
 import type { Promotion } from '../pricing/types';
@@ -59,7 +59,7 @@ export type RecurrenceOrder = {
 type ChildcareFields = {
   /** The order is the meeting before recurring childcare, not a paid session. */
   free_meeting?: boolean;
-  children_count?: number | null;
+  children_count?: ChildrenCount | null;
   youngest_child_age?: YoungestChildAge | null;
   activities?: BasketActivity[];
   schedules?: ChildcareSchedule[];

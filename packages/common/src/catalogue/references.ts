@@ -11,6 +11,9 @@ export const UNIVERSES = {
 
 export type UniverseReference = (typeof UNIVERSES)[keyof typeof UNIVERSES];
 
+/** Universes with hourly prices, and a tax credit in France. */
+export type CareReference = typeof UNIVERSES.CLEANING | typeof UNIVERSES.CHILDCARE;
+
 export const CATEGORIES = {
   MASSAGE: 'massage',
   MASSAGE_MAN: 'massage_man',

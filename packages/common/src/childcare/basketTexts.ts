@@ -1,5 +1,5 @@
 import { translate } from '../texts/translate';
-import type { BasketActivity } from './types';
+import type { BasketActivity, ChildrenCount } from './types';
 
 const t = translate('basket.childcare');
 
@@ -14,4 +14,5 @@ export const renderActivities = (activities: BasketActivity[]) =>
     ...activities.filter(isOther).map(({ title, comment }) => t('.other_activity', { title, comment })),
   ].join(' + ');
 
-export const renderChildren = (count: number | null | undefined) => (count ? t(`.children.${count}`) : '');
+export const renderChildren = (count: ChildrenCount | 0 | null | undefined) =>
+  count ? t(`.children.${count}`) : '';

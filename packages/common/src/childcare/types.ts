@@ -1,7 +1,9 @@
 import type { WeekDay } from '../dates/weekDays';
-import type { MARITAL_STATUS, YOUNGEST_CHILD_AGE } from './references';
+import type { CHILD_COUNT_VALUES, MARITAL_STATUS, YOUNGEST_CHILD_AGE } from './references';
 
 export type YoungestChildAge = (typeof YOUNGEST_CHILD_AGE)[keyof typeof YOUNGEST_CHILD_AGE];
+
+export type ChildrenCount = (typeof CHILD_COUNT_VALUES)[number];
 
 export type MaritalStatus = (typeof MARITAL_STATUS)[keyof typeof MARITAL_STATUS];
 

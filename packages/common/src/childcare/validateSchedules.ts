@@ -18,7 +18,8 @@ type Range = { start: number; end: number };
 
 const STEP = 5;
 
-type TimeField = { name: string; other: string; isOtherEmpty: boolean };
+type TimeName = 'starts_at' | 'ends_at';
+type TimeField = { name: TimeName; other: TimeName; isOtherEmpty: boolean };
 
 const findTimeError = (time: string | null, { name, other, isOtherEmpty }: TimeField) => {
   if (!time) return [];

@@ -1,3 +1,4 @@
+import type { UniverseReference } from '../catalogue/references';
 import { translate } from '../texts/translate';
 import { PRO_GENDER_CHOICES } from './references';
 import type { ProGender } from './types';
@@ -5,8 +6,7 @@ import type { ProGender } from './types';
 const t = translate('universes');
 
 type JobDescription = {
-  /** The reference of the universe. */
-  universe: string;
+  universe: UniverseReference;
   proGender?: ProGender | '' | null;
   isPluralized?: boolean;
   withArticle?: boolean;

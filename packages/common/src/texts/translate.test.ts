@@ -1,4 +1,4 @@
-import { getI18nLocale, setI18nConfig, translate } from './translate';
+import { getI18nLocale, setI18nConfig, type TextOptions, translate, translateUnchecked } from './translate';
 
 const translations = {
   fr: {
@@ -23,7 +23,9 @@ beforeEach(() => {
   setI18nConfig({ translations, locale: 'fr-FR', notifier });
 });
 
-const t = translate('basket');
+/** The texts of this test are not in the catalogues, so its keys have no types. */
+const translateAny = translate as (prefix: string) => (key: string, options?: TextOptions) => string;
+const t = translateAny('basket');
 
 it('looks up keys that begin with a dot below the prefix, and other keys from the root', () => {
   expect(t('.pros', { count: 3 })).toBe('3 pros');
@@ -31,8 +33,8 @@ it('looks up keys that begin with a dot below the prefix, and other keys from th
 });
 
 it('chooses the male or female text by the salutation', () => {
-  expect(translate('modal')('.title', { salutation: 'Mme' })).toBe('Votre masseuse');
-  expect(translate('modal')('.title', { salutation: 'M.' })).toBe('Votre masseur');
+  expect(translateAny('modal')('.title', { salutation: 'Mme' })).toBe('Votre masseuse');
+  expect(translateAny('modal')('.title', { salutation: 'M.' })).toBe('Votre masseur');
 });
 
 it.each([
@@ -91,6 +93,28 @@ it('reports each missing placeholder value and fills in the others', () => {
     notifier,
   });
   const message = 'missing {{constructor}} value for fr-FR inside translation "{{day}} à {{constructor}}"';
-  expect(translate('')('slot', { day: 'lundi' })).toBe(`lundi à ${message}`);
+  expect(translateAny('')('slot', { day: 'lundi' })).toBe(`lundi à ${message}`);
   expect(messages()).toEqual([message]);
+});
+
+it('looks up a name that the types do not know, and reports it if it is missing', () => {
+  expect(translateUnchecked('basket', 'pros', { count: 3 })).toBe('3 pros');
+  expect(translateUnchecked('basket', 'gardening')).toBe('missing basket.gardening translation for fr-FR');
+});
+
+it('accepts only keys of the catalogues', () => {
+  const scope = 'screens.bookings_list' as 'screens.bookings_list' | 'screens.messages.not_connected';
+  const texts = [
+    // @ts-expect-error: mistyped
+    translate('basket')('.adress'),
+    // @ts-expect-error: mistyped, from the root
+    translate('basket')('base.colse'),
+    // @ts-expect-error: not a text, but a group of texts
+    translate('basket')('.childcare'),
+    // @ts-expect-error: only one of the two prefixes has this text
+    translate(scope)('.loading'),
+    // @ts-expect-error: mistyped prefix
+    translate('baskte')('base.close'),
+  ];
+  expect(texts.map((text) => text.startsWith('missing'))).toEqual([true, true, true, true, false]);
 });

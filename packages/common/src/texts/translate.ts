@@ -1,4 +1,5 @@
 import type { Language } from '../country';
+import type { TextKey, TextPrefix } from './TextKey';
 
 export type TextTree = { [segment: string]: string | TextTree };
 export type Translations = Record<Language, TextTree>;
@@ -10,7 +11,7 @@ export type TextOptions = {
   [placeholder: string]: unknown;
 };
 
-export type Translate = (key: string, options?: TextOptions) => string;
+export type Translate<Prefix extends TextPrefix> = (key: TextKey<Prefix>, options?: TextOptions) => string;
 
 type Notifier = (error: Error) => void;
 
@@ -93,12 +94,16 @@ const lookUp = (key: string, options: TextOptions) => {
  * The language is read on each call, so the function can be created before the language is known.
  */
 export const translate =
-  (prefix: string): Translate =>
+  <Prefix extends TextPrefix>(prefix: Prefix): Translate<Prefix> =>
   (key, options = {}) => {
     const variant = SALUTATION_VARIANTS.get(options.salutation ?? '');
     const fullKey = variant ? `${key}.${variant}` : key;
     return lookUp(fullKey.startsWith('.') ? prefix + fullKey : fullKey, options);
   };
+
+/** For names that the types can't check, such as references from the server. Reports an unknown one as missing. */
+export const translateUnchecked = (prefix: TextPrefix, name: string, options: TextOptions = {}) =>
+  lookUp(`${prefix}.${name}`, options);
 
 /** Call it once at launch. Uses the language of `locale` if it is supported, else `defaultLocale`. */
 export const setI18nConfig = ({

@@ -13,7 +13,7 @@ const TITLES = {
   History: '.history',
   BookingInfos: '.booking_infos',
   BookingMessages: '.booking_messages',
-};
+} as const;
 
 const styles = StyleSheet.create({
   bar: { minHeight: 44, backgroundColor: colors.white100, elevation: 1 },

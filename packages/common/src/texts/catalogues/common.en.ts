@@ -1,6 +1,6 @@
-import type { TextTree } from '../translate';
+import type { commonFr } from './common.fr';
 
-export const commonEn: TextTree = {
+export const commonEn: typeof commonFr = {
   alerts: {
     default: {
       title: 'Error ',

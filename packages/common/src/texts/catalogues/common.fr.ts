@@ -1,6 +1,4 @@
-import type { TextTree } from '../translate';
-
-export const commonFr: TextTree = {
+export const commonFr = {
   alerts: {
     default: {
       title: 'Erreur',

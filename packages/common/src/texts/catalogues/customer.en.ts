@@ -1,6 +1,9 @@
-import type { TextTree } from '../translate';
+import type { customerFr } from './customer.fr';
 
-export const customerEn: TextTree = {
+/** French uses the plural for zero. */
+type EnglishOnly = { basket: { childcare: { criteria: { zero: string } } } };
+
+export const customerEn: typeof customerFr & EnglishOnly = {
   basket: {
     address: 'Address',
     address_icon_label: 'Localisation pointer',

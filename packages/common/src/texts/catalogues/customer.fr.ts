@@ -1,6 +1,4 @@
-import type { TextTree } from '../translate';
-
-export const customerFr: TextTree = {
+export const customerFr = {
   basket: {
     address: 'Adresse',
     address_icon_label: 'Repère de localisation',

@@ -1,6 +1,6 @@
-import type { TextTree } from '../translate';
+import type { mobileFr } from './mobile.fr';
 
-export const mobileEn: TextTree = {
+export const mobileEn: typeof mobileFr = {
   alerts: {
     booking_changed: 'Your booking has changed in the meantime',
     email_taken_error: {

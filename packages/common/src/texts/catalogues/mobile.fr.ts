@@ -1,6 +1,4 @@
-import type { TextTree } from '../translate';
-
-export const mobileFr: TextTree = {
+export const mobileFr = {
   alerts: {
     booking_changed: 'Votre réservation a changé entre-temps',
     email_taken_error: {

@@ -1,8 +1,9 @@
+import type { TextKey } from '@tolvik/common/texts/TextKey';
 import { translate } from '@tolvik/common/texts/translate';
 
 const t = translate('navigation');
 
-const TITLES = new Map([
+const TITLES = new Map<string, TextKey<'navigation'>>([
   ['AdministrativeDocuments', '.administrative_documents'],
   ['Diagnostic', '.diagnostic'],
   ['PaymentMethods', '.payment_methods'],

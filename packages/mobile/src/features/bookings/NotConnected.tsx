@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 type NotConnectedProps = {
   emoji: string;
   /** The prefix of the text keys. */
-  scope: string;
+  scope: 'screens.bookings_list_not_connected' | 'screens.messages.not_connected';
   /** Opens after the sign-in. */
   nextScreen: 'Bookings' | 'Messages';
   testID: string;

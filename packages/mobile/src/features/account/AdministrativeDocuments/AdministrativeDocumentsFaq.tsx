@@ -17,7 +17,7 @@ const QUESTIONS = [
   'instant_tax_credit',
   'different_cleaning_pros',
   'childcare',
-];
+] as const;
 
 const createQuestions = () => {
   const prices = {

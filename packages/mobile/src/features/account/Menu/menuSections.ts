@@ -1,4 +1,5 @@
 import { isCountryFR } from '@tolvik/common/country';
+import type { TextName } from '@tolvik/common/texts/TextKey';
 import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
 import { intercomShowHelpCenter, intercomShowMessenger } from '@/integrations/messenger/messengerService';
@@ -12,14 +13,14 @@ type MenuContext = { user: User; isCleaningClubOpen: boolean };
 
 type MenuEntry = {
   /** Key of the entry's title in the texts. */
-  name: string;
+  name: TextName<'screens.menu.items'>;
   iconName: IconName;
   open: (context: { user: User; navigation: MainStackNavigation }) => void;
   /** By default, all customers see the entry. */
   isVisible?: (context: MenuContext) => boolean;
 };
 
-const MENU: { name: string; entries: MenuEntry[] }[] = [
+const MENU: { name: TextName<'screens.menu.titles'>; entries: MenuEntry[] }[] = [
   {
     name: 'services',
     entries: [

@@ -1,4 +1,9 @@
-import type { BasketActivity, ChildcareSchedule, YoungestChildAge } from '@tolvik/common/childcare/types';
+import type {
+  BasketActivity,
+  ChildcareSchedule,
+  ChildrenCount,
+  YoungestChildAge,
+} from '@tolvik/common/childcare/types';
 import type { ChildcarePrices } from '@tolvik/common/pricing/types';
 import type { BasketViewProps } from '../basketViewProps';
 
@@ -10,7 +15,7 @@ export type ChildcareBasketProps = BasketViewProps & {
   /** Length of an occasional appointment, in minutes. */
   duration?: number | null;
   /** 4 means four or more. */
-  childrenCount?: number;
+  childrenCount?: ChildrenCount;
   youngestChildAge?: YoungestChildAge;
   activities: BasketActivity[];
 };

@@ -7,7 +7,7 @@ import { Title } from '@/ui/typography/Title';
 
 const t = translate('screens.booking_pro_details.guarantees');
 
-const GUARANTEES = ['licensed', 'declared', 'assessed', 'no_criminal_record', 'insured'];
+const GUARANTEES = ['licensed', 'declared', 'assessed', 'no_criminal_record', 'insured'] as const;
 
 const styles = StyleSheet.create({
   section: { gap: 15 },

@@ -10,6 +10,8 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.booking_status_details.content.order.paragraph_2');
 
+const POINTS = ['expectations', 'preparation', 'material', 'products'] as const;
+
 const styles = StyleSheet.create({ paragraph: { gap: 5 } });
 
 type CleaningOrderPreparationParagraphProps = { order: OrderRecord; cleaningCharterLink?: string };
@@ -19,8 +21,9 @@ export function CleaningOrderPreparationParagraph({
   order,
   cleaningCharterLink,
 }: CleaningOrderPreparationParagraphProps) {
-  const points = ['expectations', 'preparation', 'material'];
-  if (!hasOptionInBooking(order, CLEANING_PRODUCTS)) points.push('products');
+  const points = POINTS.filter(
+    (point) => point !== 'products' || !hasOptionInBooking(order, CLEANING_PRODUCTS),
+  );
   return (
     <View style={styles.paragraph}>
       <Text.MDBold role="heading">{t('.title')}</Text.MDBold>

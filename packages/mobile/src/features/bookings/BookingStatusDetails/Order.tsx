@@ -2,7 +2,7 @@ import { getProName, getProPronoun } from '@tolvik/common/bookings/bookedPro';
 import type { OrderRecord } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { formatPrice } from '@tolvik/common/format/prices';
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { canGoBackTo } from '@/navigation/canGoBackTo';
@@ -37,7 +37,7 @@ export function Order({ booking, cleaningGuideLink, cleaningCharterLink }: Order
     <StatusDetailsLayout title={t('.title.order')} alert={t('.content.order.alert')}>
       <Paragraph
         title={t('.content.order.paragraph_1.title')}
-        text={t(`.content.order.paragraph_1.text.${universe}`, {
+        text={translateUnchecked('screens.booking_status_details.content.order.paragraph_1.text', universe, {
           ...names,
           additionalPhrase: isCleaningInFrance ? t('.content.order.paragraph_1.cleaning_extra') : '',
         })}
@@ -55,10 +55,14 @@ export function Order({ booking, cleaningGuideLink, cleaningCharterLink }: Order
       ) : (
         <Paragraph
           title={t('.content.order.paragraph_2.title')}
-          text={t(`.content.order.paragraph_2.text.${universe}`, {
-            ...names,
-            surchargePerPerson: formatPrice(SURCHARGE_PER_PERSON, { precision: 0 }),
-          })}
+          text={translateUnchecked(
+            'screens.booking_status_details.content.order.paragraph_2.text',
+            universe,
+            {
+              ...names,
+              surchargePerPerson: formatPrice(SURCHARGE_PER_PERSON, { precision: 0 }),
+            },
+          )}
         />
       )}
       <Paragraph title={t('.content.order.paragraph_3.title')} text={t('.content.order.paragraph_3.text')} />

@@ -12,7 +12,7 @@ import { EmptyList } from './EmptyList';
 type PreviewListProps = {
   query: { data?: BookingPreviewItem[]; error: Error | null; refetch: () => void };
   /** The prefix of the text keys. */
-  scope: string;
+  scope: 'screens.bookings_list' | 'screens.bookings_history';
   testID: string;
   renderItem: ListRenderItem<BookingPreviewItem>;
 };

@@ -9,7 +9,13 @@ import { Text } from '@/ui/typography/Text';
 const t = translate('components.cancellation_modal');
 
 /** In cents. The fee rises from a day before the appointment until after its start. */
-const FEES = [500, 1000, 2000, 3000, 4000];
+const FEES = [
+  { text: '.item_0', fee: 500 },
+  { text: '.item_1', fee: 1000 },
+  { text: '.item_2', fee: 2000 },
+  { text: '.item_3', fee: 3000 },
+  { text: '.item_4', fee: 4000 },
+] as const;
 
 const styles = StyleSheet.create({ texts: { gap: 15 }, item: { flexShrink: 1 } });
 
@@ -35,11 +41,9 @@ export const CancellationModal = ({
       <View style={styles.texts}>
         <Text>{t('.paragraph_1')}</Text>
         <Text>{t('.paragraph_2', { orderCancellableWithoutFeesHours })}</Text>
-        {FEES.map((fee, index) => (
+        {FEES.map(({ text, fee }) => (
           <ListItem key={fee}>
-            <Text style={styles.item}>
-              {t(`.item_${index}`, { fees: formatPrice(fee, { precision: 0 }) })}
-            </Text>
+            <Text style={styles.item}>{t(text, { fees: formatPrice(fee, { precision: 0 }) })}</Text>
           </ListItem>
         ))}
       </View>

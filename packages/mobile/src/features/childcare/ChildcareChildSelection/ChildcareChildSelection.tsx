@@ -43,7 +43,7 @@ export function ChildcareChildSelection() {
       <TooYoungChildModal isOpen={tooYoungModal.value} onClose={tooYoungModal.setFalse} />
       <DescriptionHeader title={t('.titles.main')} />
       <View style={styles.content}>
-        <LabelledRadioButtons<number>
+        <LabelledRadioButtons
           label={t('.children_count')}
           options={CHILD_COUNT_VALUES}
           selected={childrenCount}

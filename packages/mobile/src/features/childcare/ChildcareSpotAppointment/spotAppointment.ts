@@ -17,12 +17,14 @@ import {
 /** The times are "HH:mm". */
 export type SpotChoice = { day: DateTime; startTime: string | null; endTime: string | null };
 
+type TimeField = Parameters<typeof timeValidator>[0];
+
 type Care = { isNightCare: boolean; minimumAppointment: DateTime };
 
-const getTimeError = (field: string, time: string | null) =>
+const getTimeError = (field: TimeField, time: string | null) =>
   compose(required(field), timeValidator(field))(time);
 
-const getRangeError = (field: string, date: DateTime, lower: DateTime, upper?: DateTime) =>
+const getRangeError = (field: TimeField, date: DateTime, lower: DateTime, upper?: DateTime) =>
   compose(
     afterThanOrEqual(field, lower, getStandardTimeFormat),
     upper && beforeThanOrEqual(field, upper, getStandardTimeFormat),

@@ -15,7 +15,7 @@ const RHYTHM_TEXTS = {
 } as const;
 
 /** Adds a space before words such as "sur deux.", but not before a full stop. */
-const getClosing = (key?: string) => {
+const getClosing = (key?: '.week' | '.month') => {
   const closing = key ? t(key) : '.';
   return closing.startsWith('.') ? closing : ` ${closing}`;
 };

@@ -1,5 +1,5 @@
 import { enabledValues } from '@tolvik/common/catalogue/enabledPrestations';
-import { translate } from '@tolvik/common/texts/translate';
+import { translateUnchecked } from '@tolvik/common/texts/translate';
 import { getBasketContent } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
@@ -12,8 +12,6 @@ import { SportsCoachingNotAvailableModal } from './SportsCoachingNotAvailableMod
 import { SportsCoachingVisioAtHomeModal } from './SportsCoachingVisioAtHomeModal';
 import { useChoosePersons } from './useChoosePersons';
 import { useGoToPrestations } from './useGoToPrestations';
-
-const t = translate('screens.categories');
 
 /** Lets the customer choose the number of persons for each kind of service. */
 export function Categories() {
@@ -34,7 +32,7 @@ export function Categories() {
       <SportsCoachingNotAvailableModal {...coachNotAvailable} />
       <SportsCoachingVisioAtHomeModal {...visioAndAtHome} />
       <SeveralMassagesModal {...severalMassages} />
-      <ScreenLayout title={t(`.titles.${universe.reference}`)}>
+      <ScreenLayout title={translateUnchecked('screens.categories.titles', universe.reference)}>
         <CategoriesList
           basketContent={basketContent}
           categories={enabledValues(universe.categories)}

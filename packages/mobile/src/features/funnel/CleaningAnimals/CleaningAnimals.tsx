@@ -16,7 +16,7 @@ const t = translate('screens.cleaning_animals');
 const CHOICES = [
   { hasPets: true, icon: 'pets', text: '.choices.yes' },
   { hasPets: false, icon: 'no-pets', text: '.choices.no' },
-];
+] as const;
 
 const styles = StyleSheet.create({ list: { gap: 10, marginBottom: 15 } });
 

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { cleaningConditions } from '@tolvik/common/catalogue/cleaningConditions';
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { Faq } from '@/ui/cards/Faq';
@@ -12,10 +12,11 @@ import { DescriptionBlock } from '../DescriptionBlock';
 import { DetailsSheet } from '../DetailsSheet';
 import { useCleaningPrestationDetails } from '../shared/useCleaningPrestationDetails';
 
-const t = translate('screens.cleaning_prestation_details');
+const SCOPE = 'screens.cleaning_prestation_details';
+const t = translate(SCOPE);
 
 const PANEL_PADDING = { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 40 };
-const QUESTIONS = ['faq.questions.equipment', 'faq.questions.products'];
+const QUESTIONS = ['faq.questions.equipment', 'faq.questions.products'] as const;
 
 const styles = StyleSheet.create({
   text: { marginTop: 10 },
@@ -33,12 +34,12 @@ export function CleaningPrestationDetailsModal() {
     <DetailsSheet
       onClose={closeCleaningPrestationDetails}
       picture={catalog.categories[`${reference}_rectangle`]}
-      label={t(`.label.${reference}`)}
+      label={translateUnchecked(`${SCOPE}.label`, reference)}
       pictureHeight={280}
       overlap={60}
       padding={PANEL_PADDING}
     >
-      <Title role="heading">{t(`.title.${reference}`)}</Title>
+      <Title role="heading">{translateUnchecked(`${SCOPE}.title`, reference)}</Title>
       <Text style={styles.text}>{t('.infos')}</Text>
       {cleaningConditions.map(({ room, iconName, conditions }) => (
         <DescriptionBlock
@@ -49,7 +50,7 @@ export function CleaningPrestationDetailsModal() {
         >
           {conditions.map((task) => (
             <Text key={task} style={styles.task}>
-              {t(`.categories.${room}.list.${task}`)}
+              {translateUnchecked(`${SCOPE}.categories.${room}.list`, task)}
             </Text>
           ))}
         </DescriptionBlock>

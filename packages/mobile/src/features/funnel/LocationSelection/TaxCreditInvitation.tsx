@@ -31,8 +31,8 @@ export function TaxCreditInvitation({ universe }: { universe: UniverseReference 
   };
   return (
     <>
-      <InstantTaxCreditCard universeReference={universe} openModal={learnMore} />
-      <InstantTaxCreditInfo universeReference={universe} isOpen={info.isOpen} onClose={info.close} />
+      <InstantTaxCreditCard openModal={learnMore} />
+      <InstantTaxCreditInfo universeReference="childcare" isOpen={info.isOpen} onClose={info.close} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import type { ProGender } from '@tolvik/common/pros/types';
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/icons/Icon';
@@ -22,7 +22,9 @@ export const SkipChoicesCard = ({ universe, proGender, onSkip }: SkipChoicesCard
     <View style={styles.texts}>
       <Title.SM>{t('.title')}</Title.SM>
       <Text>
-        {t(`.text.${proGender}`, { proProfession: getFormattedProJobDescription({ universe, proGender }) })}
+        {translateUnchecked('screens.previous_pros.skip_choices_card.text', proGender, {
+          proProfession: getFormattedProJobDescription({ universe, proGender }),
+        })}
       </Text>
     </View>
     <Icon name="to" size={20} />

@@ -1,7 +1,7 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { isMassageReference } from '@tolvik/common/catalogue/universes';
 import { getPreferredGender } from '@tolvik/common/pros/preferredGender';
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
@@ -41,7 +41,7 @@ export function SearchPros() {
     <View style={styles.screen}>
       <DescriptionHeader
         title={t('.titles.main')}
-        text={t(`.intro.${basket.universe}.${getIntroKey(basket)}`)}
+        text={translateUnchecked('screens.search_pros.intro', `${basket.universe}.${getIntroKey(basket)}`)}
       />
       {isScreenVisible && !isSignedIn ? (
         <View style={styles.content}>

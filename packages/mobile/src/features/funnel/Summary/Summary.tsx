@@ -1,5 +1,5 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
@@ -36,7 +36,7 @@ function ChangedPrestations() {
     >
       <ModificationErrors errors={errors} />
       <ScrollView>
-        <DescriptionHeader title={t(`.titles.${universe}`)} />
+        <DescriptionHeader title={translateUnchecked('screens.summary.titles', universe)} />
         <View style={styles.basket}>
           <Basket scrollable={false} withTitle={false} />
         </View>

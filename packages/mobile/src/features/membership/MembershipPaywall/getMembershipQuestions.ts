@@ -11,9 +11,13 @@ const PAID = [
   'when_active_subscription',
   'when_monthly_payment',
   'how_cancel_tolvik_club',
-];
-const FREE = ['what_is_tolvik_club', 'when_active_subscription_recurring', 'what_if_cancelling_recurrence'];
-const PAYING_MEMBER = ['what_is_tolvik_club', 'what_if_cancelling_recurrence'];
+] as const;
+const FREE = [
+  'what_is_tolvik_club',
+  'when_active_subscription_recurring',
+  'what_if_cancelling_recurrence',
+] as const;
+const PAYING_MEMBER = ['what_is_tolvik_club', 'what_if_cancelling_recurrence'] as const;
 
 type Offer = { universeReference: string; user?: User; isSpotCleaning?: boolean };
 

@@ -7,7 +7,7 @@ const t = translate('modals.membership_paywall.logo');
 
 const INK = '#1d1d1b';
 const styles = StyleSheet.create({ fitWidth: { maxWidth: '100%' } });
-const LABELS = { join: '.join_tolvik_club_alt', member: '.tolvik_club_alt' };
+const LABELS = { join: '.join_tolvik_club_alt', member: '.tolvik_club_alt' } as const;
 
 type Kind = keyof typeof CLUB_LOGOS;
 

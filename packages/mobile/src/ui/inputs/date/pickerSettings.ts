@@ -1,12 +1,8 @@
-import type { AndroidNativeProps, IOSNativeProps } from '@react-native-community/datetimepicker';
+import type { IOSNativeProps } from '@react-native-community/datetimepicker';
 import { getCurrentTimezone } from '@tolvik/common/country';
 import type { DateTimePickerInputProps } from './dateTimeValue';
 
 type MinuteInterval = IOSNativeProps['minuteInterval'];
-export type PickerSettings = Pick<
-  AndroidNativeProps,
-  'mode' | 'is24Hour' | 'minimumDate' | 'maximumDate' | 'minuteInterval' | 'timeZoneName' | 'value'
->;
 
 export const getPickerSettings = ({
   mode = 'date',
@@ -22,3 +18,5 @@ export const getPickerSettings = ({
   // Otherwise a phone in another time zone could show and return the previous or next day.
   timeZoneName: getCurrentTimezone(),
 });
+
+export type PickerSettings = ReturnType<typeof getPickerSettings> & { value: Date };

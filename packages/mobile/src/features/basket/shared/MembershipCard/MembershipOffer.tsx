@@ -5,7 +5,10 @@ import { MembershipCardTextContainer, Saving } from './cardParts';
 import { MoreInfoLink } from './MoreInfoLink';
 
 type MembershipOfferProps = {
-  texts: Translate;
+  texts: Translate<
+    | `basket.membership.card.money_saved_${'with' | 'without'}_services.${'with_requested' | 'without'}_membership`
+    | `basket.membership.card.recurring.no_membership_yet.spot_cleaning.${'subscribed' | 'not_subscribed'}`
+  >;
   saving: string;
   /** The customer wants to join with this booking. */
   isRequested: boolean;

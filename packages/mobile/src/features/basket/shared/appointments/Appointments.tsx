@@ -1,7 +1,7 @@
 import { formatPrimaryAppointment } from '@tolvik/common/bookings/appointmentTexts';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
 import { HintText } from '../lines/HintText';
@@ -27,7 +27,10 @@ export function Appointments({ universe, appointment }: AppointmentsProps) {
       ) : (
         <HintText>
           {t('.primary_appointment.not_selected_yet.text', {
-            universe: t(`.primary_appointment.not_selected_yet.universe.${universe.reference}`),
+            universe: translateUnchecked(
+              'basket.primary_appointment.not_selected_yet.universe',
+              universe.reference,
+            ),
           })}
         </HintText>
       )}

@@ -8,6 +8,6 @@ const t = translate('basket.services');
 /** Only massage customers choose the gender of the pro. */
 export const getServicesTitle = (count: number, universeReference: string, proGender?: ProGender | null) => {
   const gender = isMassageReference(universeReference) && getPreferredGender(proGender);
-  const variant = gender ? `_massage_${gender}` : '';
+  const variant = gender ? (`_massage_${gender}` as const) : '';
   return t(`.title${variant}`, { count });
 };

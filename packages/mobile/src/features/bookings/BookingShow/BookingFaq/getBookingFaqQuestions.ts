@@ -2,14 +2,16 @@ import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { formatProSearchEnd } from '@tolvik/common/bookings/proSearchEnd';
 import type { Booking, BookingStage } from '@tolvik/common/bookings/types';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
+import type { TextName } from '@tolvik/common/texts/TextKey';
 import { translate } from '@tolvik/common/texts/translate';
 import { translateQuestions } from '@/ui/cards/translateQuestions';
 
-const t = translate('screens.booking_infos.faq.questions');
+const SCOPE = 'screens.booking_infos.faq.questions';
+const t = translate(SCOPE);
 
 type BookingKind = { isWellness: boolean; isCleaning: boolean; hasTaxCredit: boolean };
 /** The text keys of the questions, with false in place of those that do not apply. */
-type Questions = (kind: BookingKind) => (string | false)[];
+type Questions = (kind: BookingKind) => (TextName<typeof SCOPE> | false)[];
 
 const whileSearching: Questions = ({ hasTaxCredit }) => [
   'autopilot',

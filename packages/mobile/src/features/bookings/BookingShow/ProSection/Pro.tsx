@@ -1,3 +1,4 @@
+import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -83,7 +84,7 @@ export function Pro({ booking, pro, user, change, ...pictures }: ProBlockProps) 
           <Button variant="secondary" size="lg" onPress={writeToPro}>
             {t('.contact', { proName })}
           </Button>
-          {change.canChangePro ? (
+          {change.canChangePro && isHourlyBasedReference(universe) ? (
             <Button
               variant="secondary"
               size="lg"

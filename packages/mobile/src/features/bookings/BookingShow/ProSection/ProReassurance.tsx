@@ -1,3 +1,4 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -23,7 +24,7 @@ const Guarantee = ({ children }: { children: string }) => (
   </View>
 );
 
-type ProReassuranceProps = { universe: string; gender: 'man' | 'woman' };
+type ProReassuranceProps = { universe: UniverseReference; gender: 'man' | 'woman' };
 
 /** What Tolvik guarantees about the pro. */
 export const ProReassurance = ({ universe, gender }: ProReassuranceProps) => {

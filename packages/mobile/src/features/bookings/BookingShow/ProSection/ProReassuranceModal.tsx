@@ -1,3 +1,4 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
@@ -26,7 +27,11 @@ const Paragraph = ({ title, text, children }: { title: string; text: string; chi
   </View>
 );
 
-type ProReassuranceModalProps = { isOpen: boolean; universeReference: string; closeModal: () => void };
+type ProReassuranceModalProps = {
+  isOpen: boolean;
+  universeReference: UniverseReference;
+  closeModal: () => void;
+};
 
 /** Explains how Tolvik vets and insures its pros. */
 export const ProReassuranceModal = ({ isOpen, universeReference, closeModal }: ProReassuranceModalProps) => (

@@ -80,7 +80,7 @@ export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures 
               if (!change.isFindingNewPro) change.askToChangePro();
             }}
           >
-            {change.isFindingNewPro ? t('components.loader.loading') : t(`.change_pro.${booking.universe}`)}
+            {change.isFindingNewPro ? t('components.loader.loading') : t('.change_pro.childcare')}
           </Row>
         ) : null}
       </NavigationSection>

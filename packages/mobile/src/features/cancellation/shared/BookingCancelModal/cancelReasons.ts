@@ -87,12 +87,15 @@ const mayPreferWoman = (booking: Booking) =>
   booking.pro?.gender === 'man' &&
   !booking.potential?.has_delivered_orders;
 
+const OTHER_SOLUTIONS = [
+  'other_solution_family',
+  'other_solution_competitor',
+  'other_solution_other',
+] as const;
+
 const getSubReasons = (reason: CancelReasonValue, booking: Booking): SelectOption[] => {
   if (reason === 'other_solution_other')
-    return ['other_solution_family', 'other_solution_competitor', 'other_solution_other'].map((value) => ({
-      value,
-      label: t(`.${value}.label`),
-    }));
+    return OTHER_SOLUTIONS.map((value) => ({ value, label: t(`.${value}.label`) }));
   if (reason !== 'wants_other_pro' || !mayPreferWoman(booking)) return [];
   return [
     { value: 'pro_gender', label: t('.wants_other_pro.second_dropdown.more_confortable_with_female') },
@@ -100,16 +103,16 @@ const getSubReasons = (reason: CancelReasonValue, booking: Booking): SelectOptio
   ];
 };
 
-/** The text keys of the reasons whose key differs from their value. */
-const TEXTS: Partial<Record<CancelReasonValue, string>> = {
-  other_solution_other: 'other_solution',
-  not_eligible: 'not_eligible_childcare',
+/** The texts of two reasons are stored under another name. */
+const getTextName = (reason: CancelReasonValue) => {
+  if (reason === 'other_solution_other') return 'other_solution';
+  return reason === 'not_eligible' ? 'not_eligible_childcare' : reason;
 };
 
 /** The reasons to choose from. They depend on the universe, the type and the frequency of the booking. */
 export const getCancelReasons = (cancellation: Cancellation): CancelReason[] =>
   getReasonValues(cancellation).map((value) => ({
     value,
-    label: t(`.${TEXTS[value] ?? value}.label`),
+    label: t(`.${getTextName(value)}.label`),
     subReasons: getSubReasons(value, cancellation.booking),
   }));

@@ -1,7 +1,8 @@
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { NoticeModal } from '../../shared/NoticeModal';
 
-const t = translate('screens.prestations.cannot_add_prestation_modal');
+const SCOPE = 'screens.prestations.cannot_add_prestation_modal';
+const t = translate(SCOPE);
 
 type CannotAddPrestationModalProps = { isOpen: boolean; onClose: () => void; prestationReference?: string };
 
@@ -14,7 +15,7 @@ export const CannotAddPrestationModal = ({
     isOpen={isOpen}
     close={onClose}
     title={t('.title')}
-    texts={prestationReference ? [t(`.${prestationReference}`)] : []}
+    texts={prestationReference ? [translateUnchecked(SCOPE, prestationReference)] : []}
     button={t('.button')}
   />
 );

@@ -1,4 +1,4 @@
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -20,7 +20,9 @@ type ManicureModalProps = {
 export const ManicureModal = ({ isOpen, onClose, onSelection, prestation }: ManicureModalProps) => (
   <Modal
     isOpen={isOpen}
-    title={prestation ? t(`.title.${prestation}`) : undefined}
+    title={
+      prestation ? translateUnchecked('screens.prestations.manicure_modal.title', prestation) : undefined
+    }
     onClose={onClose}
     secondaryButton={{ children: t('base.cancel'), onPress: onClose }}
     primaryButton={{ children: t('.button_remove'), onPress: onSelection }}

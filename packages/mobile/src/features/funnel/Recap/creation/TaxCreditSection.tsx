@@ -1,6 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
-import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
@@ -14,7 +13,6 @@ const setIsSelected = actions.basket.setBasketAttribute('isInstantTaxCreditSelec
 
 export function TaxCreditSection({ isSelected }: { isSelected: boolean }) {
   const dispatch = useAppDispatch();
-  const universe = useAppSelector(getUniverseRef);
   const hasMembership = useAppSelector(hasOrWantsMembership);
   const prices = useBasketPrices();
   const isPaying = useIsPaying();
@@ -27,7 +25,6 @@ export function TaxCreditSection({ isSelected }: { isSelected: boolean }) {
         setIsInstantTaxCreditSelected={(isWanted) => dispatch(setIsSelected(isWanted))}
         prices={prices}
         hasMembership={hasMembership}
-        universeReference={universe}
       />
     </RecapSection>
   );

@@ -1,3 +1,4 @@
+import type { TextName } from '@tolvik/common/texts/TextKey';
 import type { ImageSourcePropType } from 'react-native';
 import type { trackReassurance } from '@/integrations/tracking/events/home';
 import type { IconName } from '@/ui/icons/Icon';
@@ -5,7 +6,7 @@ import { commonImages } from '@/ui/images/commonImages';
 
 export type ReassuranceTopic = {
   /** Key of its texts. */
-  name: string;
+  name: TextName<'screens.home.reassurance.sections'>;
   icon: IconName;
   eventType: Parameters<typeof trackReassurance>[0]['eventType'];
   picture: ImageSourcePropType;

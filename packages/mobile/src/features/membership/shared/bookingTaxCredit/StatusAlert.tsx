@@ -1,3 +1,4 @@
+import type { CareReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { INSTANT_TAX_CREDIT_HELP_ACTIVATE_LINK } from '@/data/config/links';
@@ -12,7 +13,7 @@ const t = translate('screens.booking_infos.instant_tax_credit.alert');
 
 const styles = StyleSheet.create({ texts: { flex: 1, alignItems: 'flex-start', gap: 5 } });
 
-type StatusAlertProps = TaxCreditState & { error?: Error | null; universeReference: string };
+type StatusAlertProps = TaxCreditState & { error?: Error | null; universeReference: CareReference };
 
 /** The status of the tax credit, or the error if the latest change has failed. */
 export function StatusAlert({ error, universeReference, ...state }: StatusAlertProps) {

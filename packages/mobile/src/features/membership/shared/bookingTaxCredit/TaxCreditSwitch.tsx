@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 });
 
 export function TaxCreditSwitch({ booking, user }: InstantTaxCreditProps) {
-  const { universe } = booking;
+  const isCleaning = isCleaningReference(booking.universe);
   const state = getTaxCreditState(booking);
   const { activate, deactivate, isSwitching, error } = useSwitchTaxCredit(booking, user);
   const { isOpen, open, close } = useModalObject();
@@ -50,13 +50,13 @@ export function TaxCreditSwitch({ booking, user }: InstantTaxCreditProps) {
         <Title.MD role="heading">{t('.title')}</Title.MD>
         <View style={styles.texts}>
           <Text>{t('.text', { amount: formatPriceForItc(booking) })}</Text>
-          {isCleaningReference(universe) ? (
+          {isCleaning ? (
             <TextButton onPress={() => openWebPage(INSTANT_TAX_CREDIT_INTERCOM_LINK)}>
               {t('.link')}
             </TextButton>
           ) : null}
         </View>
-        <StatusAlert {...state} error={error} universeReference={universe} />
+        <StatusAlert {...state} error={error} universeReference={isCleaning ? 'cleaning' : 'childcare'} />
         {state.isAbleToSwitchActivationForITC ? (
           <Button
             variant="secondary"

@@ -1,4 +1,3 @@
-import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
@@ -20,7 +19,6 @@ type InstantTaxCreditProps = {
   isDisabled: boolean;
   prices: CleaningPrices;
   hasMembership: boolean;
-  universeReference: UniverseReference;
 };
 
 const styles = StyleSheet.create({
@@ -36,7 +34,6 @@ export function InstantTaxCredit({
   isDisabled,
   prices,
   hasMembership,
-  universeReference,
 }: InstantTaxCreditProps) {
   const info = useModalObject();
   if (useIsInstantTaxCreditInMaintenance()) return <Alert type="info" content={t('.maintenance_mode')} />;
@@ -45,7 +42,7 @@ export function InstantTaxCredit({
   const toggle = () => setIsInstantTaxCreditSelected(!isInstantTaxCreditSelected);
   return (
     <View style={styles.offer}>
-      <InstantTaxCreditInfo isOpen={info.isOpen} onClose={info.close} universeReference={universeReference} />
+      <InstantTaxCreditInfo isOpen={info.isOpen} onClose={info.close} universeReference="cleaning" />
       <Text>
         {t('.description', {
           priceAfterTax: formatPrice(totalPriceAfterTax),

@@ -11,16 +11,14 @@ const t = translate('screens.location_selection.instant_tax_credit');
 const ILLUSTRATION_SIZE = 67;
 const HORIZONTAL_MARGINS = 100;
 
-type InstantTaxCreditCardProps = { openModal: () => void; universeReference: string };
-
 const styles = StyleSheet.create({
   card: { padding: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   texts: { flex: 1, gap: 5 },
 });
 
-/** Announces the tax credit in an early step of the booking, with a button for details. */
-export function InstantTaxCreditCard({ openModal, universeReference }: InstantTaxCreditCardProps) {
+/** Announces the tax credit for childcare in an early step of the booking, with a button for details. */
+export function InstantTaxCreditCard({ openModal }: { openModal: () => void }) {
   const { width } = useWindowDimensions();
   return (
     <Card color={colors.cream100} style={styles.card}>
@@ -31,8 +29,8 @@ export function InstantTaxCreditCard({ openModal, universeReference }: InstantTa
           label={t('.illustration_label')}
         />
         <View style={styles.texts}>
-          <Text.MDBold>{t(`.title.${universeReference}`)}</Text.MDBold>
-          <Text.SM>{t(`.text.${universeReference}`)}</Text.SM>
+          <Text.MDBold>{t('.title.childcare')}</Text.MDBold>
+          <Text.SM>{t('.text.childcare')}</Text.SM>
           <TextButton size="sm" onPress={openModal}>
             {t('base.learn_more')}
           </TextButton>

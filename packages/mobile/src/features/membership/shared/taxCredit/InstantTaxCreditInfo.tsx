@@ -1,3 +1,4 @@
+import type { CareReference } from '@tolvik/common/catalogue/references';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -9,9 +10,9 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('modals.instant_tax_credit');
 
-const PARAGRAPHS = ['eligibility', 'pay_in_advance', 'payment'];
+const PARAGRAPHS = ['eligibility', 'pay_in_advance', 'payment'] as const;
 
-type InstantTaxCreditInfoProps = { isOpen: boolean; onClose: () => void; universeReference: string };
+type InstantTaxCreditInfoProps = { isOpen: boolean; onClose: () => void; universeReference: CareReference };
 
 const styles = StyleSheet.create({
   content: { gap: 15 },
@@ -28,11 +29,10 @@ export const InstantTaxCreditInfo = ({ isOpen, onClose, universeReference }: Ins
     <ModalContent>
       <View style={styles.content}>
         <ModalPicture source={images.recap.instantTaxCredit} />
-        {[...PARAGRAPHS, ...(isCleaningReference(universeReference) ? ['bank_card'] : [])].map(
-          (paragraph) => (
-            <Text key={paragraph}>{t(`.content.${universeReference}.${paragraph}`)}</Text>
-          ),
-        )}
+        {PARAGRAPHS.map((paragraph) => (
+          <Text key={paragraph}>{t(`.content.${universeReference}.${paragraph}`)}</Text>
+        ))}
+        {isCleaningReference(universeReference) ? <Text>{t('.content.cleaning.bank_card')}</Text> : null}
       </View>
     </ModalContent>
   </Modal>

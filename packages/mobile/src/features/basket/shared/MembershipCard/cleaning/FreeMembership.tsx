@@ -6,7 +6,9 @@ import type { ClubSentenceProps } from './clubSentenceProps';
 type FreeMembershipProps = Pick<
   ClubSentenceProps,
   'prestation' | 'pricePerMonth' | 'mode' | 'getMoreInfoPress'
-> & { texts: Translate };
+> & {
+  texts: Translate<`basket.membership.card.recurring.${'no_membership_yet' | 'has_recurrent_membership'}`>;
+};
 
 /** The membership is free with a regular cleaning. */
 export const FreeMembership = ({ texts, prestation, pricePerMonth, ...link }: FreeMembershipProps) => (

@@ -3,7 +3,7 @@ import { MembershipCardTextContainer, Saving } from '../cardParts';
 
 type MemberSavingProps = {
   /** The texts differ between paid and free memberships. */
-  texts: Translate;
+  texts: Translate<`basket.membership.card.recurring.${'after_booking' | 'has_paid_membership' | 'has_recurrent_membership'}`>;
   prestation: string;
   saving: string;
 };

@@ -10,7 +10,8 @@ type MemberSavingProps = {
 };
 
 export const MemberSaving = ({ isFilled, saving }: MemberSavingProps) => {
-  const sentence = `.money_saved_${isFilled ? 'with' : 'without'}_services.with_user_who_already_has_membership`;
+  const sentence =
+    `.money_saved_${isFilled ? 'with' : 'without'}_services.with_user_who_already_has_membership` as const;
   return (
     <MembershipCardTextContainer>
       {t('.reductions.happy')}

@@ -36,7 +36,7 @@ export function MembershipCardContent({
   const isMember = mode === 'creation' ? Boolean(user?.membership) : isMembershipRequested;
   if (isMember) return <MemberSaving isFilled={isFilled} saving={saving} />;
 
-  const scope = `basket.membership.card.money_saved_${isFilled ? 'with' : 'without'}_services`;
+  const scope = `basket.membership.card.money_saved_${isFilled ? 'with' : 'without'}_services` as const;
   return (
     <MembershipOffer
       texts={translate(`${scope}.${isMembershipRequested ? 'with_requested' : 'without'}_membership`)}

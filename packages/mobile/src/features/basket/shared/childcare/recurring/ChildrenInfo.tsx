@@ -1,11 +1,11 @@
-import type { YoungestChildAge } from '@tolvik/common/childcare/types';
+import type { ChildrenCount, YoungestChildAge } from '@tolvik/common/childcare/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('basket.childcare.children_info');
 
-type ChildrenInfoProps = { childrenCount?: number | null; youngestChildAge?: YoungestChildAge | null };
+type ChildrenInfoProps = { childrenCount?: ChildrenCount | null; youngestChildAge?: YoungestChildAge | null };
 
 export const ChildrenInfo = ({ childrenCount, youngestChildAge }: ChildrenInfoProps) =>
   childrenCount && youngestChildAge ? (

@@ -1,9 +1,9 @@
 import { renderActivities, renderChildren } from '@tolvik/common/childcare/basketTexts';
-import type { BasketActivity } from '@tolvik/common/childcare/types';
+import type { BasketActivity, ChildrenCount } from '@tolvik/common/childcare/types';
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
 import { formatDuration } from '@tolvik/common/format/quantities';
 import type { ChildcarePrices, Promotion } from '@tolvik/common/pricing/types';
-import { translate } from '@tolvik/common/texts/translate';
+import { translateUnchecked } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
@@ -13,8 +13,6 @@ import { Surcharges } from '../../lines/Surcharges';
 import { AllowanceInfo } from './AllowanceInfo';
 import { HourlyCalculationPrices } from './HourlyCalculationPrices';
 
-const t = translate('basket.childcare');
-
 type PrestationsProps = {
   /** The reference of the prestation. */
   prestation: string;
@@ -23,15 +21,17 @@ type PrestationsProps = {
   prices: ChildcarePrices;
   promotion?: Promotion | null;
   activities: BasketActivity[];
-  childrenCount?: number | null;
+  childrenCount?: ChildrenCount | null;
   /** The promo code section of a new booking. */
   children?: ReactNode;
 };
 
 const getTitle = (prestation: string, duration?: number | null) =>
   duration
-    ? t(`.prestation_with_duration.${prestation}`, { duration: formatDuration(duration) })
-    : t(`.prestation.${prestation}`);
+    ? translateUnchecked('basket.childcare.prestation_with_duration', prestation, {
+        duration: formatDuration(duration),
+      })
+    : translateUnchecked('basket.childcare.prestation', prestation);
 
 /** The activities of one appointment, and its price. */
 export function Prestations({

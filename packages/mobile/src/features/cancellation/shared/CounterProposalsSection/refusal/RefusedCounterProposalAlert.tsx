@@ -1,13 +1,14 @@
 import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { translate } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { getProTextParams } from './getProTextParams';
 import type { RefusalValue } from './refuseCounterProposalOptions';
 
-const t = translate('screens.booking_infos.counter_proposals.refuse_success');
+const SCOPE = 'screens.booking_infos.counter_proposals.refuse_success';
+const t = translate(SCOPE);
 
 // Leaves a gap below the alert about other pros.
 const styles = StyleSheet.create({ alert: { marginTop: 10 } });
@@ -17,7 +18,8 @@ export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => 
   const isOver = refusal !== 'cancel' && !mayHaveCounterProposals(booking);
   if (refusal === 'add_disponibility' || isOver) return undefined;
   const { gender, ...pros } = getProTextParams(booking);
-  if (refusal === 'no_more_propositions') return t(`.no_more_proposition.${gender}`, pros);
+  if (refusal === 'no_more_propositions')
+    return translateUnchecked(`${SCOPE}.no_more_proposition`, gender, pros);
   return t(`.${refusal}`, { ...pros, universe: t(`universes.${booking.universe}.title`) });
 };
 

@@ -1,11 +1,9 @@
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { PREVIOUS_PRO_CHOICES } from '@tolvik/common/pros/references';
-import { translate } from '@tolvik/common/texts/translate';
+import { translateUnchecked } from '@tolvik/common/texts/translate';
 import type { RefusedProposal } from '@/data/endpoints/counterProposals';
 import { getProTextParams } from './getProTextParams';
-
-const t = translate('screens.booking_infos.counter_proposals.modals.refuse');
 
 export type RefusalValue =
   'add_disponibility' | 'accept_other_pros' | 'no_more_propositions' | 'cancel' | 'wait';
@@ -28,9 +26,9 @@ const CHOICES: Record<Group, RefusalValue[]> = {
 
 /** The texts that depend on the gender of the pros. */
 const TEXTS_BY_GENDER = [
-  '.one_exclusive_pro.accept_other_pros',
-  '.multiple_exclusive_pros.add_disponibility',
-  '.multiple_exclusive_pros.accept_other_pros',
+  'one_exclusive_pro.accept_other_pros',
+  'multiple_exclusive_pros.add_disponibility',
+  'multiple_exclusive_pros.accept_other_pros',
 ];
 
 const getGroup = ({ pro_choices }: Booking): Group => {
@@ -57,11 +55,12 @@ export const getRefuseCounterProposalOptions = (
       // The app has no screens to modify a childcare booking.
       .filter((value) => value !== 'add_disponibility' || !isChildcareReference(booking.universe))
       .map((value) => {
-        const key = `.${group}.${value}`;
+        const scope = `screens.booking_infos.counter_proposals.modals.refuse.${group}` as const;
+        const content = TEXTS_BY_GENDER.includes(`${group}.${value}`) ? `content.${gender}` : 'content';
         return {
           value,
-          title: t(`${key}.title`),
-          content: t(TEXTS_BY_GENDER.includes(key) ? `${key}.content.${gender}` : `${key}.content`, {
+          title: translateUnchecked(scope, `${value}.title`),
+          content: translateUnchecked(scope, `${value}.${content}`, {
             proName: pro.first_name,
             proJob: value === 'add_disponibility' ? proJobs : proJob,
             noProTime,
