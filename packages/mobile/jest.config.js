@@ -37,6 +37,7 @@ export default {
     { displayName: 'common', rootDir: path.join(dirname, '../common'), ...plainTypeScript },
     { displayName: 'sandbox', rootDir: path.join(dirname, '../sandbox'), ...plainTypeScript },
     { displayName: 'plugins', rootDir: path.join(dirname, 'plugins'), ...plainTypeScript },
+    { displayName: 'tools', rootDir: path.join(dirname, '../../tools'), ...plainTypeScript },
     {
       displayName: 'mobile',
       preset: 'jest-expo',
