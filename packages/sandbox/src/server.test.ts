@@ -88,6 +88,16 @@ describe('the server', () => {
     expect(await (await ask(path)).json()).toMatchObject({ reference: 'cleaning' });
   });
 
+  it.each([
+    ['GET /univers', 'GET /universes'],
+    ['POST /config', 'GET /config'],
+    ['GET /customer/order/:id', 'GET /customer/orders/:id'],
+  ])('refuses to mock the mistyped route %s, or to inject a fault', (route, similar) => {
+    expect(() => sandbox.mockResponse(route, {})).toThrow(similar);
+    expect(() => sandbox.injectFault(route, {})).toThrow(similar);
+    expect(() => sandbox.holdResponse(route)).toThrow(similar);
+  });
+
   it('drops and truncates responses until the fault is removed', async () => {
     const removeDrop = sandbox.injectFault('GET /config', { drop: true });
     await expect(ask('GET /config')).rejects.toThrow();
@@ -157,6 +167,21 @@ describe('an account', () => {
     const sent = { ...user, first_name: 'Olly', membership: { origin: 'paid' }, public_id: 'cus_camille' };
     const { data } = await (await ask('PUT /user', { headers, body: { user: sent } })).json();
     expect(data).toEqual({ ...user, first_name: 'Olly' });
+  });
+
+  it('warns about fields that it does not know', async () => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    const headers = await oliver();
+    const user = await (await ask('GET /user', { headers })).json();
+    await ask('PUT /user', { headers, body: { user } });
+    expect(warn).not.toHaveBeenCalled();
+    await ask('PUT /user', { headers, body: { user: { ...user, nickname: 'Olly' } } });
+    await ask('POST /user', { body: { user: { ...FORM, hobby: 'chess' } } });
+    expect(warn.mock.calls).toEqual([
+      [expect.stringMatching(/: nickname$/)],
+      [expect.stringMatching(/: hobby$/)],
+    ]);
+    warn.mockRestore();
   });
 
   it('keeps its address while the customer has a pending booking', async () => {

@@ -31,7 +31,7 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 export const startSandbox = async ({ port = 0, host, log = false, staticFolder }: Options = {}) => {
   const state = createState();
   const requests: ReceivedRequest[] = [];
-  const overrides = createResponseOverrides();
+  const overrides = createResponseOverrides(Object.keys({ ...API, ...OTHER_SERVERS }));
 
   const callHandler = async (
     { origin, isApi, ...head }: Head,

@@ -1,5 +1,5 @@
 import { ADDRESS_FIELDS, PLACE_FIELDS } from '../address.ts';
-import { getBodyObject, getText } from '../http/body.ts';
+import { getBodyObject, getText, warnAboutUnknownFields } from '../http/body.ts';
 import { type Handlers, HttpError, invalid, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
@@ -11,6 +11,9 @@ import { EMAIL_INVALID, EMAIL_TAKEN, getProfileErrors, isEmail } from './userChe
 const SHORTEST_PASSWORD = 6;
 
 const DEVICE_FIELDS = ['one_signal_user_id', 'app_version', 'device_os', 'device_os_version', 'device_model'];
+
+/** The app also sends these with the profile. */
+const OTHER_FIELDS = [...DEVICE_FIELDS, 'last_potential_zip_code'];
 
 /** The app sends the whole user record back. Changes to other fields are ignored. */
 const EDITABLE_FIELDS = [
@@ -43,6 +46,7 @@ export const users: Handlers = {
     const account = requireAccount(call);
     const { user } = account;
     const sent = getBodyObject(call, 'user');
+    warnAboutUnknownFields(sent, [...Object.keys(toUser(account, call.state)), ...OTHER_FIELDS]);
     account.device = { ...account.device, ...pick(sent, DEVICE_FIELDS) };
 
     const edited = pick(sent, EDITABLE_FIELDS);

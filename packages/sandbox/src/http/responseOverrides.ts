@@ -1,3 +1,4 @@
+import { checkRoute } from './checkRoute.ts';
 import type { HttpResponse } from './response.ts';
 import { matchRoute } from './routes.ts';
 
@@ -21,12 +22,16 @@ export type Fault = {
   stall?: boolean;
 };
 
-/** Mock responses and faults that a test adds to its sandbox. For each route, the latest one applies. */
-export const createResponseOverrides = () => {
+/**
+ * Mock responses and faults that a test adds to its sandbox. For each route, the latest one applies. `routes` are those
+ * of the handlers: a test that names another one fails.
+ */
+export const createResponseOverrides = (routes: string[]) => {
   const mocks: { route: string; response: HttpResponse; left: number }[] = [];
   const faults: { route: string; fault: Fault; left: number }[] = [];
 
-  const addTo = <T>(list: T[], item: T) => {
+  const addTo = <T extends { route: string }>(list: T[], item: T) => {
+    checkRoute(item.route, routes);
     list.unshift(item);
     return () => {
       const index = list.indexOf(item);

@@ -12,6 +12,8 @@ jest.mock('expo-file-system', () => ({
   ),
 }));
 
+const INVOICE = '/customer/orders/order_next/download_invoices';
+
 let marketplace: Marketplace;
 beforeEach(async () => {
   marketplace = await openMarketplace();
@@ -20,14 +22,14 @@ afterEach(() => marketplace.close());
 
 const save = () =>
   files.saveAndOpen({
-    address: `${marketplace.url}/api/v1/invoice`,
+    address: `${marketplace.url}/api/v1${INVOICE}`,
     headers: { Authorization: 'token' },
     name: '../invoice.pdf',
     mimeType: 'application/pdf',
   });
 
 it('saves a document in the app and opens it', async () => {
-  marketplace.mockResponse('GET /invoice', { body: '%PDF' });
+  marketplace.mockResponse(`GET ${INVOICE}`, { body: '%PDF' });
   await save();
   expect(marketplace.requests[0]?.headers.authorization).toBe('token');
   expect(Buffer.from(mockWrite.mock.calls[0][0]).toString()).toBe('%PDF');
@@ -37,14 +39,14 @@ it('saves a document in the app and opens it', async () => {
 
 it('does not save an error response as the document', async () => {
   mockWrite.mockClear();
-  marketplace.mockResponse('GET /invoice', { status: 404, body: { error: 'No invoice yet' } });
+  marketplace.mockResponse(`GET ${INVOICE}`, { status: 404, body: { error: 'No invoice yet' } });
   await expect(save()).rejects.toThrow('No invoice yet');
   expect(mockWrite).not.toHaveBeenCalled();
 });
 
 it('does not open a document that arrives after the customer has signed out', async () => {
   mockWrite.mockClear();
-  marketplace.mockResponse('GET /invoice', { body: '%PDF' });
+  marketplace.mockResponse(`GET ${INVOICE}`, { body: '%PDF' });
   const saving = save();
   setAuthorizationToken('token of the next customer');
   await saving;
