@@ -123,7 +123,6 @@ export const openApp = async ({
   const storage: Record<string, string> = { 'USER-COUNTRY': country, ...initialStorage };
   if (customer) storage['TOLVIK-TOKEN'] = await signIn(sandbox, customer);
   sandbox.requests.length = 0;
-  prepare?.(sandbox);
 
   const context = await (await browser).newContext({
     viewport: size,
@@ -147,6 +146,7 @@ export const openApp = async ({
     await sandbox.close();
   };
   opened.add(close);
+  prepare?.(sandbox);
 
   const page = await context.newPage();
   const errors: string[] = [];
