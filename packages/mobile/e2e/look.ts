@@ -12,11 +12,12 @@
  */
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { parseArgs } from 'node:util';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Page } from 'playwright-core';
+import { readOptions } from '../../../tools/readOptions.ts';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
 import type { Sandbox } from '../../sandbox/src/server.ts';
+import { createState } from '../../sandbox/src/state.ts';
 import { CARD_ROUTES } from '../src/app/navigators/mainStackRoutes.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { SHEETS } from '../src/navigation/isSheet.ts';
@@ -35,7 +36,7 @@ const SIZES = [
 const LANGUAGES = ['fr', 'en'] as const;
 
 const folder = path.join(import.meta.dirname, 'dist');
-const { values, positionals } = parseArgs({
+const { values, positionals } = readOptions({
   allowPositionals: true,
   options: {
     basket: { type: 'string' },
@@ -58,15 +59,19 @@ const checkNames = (kind: string, given: string[], known: string[]) => {
 checkNames('route', positionals.length > 0 ? positionals : ['(none)'], ROUTES);
 checkNames('basket', values.basket ? [values.basket] : [], Object.keys(BASKETS));
 
+const [universe, ...events] = values.booking?.split(' ') ?? [];
+const state = createState();
+const booked = new Set(state.potentials.map(({ details }) => details.universe));
+checkNames('booking', universe ? [universe] : [], [...booked]);
+checkNames('event', events, Object.keys(state.events));
+
 if (!values['skip-build']) buildForBrowser();
 mkdirSync(folder, { recursive: true });
 
 const problems = new Set<string>();
 /** Each screenshot has its own marketplace, and therefore its own booking. */
-const findParams = (sandbox: Sandbox) => {
-  const [universe, ...events] = values.booking?.split(' ') ?? [];
-  return universe ? findBooking(sandbox, universe as UniverseReference, events) : {};
-};
+const findParams = (sandbox: Sandbox) =>
+  universe ? findBooking(sandbox, universe as UniverseReference, events) : {};
 
 const waitUntilSettled = async (page: Page) => {
   await page.waitForLoadState('networkidle');

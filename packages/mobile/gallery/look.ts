@@ -7,8 +7,8 @@
  */
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { parseArgs } from 'node:util';
 import { chromium, type Page } from 'playwright-core';
+import { readOptions } from '../../../tools/readOptions.ts';
 import { findBrowser } from '../e2e/findBrowser.ts';
 import { findViolations } from '../e2e/findViolations.ts';
 import { serveGallery } from './serveGallery.ts';
@@ -27,20 +27,23 @@ const fitViewport = async (page: Page, width: number) => {
   await page.setViewportSize({ width, height });
 };
 
-/** The sections whose names start with one of the given words. */
-const findSections = async (page: Page, address: string, wanted: string[]) => {
+const findSections = async (page: Page, address: string) => {
   await page.goto(address, { waitUntil: 'networkidle' });
   const names = await page.getByTestId('section').evaluateAll((sections) => sections.map(({ id }) => id));
   await page.close();
-  return names.filter((name) => wanted.some((beginning) => name.startsWith(beginning)));
+  return names;
 };
 
 const takeScreenshots = async (address: string, wanted: string[]) => {
   mkdirSync(folder, { recursive: true });
   const browser = await chromium.launch(findBrowser());
   const problems = new Set<string>();
-  const names = await findSections(await browser.newPage(), address, wanted);
-  if (names.length === 0) problems.add('No section has this name, or the gallery fails to render');
+  const sections = await findSections(await browser.newPage(), address);
+  const unknown = wanted.filter((beginning) => !sections.some((name) => name.startsWith(beginning)));
+  if (sections.length === 0) problems.add('The gallery fails to render');
+  else if (unknown.length > 0)
+    problems.add(`Unknown section: ${unknown.join(', ')}. Choose from ${sections.join(', ')}.`);
+  const names = sections.filter((name) => wanted.some((beginning) => name.startsWith(beginning)));
   for (const locale of LOCALES) {
     for (const size of SIZES) {
       const page = await browser.newPage({ viewport: size, deviceScaleFactor: 2 });
@@ -61,7 +64,7 @@ const takeScreenshots = async (address: string, wanted: string[]) => {
   return problems;
 };
 
-const { values, positionals } = parseArgs({
+const { values, positionals } = readOptions({
   allowPositionals: true,
   options: { serve: { type: 'boolean', default: false } },
 });

@@ -1,9 +1,9 @@
 import { networkInterfaces } from 'node:os';
-import { parseArgs } from 'node:util';
+import { readOptions } from '../../../tools/readOptions.ts';
 import { getAppSettings } from './appSettings.ts';
 import { openSandbox } from './openSandbox.ts';
 
-const { values } = parseArgs({ options: { port: { type: 'string' }, host: { type: 'string' } } });
+const { values } = readOptions({ options: { port: { type: 'string' }, host: { type: 'string' } } });
 const addresses = Object.values(networkInterfaces()).flatMap((network = []) =>
   network.filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address),
 );
