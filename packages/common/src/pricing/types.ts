@@ -1,7 +1,7 @@
 import type { Universe } from '../catalogue/types';
 import type { DateTime } from '../dates/localDateTime';
 
-/** All amounts are cents of the country's currency. */
+/** All amounts are cents of the country's currency, except the `amount` of a promotion in percent. */
 
 export type Promotion = {
   success: boolean;

@@ -23,6 +23,7 @@ export const queryClient = new QueryClient({
     },
   }),
   defaultOptions: {
+    // `refetchOnReconnect` only works in browsers. Phones refetch when the customer returns to the app.
     queries: { retry: shouldRetry, networkMode, refetchOnReconnect: true },
     mutations: { networkMode },
   },

@@ -2,7 +2,10 @@ import { useMemo } from 'react';
 
 const THROTTLE_MS = 500;
 
-/** Calls `onPress` at most once every half second, so that a double tap does not pay or book twice. */
+/**
+ * Calls the same `onPress` at most once every half second. A new function, such as one created at each render, can run
+ * at once. So this does not prevent a second payment: show the button as loading until the first one has ended.
+ */
 export const useOnClickThrottled = <Args extends unknown[]>(onPress?: (...args: Args) => void) =>
   useMemo(() => {
     let lastRun = Number.NEGATIVE_INFINITY;

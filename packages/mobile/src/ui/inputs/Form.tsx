@@ -29,7 +29,8 @@ type Handlers = {
 type InjectedProps = Handlers & { value: unknown; error?: string };
 
 /**
- * Stores the values and errors of all inputs inside it that have a name, at any depth.
+ * Stores the values and errors of all inputs in its children that have a name, at any depth. It does not find an input
+ * that another component renders: create that component with `withFormField`, or give it a `name`.
  * Plain texts inside it are not rendered, except in an element with the prop `excluded`.
  */
 export class Form<Values extends FormValues = FormValues> extends Component<
