@@ -9,7 +9,7 @@ import { createChildcarePotential } from './createChildcarePotential';
 
 type CreationOptions = { onCreationSuccess: (potential: PotentialRecord) => void };
 
-/** Sends the request only once. Ignores the errors of requests that other screens have sent. */
+/** Sends one request at a time. Ignores the errors of requests that other screens have sent. */
 export const useChildcareCreatePotential = ({ onCreationSuccess }: CreationOptions) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
