@@ -49,17 +49,31 @@ it('edits the profile with the keyboard alone', async () => {
   assert.deepEqual(fault, { isInvalid: 'true', reason: "L'email est invalide" });
 });
 
-it('scrolls the address field of the sign-up to the top, above a phone’s keyboard', async () => {
-  const { page } = await openApp({ route: 'Signup', size: { width: 390, height: 640 } });
-  const address = page.getByLabel('Adresse');
-  const before = await address.boundingBox();
-  assert.ok(before);
-  await address.focus();
-  await page.waitForFunction(
-    (height) => (document.activeElement?.getBoundingClientRect().top ?? height) < height - 100,
-    before.y,
-  );
-});
+for (const route of ['LocationSelection', 'Signup'] as const)
+  it(`shows suggested addresses above a phone’s keyboard on ${route}, and makes room for all of them`, async () => {
+    const size = { width: 320, height: 300 };
+    const { page } = await openApp({ route, size, standIns: { textSize: 2 } });
+    await page.getByRole('textbox', { name: /adresse/i }).fill('12 rue');
+    const list = page.getByTestId('woosmap-listbox');
+    const first = list.getByRole('button').first();
+    await first.waitFor();
+    await page.waitForFunction(
+      (button) => {
+        const { left, top } = button?.getBoundingClientRect() ?? new DOMRect();
+        return button?.contains(document.elementFromPoint(left + 20, top + 20));
+      },
+      await first.elementHandle(),
+    );
+
+    // Browsers also scroll to what is outside the layout, but phones don't.
+    const hiddenHeight = await list.evaluate((element) => {
+      let content = element;
+      while (content.parentElement && getComputedStyle(content.parentElement).overflowY !== 'auto')
+        content = content.parentElement;
+      return element.getBoundingClientRect().bottom - content.getBoundingClientRect().bottom;
+    });
+    assert.ok(hiddenHeight < 1, `Phones can't reach the last ${hiddenHeight} points`);
+  });
 
 it('opens the privacy policy with the keyboard alone', async () => {
   const { page } = await openApp({ route: 'Signup' });

@@ -1,9 +1,8 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ReactNode, type Ref, use } from 'react';
+import { type ReactNode, type RefObject, use } from 'react';
 import {
   KeyboardAvoidingView,
   RefreshControl,
-  ScrollView,
   type ScrollViewInstance,
   StyleSheet,
   View,
@@ -13,6 +12,7 @@ import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { BottomWrapper } from './BottomWrapper';
 import { DescriptionHeader } from './DescriptionHeader';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { useSafeAreaEdges } from './useSafeAreaEdges';
 
 type ScreenLayoutProps = {
@@ -25,7 +25,7 @@ type ScreenLayoutProps = {
   /** Shown in a panel at the bottom that does not scroll. */
   footer?: ReactNode;
   onRefresh?: () => void;
-  ref?: Ref<ScrollViewInstance>;
+  ref?: RefObject<ScrollViewInstance | null>;
 };
 
 const styles = StyleSheet.create({
@@ -72,17 +72,15 @@ export function ScreenLayout({
       >
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={cs.container}>
           {isScrollable ? (
-            <ScrollView
+            <KeyboardAwareScrollView
               ref={ref}
-              // Otherwise the first tap on a button would only close the keyboard.
-              keyboardShouldPersistTaps="handled"
               refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
               style={cs.container}
               contentContainerStyle={styles.scrolled}
               testID="container"
             >
               {content}
-            </ScrollView>
+            </KeyboardAwareScrollView>
           ) : (
             <View style={cs.container} testID="container">
               {content}

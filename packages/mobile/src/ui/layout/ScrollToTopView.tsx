@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { ScrollToTopContext } from './useScrollToTopWhen';
 
 /** A scroll view that its children can scroll to the top with `useScrollToTopWhen`. */
@@ -8,7 +9,7 @@ export function ScrollToTopView(props: ScrollViewProps) {
   const scrollToTop = useCallback(() => scrollView.current?.scrollTo({ y: 0 }), []);
   return (
     <ScrollToTopContext value={scrollToTop}>
-      <ScrollView ref={scrollView} {...props} />
+      <KeyboardAwareScrollView {...props} ref={scrollView} />
     </ScrollToTopContext>
   );
 }

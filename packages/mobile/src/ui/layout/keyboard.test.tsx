@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Modal } from '@/ui/modals/Modal';
 import { Modal as RouteModal } from '@/ui/modals/route/Modal';
@@ -13,8 +13,10 @@ describe.each(['ios', 'android'] as const)('on %s', (system) => {
     ['a screen', <ScreenLayout key="screen" />],
     ['a dialog', <Modal key="dialog" isOpen />],
     ['a dialog with a route', <RouteModal key="route" />],
-  ])('%s leaves room for the keyboard', async (_name, element) => {
+  ])('%s leaves room for the keyboard, and a tap does not just close it', async (_name, element) => {
     await render(element);
     expect(await openKeyboard()).toHaveLength(1);
+    const [scrollView] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+    expect(scrollView?.props).toMatchObject({ keyboardShouldPersistTaps: 'handled' });
   });
 });

@@ -4,11 +4,9 @@ import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
-import type { AddressFieldRef } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { FormErrors } from '../FormErrors';
 import { scrollToEnd } from '../scrollToEnd';
-import { scrollToField } from '../scrollToField';
 import { Actions } from './Actions';
 import { ModificationModal } from './ModificationModal';
 import { ProfileFields } from './ProfileFields';
@@ -29,7 +27,6 @@ export function ProfileEditor({ user }: { user: User }) {
   const errors = hasInvalidFields ? [t('.error'), ...serverErrorLines] : serverErrorLines;
 
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
-  const scrollToAddress = useCallback((field: AddressFieldRef) => scrollToField(scrollView, field), []);
   const { close } = unsavedChangesModal;
   const showErrors = useCallback(() => {
     close();
@@ -64,7 +61,7 @@ export function ProfileEditor({ user }: { user: User }) {
       }
     >
       <FormErrors errors={errors} />
-      <ProfileFields form={form} onLowFieldFocus={scrollDown} onAddressFocus={scrollToAddress} />
+      <ProfileFields form={form} onLowFieldFocus={scrollDown} />
       <View style={styles.actions}>
         <Actions user={user} />
       </View>

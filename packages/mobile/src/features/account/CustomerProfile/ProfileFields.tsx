@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { buildConfig } from '@/data/config/buildConfig';
 import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
-import { type AddressFieldRef, WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
@@ -19,10 +19,9 @@ type ProfileFieldsProps = {
   form: ProfileForm;
   /** Called for fields that the keyboard is about to cover. */
   onLowFieldFocus: () => void;
-  onAddressFocus: (field: AddressFieldRef) => void;
 };
 
-export function ProfileFields({ form, onLowFieldFocus, onAddressFocus }: ProfileFieldsProps) {
+export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
   const { profile, edit } = form;
   const [initialTexts] = useState(() => {
     const { last_name, first_name, address_details, company, email } = profile;
@@ -48,7 +47,6 @@ export function ProfileFields({ form, onLowFieldFocus, onAddressFocus }: Profile
         isEditable={!profile.has_pending_orders}
         setAddressFields={form.editAddress}
         setAddressError={form.setAddressError}
-        onFocus={onAddressFocus}
       />
       {profile.has_pending_orders ? (
         <Alert type="info" content={t('.pending_order_alert')} style={{ marginBottom: 20 }} />

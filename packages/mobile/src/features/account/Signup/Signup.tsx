@@ -6,10 +6,8 @@ import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
-import type { AddressFieldRef } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
 import { scrollToEnd } from '../scrollToEnd';
-import { scrollToField } from '../scrollToField';
 import { useTrackLogin } from '../useTrackLogin';
 import { AlreadyRegistered } from './AlreadyRegistered';
 import { EmailTakenModal } from './EmailTakenModal';
@@ -30,7 +28,6 @@ export function Signup() {
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
-  const scrollToAddress = useCallback((field: AddressFieldRef) => scrollToField(scrollView, field), []);
   const { initialForm, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
     useSignup();
 
@@ -50,7 +47,6 @@ export function Signup() {
           asksAddress={!validateAddress(address)}
           asksPassword={asksPassword}
           onChange={onChange}
-          onAddressFocus={scrollToAddress}
           onPasswordFocus={scrollDown}
         />
         <TermsOfService context="signup" routes={routes} universe={universe} style={styles.terms} />

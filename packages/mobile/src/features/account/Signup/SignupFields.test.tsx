@@ -24,7 +24,6 @@ it('re-renders only the field that the customer types in', async () => {
       asksAddress
       asksPassword
       onChange={onChange}
-      onAddressFocus={jest.fn()}
       onPasswordFocus={jest.fn()}
     />,
     withProviders(),

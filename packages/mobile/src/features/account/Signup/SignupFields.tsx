@@ -6,7 +6,7 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
-import { type AddressFieldRef, WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { type FieldError, Form } from '@/ui/inputs/Form';
@@ -38,7 +38,6 @@ type SignupFieldsProps = {
   asksAddress: boolean;
   asksPassword: boolean;
   onChange: (form: SignupForm) => void;
-  onAddressFocus: (field: AddressFieldRef) => void;
   onPasswordFocus: () => void;
 };
 
@@ -49,7 +48,6 @@ export const SignupFields = memo(function SignupFields({
   asksAddress,
   asksPassword,
   onChange,
-  onAddressFocus,
   onPasswordFocus,
 }: SignupFieldsProps) {
   const [form, setForm] = useState(initialForm);
@@ -90,7 +88,6 @@ export const SignupFields = memo(function SignupFields({
           error={findFieldError(errors, 'address')}
           setAddressFields={set.address}
           setAddressError={set.addressError}
-          onFocus={onAddressFocus}
         />
       ) : null}
       {asksPassword ? (

@@ -1,12 +1,16 @@
 import type { AddressSuggestion } from '@tolvik/common/addressDetail';
-import { type BlurEvent, StyleSheet, View } from 'react-native';
+import { type RefObject, use, useEffect, useRef } from 'react';
+import { type BlurEvent, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
+import { SuggestionsContext } from '@/ui/layout/KeyboardAwareScrollView';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { Text } from '@/ui/typography/Text';
 import { INPUT_BORDER_RADIUS, INPUT_MARGIN_BOTTOM, INPUT_PADDING_HORIZONTAL } from '../inputMetrics';
 
 type SuggestionListProps = {
+  /** The list is shown below it. */
+  field: RefObject<ViewInstance | null>;
   suggestions: AddressSuggestion[];
   onChoose: (suggestion: AddressSuggestion) => void;
   onBlur: (event: BlurEvent) => void;
@@ -35,18 +39,30 @@ const styles = StyleSheet.create({
 /** In browsers, pressing the mouse button would take the focus from the field and hide the list before the click. */
 const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
-export const SuggestionList = ({ suggestions, onChoose, onBlur }: SuggestionListProps) => (
-  <View {...keepFocus} onBlur={onBlur} style={[styles.list, boxShadow.normal]} testID="woosmap-listbox">
-    {suggestions.map((suggestion) => (
-      <Press
-        key={suggestion.public_id}
-        role="button"
-        feedbackMode="darkBackground"
-        onPress={() => onChoose(suggestion)}
-        style={styles.row}
-      >
-        <Text>{suggestion.description}</Text>
-      </Press>
-    ))}
-  </View>
-);
+export const SuggestionList = ({ field, suggestions, onChoose, onBlur }: SuggestionListProps) => {
+  const list = useRef<ViewInstance>(null);
+  const showSuggestions = use(SuggestionsContext);
+  useEffect(() => () => showSuggestions(), [showSuggestions]);
+  return (
+    <View
+      {...keepFocus}
+      ref={list}
+      onBlur={onBlur}
+      onLayout={() => showSuggestions(field.current, list.current)}
+      style={[styles.list, boxShadow.normal]}
+      testID="woosmap-listbox"
+    >
+      {suggestions.map((suggestion) => (
+        <Press
+          key={suggestion.public_id}
+          role="button"
+          feedbackMode="darkBackground"
+          onPress={() => onChoose(suggestion)}
+          style={styles.row}
+        >
+          <Text>{suggestion.description}</Text>
+        </Press>
+      ))}
+    </View>
+  );
+};

@@ -8,7 +8,7 @@ import {
 } from '@tolvik/common/addressDetail';
 import { translate } from '@tolvik/common/texts/translate';
 import { addressValidator } from '@tolvik/common/validators/validators';
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type BlurEvent,
@@ -35,11 +35,7 @@ type WoosmapAutocompleteProps = Omit<ViewProps, 'onBlur' | 'onFocus'> &
     formattedAddress?: string;
     isEditable?: boolean;
     onBlur?: (typed: string) => void;
-    /** Gets the field, so that the screen can scroll to make room for the list below it. */
-    onFocus?: (field: AddressFieldRef) => void;
   };
-
-export type AddressFieldRef = RefObject<ViewInstance | null>;
 
 const t = translate('inputs.address');
 const validate = addressValidator('address');
@@ -65,7 +61,6 @@ export function WoosmapAutocomplete({
   name = 'addressAutocomplete',
   isEditable = true,
   onBlur,
-  onFocus,
   onSubmitEditing,
   style,
   ...viewProps
@@ -149,7 +144,6 @@ export function WoosmapAutocomplete({
         onChangeText={type}
         onFocus={() => {
           setIsTouched(true);
-          onFocus?.(field);
           // Shows the list again if the customer has closed the keyboard without selecting an address.
           if (!selected || detail.isError) {
             setSelected(undefined);
@@ -159,7 +153,7 @@ export function WoosmapAutocomplete({
         onSubmitEditing={onSubmitEditing}
       />
       {search.isSuccess && !isListHidden && suggestions.length > 0 ? (
-        <SuggestionList suggestions={suggestions} onChoose={choose} onBlur={handleBlur} />
+        <SuggestionList field={field} suggestions={suggestions} onChoose={choose} onBlur={handleBlur} />
       ) : null}
     </View>
   );

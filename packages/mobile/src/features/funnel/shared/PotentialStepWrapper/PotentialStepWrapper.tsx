@@ -70,9 +70,7 @@ function FocusedStep({
         >
           <HasFooterContext value={Boolean(button)}>
             {withScroll ? (
-              <ScrollToTopView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-                {children}
-              </ScrollToTopView>
+              <ScrollToTopView contentContainerStyle={styles.scrolled}>{children}</ScrollToTopView>
             ) : (
               children
             )}

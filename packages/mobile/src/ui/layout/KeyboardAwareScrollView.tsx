@@ -1,0 +1,55 @@
+import { createContext, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native';
+import { NOOP } from '@/data/config/noop';
+import { measureArea, type ScrollArea, scrollToArea } from './scrollArea';
+import { useShowFocusedField } from './useShowFocusedField';
+
+type ShowSuggestions = (field?: ViewInstance | null, list?: ViewInstance | null) => void;
+
+/** Makes room for a list that covers the content below a field. Call it without them when the list closes. */
+export const SuggestionsContext = createContext<ShowSuggestions>(NOOP);
+
+type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'ref'> & {
+  ref?: RefObject<ScrollViewInstance | null>;
+};
+
+/**
+ * The scroll view of screens and dialogs with text fields. While the keyboard is open, the `KeyboardAvoidingView`
+ * around it makes it smaller, and it scrolls to the focused field. iOS could do both with
+ * `automaticallyAdjustKeyboardInsets`, but not for the card field, nor above a footer or in a dialog.
+ */
+export function KeyboardAwareScrollView({
+  ref,
+  contentContainerStyle,
+  ...props
+}: KeyboardAwareScrollViewProps) {
+  const ownRef = useRef<ScrollViewInstance>(null);
+  const scrollView = ref ?? ownRef;
+  const [suggestions, setSuggestions] = useState<ScrollArea>();
+  useShowFocusedField(scrollView, suggestions);
+
+  const showSuggestions = useCallback<ShowSuggestions>(
+    (field, list) => {
+      const view = scrollView.current;
+      setSuggestions(view && field && list ? measureArea(view, field, list) : undefined);
+    },
+    [scrollView],
+  );
+
+  useEffect(() => {
+    if (scrollView.current && suggestions) scrollToArea(scrollView.current, suggestions);
+  }, [scrollView, suggestions]);
+
+  return (
+    <SuggestionsContext value={showSuggestions}>
+      <ScrollView
+        ref={scrollView}
+        // Otherwise the first tap on a button would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
+        // The suggestions don't belong to the layout, and phones only scroll to its end.
+        contentContainerStyle={[contentContainerStyle, suggestions && { minHeight: suggestions.bottom }]}
+        {...props}
+      />
+    </SuggestionsContext>
+  );
+}

@@ -1,0 +1,25 @@
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
+
+/** A part of the scrolled content, in points from its top. */
+export type ScrollArea = { top: number; bottom: number };
+
+/** Shown above and below the area, such as the frame of a text field. */
+const MARGIN = 15;
+
+export const measureArea = (
+  view: ScrollViewInstance,
+  first: ViewInstance,
+  last: ViewInstance = first,
+): ScrollArea => {
+  const contentTop = view.getBoundingClientRect().top - view.scrollTop;
+  return {
+    top: first.getBoundingClientRect().top - contentTop,
+    bottom: last.getBoundingClientRect().bottom - contentTop,
+  };
+};
+
+/** Scrolls down to the end of the area. If it is higher than the view, only its beginning is shown. */
+export const scrollToArea = (view: ScrollViewInstance, { top, bottom }: ScrollArea) => {
+  const y = Math.min(top - MARGIN, bottom + MARGIN - view.clientHeight);
+  if (y > view.scrollTop) view.scrollTo({ y, animated: true });
+};
