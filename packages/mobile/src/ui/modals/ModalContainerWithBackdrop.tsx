@@ -1,8 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { NOOP } from '@/data/config/noop';
 import { ModalSheet } from './ModalSheet';
-import { modalStyles } from './modalStyles';
 import { NativeModal } from './NativeModal';
 
 type ModalContainerWithBackdropProps = {
@@ -33,9 +32,7 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
       role="alert"
       aria-label={label}
     >
-      <KeyboardAvoidingView style={modalStyles.container} behavior="padding">
-        <ModalSheet onClose={options.closable ? onClosed : undefined}>{children}</ModalSheet>
-      </KeyboardAvoidingView>
+      <ModalSheet onClose={options.closable ? onClosed : undefined}>{children}</ModalSheet>
     </NativeModal>
   );
 });

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
 import { ModalCloseIcon } from './ModalCloseIcon';
@@ -9,7 +9,9 @@ import { modalStyles } from './modalStyles';
 const t = translate('components.modal');
 
 // Reversed, so that keyboards and screen readers reach the sheet before the close area above it.
-const styles = StyleSheet.create({ column: { flex: 1, flexDirection: 'column-reverse' } });
+const styles = StyleSheet.create({
+  column: { ...StyleSheet.absoluteFill, flexDirection: 'column-reverse' },
+});
 
 type ModalSheetProps = {
   /** Without it, there is no close icon, and a press above the sheet does not close it. */
@@ -19,11 +21,9 @@ type ModalSheetProps = {
 
 /** A bottom sheet as high as its content, up to a maximum that leaves a part of the screen visible. */
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
-  <View style={styles.column}>
+  <KeyboardAvoidingView behavior="padding" style={styles.column}>
     <View style={modalStyles.content}>
       <ScrollToTopView
-        // Otherwise the first tap on a button would only close the keyboard.
-        keyboardShouldPersistTaps="handled"
         // In browsers, the keyboard can scroll only a view that can have the focus.
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
       >
@@ -34,5 +34,5 @@ export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
     {onClose ? (
       <Press role="button" aria-label={t('.close')} style={modalStyles.closeBackdrop} onPress={onClose} />
     ) : null}
-  </View>
+  </KeyboardAvoidingView>
 );

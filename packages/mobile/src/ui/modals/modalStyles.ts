@@ -5,7 +5,6 @@ import { colors } from '@/ui/tokens/colors';
 export const modalStyles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: colors.ink100 },
   closeBackdrop: { flex: 1 },
-  container: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   content: {
     maxHeight: '85%',
     overflow: 'hidden',

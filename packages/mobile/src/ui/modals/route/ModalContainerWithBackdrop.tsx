@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NOOP } from '@/data/config/noop';
-import { cs } from '@/ui/tokens/styles';
 import { ModalSheet } from '../ModalSheet';
-import { modalStyles } from '../modalStyles';
 import { useFocusTrap } from './useFocusTrap';
 
 type ModalContainerWithBackdropProps = {
@@ -22,13 +20,7 @@ export function ModalContainerWithBackdrop({
   const dialog = useFocusTrap();
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
-      <KeyboardAvoidingView
-        style={modalStyles.container}
-        contentContainerStyle={cs.container}
-        behavior="position"
-      >
-        <ModalSheet onClose={onClose}>{children}</ModalSheet>
-      </KeyboardAvoidingView>
+      <ModalSheet onClose={onClose}>{children}</ModalSheet>
     </View>
   );
 }
