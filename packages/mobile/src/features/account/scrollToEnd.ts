@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-export const KEYBOARD_OPENING_TIME = 250;
+const KEYBOARD_OPENING_TIME = 250;
 
 /** Waits until the keyboard is open: before that, the fields behind it can't be scrolled into view. */
 export const scrollToEnd = (scrollView: RefObject<ScrollViewInstance | null>) => {
