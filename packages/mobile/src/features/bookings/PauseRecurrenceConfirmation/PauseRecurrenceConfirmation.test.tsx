@@ -60,6 +60,11 @@ it('shows the fee for the next session, and keeps the reason if the server refus
   });
 });
 
+it('shows the fee for a session on the last day of the pause', async () => {
+  await openPause(-14);
+  expect(await screen.findByText(FEE)).toBeVisible();
+});
+
 it('requests no cancellation conditions if the pause starts after the next session', async () => {
   await openPause(1);
   await giveReason('     ');
@@ -72,6 +77,10 @@ it('sends nothing before it has shown the fee of a session that the pro has move
   await giveReason('A long journey');
   const appointment = startDate.format('YYYY-MM-DD 00:00:00');
   if (session) session.details = { ...session.details, appointment };
+  // The sandbox's own fee depends on the time of day: in the afternoon, this session is more than 24 hours away.
+  const fees = [{ until: appointment, amount: 500 }];
+  const conditions = { public_id: session?.public_id, cancellable: true, fees };
+  marketplace.mockResponse(CONDITIONS, { body: { data: [conditions] } });
   await fireEvent.press(confirm());
   await screen.findByText(/A cancellation fee of/);
   expect(requestsOf(route)).toEqual([]);
