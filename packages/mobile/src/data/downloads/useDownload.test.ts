@@ -9,17 +9,17 @@ const invoice = { fileName: 'invoice 7', mimeType: 'application/pdf', path: 'htt
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  ['from our server with the token', 'https://host/api/v1', { Authorization: 'a token' }],
-  ['from another site without the token', 'https://host.evil/api/v1', {}],
-  ['over an unencrypted connection without the token', 'http://host/api/v1', {}],
-])('requests the file %s', async (_, marketplace, headers) => {
-  init(marketplace);
+  ['from our server with the token', 'https://host/7', { Authorization: 'a token' }],
+  ['from another site without the token', 'https://host.evil/7', {}],
+  ['over an unencrypted connection without the token', 'http://host/7', {}],
+])('requests the file %s', async (_, path, headers) => {
+  init('https://host/api/v1');
   const save = jest.spyOn(files, 'saveAndOpen').mockResolvedValue();
   setAuthorizationToken('a token');
-  const { result } = await renderHook(() => useDownload({ ...invoice, notifier: jest.fn() }));
+  const { result } = await renderHook(() => useDownload({ ...invoice, path, notifier: jest.fn() }));
   await act(() => result.current.download());
   expect(save).toHaveBeenCalledWith({
-    address: 'https://host/7',
+    address: path,
     headers,
     name: 'invoice 7.pdf',
     mimeType: 'application/pdf',

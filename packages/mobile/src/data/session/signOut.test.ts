@@ -48,6 +48,7 @@ describe('signing out', () => {
   };
 
   const expectCamillesDataDeleted = async () => {
+    expect(getAuthorizationToken()).toBeUndefined();
     expect(getUsers()).toMatchObject({ isSignedIn: false, current: {}, sessionHash: undefined });
     expect(await readAllData()).not.toMatch(/camille|_tolvik_session/i);
     expect(queryClient.getQueryData(FEATURES_QUERY_KEY)).toEqual({ membership_cleaning: true });

@@ -70,6 +70,8 @@ it('keeps a valid code, and checks it again with the price before the discount',
   await openStep();
   await enter('WELCOME10');
   expect(await screen.findByText('Code WELCOME10 successfully applied 🎉')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('button', { name: 'Close ' }));
+  expect(screen.queryByText(/successfully applied/)).toBeNull();
   expect(screen.queryByText('Add a discount code')).toBeNull();
 
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));

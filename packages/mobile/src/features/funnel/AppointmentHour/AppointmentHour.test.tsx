@@ -221,7 +221,11 @@ describe('a new time for an existing booking', () => {
     await screen.findByText('This is BookingShow');
     expect(getBasket()).toMatchObject({ mode: 'creation', basketContent: [] });
     expect(marketplace.requests.at(-1)?.body).toMatchObject({
-      potential: { appointment: '2026-07-07 12:00:00', other_disponibilities: '2026-07-07 13:00:00' },
+      potential: {
+        appointment: '2026-07-07 12:00:00',
+        other_disponibilities: '2026-07-07 13:00:00',
+        booking_for_self: booking.booking_for_self,
+      },
     });
   });
 });

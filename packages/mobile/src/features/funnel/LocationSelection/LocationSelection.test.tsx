@@ -98,7 +98,10 @@ describe('for a customer with an account', () => {
     await pressNext();
     await screen.findByText('Too busy');
     skipPressDelay();
+    const respond = marketplace.holdResponse(PREVIOUS_PROS);
     await pressNext();
+    await waitFor(() => expect(store.getState().proAccounts.availability.isLoaded).toBe(true));
+    respond();
     await screen.findByText('This is PreviousPros');
   });
 

@@ -143,6 +143,7 @@ describe('a booking is made and paid once', () => {
     await waitForNewBooking();
     expect(countBookings()).toBe(bookingsBefore + 1);
     expect(sentPayments()).toEqual([['pm_camille', undefined]]);
+    expect(store.getState().basket.basketContent).toEqual([]);
     const messengerEvents = standIns.calls.filter(({ args }) => args[0] === 'booking_created_haircut');
     expect(messengerEvents).toHaveLength(2);
   });

@@ -29,7 +29,10 @@ it('sends a tip, after a first attempt that failed', async () => {
   await choose('€5');
   await press('Send to Mei');
   await screen.findByText('Out of order');
+  const respond = marketplace.holdResponse(TIP);
   await press('Send to Mei');
+  await screen.findByRole('button', { name: /Send to Mei/, busy: true });
+  respond();
   await screen.findByText(THANKS);
   expect(screen.queryByRole('button', { name: 'Send to Mei' })).toBeNull();
   expect(screen.queryByRole('button', { name: 'Tip Mei' })).toBeNull();
