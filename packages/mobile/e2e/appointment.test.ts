@@ -137,8 +137,12 @@ describe('a new booking', () => {
 
 describe('an existing booking', () => {
   it('of a haircut moves when the pro accepts the change', async () => {
-    const { page, sandbox } = await openApp({ time: AFTER_MIDNIGHT, customer: FRENCH_CUSTOMER });
-    await waitForRoute(page, 'Home');
+    const { page, sandbox } = await openApp({
+      time: AFTER_MIDNIGHT,
+      customer: FRENCH_CUSTOMER,
+      // A new booking that the customer has not finished.
+      basket: BASKETS.regularCleaning,
+    });
     const request = sandbox.state.potentials.find(
       ({ details, stage }) => details.universe === 'haircut' && stage === 'Proposed',
     );
@@ -158,6 +162,8 @@ describe('an existing booking', () => {
     await tap(page, '12:00');
     await press(page, 'Valider');
     await page.getByText(/à valider par/).waitFor();
+    // The member price, with the surcharge for the evening.
+    await page.getByText('Nouveau prix : 50,50 €').waitFor();
     await press(page, 'Confirmer');
     await waitForRoute(page, 'BookingShow', { bookingId: order.public_id });
     assert.equal(await getRoute(page), 'BookingMessages');

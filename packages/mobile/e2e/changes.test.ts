@@ -3,6 +3,7 @@ import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '../../sandbox/src/findBooking.ts';
 import { createActions } from './actions.ts';
+import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './openApp.ts';
 
 afterEach(closeApps);
@@ -15,6 +16,8 @@ const openBooking = async (universe: UniverseReference) => {
     customer: FRENCH_CUSTOMER,
     route: 'BookingShow',
     params,
+    // A new booking that the customer has not finished.
+    basket: BASKETS.regularCleaning,
     prepare: (sandbox) => Object.assign(params, findBooking(sandbox, universe)),
   });
   const { potentials, orders } = app.sandbox.state;

@@ -88,13 +88,15 @@ describe('regular childcare', () => {
       route: 'ChildcareChildSelection',
       basket: BASKETS.babysitting,
     });
-    const { press, arriveAt } = app;
+    const { press, choose, arriveAt } = app;
     await askForThreeDays(app);
     await arriveAt('SignupChoice');
     await app.signInInstead();
     await arriveAt('PreviousPros');
     await press(/laisser Tolvik choisir/);
     await arriveAt('ChildcareAllowance');
+    await choose('Je vis seul(e)');
+    await choose(/^Plus de/);
     await press('Passer cette étape');
     await arriveAt('ChildcareRecurrentSummary');
     assert.deepEqual(getNewHours(app), [THREE_DAYS]);
@@ -165,6 +167,7 @@ describe('regular childcare', () => {
     await press('Ajouter un créneau le lundi');
     await page.getByText(/se superpose/).waitFor();
     assert.ok(await next.isDisabled());
+    await pickTime('Fin du créneau 2 du lundi', '18:00');
     await page
       .getByRole('button', { name: /^Retirer le créneau du lundi/ })
       .last()
