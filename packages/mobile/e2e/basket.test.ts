@@ -66,6 +66,9 @@ it('shows member prices as soon as the customer switches the club on', async () 
   const { page } = await openBasket();
   await page.getByRole('switch', { name: 'Tolvik Club' }).click();
   await waitForText(page, '€56.50');
+  await press(page, 'Open basket');
+  // The row that stays visible when the basket is closed.
+  await page.getByRole('button', { name: /^€56.50/ }).waitFor();
 });
 
 describe('a promotion code', () => {

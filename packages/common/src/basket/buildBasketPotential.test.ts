@@ -75,15 +75,26 @@ describe('codes', () => {
   });
 });
 
-it.each<[string, BasketPrices, number]>([
+it.each<[string, BasketPrices, number, number]>([
   [
     'the member price',
-    { ...wellness, totalPrice: 4000, membership: { ...wellness.membership, totalPrice: 3500.5 } },
+    {
+      ...wellness,
+      totalPrice: 4000,
+      promoValue: 400,
+      membership: { ...wellness.membership, totalPrice: 3500.5, promoValue: 350 },
+    },
     3501,
+    350,
   ],
-  ['the usual price for childcare', { ...DEFAULT_CHILDCARE_BASKET_PRICES, totalPrice: 4000 }, 4000],
-])('charges members %s', (_, prices, total) => {
-  expect(send({}, prices, true).total_price).toBe(total);
+  [
+    'the usual price for childcare',
+    { ...DEFAULT_CHILDCARE_BASKET_PRICES, totalPrice: 4000, promoValue: 400 },
+    4000,
+    400,
+  ],
+])('charges members %s', (_, prices, total_price, promo_value) => {
+  expect(send({}, prices, true)).toMatchObject({ total_price, promo_value });
 });
 
 it('sends a cleaning without options as a single prestation', () => {

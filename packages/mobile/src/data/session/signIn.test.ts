@@ -69,9 +69,15 @@ describe('signing in', () => {
 
   it("switches the app to the customer's country and its catalogue", async () => {
     await AsyncStorage.setItem(USER_COUNTRY, 'FR');
+    const respond = marketplace.holdResponse('GET /universes');
+    const frenchCatalogue = store.dispatch(actions.universes.fetch());
+    await until(() => requestsOf('GET /universes').length === 1);
     await store.dispatch(users.signin(OLIVER));
     await until(() => store.getState().universes.isLoaded);
-    expect(requestsOf('GET /universes')[0]?.headers['tolvik-country']).toBe('GB');
+    respond();
+    await frenchCatalogue;
+    expect(store.getState().universes.country).toBe('GB');
+    expect(requestsOf('GET /universes')[1]?.headers['tolvik-country']).toBe('GB');
     expect(await AsyncStorage.getItem(USER_COUNTRY)).toBe('GB');
   });
 

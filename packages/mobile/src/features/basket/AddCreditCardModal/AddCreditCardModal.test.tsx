@@ -33,8 +33,9 @@ const addCardOfSlowBank = async () => {
   await waitFor(() => expect(callsTo('payment')).toEqual(['confirmSetupIntent']));
 };
 
-it('postpones app updates while the bank confirms the card', async () => {
+it('postpones app updates, and ignores further presses, while the bank confirms the card', async () => {
   await addCardOfSlowBank();
+  expect(screen.getByRole('button', { name: /Add/ })).toBeBusy();
   expect(areUpdatesPaused()).toBe(true);
   await waitFor(() => expect(areUpdatesPaused()).toBe(false));
 });

@@ -118,12 +118,15 @@ const payWithApplePay = async () => {
   await fireEvent.press(await screen.findByRole('radio', { name: 'Apple Pay' }));
   await book();
 };
+/** The arguments of each call to the payment service. */
+const readPaymentArgs = (name: string) =>
+  standIns.calls.filter(({ operation }) => operation === name).map(({ args }) => args);
 /** What the marketplace and Apple Pay received. */
 const readApplePayRequests = () => [
   ...requestsOf('POST /customer/potentials/payment_intents').map(
     ({ body }) => (body as { payment_intent: object }).payment_intent,
   ),
-  ...standIns.calls.filter(({ operation }) => operation === 'confirmApplePay').map(({ args }) => args[1]),
+  ...readPaymentArgs('confirmApplePay').flat(),
 ];
 
 describe('a booking is made and paid once', () => {
@@ -151,9 +154,11 @@ describe('a booking is made and paid once', () => {
   it('with Apple Pay, at the member price', async () => {
     await payWithApplePay();
     await waitForNewBooking();
+    expect(requestsOf(VALIDATION)[0]?.body).toMatchObject({ potential: { total_price: 3700 } });
     expect(sentPayments()).toEqual([['pm_new', 'pi_new']]);
     expect(readApplePayRequests()).toEqual([
       expect.objectContaining({ amount: 3700, currency: 'EUR', universe: 'haircut', zip_code: '75009' }),
+      expect.stringMatching(/^pi_.+_secret$/),
       {
         cartItems: [{ label: 'Tolvik', amount: '37.00' }],
         merchantCountryCode: 'FR',
@@ -175,7 +180,7 @@ describe('a booking is made and paid once', () => {
     await book();
     await waitForNewBooking();
     expect(countBookings()).toBe(bookingsBefore + 1);
-    expect(callsTo('payment').filter((call) => call === 'handleNextAction')).toHaveLength(2);
+    expect(readPaymentArgs('handleNextAction')).toEqual([['pi_1_secret'], ['pi_1_secret']]);
     expect(sentPayments().slice(1)).toEqual([
       [undefined, 'pi_new'],
       [undefined, 'pi_new'],
@@ -305,9 +310,9 @@ describe('a booking is made and paid once', () => {
 });
 
 it.each([
-  ['blocked in advance', false, 'createPaymentMethod'],
-  ['only charged later', true, 'confirmSetupIntent'],
-])('pays with a new card if the amount is %s', async (_, skipPreauthorization, operation) => {
+  ['blocked in advance', false, 'createPaymentMethod', []],
+  ['only charged later', true, 'confirmSetupIntent', [expect.stringMatching(/^seti_.+_secret$/)]],
+])('pays with a new card if the amount is %s', async (_, skipPreauthorization, operation, args) => {
   marketplace.state.checkout.skipPreauthorization = skipPreauthorization;
   await openRecap();
   await typeNewCard();
@@ -320,6 +325,7 @@ it.each([
   await waitForNewBooking();
   expect(sentPayments()).toEqual([['pm_new', undefined]]);
   expect(callsTo('payment')).toEqual([operation]);
+  expect(readPaymentArgs(operation)).toEqual([args]);
   expect(requestsOf(CREATION)[0]?.body).toMatchObject({
     potential: { preauthorization_skipped: skipPreauthorization },
   });
@@ -367,6 +373,7 @@ it('charges Apple Pay in pounds in the United Kingdom', async () => {
   await waitFor(() => expect(sentPayments()).toHaveLength(1));
   expect(readApplePayRequests()).toEqual([
     expect.objectContaining({ currency: 'GBP', country_code: 'GB' }),
+    expect.any(String),
     expect.objectContaining({ currencyCode: 'GBP', merchantCountryCode: 'GB' }),
   ]);
 });
