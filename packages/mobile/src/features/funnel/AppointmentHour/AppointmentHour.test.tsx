@@ -224,7 +224,7 @@ describe('a new time for an existing booking', () => {
       potential: {
         appointment: '2026-07-07 12:00:00',
         other_disponibilities: '2026-07-07 13:00:00',
-        booking_for_self: booking.booking_for_self,
+        booking_for_self: false,
       },
     });
   });

@@ -100,6 +100,7 @@ describe('for a customer with an account', () => {
     skipPressDelay();
     const respond = marketplace.holdResponse(PREVIOUS_PROS);
     await pressNext();
+    // The previous pros arrive last.
     await waitFor(() => expect(store.getState().proAccounts.availability.isLoaded).toBe(true));
     respond();
     await screen.findByText('This is PreviousPros');
