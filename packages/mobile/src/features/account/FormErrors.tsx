@@ -13,14 +13,20 @@ const styles = StyleSheet.create({ alert: { marginBottom: 20 } });
  */
 export function FormErrors({ errors }: { errors: string[] }) {
   const current = errors.join('\n');
-  const [shown, setShown] = useState(current);
-  if (current && current !== shown) setShown(current);
+  const [latest, setLatest] = useState(current);
+  const [shown, setShown] = useState({ text: current, attempt: 0 });
+  if (current !== latest) {
+    setLatest(current);
+    if (current) setShown({ text: current, attempt: shown.attempt + 1 });
+  }
 
   useEffect(() => {
     if (current) return;
-    const timer = setTimeout(() => setShown(''), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => setShown(({ attempt }) => ({ text: '', attempt })), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [current]);
 
-  return shown ? <Alert type="error" content={shown.split('\n')} style={styles.alert} /> : null;
+  if (!shown.text) return null;
+  // The key lets screen readers read the same error again after another attempt.
+  return <Alert key={shown.attempt} type="error" content={shown.text.split('\n')} style={styles.alert} />;
 }
