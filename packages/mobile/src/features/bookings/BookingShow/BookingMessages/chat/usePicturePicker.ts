@@ -13,6 +13,7 @@ export const usePicturePicker = (onPick: (picture: Picture) => void) => {
   const onAction = async (source: 'camera' | 'gallery') => {
     if (isPicking.current) return;
     isPicking.current = true;
+    setImageError('');
     try {
       const picture = await pickPicture(source);
       if (picture) onPick(picture);
