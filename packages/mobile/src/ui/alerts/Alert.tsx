@@ -17,6 +17,8 @@ export type AlertProps = {
   type: AlertType;
   content?: AlertContent;
   title?: string;
+  /** For a text with a countdown: screen readers on phones read the alert again only when this changes. */
+  announcementKey?: string;
   hasIcon?: boolean;
   centered?: boolean;
   isClosable?: boolean;
@@ -29,6 +31,7 @@ export const Alert = memo(function Alert({
   type,
   content,
   title,
+  announcementKey,
   hasIcon = true,
   centered = false,
   isClosable = false,
@@ -39,7 +42,11 @@ export const Alert = memo(function Alert({
   const { isClosed, onPress } = useClosableAlert(onClose);
   const lines = isCustomContent(content) ? [] : getAlertLines(content);
   const text = [title, ...lines].filter(Boolean).join('\n');
-  const announcement = useAnnouncement(isClosed ? '' : text, type === 'error' ? 'assertive' : 'polite');
+  const announcement = useAnnouncement(
+    isClosed ? '' : text,
+    type === 'error' ? 'assertive' : 'polite',
+    announcementKey,
+  );
   if (isClosed) return null;
   const color = colorsByType[type];
   return (

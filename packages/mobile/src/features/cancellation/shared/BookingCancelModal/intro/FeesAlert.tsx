@@ -25,6 +25,7 @@ export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
     <Alert
       type="error"
       title={t('.title')}
+      announcementKey={`${fee}`}
       content={t(isForAll ? '.all_sessions' : '.other_cases', {
         time: formatTimeLeft(secondsLeft),
         fee: formatPrice(fee),
