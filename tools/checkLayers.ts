@@ -3,7 +3,8 @@ import path from 'node:path';
 import { findLayerErrors } from './findLayerErrors.ts';
 
 const root = path.resolve(import.meta.dirname, '..');
-const files = globSync('packages/*/src/**/*.{ts,tsx}', { cwd: root, exclude: ['**/*.d.ts'] });
+const exclude = ['**/*.d.ts', '**/node_modules/**'];
+const files = globSync('packages/*/*/**/*.{ts,tsx}', { cwd: root, exclude });
 const sources = new Map(files.map((file) => [file, readFileSync(path.join(root, file), 'utf8')]));
 
 const errors = findLayerErrors(sources);

@@ -10,6 +10,7 @@ const targets = [
   APP,
   'packages/mobile/src/features/account/shared/Avatar.tsx',
   'packages/mobile/src/features/account/SignIn.tsx',
+  'packages/mobile/e2e/baskets.ts',
   'packages/sandbox/src/server.ts',
 ];
 
@@ -28,6 +29,8 @@ test.each([
   [COMMON, `import { App } from '../../mobile/src/app/App';`],
   [COMMON, `import { App } from '@tolvik/mobile/src/app/App';`],
   [HOME, `import { SignIn } from '@/features/account/SignIn';`],
+  [UI, `import { Home } from '@/ui/../features/home/Home';`],
+  [APP, `import { BASKETS } from '../../e2e/baskets';`],
   [APP, `import { start } from '../../../sandbox/src/server.ts';`],
   [APP, `import { start } from '@tolvik/sandbox/src/server';`],
 ])('%s may not contain: %s', (file, source) => {
@@ -38,6 +41,7 @@ test.each([
   [UI, `import { price } from '@tolvik/common/prices';`],
   [HOME, `import { Avatar } from '@/features/account/shared/Avatar';`],
   [APP, `const Home = lazy(() => import('@/features/home/Home'));`],
+  ['packages/mobile/src/app/App.test.tsx', `import { BASKETS } from '../../e2e/baskets';`],
   ['packages/mobile/src/app/App.test.tsx', `import { start } from '../../../sandbox/src/server';`],
 ])('%s may contain: %s', (file, source) => {
   expect(findErrors(file, source)).toEqual([]);

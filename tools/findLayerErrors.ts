@@ -20,7 +20,8 @@ const LAYERS = [
   'packages/mobile/src/features/home',
   'packages/mobile/src/features/bookings',
   'packages/mobile/src/app',
-  'packages/sandbox',
+  // Only for tests and developers: the sandbox, `e2e`, `jest`, `gallery` and so on.
+  'packages',
 ];
 
 const ALIASES: [prefix: string, folder: string][] = [
@@ -38,12 +39,12 @@ const layerOf = (file: string) => {
 /** Other features may import from a feature's `shared` folder. */
 const isShared = (file: string) => /src\/features\/[^/]+\/shared\//.test(file);
 const featureOf = (file: string) => /src\/features\/([^/]+)\//.exec(file)?.[1];
-/** Tests run against the sandbox. */
-const isSandboxInTest = (file: string, target: string) =>
-  /\.test\.tsx?$/.test(file) && target.startsWith('packages/sandbox/');
+/** Tests may use the last layer. */
+const isToolInTest = (file: string, target: string) =>
+  /\.test\.tsx?$/.test(file) && layerOf(target) === LAYERS.length - 1;
 
 const findError = (file: string, target: string) => {
-  if (layerOf(target) > layerOf(file) && !isSandboxInTest(file, target))
+  if (layerOf(target) > layerOf(file) && !isToolInTest(file, target))
     return `${file} imports ${target}, which is in a later layer`;
   const isForeign = featureOf(target) && featureOf(file) && featureOf(target) !== featureOf(file);
   if (isForeign && !isShared(target)) return `${file} imports ${target}, which belongs to another feature`;
@@ -56,7 +57,7 @@ export const findLayerErrors = (sources: Map<string, string>) => {
     const alias = ALIASES.find(([prefix]) => specifier.startsWith(prefix));
     if (!alias && !specifier.startsWith('.')) return undefined;
     const base = alias
-      ? alias[1] + specifier.slice(alias[0].length)
+      ? path.join(alias[1], specifier.slice(alias[0].length))
       : path.join(path.dirname(importer), specifier);
     return [base, `${base}.ts`, `${base}.tsx`].find((candidate) => sources.has(candidate));
   };
