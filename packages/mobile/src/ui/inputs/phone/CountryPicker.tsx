@@ -64,6 +64,7 @@ export function CountryPicker({ selected, onSelect, onClose }: CountryPickerProp
             data={filterPhoneCountries(countries, filter)}
             keyExtractor={({ code }) => code}
             keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
             renderItem={({ item }) => (
               <CountryRow country={item} isSelected={item.code === selected} onSelect={onSelect} />
             )}
