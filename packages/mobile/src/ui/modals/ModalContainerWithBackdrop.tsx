@@ -21,9 +21,9 @@ export const ModalContainerWithBackdrop = memo(function ModalContainerWithBackdr
   label,
   children,
 }: ModalContainerWithBackdropProps) {
-  if (!open) return null;
   return (
     <NativeModal
+      isOpen={open}
       hasBackdrop
       transparent
       // In browsers, the customer could still press the page while the modal slides in.

@@ -14,8 +14,8 @@ const CLOSING_MS = 500;
 
 const Tabs = createBottomTabNavigator();
 
-const dialog = (title: string, inner?: ReactNode) => (
-  <NativeModal key={title} hasBackdrop>
+const dialog = (title: string, inner?: ReactNode, isOpen = true) => (
+  <NativeModal key={title} isOpen={isOpen} hasBackdrop>
     <Text>{title}</Text>
     {inner}
   </NativeModal>
@@ -54,17 +54,20 @@ describe('on iOS, a dialog', () => {
     expect(getTitles()).toEqual(['second']);
   });
 
-  it('closes only after the one inside it', async () => {
-    const form = inScreen(dialog('form', dialog('list')));
+  const form = inScreen(dialog('form', dialog('list')));
+  it.each([
+    ['the app opens another one', [form, dialog('update')], 'update'],
+    ['it closes by itself', [inScreen(dialog('form', undefined, false))], undefined],
+  ])('closes only after the one inside it when %s', async (_, next, last) => {
     await render(app(form));
     expect(getTitles()).toEqual(['form', 'list']);
-    await screen.rerender(app(form, dialog('update')));
+    await screen.rerender(app(...next));
     const steps = [getTitles()];
     for (let step = 0; step < 2; step++) {
       await wait(CLOSING_MS);
       steps.push(getTitles());
     }
-    expect(steps).toEqual([['form'], [], ['update']]);
+    expect(steps).toEqual([['form'], [], last ? [last] : []]);
   });
 
   it('can be shown again if a sheet of the system prevented it from opening', async () => {

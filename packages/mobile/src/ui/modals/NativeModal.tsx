@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, use, useMemo } from 'react';
+import { createContext, memo, use, useMemo } from 'react';
 // biome-ignore lint/style/noRestrictedImports: NativeModal wraps Modal.
 import { Modal, type ModalProps } from 'react-native';
 import type { Dialog } from './dialogQueue';
@@ -8,19 +8,25 @@ import { useDialogQueue } from './useDialogQueue';
 
 const OuterDialogContext = createContext<Dialog | undefined>(undefined);
 
-type NativeModalProps = Omit<ModalProps, 'visible'> & { hasBackdrop?: boolean };
+/** Keeps its last content while it waits for the modals inside it to close. */
+const LastingModal = memo(Modal, (_, { visible }) => !visible);
 
-/** React Native's modal, open while it is mounted. Waits until no other one is open. */
-export const NativeModal = ({ hasBackdrop = false, ...modal }: NativeModalProps) => {
+type NativeModalProps = Omit<ModalProps, 'visible'> & { isOpen?: boolean; hasBackdrop?: boolean };
+
+/**
+ * React Native's modal. Waits until no other one is open. If a modal inside it may be open, close it with `isOpen`
+ * instead of unmounting it: iOS can't close both at once.
+ */
+export const NativeModal = ({ isOpen = true, hasBackdrop = false, ...modal }: NativeModalProps) => {
   const outer = use(OuterDialogContext);
   const isOfApp = use(NavigationContext) === undefined;
   const dialog = useMemo(() => ({ outer, isOfApp }), [outer, isOfApp]);
-  const isShown = useDialogQueue(dialog);
+  const isShown = useDialogQueue(dialog, isOpen);
   useBackdrop(hasBackdrop && isShown);
   if (!isShown) return null;
   return (
     <OuterDialogContext value={dialog}>
-      <Modal {...modal} />
+      <LastingModal {...modal} visible={isOpen} />
     </OuterDialogContext>
   );
 };

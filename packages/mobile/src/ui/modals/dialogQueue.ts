@@ -37,13 +37,12 @@ export const updateDialogs = () => {
   if (isClosing) return;
   const hasAppDialog = openDialogs.some(({ isOfApp }) => isOfApp);
   const candidates = openDialogs.filter(({ isOfApp }) => isOfApp === hasAppDialog);
-  const innermost = shownDialogs.at(-1);
-  if (innermost && !candidates.includes(innermost)) {
+  if (shownDialogs.some((dialog) => !candidates.includes(dialog))) {
     // One at a time: if the outer dialog closed first, iOS would keep it on the screen, invisible but blocking taps.
     hideInnermost();
     return;
   }
-  const next = candidates.findLast(({ outer }) => outer === innermost);
+  const next = candidates.findLast(({ outer }) => outer === shownDialogs.at(-1));
   if (next) setShownDialogs([...shownDialogs, next]);
 };
 

@@ -54,39 +54,40 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     subject: getCancelSubject(booking, next),
     explanation: isRejection(actions.cancelBookingErrors) ? actions.cancelBookingErrors : undefined,
   });
-  if (!isOpen) return <View testID={CANCELLATION_INFO_LOADED_TEST_ID} />;
-
   const { cancelReasons, currentCancelReason } = choices;
   const isPossible = canBeCancelled(conditions);
   return (
-    <Modal
-      isOpen
-      onClose={onClose}
-      title={t(isRecurrentOrder(booking) ? '.recurrent_order_cancel.titles.main' : '.title')}
-    >
-      <ModalContent>
-        <View style={styles.content}>
-          <TopErrorAlert errors={actions.errors} />
-          <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
-          {isPossible && !hasFixedReason(booking) ? (
-            <Select
-              options={cancelReasons}
-              value={currentCancelReason?.value}
-              onChange={choices.setCancelReasonValue}
-              placeholder={t('.reason_for_cancellation')}
-              hasMargin={false}
-            />
-          ) : null}
-          {isPossible && currentCancelReason ? (
-            <ReasonsFactory
-              booking={booking}
-              currentCancelReason={currentCancelReason}
-              choices={choices}
-              actions={actions}
-            />
-          ) : null}
-        </View>
-      </ModalContent>
-    </Modal>
+    <>
+      {isOpen ? null : <View testID={CANCELLATION_INFO_LOADED_TEST_ID} />}
+      <Modal
+        isOpen={isOpen}
+        onClose={onClose}
+        title={t(isRecurrentOrder(booking) ? '.recurrent_order_cancel.titles.main' : '.title')}
+      >
+        <ModalContent>
+          <View style={styles.content}>
+            <TopErrorAlert errors={actions.errors} />
+            <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
+            {isPossible && !hasFixedReason(booking) ? (
+              <Select
+                options={cancelReasons}
+                value={currentCancelReason?.value}
+                onChange={choices.setCancelReasonValue}
+                placeholder={t('.reason_for_cancellation')}
+                hasMargin={false}
+              />
+            ) : null}
+            {isPossible && currentCancelReason ? (
+              <ReasonsFactory
+                booking={booking}
+                currentCancelReason={currentCancelReason}
+                choices={choices}
+                actions={actions}
+              />
+            ) : null}
+          </View>
+        </ModalContent>
+      </Modal>
+    </>
   );
 }
