@@ -75,6 +75,21 @@ for (const route of ['LocationSelection', 'Signup'] as const)
     assert.ok(hiddenHeight < 1, `Phones can't reach the last ${hiddenHeight} points`);
   });
 
+it('scrolls down below the password, but keeps it visible with enlarged text', async () => {
+  const size = { width: 390, height: 400 };
+  const { page } = await openApp({ route: 'Signup', size, standIns: { textSize: 2 } });
+  const password = page.getByLabel('Mot de passe');
+  await password.focus();
+  await page.waitForFunction(
+    (field) => field && field.getBoundingClientRect().top < 100,
+    await password.elementHandle(),
+  );
+  await page.waitForTimeout(500);
+  const header = await page.getByRole('button', { name: 'Retour' }).boundingBox();
+  const field = await password.boundingBox();
+  assert.ok(header && field && field.y > header.y + header.height, 'The password is behind the header');
+});
+
 it('opens the privacy policy with the keyboard alone', async () => {
   const { page } = await openApp({ route: 'Signup' });
   await tabTo(page, 'Politique de confidentialité');
