@@ -42,13 +42,14 @@ const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => even
 export const SuggestionList = ({ field, suggestions, onChoose, onBlur }: SuggestionListProps) => {
   const list = useRef<ViewInstance>(null);
   const showSuggestions = use(SuggestionsContext);
+  // At each typed letter, because browsers then stop scrolling to the list.
+  useEffect(() => showSuggestions(field.current, list.current));
   useEffect(() => () => showSuggestions(), [showSuggestions]);
   return (
     <View
       {...keepFocus}
       ref={list}
       onBlur={onBlur}
-      onLayout={() => showSuggestions(field.current, list.current)}
       style={[styles.list, boxShadow.normal]}
       testID="woosmap-listbox"
     >

@@ -5,6 +5,7 @@ import { setCurrentCountry } from '@tolvik/common/country';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
+import { SuggestionsContext } from '@/ui/layout/KeyboardAwareScrollView';
 import { WoosmapAutocomplete } from './WoosmapAutocomplete';
 
 setI18nConfig({ translations: mobile, locale: 'fr' });
@@ -87,6 +88,20 @@ it.each([
   expect(fetchMock.mock.calls.map(([url]) => String(url).split('/localities')[1])).toEqual([
     `/autocomplete/?input=12+ru&components=${filter}&types=address&private_key=key`,
   ]);
+});
+
+it('scrolls to the suggestions again at each typed letter, because typing stops the previous scrolling', async () => {
+  const showSuggestions = jest.fn();
+  await render(
+    <SuggestionsContext value={showSuggestions}>
+      <Profile />
+    </SuggestionsContext>,
+  );
+  await type('12 ru');
+  await screen.findByTestId('woosmap-listbox');
+  showSuggestions.mockClear();
+  await type('12 rue');
+  expect(showSuggestions).toHaveBeenCalledWith(expect.anything(), expect.anything());
 });
 
 it('reports the selected address, also when the customer types again and selects the same one', async () => {
