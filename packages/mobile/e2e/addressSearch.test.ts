@@ -24,3 +24,16 @@ it('accepts an address from a slow search, and explains why a place is refused',
   await press(/^Tour Eiffel/);
   await page.getByText(/^Nous n'avons pas réussi à géolocaliser votre adresse/).waitFor();
 });
+
+it('does not miss a click that closes the suggestions and moves the page', async () => {
+  const { page } = await openApp({ route: 'Signup', standIns: { textSize: 2 } });
+  await page.getByLabel('Adresse').fill('12 rue');
+  const country = page.getByRole('button', { name: /^Changer de pays/ });
+  const { y = 0 } = (await country.boundingBox()) ?? {};
+  await page.waitForFunction(([button, top]) => button && button.getBoundingClientRect().top < top - 300, [
+    await country.elementHandle(),
+    y,
+  ] as const);
+  await country.click({ delay: 100 });
+  await page.getByRole('dialog').waitFor();
+});

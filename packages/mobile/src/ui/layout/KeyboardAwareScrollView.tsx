@@ -9,6 +9,9 @@ type ShowSuggestions = (field?: ViewInstance | null, list?: ViewInstance | null)
 /** Makes room for a list that covers the content below a field. Call it without them when the list closes. */
 export const SuggestionsContext = createContext<ShowSuggestions>(NOOP);
 
+/** Longer than a click. */
+const CLOSING_DELAY = 300;
+
 type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'ref'> & {
   ref?: RefObject<ScrollViewInstance | null>;
 };
@@ -26,12 +29,16 @@ export function KeyboardAwareScrollView({
   const ownRef = useRef<ScrollViewInstance>(null);
   const scrollView = ref ?? ownRef;
   const [suggestions, setSuggestions] = useState<ScrollArea>();
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useShowFocusedField(scrollView, suggestions);
 
   const showSuggestions = useCallback<ShowSuggestions>(
     (field, list) => {
+      clearTimeout(closing.current);
       const view = scrollView.current;
-      setSuggestions(view && field && list ? measureArea(view, field, list) : undefined);
+      if (view && field && list) setSuggestions(measureArea(view, field, list));
+      // In browsers, pressing the mouse button closes the list. If the page moved at once, the click would miss.
+      else closing.current = setTimeout(() => setSuggestions(undefined), CLOSING_DELAY);
     },
     [scrollView],
   );
