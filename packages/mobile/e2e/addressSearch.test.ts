@@ -1,6 +1,6 @@
 import { after, afterEach, it } from 'node:test';
 import { createActions } from './actions.ts';
-import { closeApps, closeBrowser, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -36,4 +36,17 @@ it('does not miss a click that closes the suggestions and moves the page', async
   ] as const);
   await country.click({ delay: 100 });
   await page.getByRole('dialog').waitFor();
+});
+
+it('shows the last suggestions in front of the link that deletes the account', async () => {
+  const { page } = await openApp({
+    route: 'CustomerProfile',
+    customer: FRENCH_CUSTOMER,
+    standIns: { textSize: 2 },
+    // Customers with bookings can't change their address.
+    prepare: ({ state }) => Object.assign(state, { orders: [], potentials: [] }),
+  });
+  await page.getByLabel('Adresse', { exact: true }).fill('12 rue');
+  await page.getByTestId('woosmap-listbox').getByRole('button').last().click({ timeout: 20_000 });
+  await page.getByTestId('woosmap-listbox').waitFor({ state: 'detached' });
 });

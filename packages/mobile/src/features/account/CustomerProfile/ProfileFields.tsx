@@ -1,5 +1,6 @@
 import { type Salutation, translate } from '@tolvik/common/texts/translate';
 import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/data/config/buildConfig';
 import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
@@ -14,6 +15,9 @@ import { BirthdayInput } from './BirthdayInput';
 import type { ProfileForm } from './useProfileForm';
 
 const t = translate('screens.customer_profile');
+
+/** Otherwise the link below the form would cover the last suggested addresses. */
+const styles = StyleSheet.create({ aboveNextContent: { zIndex: 1 } });
 
 type ProfileFieldsProps = {
   form: ProfileForm;
@@ -35,7 +39,7 @@ export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
   const chooseBirthday = useCallback((date_of_birth: string) => edit({ date_of_birth }), [edit]);
 
   return (
-    <Form initial={initialTexts} onChange={form.editTexts}>
+    <Form initial={initialTexts} onChange={form.editTexts} style={styles.aboveNextContent}>
       <GenderSelector selected={profile.salutation} onSelect={chooseSalutation} />
       <LastName />
       <FirstName />
