@@ -3,7 +3,7 @@ export const permissionTexts = {
   en: {
     NSCameraUsageDescription: 'Take a photo to send it to your professional.',
     NSMicrophoneUsageDescription: 'Record a voice message for our customer service.',
-    NSPhotoLibraryAddUsageDescription: 'Save a document or picture in your photos.',
+    NSPhotoLibraryAddUsageDescription: 'Save a document or picture to your photos.',
     NSPhotoLibraryUsageDescription: 'Choose a photo to send it to your professional.',
     NSUserTrackingUsageDescription:
       'Your answer helps us learn which of our ads are useful, so that we show you fewer of them.',
