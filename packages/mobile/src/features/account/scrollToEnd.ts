@@ -17,7 +17,7 @@ export const scrollToEnd = (scrollView: RefObject<ScrollViewInstance | null>) =>
   };
   setTimeout(() => {
     scroll();
-    // If the keyboard opens later, the scroll view goes to the field only.
+    // If the keyboard opens later, the scroll view only scrolls to the focused field. Continue to the end.
     const subscription = Keyboard.addListener('keyboardDidShow', scroll);
     setTimeout(() => subscription.remove(), KEYBOARD_OPENING_TIME);
   }, KEYBOARD_OPENING_TIME);

@@ -6,7 +6,7 @@ import { useShowFocusedField } from './useShowFocusedField';
 
 type ShowSuggestions = (field?: ViewInstance | null, list?: ViewInstance | null) => void;
 
-/** Makes room for a list that covers the content below a field. Call it without them when the list closes. */
+/** Makes room for a list that covers the content below a field. Call it without arguments when the list closes. */
 export const SuggestionsContext = createContext<ShowSuggestions>(NOOP);
 
 /** Longer than a click. */

@@ -42,7 +42,7 @@ const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => even
 export const SuggestionList = ({ field, suggestions, onChoose, onBlur }: SuggestionListProps) => {
   const list = useRef<ViewInstance>(null);
   const showSuggestions = use(SuggestionsContext);
-  // At each typed letter, because browsers then stop scrolling to the list.
+  // Runs at each render: browsers stop scrolling to the list when the customer types the next letter.
   useEffect(() => showSuggestions(field.current, list.current));
   useEffect(() => () => showSuggestions(), [showSuggestions]);
   return (
