@@ -39,6 +39,19 @@ it('sends a tip, after a first attempt that failed', async () => {
   expect(requestsOf(`POST /customer/orders/${bookingId}/tip`)[1]?.query).toMatchObject({ amount: '500' });
 });
 
+it('tells customers who have already closed the dialog that the tip failed', async () => {
+  await openBooking('massage');
+  await press('Tip Mei');
+  await choose('€5');
+  marketplace.mockResponse(TIP, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  const respond = marketplace.holdResponse(TIP);
+  await press('Send to Mei');
+  await press('Close the dialogue box');
+  respond();
+  await screen.findByText('Out of order');
+  expect(screen.queryByRole('button', { name: 'Send to Mei' })).toBeNull();
+});
+
 it('shows the refusal of a second tip', async () => {
   await openBooking('massage');
   await press('Tip Mei');

@@ -53,6 +53,7 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     ...props,
     subject: getCancelSubject(booking, next),
     explanation: isRejection(actions.cancelBookingErrors) ? actions.cancelBookingErrors : undefined,
+    error: actions.errors,
   });
   const { cancelReasons, currentCancelReason } = choices;
   const isPossible = canBeCancelled(conditions);
