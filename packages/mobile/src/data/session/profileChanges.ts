@@ -1,13 +1,19 @@
+import { cleanTypedText } from '@tolvik/common/format/text';
 import type { User } from './user';
 
 /** Not compared: the address search may return slightly different coordinates for the same address. */
 const COORDINATES = ['lat', 'lng'];
 
-/** Treats null and an empty string as equal: a field that was filled in and cleared has not changed. */
+const toComparable = (value: unknown) => (typeof value === 'string' ? cleanTypedText(value) : (value ?? ''));
+
+/**
+ * Treats null and an empty string as equal: a field that was filled in and cleared has not changed. Neither has a saved
+ * name from which the form removes a space at the end.
+ */
 export const hasChanges = (user: User, edits: Partial<User>) => {
   const saved: Record<string, unknown> = user;
   return Object.entries(edits).some(
-    ([field, value]) => !COORDINATES.includes(field) && (value ?? '') !== (saved[field] ?? ''),
+    ([field, value]) => !COORDINATES.includes(field) && toComparable(value) !== toComparable(saved[field]),
   );
 };
 

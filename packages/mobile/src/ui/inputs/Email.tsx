@@ -1,3 +1,4 @@
+import { cleanTypedText } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { emailValidator } from '@tolvik/common/validators/validators';
 import { withFormField } from './formField';
@@ -21,5 +22,5 @@ export const Email = withFormField(
       {...props}
     />
   ),
-  { name: 'email', validator: emailAddressValidator },
+  { name: 'email', validator: emailAddressValidator, clean: cleanTypedText },
 );

@@ -1,3 +1,4 @@
+import { cleanTypedText } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { tooShort } from '@tolvik/common/validators/validators';
 import { withFormField } from './formField';
@@ -18,5 +19,5 @@ export const FirstName = withFormField(
       {...props}
     />
   ),
-  { name: 'first_name', validator: firstNameValidator },
+  { name: 'first_name', validator: firstNameValidator, clean: cleanTypedText },
 );

@@ -45,6 +45,28 @@ it('shows the error of a field after it loses the focus, and calls onChange at e
   );
 });
 
+it('removes the space that phones add to an email address from the value, but not from the shown text', async () => {
+  const onChange = jest.fn();
+  await render(
+    <Form onChange={onChange}>
+      <Email />
+      <Password />
+    </Form>,
+  );
+  const type = async (label: string, text: string) => {
+    await fireEvent.changeText(field(label), text);
+    await fireEvent(field(label), 'blur');
+  };
+  await type('Email', '\u202aada@tolvik.example\u202c ');
+  await type('Mot de passe', ' lovelace ');
+  const values = { email: 'ada@tolvik.example', password: ' lovelace ' };
+  expect(onChange).toHaveBeenLastCalledWith(values, { errors: [] });
+  expect(field('Email')).toHaveProp('value', '\u202aada@tolvik.example\u202c ');
+
+  await type('Email', 'ada @tolvik.example ');
+  expect(screen.getByText(INVALID_EMAIL)).toBeVisible();
+});
+
 it('keeps both values when autofill fills two fields at once', async () => {
   const onChange = jest.fn();
   await render(

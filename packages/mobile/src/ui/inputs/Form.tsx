@@ -1,6 +1,6 @@
 import { Children, Component, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type FieldProps, type FieldValidator, getFormField } from './formField';
+import { type FieldProps, type FieldValidator, type FormField, getFormField } from './formField';
 
 /** The error message of the field with this name. */
 export type FieldError = { name: string; error: string };
@@ -43,19 +43,29 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   };
 
   /** Memoized handlers: inputs get the same functions at each render, so that only the changed one renders again. */
-  private readonly handlers = new Map<string, Handlers & { validator?: FieldValidator }>();
+  private readonly handlers = new Map<string, Handlers & Omit<FormField, 'name'>>();
 
   override componentDidMount() {
     this.report();
   }
 
+  /**
+   * The state keeps the text as typed, because some Android keyboards repeat letters if the text of an input changes
+   * while the customer types.
+   */
+  private clean(name: string, value: unknown) {
+    const clean = this.handlers.get(name)?.clean;
+    return clean && typeof value === 'string' ? clean(value) : value;
+  }
+
   report = () => {
     const { form, errors } = this.state;
-    this.props.onChange?.(form, { errors });
+    const values = Object.entries(form).map(([name, value]) => [name, this.clean(name, value)]);
+    this.props.onChange?.(Object.fromEntries(values), { errors });
   };
 
   validationErrors(name: string, value: unknown, validator?: FieldValidator, errors = this.state.errors) {
-    const error = validator?.(value as string | undefined);
+    const error = validator?.(this.clean(name, value) as string | undefined);
     const others = errors.filter((other) => other.name !== name);
     return error ? [...others, { name, error }] : others;
   }
@@ -78,11 +88,12 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     );
   }
 
-  private getHandlers(name: string, validator?: FieldValidator) {
+  private getHandlers(name: string, { validator, clean }: FormField) {
     const cached = this.handlers.get(name);
     if (cached && cached.validator === validator) return cached;
     const handlers = {
       validator,
+      clean,
       onChangeText: (value: unknown) => this.change(name, value, validator),
       onBlur: () => this.onBlur(name, validator),
     };
@@ -90,12 +101,8 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     return handlers;
   }
 
-  private wrapInput(
-    input: ReactElement<FieldProps & InjectedProps>,
-    name: string,
-    validator?: FieldValidator,
-  ) {
-    const { onChangeText, onBlur } = this.getHandlers(name, validator);
+  private wrapInput(input: ReactElement<FieldProps & InjectedProps>, name: string, field: FormField) {
+    const { onChangeText, onBlur } = this.getHandlers(name, field);
     const error = this.state.errors.find((other) => other.name === name)?.error;
     return cloneElement(input, { value: this.state.form[name], onChangeText, onBlur, error });
   }
@@ -104,8 +111,8 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     return Children.map(children, (child) => {
       if (!isValidElement<FieldProps & InjectedProps>(child)) return null;
       if (child.props.excluded) return child;
-      const { name, validator } = getFormField(child);
-      if (name) return this.wrapInput(child, name, validator);
+      const field = getFormField(child);
+      if (field.name) return this.wrapInput(child, field.name, field);
       if (child.props.children === undefined) return child;
       return cloneElement(child, undefined, this.wrapInputs(child.props.children));
     });

@@ -1,3 +1,4 @@
+import { cleanTypedText } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { tooShort } from '@tolvik/common/validators/validators';
 import { withFormField } from './formField';
@@ -18,5 +19,5 @@ export const LastName = withFormField(
       {...props}
     />
   ),
-  { name: 'last_name', validator: lastNameValidator },
+  { name: 'last_name', validator: lastNameValidator, clean: cleanTypedText },
 );

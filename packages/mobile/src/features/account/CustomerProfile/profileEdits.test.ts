@@ -5,6 +5,7 @@ import { type ProfileEdits, toAddressEdits } from './profileEdits';
 const SAVED = {
   email: 'ada@tolvik.test',
   first_name: 'Ada',
+  last_name: 'Lovelace ',
   company: null,
   address: '12 Rue de Charonne, 75011 Paris',
   street_number: '12',
@@ -15,6 +16,7 @@ const SAVED = {
 it.each<[string, boolean, ProfileEdits]>([
   ['no edit', false, {}],
   ['a name changed and changed back', false, { first_name: 'Ada' }],
+  ['a saved name without the space at its end', false, { last_name: 'Lovelace' }],
   ['a company typed and deleted again', false, { company: '' }],
   ['the same address with slightly different coordinates', false, { lat: 48.8501, lng: 2.3702 }],
   ['a new birthday', true, { date_of_birth: '1990-05-12' }],

@@ -8,7 +8,7 @@ import { trackingTransparency } from '@/integrations/tracking/trackingTransparen
 import type { AccountStepParams } from '@/navigation/params';
 import { createPlainStack } from '../../../../jest/createPlainStack';
 import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
 import { readTexts } from '../../../../jest/readTexts';
 import { withProviders } from '../../../../jest/withProviders';
 import { SignIn } from './SignIn';
@@ -104,6 +104,13 @@ describe('during a booking', () => {
     await act(() => store.dispatch(actions.universes.fetch()));
     await screen.findByText(/This is/);
   });
+});
+
+it('accepts an email address with the space that phones add, and sends it without', async () => {
+  await openSignIn();
+  await signInWith({ ...CAMILLE, email: `${CAMILLE.email} ` });
+  await screen.findByText('This is MainTabs');
+  expect(requestsOf('POST /session')).toMatchObject([{ body: { user: CAMILLE } }]);
 });
 
 it('keeps the typed password when the server rejects it', async () => {

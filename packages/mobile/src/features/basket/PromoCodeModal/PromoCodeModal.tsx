@@ -1,3 +1,4 @@
+import { cleanTypedText } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
@@ -11,7 +12,8 @@ const t = translate('components.promo_code');
 export function PromoCodeModal() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'PromoCodeModal'>();
-  const [code, setCode] = useState('');
+  const [typed, setTyped] = useState('');
+  const code = cleanTypedText(typed);
 
   const submit = () => {
     // Ignore a second press, or a press right after the Enter key: it would also close the screen below.
@@ -29,8 +31,8 @@ export function PromoCodeModal() {
       <ModalContent>
         <PromoCode
           accessibilityLabel={t('.input_label')}
-          value={code}
-          onChangeText={setCode}
+          value={typed}
+          onChangeText={setTyped}
           onSubmitEditing={submit}
           autoFocus
         />
