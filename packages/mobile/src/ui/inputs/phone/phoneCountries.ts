@@ -23,7 +23,7 @@ export const isExcludedCountry = (code?: string) =>
   code !== undefined && EXCLUDED_COUNTRIES.includes(code.toUpperCase());
 
 /** For example "+33". */
-export const getCallingCode = (code: CountryCode) => `+${getCountryCallingCode(code)}`;
+const getCallingCode = (code: CountryCode) => `+${getCountryCallingCode(code)}`;
 
 export const getCountryName = (code: CountryCode) => countryNames[code][getI18nLocale()];
 

@@ -1,6 +1,7 @@
 import { getCurrentCountry } from '@tolvik/common/country';
+import { removeInvisibleMarks } from '@tolvik/common/format/text';
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import { type CountryCode, getCallingCode, isExcludedCountry } from './phoneCountries';
+import { type CountryCode, isExcludedCountry } from './phoneCountries';
 
 export type PhoneInputChange = {
   /** The text of the field, as typed. */
@@ -10,10 +11,9 @@ export type PhoneInputChange = {
   isValid: boolean;
 };
 
-/** A number without a calling code belongs to the selected country. */
+/** A number without a calling code ("+44" or "0044") belongs to the selected country. */
 export const readPhoneNumber = (value: string, countryCode: CountryCode): PhoneInputChange => {
-  const number =
-    parsePhoneNumberFromString(value) ?? parsePhoneNumberFromString(getCallingCode(countryCode) + value);
+  const number = parsePhoneNumberFromString(removeInvisibleMarks(value), countryCode);
   return {
     value,
     formattedValue: number?.formatInternational(),
