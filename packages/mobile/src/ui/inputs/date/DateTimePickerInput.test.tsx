@@ -21,13 +21,15 @@ const event = { nativeEvent: { timestamp: 0, utcOffset: 0 } };
 
 const pick = (date: Date) => picker.mock.lastCall?.[0].onValueChange?.(event, date);
 
-it('selects the first possible day when the sheet opens, then the start of the picked day', async () => {
+it('counts only a chosen day, not the one that the sheet shows at first', async () => {
   const onChange = jest.fn();
   const minimumDate = localDateTime('2026-08-10T15:30');
   await render(<DateTimePickerInput placeholder="Début" minimumDate={minimumDate} onChange={onChange} />);
 
   await fireEvent.press(screen.getByRole('button', { name: 'Début' }));
-  expect(onChange.mock.lastCall?.[0].toISOString()).toBe('2026-08-10T15:30:00.000+02:00');
+  await fireEvent.press(screen.getByLabelText('Fermer la boîte de dialogue'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Début' }));
+  expect(onChange).not.toHaveBeenCalled();
 
   // Half past midnight in Paris is still the day before in London and New York.
   pick(new Date('2026-08-11T22:30:00Z'));
@@ -51,7 +53,7 @@ it('opens the dialog of Android in the time zone of the country', async () => {
   system.restore();
 });
 
-it('in browsers, ignores days out of range', async () => {
+it('in browsers, ignores days out of range and incomplete years', async () => {
   const onChange = jest.fn();
   const maximumDate = localDateTime('2026-08-10');
   await render(<BrowserInput placeholder="Naissance" maximumDate={maximumDate} onChange={onChange} />);
@@ -59,6 +61,7 @@ it('in browsers, ignores days out of range', async () => {
     fireEvent(screen.getByLabelText('Naissance'), 'change', { target: { value } });
   await choose('2026-08-11');
   await choose('');
+  await choose('0020-05-12');
   expect(onChange).not.toHaveBeenCalled();
   await choose('2020-05-12');
   expect(onChange.mock.lastCall?.[0].toISOString()).toBe('2020-05-12T00:00:00.000+02:00');

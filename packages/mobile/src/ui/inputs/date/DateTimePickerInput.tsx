@@ -1,6 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { memo, useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 import { PickerField } from '../PickerField';
 import { DateTimePickerSheet } from './DateTimePickerSheet';
@@ -18,11 +18,6 @@ export const DateTimePickerInput = memo(function DateTimePickerInput(props: Date
   const { name, placeholder, error, hasMargin } = props;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const start = minimumDate ?? localDateTime();
-
-  // The sheet opens with a value selected: report it, because the customer may accept it without turning the wheel.
-  useEffect(() => {
-    if (isSheetOpen && !value) onChange(start);
-  });
 
   const pick = (picked: Date) => onChange(readPickedValue(mode, picked));
   const settings = { ...getPickerSettings(props), value: toPickerDate(mode, value ?? start) };

@@ -38,6 +38,8 @@ export const DateTimePickerInput = memo(function DateTimePickerInput({
     const picked = parse(text);
     const isAllowed =
       picked.isValid() &&
+      // While the customer types the year 1985, browsers report the years 1, 19 and 198.
+      picked.year() >= 1000 &&
       !(minimumDate && picked.isBefore(minimumDate, 'day')) &&
       !(maximumDate && picked.isAfter(maximumDate, 'day'));
     if (isAllowed) onChange(picked);
