@@ -114,7 +114,8 @@ export const Input = memo(function Input({
               onFocus={focus}
               onBlur={blur}
               placeholderTextColor={colors.transparent}
-              returnKeyType="done"
+              // On iOS, "done" would also add a line.
+              returnKeyType={multiline ? undefined : 'done'}
               underlineColorAndroid={colors.transparent}
               style={[
                 getDefaultTextStyle({ weight: 'medium' }),
