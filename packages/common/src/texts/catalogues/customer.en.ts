@@ -483,6 +483,7 @@ export const customerEn: typeof customerFr & EnglishOnly = {
       },
       placeholder: 'Your code ',
     },
+    skipped_fields: 'Still needed: {{fields}}',
   },
   modals: {
     instant_tax_credit: {

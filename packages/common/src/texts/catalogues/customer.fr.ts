@@ -479,6 +479,7 @@ export const customerFr = {
       },
       placeholder: 'Votre code promo',
     },
+    skipped_fields: 'À compléter : {{fields}}',
   },
   modals: {
     instant_tax_credit: {

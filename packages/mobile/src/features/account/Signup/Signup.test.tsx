@@ -18,26 +18,40 @@ it('closes when the response to an earlier sign-in arrives', async () => {
   await screen.findByText('Home');
 });
 
-it('creates no account for a customer who goes back while the email address is checked', async () => {
-  const address = {
-    address: '1 Rue X',
-    street_name: 'Rue X',
-    city: 'Paris',
-    zip_code: '75009',
-    lat: 48,
-    lng: 2,
-  };
-  store.dispatch(actions.basket.setBasketAttributeValue('address', address));
+const HOME = { address: '1 Rue X', street_name: 'Rue X', city: 'Paris', zip_code: '75009', lat: 48, lng: 2 };
+
+/** Everything but the salutation. Phones add a space after a suggested word. */
+const fillInTexts = async () => {
+  store.dispatch(actions.basket.setBasketAttributeValue('address', HOME));
   await openMainStack(store, { Signup });
-  await fireEvent.press(screen.getByRole('radio', { name: 'Mr' }));
   for (const [label, text] of [
-    ['First name', 'Paul'],
-    ['Last name', 'Petit'],
+    ['First name', 'Paul '],
+    ['Last name', 'Petit '],
     ['Phone', '0612345678'],
-    ['E-mail', 'paul@example.com'],
+    ['E-mail', 'paul@example.com '],
     ['Password', 'long-enough'],
   ] as const)
     await fireEvent.changeText(screen.getByLabelText(label), text);
+};
+
+it('says that the salutation is missing, and sends names without the spaces around them', async () => {
+  await fillInTexts();
+  const submit = screen.getByRole('button', { name: 'Create an account' });
+  expect(submit).toBeDisabled();
+  expect(screen.getByText('Still needed: Ms/Mrs or Mr')).toBeVisible();
+
+  await fireEvent.press(screen.getByRole('radio', { name: 'Mr' }));
+  expect(screen.queryByText(/^Still needed/)).toBeNull();
+  await fireEvent.press(submit);
+  await screen.findByText('Home');
+  const [{ body } = {}] = requestsOf('POST /user');
+  const user = { first_name: 'Paul', last_name: 'Petit', email: 'paul@example.com' };
+  expect(body).toMatchObject({ user });
+});
+
+it('creates no account for a customer who goes back while the email address is checked', async () => {
+  await fillInTexts();
+  await fireEvent.press(screen.getByRole('radio', { name: 'Mr' }));
   const respond = marketplace.holdResponse(EMAIL_CHECK);
   await fireEvent.press(screen.getByRole('button', { name: 'Create an account' }));
   await waitFor(() => expect(requestsOf(EMAIL_CHECK)).toHaveLength(1));

@@ -1,10 +1,10 @@
 import { isChildcareRecurring } from '@tolvik/common/catalogue/basketContent';
 import { translate } from '@tolvik/common/texts/translate';
-import { validateAddress } from '@tolvik/common/validators/checks';
 import { useCallback, useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
+import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
 import { scrollToEnd } from '../scrollToEnd';
@@ -18,22 +18,21 @@ import { useSignup } from './useSignup';
 
 const t = translate('screens.signup');
 
-const styles = StyleSheet.create({ terms: { marginBottom: 20 } });
+const styles = StyleSheet.create({ terms: { marginBottom: 20 }, skippedFields: { marginBottom: 20 } });
 
 export function Signup() {
   const { params } = useMainStackRoute<'Signup'>();
-  const { address, basketContent, universe } = useAppSelector(({ basket }) => basket);
+  const { basketContent, universe } = useAppSelector(({ basket }) => basket);
   const routes = useAppSelector(({ config }) => config.current.routes);
   const isLoading = useAppSelector(({ users, newUser }) => users.isLoading || newUser.emailTaken.isLoading);
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
-  const { initialForm, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit } =
-    useSignup();
+  const { errors, emailTakenModal, submit, ...form } = useSignup();
 
   const header = getHeaderTexts({
-    isAuthorized: !asksPassword,
-    showIdentityFields: asksIdentity,
+    isAuthorized: !form.asksPassword,
+    showIdentityFields: form.asksIdentity,
     isRecurringChildcare: isChildcareRecurring(basketContent),
     context: params?.context,
   });
@@ -42,17 +41,20 @@ export function Signup() {
     <>
       <SignupContainer {...header} errors={errors} scrollView={scrollView}>
         <SignupFields
-          initialForm={initialForm}
-          asksIdentity={asksIdentity}
-          asksAddress={!validateAddress(address)}
-          asksPassword={asksPassword}
-          onChange={onChange}
+          initialForm={form.initialForm}
+          asksIdentity={form.asksIdentity}
+          asksAddress={form.asksAddress}
+          asksPassword={form.asksPassword}
+          onChange={form.onChange}
           onPasswordFocus={scrollDown}
         />
         <TermsOfService context="signup" routes={routes} universe={universe} style={styles.terms} />
+        {form.skippedFields ? (
+          <Alert type="info" content={form.skippedFields} style={styles.skippedFields} />
+        ) : null}
         <Button
           size="lg"
-          isDisabled={!isComplete}
+          isDisabled={!form.isComplete}
           isLoading={isLoading}
           onPress={() => {
             trackLogin('CreateAccountButtonClick');

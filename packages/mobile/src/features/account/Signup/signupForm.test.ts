@@ -1,11 +1,16 @@
+import { mobile } from '@tolvik/common/texts/sets/mobile';
+import { setI18nConfig } from '@tolvik/common/texts/translate';
 import {
   canSubmit,
+  describeSkippedSignupFields,
   getInitialSignupForm,
   type SignupForm,
   toNewUser,
   withPhone,
   withTextFields,
 } from './signupForm';
+
+setI18nConfig({ translations: mobile, locale: 'fr' });
 
 const home = {
   address: '10 Rue Oberkampf, 75011 Paris, France',
@@ -37,6 +42,24 @@ it.each<[string, boolean, Partial<SignupForm>]>([
   ['a form with an error under a field', false, { errors: [{ name: 'last_name', error: 'Too short' }] }],
 ])('%s can be submitted: %s', (_, expected, fields) => {
   expect(canSubmit({ ...complete, ...fields }, {}, true)).toBe(expected);
+});
+
+const ASKS_ALL = { asksIdentity: true, asksAddress: true, asksPassword: true };
+const ASKS_CONTACT = { asksIdentity: false, asksAddress: false, asksPassword: false };
+const EMPTY = getInitialSignupForm({}, {});
+
+it.each<[string, string, SignupForm, typeof ASKS_ALL]>([
+  ['nothing, before the customer types', '', EMPTY, ASKS_ALL],
+  ['nothing below the last field', '', { ...EMPTY, salutation: 'M.', first_name: 'Léo' }, ASKS_ALL],
+  [
+    'a skipped and an invalid field',
+    'À compléter : Madame ou Monsieur, Email',
+    { ...complete, salutation: undefined, errors: [{ name: 'email', error: 'Invalid' }] },
+    ASKS_ALL,
+  ],
+  ['no field that is not shown', '', { ...EMPTY, first_name: 'Léo', address: home }, ASKS_CONTACT],
+])('names %s', (_, expected, form, askedFields) => {
+  expect(describeSkippedSignupFields(form, askedFields)).toBe(expected);
 });
 
 it('needs no password after a social login', () => {

@@ -3,6 +3,7 @@ import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
 import type { Salutation } from '@tolvik/common/texts/translate';
 import { validateAddress, validateEmail } from '@tolvik/common/validators/checks';
 import type { PartialUser } from '@/data/store/slices/users/thirdPartyAuth';
+import { describeSkippedFields } from '@/ui/inputs/describeSkippedFields';
 import { emailAddressValidator } from '@/ui/inputs/Email';
 import { firstNameValidator } from '@/ui/inputs/FirstName';
 import type { FieldError } from '@/ui/inputs/Form';
@@ -77,6 +78,26 @@ export const canSubmit = (form: SignupForm, basketAddress: PostalAddress, needsP
   const { salutation, first_name, last_name, phone, email, password, errors } = form;
   const isFilled = [salutation, first_name, last_name, phone, password || !needsPassword].every(Boolean);
   return isFilled && validateEmail(email) && Boolean(findAddress(form, basketAddress)) && errors.length === 0;
+};
+
+type AskedFields = { asksIdentity: boolean; asksAddress: boolean; asksPassword: boolean };
+
+export const describeSkippedSignupFields = (
+  form: SignupForm,
+  { asksIdentity, asksAddress, asksPassword }: AskedFields,
+) => {
+  const check = (name: 'salutation' | 'phone' | keyof TextFields) => ({
+    name,
+    isValid: Boolean(form[name]) && !findFieldError(form.errors, name),
+  });
+  return describeSkippedFields([
+    check('salutation'),
+    ...(asksIdentity ? [check('first_name'), check('last_name')] : []),
+    check('phone'),
+    ...(asksIdentity ? [check('email')] : []),
+    ...(asksAddress ? [{ name: 'address', isValid: validateAddress(form.address) } as const] : []),
+    ...(asksPassword ? [check('password')] : []),
+  ]);
 };
 
 export const toNewUser = ({ errors: _, ...form }: SignupForm, basketAddress: PostalAddress) => ({

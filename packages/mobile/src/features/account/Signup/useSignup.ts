@@ -1,3 +1,4 @@
+import { validateAddress } from '@tolvik/common/validators/checks';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { createLatestRequest } from '@/data/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -9,6 +10,7 @@ import { useSkipWhenSignedIn } from '../useSkipWhenSignedIn';
 import { createAccount } from './createAccount';
 import {
   canSubmit,
+  describeSkippedSignupFields,
   getInitialSignupForm,
   hasInvalidIdentity,
   type SignupForm,
@@ -39,13 +41,16 @@ export const useSignup = () => {
   // Going back unmounts the form without a blur event.
   useEffect(() => latestSignUp.forget, [latestSignUp]);
   const [isComplete, setIsComplete] = useState(false);
+  const [skippedFields, setSkippedFields] = useState('');
+  const asksAddress = !validateAddress(basketAddress);
   const asksPassword = !login;
   const onChange = useCallback(
     (changed: SignupForm) => {
       form.current = changed;
       setIsComplete(canSubmit(changed, basketAddress, asksPassword));
+      setSkippedFields(describeSkippedSignupFields(changed, { asksIdentity, asksAddress, asksPassword }));
     },
-    [basketAddress, asksPassword],
+    [basketAddress, asksIdentity, asksAddress, asksPassword],
   );
 
   useSkipWhenSignedIn({
@@ -68,5 +73,16 @@ export const useSignup = () => {
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
   };
 
-  return { initialForm, asksIdentity, asksPassword, isComplete, errors, emailTakenModal, onChange, submit };
+  return {
+    initialForm,
+    asksIdentity,
+    asksAddress,
+    asksPassword,
+    isComplete,
+    skippedFields,
+    errors,
+    emailTakenModal,
+    onChange,
+    submit,
+  };
 };

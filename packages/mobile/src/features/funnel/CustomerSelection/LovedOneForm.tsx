@@ -1,11 +1,12 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { type Dispatch, type SetStateAction, useMemo } from 'react';
+import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
 import { LastName } from '@/ui/inputs/LastName';
 import { InputPhone } from '@/ui/inputs/phone/InputPhone';
-import type { LovedOne } from './lovedOne';
+import { describeSkippedLovedOneFields, type LovedOne } from './lovedOne';
 
 const t = translate('inputs.phone');
 
@@ -26,6 +27,8 @@ export function LovedOneForm({ lovedOne, setLovedOne }: LovedOneFormProps) {
     };
   }, [setLovedOne]);
 
+  const skippedFields = describeSkippedLovedOneFields(lovedOne);
+
   return (
     <Form<Names> initial={{ first_name, last_name }} onChange={set.names}>
       <GenderSelector selected={salutation} onSelect={set.salutation} />
@@ -38,6 +41,7 @@ export function LovedOneForm({ lovedOne, setLovedOne }: LovedOneFormProps) {
         onChange={set.phone}
         onCountryCodeChange={set.phoneCountry}
       />
+      {skippedFields ? <Alert type="info" content={skippedFields} /> : null}
     </Form>
   );
 }

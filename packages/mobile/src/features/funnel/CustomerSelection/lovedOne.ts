@@ -1,5 +1,6 @@
 import type { BasketCustomer } from '@tolvik/common/basket/basketState';
 import type { Salutation } from '@tolvik/common/texts/translate';
+import { describeSkippedFields } from '@/ui/inputs/describeSkippedFields';
 import { firstNameValidator } from '@/ui/inputs/FirstName';
 import { lastNameValidator } from '@/ui/inputs/LastName';
 import type { CountryCode } from '@/ui/inputs/phone/phoneCountries';
@@ -14,6 +15,14 @@ export type LovedOne = {
   /** The country selected for the phone number. */
   phoneCountry: CountryCode;
 };
+
+export const describeSkippedLovedOneFields = ({ salutation, first_name, last_name, phone }: LovedOne) =>
+  describeSkippedFields([
+    { name: 'salutation', isValid: Boolean(salutation) },
+    { name: 'first_name', isValid: !firstNameValidator(first_name) },
+    { name: 'last_name', isValid: !lastNameValidator(last_name) },
+    { name: 'phone', isValid: Boolean(phone?.isValid) },
+  ]);
 
 /** Undefined until the name and the phone number are valid. */
 export const toBasketCustomer = ({
