@@ -31,6 +31,7 @@ const formatDay = (day: DateTime) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR
 export function PauseForm({ conditions, ...period }: PauseFormProps) {
   const { booking, startDate, endDate } = period;
   const [reason, setReason] = useState('');
+  const isReasonTooShort = reason.length < MIN_REASON_LENGTH;
   const { pause, isPausing, error } = usePause(booking);
   // Applies if it is too late to cancel the next session for free. It can rise while the customer types.
   const fee = getCancellationFee(conditions, useClock());
@@ -41,7 +42,7 @@ export function PauseForm({ conditions, ...period }: PauseFormProps) {
         <Button
           size="lg"
           hasFullWidth
-          isDisabled={!conditions.cancellable || reason.length < MIN_REASON_LENGTH}
+          isDisabled={!conditions.cancellable || isReasonTooShort}
           isLoading={isPausing}
           onPress={() => pause({ ...period, reason, knownFee: fee })}
         >
@@ -71,6 +72,7 @@ export function PauseForm({ conditions, ...period }: PauseFormProps) {
           name="reason"
           placeholder={t('.textarea.placeholder')}
           message={t('inputs.placeholders.no_medical_information')}
+          error={reason && isReasonTooShort ? t('modals.booking_cancel.placeholder_tell_us_more') : undefined}
           value={reason}
           onChangeText={setReason}
           hasMargin={false}

@@ -42,6 +42,7 @@ it('shows the fee for the next session, and keeps the reason if the server refus
   await giveReason('Away');
   expect(screen.getByText(FEE)).toBeVisible();
   expect(confirm()).toBeDisabled();
+  expect(screen.getByText(/5 characters minimum/)).toBeVisible();
   await giveReason('Away!');
 
   marketplace.mockResponse(route, { status: 422, body: { errors: ['Not in August'] }, times: 1 });
