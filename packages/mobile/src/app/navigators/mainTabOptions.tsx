@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
   icon: { height: 40 },
   bar: { backgroundColor: colors.background, borderTopWidth: BORDER_WIDTH, borderTopColor: colors.ink20 },
   label: {
+    // Without `top`, phones leave out the padding of the tab.
+    top: 5,
     paddingTop: 20,
     position: 'absolute',
     flexDirection: 'column',

@@ -40,12 +40,12 @@ export type ButtonProps = {
 };
 
 const styles = StyleSheet.create({
-  surface: { borderRadius: BORDER_RADIUS },
+  surface: { justifyContent: 'center', borderRadius: BORDER_RADIUS },
   fullWidth: { width: '100%' },
   dimmed: { opacity: 0.5 },
-  gradient: { flexGrow: 1, borderRadius: BORDER_RADIUS },
+  // Behind the content instead of around it: a child that grows would make the button as tall as its parent on phones.
+  gradient: { ...StyleSheet.absoluteFill, borderRadius: BORDER_RADIUS },
   content: {
-    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -101,44 +101,43 @@ export function Button({
       <Gradient
         colors={isPressed && !isLoading ? buttonColors.pressedBackground : buttonColors.background}
         style={styles.gradient}
+      />
+      <View
+        style={[
+          styles.content,
+          {
+            // Has an effect only if the label has several lines.
+            paddingVertical: config.paddingVertical,
+            paddingHorizontal: iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal,
+          },
+        ]}
+        testID="content-container"
       >
-        <View
-          style={[
-            styles.content,
-            {
-              // Has an effect only if the label has several lines.
-              paddingVertical: config.paddingVertical,
-              paddingHorizontal: iconName ? config.paddingHorizontalWithIcon : config.paddingHorizontal,
-            },
-          ]}
-          testID="content-container"
-        >
-          {iconName ? (
-            <Icon
-              name={iconName}
-              size={config.iconSize}
-              color={contentColor}
-              style={{ marginRight: config.iconRightMargin }}
-            />
-          ) : null}
-          {isLoading ? (
-            <ActivityIndicator
-              size="small"
-              color={buttonColors.color}
-              accessibilityLabel={t('.loading')}
-              style={styles.spinner}
-            />
-          ) : null}
-          <config.Label
-            centered
+        {iconName ? (
+          <Icon
+            name={iconName}
+            size={config.iconSize}
             color={contentColor}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={styles.label}
-          >
-            {children}
-          </config.Label>
-        </View>
-      </Gradient>
+            style={{ marginRight: config.iconRightMargin }}
+          />
+        ) : null}
+        {isLoading ? (
+          <ActivityIndicator
+            size="small"
+            color={buttonColors.color}
+            accessibilityLabel={t('.loading')}
+            style={styles.spinner}
+          />
+        ) : null}
+        <config.Label
+          centered
+          color={contentColor}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={styles.label}
+        >
+          {children}
+        </config.Label>
+      </View>
     </Press>
   );
 }

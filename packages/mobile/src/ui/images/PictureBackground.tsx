@@ -16,8 +16,8 @@ type PictureBackgroundProps = {
 };
 
 const styles = StyleSheet.create({
-  // Without a size, browsers show the picture in its original size.
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // `auto` replaces the picture's original size. On phones, 100% would leave out the padding of the parent.
+  picture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });
 
 /** Shows its children on a picture that is stretched to their size. */

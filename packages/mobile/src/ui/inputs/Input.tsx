@@ -124,6 +124,7 @@ export const Input = memo(function Input({
                 // Enlarged text has higher lines, and more of them.
                 multiline && {
                   minHeight: getMultilineHeight(textInputProps.numberOfLines) * labelScale ** 2,
+                  textAlignVertical: 'top',
                 },
                 { color: inputColors.textColor },
               ]}

@@ -1,11 +1,8 @@
 import { Children, isValidElement, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { BasketChildrenContainer, Section, StyledBasketContainer } from './containers';
 
 type BasketSectionsProps = { children?: ReactNode; footer?: ReactNode };
-
-const styles = StyleSheet.create({ last: { marginBottom: 0 } });
 
 /** The sections of a basket with separators between them, and the content that the screen adds below. */
 export function BasketSections({ children, footer }: BasketSectionsProps) {
@@ -14,9 +11,7 @@ export function BasketSections({ children, footer }: BasketSectionsProps) {
     <StyledBasketContainer>
       <WithSeparators>
         {sections.map((section) => (
-          <Section key={section.key} style={section === sections.at(-1) && styles.last}>
-            {section}
-          </Section>
+          <Section key={section.key}>{section}</Section>
         ))}
       </WithSeparators>
       {footer ? <BasketChildrenContainer>{footer}</BasketChildrenContainer> : null}

@@ -1,8 +1,10 @@
-import { useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native';
 
-const createContainer =
-  (ownStyle: ViewStyle) =>
-  ({ style, ...others }: ViewProps) => <View {...others} style={[ownStyle, style]} />;
+const createContainer = (ownStyle: ViewStyle) => {
+  // In browsers, styles outside a style sheet would override the caller's, for example `marginVertical` its `marginTop`.
+  const { container } = StyleSheet.create({ container: ownStyle });
+  return ({ style, ...others }: ViewProps) => <View {...others} style={[container, style]} />;
+};
 
 /** Groups the lines of one person, or the surcharges. */
 export const CategoryLine = createContainer({ marginBottom: 20 });
