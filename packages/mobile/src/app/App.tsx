@@ -12,6 +12,7 @@ import { PaymentProvider } from '@/integrations/payment/payment';
 import { watchUpdates } from '@/integrations/updates/watchUpdates';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
 import { useInitServices } from './launch/useInitServices';
+import { canRestart } from './lifecycle/canRestart';
 import { FocusManager } from './providers/FocusManager';
 import { GestureRoot } from './providers/GestureRoot';
 import { Shell } from './Shell';
@@ -24,7 +25,7 @@ function App() {
   const deviceId = useInitServices();
   const areFontsReady = useAppFonts();
 
-  useEffect(watchUpdates, []);
+  useEffect(() => watchUpdates(canRestart), []);
 
   return (
     <GestureRoot>

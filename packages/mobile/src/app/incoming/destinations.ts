@@ -1,7 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { BookingParams } from '@/data/queries/bookingKeys';
-import { postponeUpdate } from '@/integrations/updates/pauseUpdates';
 import { canGoBackTo } from '@/navigation/canGoBackTo';
 import { getMainStack } from '@/navigation/getMainStack';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -50,7 +49,6 @@ export const requiresSignIn = ({ screen }: Destination) => screen !== 'MainTabs'
  * with unsaved changes could not ask before they are left.
  */
 export const openDestination = ({ screen, params }: Destination) => {
-  postponeUpdate();
   const pop = screen === 'MainTabs' || canGoBackTo(screen);
   const action = CommonActions.navigate(screen, params, { pop });
   navigationRef.dispatch({ ...action, target: getMainStack()?.key });

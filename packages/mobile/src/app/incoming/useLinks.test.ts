@@ -1,8 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { links } from '@/integrations/links/links';
-import { updates } from '@/integrations/updates/updates';
-import { watchUpdates } from '@/integrations/updates/watchUpdates';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useLinks } from './useLinks';
 
@@ -46,24 +44,4 @@ it('opens the same link at the next launch if an update could not restart the ap
   expect(await launch()).toBe(true);
   await expect(links.restartApp(() => Promise.reject(new Error('No update')))).rejects.toThrow('No update');
   expect(await launch()).toBe(true);
-});
-
-it('does not lose the screen of a link to an update that waits for the customer’s return', async () => {
-  jest.spyOn(updates, 'fetch').mockResolvedValue(true);
-  const install = jest.spyOn(updates, 'install');
-  const onStateChange = jest.spyOn(AppState, 'addEventListener');
-  watchUpdates();
-  const changeState = onStateChange.mock.lastCall?.[1] as (state: AppStateStatus) => void;
-  const comeBackLater = async (tapLink?: () => Promise<unknown>) => {
-    jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 10_000);
-    changeState('background');
-    await tapLink?.();
-    changeState('active');
-    await settle();
-  };
-  await comeBackLater();
-  await comeBackLater(launch);
-  expect(install).not.toHaveBeenCalled();
-  await comeBackLater();
-  expect(install).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import type { TimedRequest } from './fetchWithTimeout';
 import { isSameOrigin } from './isSameOrigin';
+import { countWhilePending } from './pendingChanges';
 import { type Read, readJson, send } from './send';
 import { buildUrl, type Query } from './url';
 
@@ -59,8 +60,12 @@ const buildHeaders = (isFormData?: boolean, token = authorizationToken) => ({
 
 const createRequest =
   <Content>(read: Read<Content>) =>
-  (method: Method, path: string, { query, body, isFormData, previousToken, timeout }: RequestOptions = {}) =>
-    send(
+  (
+    method: Method,
+    path: string,
+    { query, body, isFormData, previousToken, timeout }: RequestOptions = {},
+  ) => {
+    const response = send(
       buildUrl(baseURL, path, query),
       {
         method,
@@ -72,6 +77,8 @@ const createRequest =
       },
       read,
     );
+    return method === 'GET' ? response : countWhilePending(response);
+  };
 
 /** For requests whose status is all we need: does not wait for the body, and returns the headers. */
 export const request = createRequest(({ headers }) => headers);

@@ -5,7 +5,6 @@ import { watchSession } from '@/data/http/client';
 import { sendChange } from '@/data/http/sendChange';
 import { payment } from '@/integrations/payment/payment';
 import { requireId } from '@/integrations/payment/requireId';
-import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { queryClient } from './queryClient';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
@@ -39,20 +38,18 @@ const refreshCreditCards = () => queryClient.invalidateQueries({ queryKey: CREDI
 /** Saves the card that was typed in the card field, which must be mounted. */
 export const useCreateCreditCards = (afterCreation: () => void) => {
   const { mutate, isPending, error } = useMutation({
-    // The bank can open its own app. If an update restarted ours meanwhile, the card would be lost.
-    mutationFn: () =>
-      withUpdatesPaused(async () => {
-        const isSameSession = watchSession();
-        const { client_secret } = await creditCards.initiate();
-        const outcome = await payment.confirmSetupIntent(client_secret);
-        const setupIntentId = requireId('setupIntentId', outcome);
-        // The bank can take minutes: by now, another customer may have signed in.
-        if (!isSameSession()) throw new Error('The customer signed out before the bank confirmed the card');
-        await sendChange(
-          () => creditCards.create(setupIntentId),
-          () => isSaved(outcome.paymentMethodId),
-        );
-      }),
+    mutationFn: async () => {
+      const isSameSession = watchSession();
+      const { client_secret } = await creditCards.initiate();
+      const outcome = await payment.confirmSetupIntent(client_secret);
+      const setupIntentId = requireId('setupIntentId', outcome);
+      // The bank can take minutes: by now, another customer may have signed in.
+      if (!isSameSession()) throw new Error('The customer signed out before the bank confirmed the card');
+      await sendChange(
+        () => creditCards.create(setupIntentId),
+        () => isSaved(outcome.paymentMethodId),
+      );
+    },
     onSuccess: () => {
       refreshCreditCards();
       afterCreation();

@@ -2,7 +2,6 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { sendChange } from '@/data/http/sendChange';
-import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
 /** Browsers and servers change line breaks, and remove spaces at the ends. */
 const toLine = (text?: string | null) => text?.trim().replace(/\s+/g, ' ');
@@ -20,20 +19,19 @@ const hasFailedPicture = (client: QueryClient, mutationKey: QueryKey) =>
 
 /**
  * Sends a message to the pro of an order. If the response is lost, looks for the message in the conversation, whose
- * messages are cached with `queryKey`. An update of the app must wait, because it would interrupt a photo.
+ * messages are cached with `queryKey`.
  */
-export const sendMessage = (message: NewMessage, client: QueryClient, queryKey: QueryKey) =>
-  withUpdatesPaused(() => {
-    const known = client.getQueryData<BookingMessage[]>(queryKey)?.map(({ id }) => id);
-    const isClear = known && !(message.image && hasFailedPicture(client, queryKey));
-    return sendChange(
-      () => messages.create(message),
-      async () => {
-        // Without the earlier messages, an old one could be mistaken for the new one.
-        const conversation = isClear ? await messages.getByBooking(message.orderId, 'order') : [];
-        const isSent = (one: BookingMessage) =>
-          one.category === 'user_to_pro' && !known?.includes(one.id) && hasContent(one, message);
-        return conversation.find(isSent) ?? false;
-      },
-    );
-  });
+export const sendMessage = (message: NewMessage, client: QueryClient, queryKey: QueryKey) => {
+  const known = client.getQueryData<BookingMessage[]>(queryKey)?.map(({ id }) => id);
+  const isClear = known && !(message.image && hasFailedPicture(client, queryKey));
+  return sendChange(
+    () => messages.create(message),
+    async () => {
+      // Without the earlier messages, an old one could be mistaken for the new one.
+      const conversation = isClear ? await messages.getByBooking(message.orderId, 'order') : [];
+      const isSent = (one: BookingMessage) =>
+        one.category === 'user_to_pro' && !known?.includes(one.id) && hasContent(one, message);
+      return conversation.find(isSent) ?? false;
+    },
+  );
+};

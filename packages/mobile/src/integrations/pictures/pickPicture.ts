@@ -6,7 +6,6 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import type { Picture } from '@/data/http/filePart';
-import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
 const MAX_SIDE_LENGTH = 1600;
 
@@ -26,11 +25,10 @@ const open = async (source: 'camera' | 'gallery') => {
 };
 
 /** A photo from the camera or the gallery, or `undefined` if the customer cancels. */
-export const pickPicture = (source: 'camera' | 'gallery') =>
-  withUpdatesPaused(async (): Promise<Picture | undefined> => {
-    const [asset] = (await open(source)).assets ?? [];
-    if (!asset) return undefined;
-    const { uri, width, height, mimeType: type = 'image/jpeg', fileName } = asset;
-    const name = fileName ?? 'photo.jpg';
-    return Math.max(width, height) > MAX_SIDE_LENGTH ? shrink(asset, name) : { uri, type, name };
-  });
+export const pickPicture = async (source: 'camera' | 'gallery'): Promise<Picture | undefined> => {
+  const [asset] = (await open(source)).assets ?? [];
+  if (!asset) return undefined;
+  const { uri, width, height, mimeType: type = 'image/jpeg', fileName } = asset;
+  const name = fileName ?? 'photo.jpg';
+  return Math.max(width, height) > MAX_SIDE_LENGTH ? shrink(asset, name) : { uri, type, name };
+};

@@ -5,7 +5,6 @@ import {
   OneSignal,
 } from 'react-native-onesignal';
 import { isDev } from '@/data/config/environment';
-import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
 /** A received push notification. Its data comes from outside and is not validated. */
 export type PushNotification = { additionalData?: object };
@@ -34,9 +33,7 @@ export const push = {
    * The system shows its dialog only once. After a refusal, `fallbackToSettings` offers to open the system settings.
    */
   requestPermission: async (fallbackToSettings: boolean) => {
-    setPermitted(
-      await withUpdatesPaused(() => OneSignal.Notifications.requestPermission(fallbackToSettings)),
-    );
+    setPermitted(await OneSignal.Notifications.requestPermission(fallbackToSettings));
     return isPermitted;
   },
   addTrigger: (key: string, value: string) => OneSignal.InAppMessages.addTrigger(key, value),

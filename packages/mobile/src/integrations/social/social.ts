@@ -2,7 +2,6 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import * as Apple from 'expo-apple-authentication';
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import { buildConfig } from '@/data/config/buildConfig';
-import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 export type SocialCredentials = {
@@ -47,7 +46,7 @@ const LOGINS = { facebook: logInWithFacebook, google: logInWithGoogle, apple: lo
 export const social = {
   start: (googleClientId: string) => GoogleSignin.configure({ webClientId: googleClientId }),
   /** Opens the provider's login. Returns `undefined` if it ends without usable credentials. */
-  logIn: (provider: SocialProvider) => withUpdatesPaused(LOGINS[provider]),
+  logIn: (provider: SocialProvider) => LOGINS[provider](),
   /** Otherwise, the providers would offer this customer's account to the next customer on the phone. */
   logOut: async () => {
     LoginManager.logOut();

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { WebView } from './webView';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -15,11 +14,4 @@ it('only passes on messages from pages of the same site', async () => {
   for (const url of ['https://host.evil/form', 'http://host/form', 'https://host/done'])
     await fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { url, data: url } });
   expect(onMessage.mock.calls).toEqual([['https://host/done']]);
-});
-
-it('postpones updates while the page is open', async () => {
-  await openPage();
-  expect(areUpdatesPaused()).toBe(true);
-  await screen.unmount();
-  expect(areUpdatesPaused()).toBe(false);
 });

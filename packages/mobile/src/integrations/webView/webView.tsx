@@ -1,9 +1,8 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isIOS } from '@/data/config/device';
 import { networkErrorText, unknownErrorText } from '@/data/http/errorTexts';
 import { isSameOrigin } from '@/data/http/isSameOrigin';
-import { pauseUpdates } from '@/integrations/updates/pauseUpdates';
 
 export type WebViewHandle = { goBack: () => void };
 export type WebViewProps = {
@@ -22,8 +21,6 @@ export type WebViewProps = {
 export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail, testID }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
-  // Choosing a file sends the app to the background. An update would then restart it and lose the form.
-  useEffect(pauseUpdates, []);
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
     if (isSameOrigin(nativeEvent.url, url)) onMessage(nativeEvent.data);
   };

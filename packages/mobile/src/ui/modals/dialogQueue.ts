@@ -59,6 +59,9 @@ export const reopenLostDialog = () => {
   if (shownDialogs.length > 0 && !isClosing) hideInnermost();
 };
 
+/** Also true while all open dialogs wait. */
+export const hasOpenDialog = () => openDialogs.length > 0;
+
 export const isDialogShown = (dialog: Dialog) => shownDialogs.includes(dialog);
 
 export const subscribeToDialogs = (onChange: () => void) => {

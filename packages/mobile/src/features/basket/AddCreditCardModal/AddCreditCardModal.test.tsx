@@ -3,7 +3,6 @@ import { setAuthorizationToken } from '@/data/http/client';
 import { CREDIT_CARDS_QUERY_KEY } from '@/data/queries/creditCards';
 import { queryClient } from '@/data/queries/queryClient';
 import { standIns } from '@/integrations/standIns';
-import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { openMainStack } from '../../../../jest/openMainStack';
 import {
   callsTo,
@@ -33,17 +32,16 @@ const addCardOfSlowBank = async () => {
   await waitFor(() => expect(callsTo('payment')).toEqual(['confirmSetupIntent']));
 };
 
-it('postpones app updates, and ignores further presses, while the bank confirms the card', async () => {
+it('ignores further presses while the bank confirms the card', async () => {
   await addCardOfSlowBank();
   expect(screen.getByRole('button', { name: /Add/ })).toBeBusy();
-  expect(areUpdatesPaused()).toBe(true);
-  await waitFor(() => expect(areUpdatesPaused()).toBe(false));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
 });
 
 it('saves no card for the next customer if the bank confirms it after a sign-out', async () => {
   await addCardOfSlowBank();
   setAuthorizationToken('the token of the next customer');
-  await waitFor(() => expect(areUpdatesPaused()).toBe(false));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(requestsOf(CREATION)).toEqual([]);
 });
 

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { potentialErrors } from '@/features/basket/shared/payment/potentialErrors';
-import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { createChildcarePotential } from './createChildcarePotential';
 
@@ -31,7 +30,7 @@ export const useChildcareCreatePotential = ({ onCreationSuccess }: CreationOptio
     startCreation: async () => {
       if (store.getState().basket.potentialCreation.onGoing) return;
       setIsStarted(true);
-      const potential = await withUpdatesPaused(() => dispatch(createChildcarePotential()));
+      const potential = await dispatch(createChildcarePotential());
       if (!potential) return;
       setIsStarted(false);
       onCreationSuccess(potential);

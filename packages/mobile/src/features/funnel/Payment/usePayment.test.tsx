@@ -10,9 +10,9 @@ import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selector
 import { useAppSelector } from '@/data/store/store';
 import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/PaymentMethods';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
+import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { payment } from '@/integrations/payment/payment';
 import { standIns } from '@/integrations/standIns';
-import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
@@ -140,8 +140,6 @@ describe('a booking is made and paid once', () => {
     await fireEvent.press(button);
     skipPressDelay();
     await fireEvent.press(button);
-    // An update would restart the app.
-    expect(areUpdatesPaused()).toBe(true);
     respond();
     await waitForNewBooking();
     expect(countBookings()).toBe(bookingsBefore + 1);
@@ -290,7 +288,7 @@ describe('a booking is made and paid once', () => {
     await book();
     await waitFor(() => expect(callsTo('payment')).toContain('handleNextAction'));
     setAuthorizationToken('the token of the next customer');
-    await waitFor(() => expect(areUpdatesPaused()).toBe(false));
+    await waitFor(() => expect(isPayingNow()).toBe(false));
     expect(sentPayments()).toHaveLength(1);
   });
 

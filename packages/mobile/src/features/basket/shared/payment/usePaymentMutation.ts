@@ -4,7 +4,6 @@ import { toError } from '@/data/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
 import { refreshQueryGroups } from '@/data/queries/refreshQueryGroups';
 import { useAppDispatch } from '@/data/store/store';
-import { withUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { payForBooking } from './payForBooking';
 import type { PaymentChoice } from './paymentChoice';
 
@@ -21,7 +20,7 @@ export const usePaymentMutation = () => {
   const dispatch = useAppDispatch();
   const { mutateAsync, data, error } = useMutation({
     ...PAYMENT,
-    mutationFn: (choice: PaymentChoice) => withUpdatesPaused(() => dispatch(payForBooking(choice))),
+    mutationFn: (choice: PaymentChoice) => dispatch(payForBooking(choice)),
     onError: (failure) => errorNotifier.notify(toError(failure)),
     // The booking may exist even if its response was lost.
     onSettled: () => refreshQueryGroups(['pendingPreviews']),

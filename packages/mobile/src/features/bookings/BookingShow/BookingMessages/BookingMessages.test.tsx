@@ -4,7 +4,6 @@ import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
-import { areUpdatesPaused } from '@/integrations/updates/pauseUpdates';
 import { findBooking } from '../../../../../../sandbox/src/findBooking';
 import { openKeyboard } from '../../../../../jest/openKeyboard';
 import {
@@ -107,20 +106,18 @@ it('keeps a corrected text that fails, even if the first one was sent without a 
   expect(await findField()).toHaveDisplayValue('The code is 5678');
 });
 
-it('postpones updates until a message is sent, and shows it once even if a refetch returns it first', async () => {
+it('shows a sent message once even if a refetch returns it first', async () => {
   const { bookingId, bookingType } = await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
   const respond = marketplace.holdResponse(WRITE);
   await write('The code is 12A34');
   await send();
   await waitFor(() => expect(countSent()).toBe(1));
-  expect(areUpdatesPaused()).toBe(true);
   await act(() => resetBookingQueries({ bookingId, bookingType }));
   await screen.findByText('The code is 12A34');
   respond();
   await waitFor(async () => expect(await findField()).toHaveDisplayValue(''));
   expect(screen.getAllByText('The code is 12A34')).toHaveLength(1);
-  expect(areUpdatesPaused()).toBe(false);
 });
 
 it('marks the message of the pro as read once', async () => {
