@@ -3,7 +3,7 @@ import { showAlert } from './nativeAlert';
 
 const t = translate('alerts');
 
-/** Tells the customer that a list could not be loaded, and offers to retry. */
+/** Tells the customer that something could not be loaded, and offers to retry. */
 export const handleApiError = (onPress: () => void) =>
   showAlert({
     title: t('.default.title'),

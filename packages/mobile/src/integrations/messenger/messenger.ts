@@ -16,6 +16,12 @@ export const messenger = {
     await Intercom.loginUserWithUserAttributes(user);
     await registerForPushes();
   },
+  /** The customer who is logged in, also since an earlier launch. Android can forget them when it ends the app. */
+  getUser: async (): Promise<MessengerUser | undefined> => {
+    if (!(await Intercom.isUserLoggedIn())) return undefined;
+    const { email } = await Intercom.fetchLoggedInUserAttributes();
+    return { email };
+  },
   logOut: async () => {
     await Intercom.logout();
   },

@@ -1,11 +1,25 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { recordCalls } from '@/integrations/standIns';
 import type { messenger as phoneMessenger } from './messenger';
 
 const call = recordCalls('messenger');
 
+/** Like the messenger itself, the stand-in remembers the customer after a restart of the app. */
+const USER = 'MESSENGER-USER';
+
 export const messenger: typeof phoneMessenger = {
-  logIn: async (user) => call('logIn', user),
-  logOut: async () => call('logOut'),
+  logIn: async (user) => {
+    call('logIn', user);
+    await AsyncStorage.setItem(USER, JSON.stringify(user));
+  },
+  getUser: async () => {
+    const user = await AsyncStorage.getItem(USER);
+    return user ? JSON.parse(user) : undefined;
+  },
+  logOut: async () => {
+    call('logOut');
+    await AsyncStorage.removeItem(USER);
+  },
   updateUser: async (user) => call('updateUser', user),
   logEvent: async (name, metadata) => call('logEvent', name, metadata),
   handlePushMessage: async () => call('handlePushMessage'),

@@ -67,8 +67,8 @@ const MENU: { name: TextName<'screens.menu.titles'>; entries: MenuEntry[] }[] = 
   {
     name: 'help',
     entries: [
-      { name: 'help_center', iconName: 'question-filled', open: intercomShowHelpCenter },
-      { name: 'contact_us', iconName: 'contact', open: intercomShowMessenger },
+      { name: 'help_center', iconName: 'question-filled', open: ({ user }) => intercomShowHelpCenter(user) },
+      { name: 'contact_us', iconName: 'contact', open: ({ user }) => intercomShowMessenger(user) },
       { name: 'rating', iconName: 'rating-full', open: openApplicationStoreForRating },
     ],
   },

@@ -1,5 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/data/store/store';
 import { intercomShowMessenger } from '@/integrations/messenger/messengerService';
 import { trackCustomerBot } from '@/integrations/tracking/events/home';
 import { SCREENS } from '@/navigation/screens';
@@ -9,17 +10,19 @@ const t = translate('screens.home.contact');
 
 const styles = StyleSheet.create({ card: { marginHorizontal: 20, marginBottom: 40 } });
 
-const openMessenger = async () => {
-  if (await intercomShowMessenger()) trackCustomerBot({ screen: SCREENS.HOME });
-};
-
-export const ContactCard = () => (
-  <HighlightCard
-    type="primary"
-    iconName="contact-us"
-    content={t('.text')}
-    accessibilityLabel={t('base.contact_us')}
-    onCardPress={openMessenger}
-    style={styles.card}
-  />
-);
+export function ContactCard() {
+  const { email } = useAppSelector((state) => state.users.current);
+  const openMessenger = async () => {
+    if (await intercomShowMessenger({ email })) trackCustomerBot({ screen: SCREENS.HOME });
+  };
+  return (
+    <HighlightCard
+      type="primary"
+      iconName="contact-us"
+      content={t('.text')}
+      accessibilityLabel={t('base.contact_us')}
+      onCardPress={openMessenger}
+      style={styles.card}
+    />
+  );
+}
