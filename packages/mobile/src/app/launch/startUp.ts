@@ -9,6 +9,7 @@ import { setInitial } from '@/data/session/restoreSession';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { fetch as fetchConfig } from '@/data/store/slices/config';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
+import type { WithUsers } from '@/data/store/slices/users/selectors';
 import { initialize } from './initialize';
 import { setCalendarLocale } from './setCalendarLocale';
 
@@ -16,7 +17,7 @@ import { setCalendarLocale } from './setCalendarLocale';
  * Initializes the app and sends the three requests that the first screen needs. `Loader` reads their state from the
  * store.
  */
-export const startUp = async (dispatch: Dispatch) => {
+export const startUp = async (dispatch: Dispatch<WithUsers>) => {
   await initialize({
     appName: userAgent(buildConfig.APP_AGENT),
     baseURL: buildConfig.TOLVIK_BASE_URL + buildConfig.API_BASE_PATH,

@@ -58,6 +58,9 @@ describe('a customer who comes back', () => {
     ['the retry fails, then the first request succeeds', SUCCESS, FAILURE, [1, 0], false],
   ])('when the launch is retried: %s', async (_, first, retry, order, isSignedIn) => {
     await store.dispatch(users.signin(CAMILLE));
+    marketplace.mockResponse('GET /user', FAILURE);
+    await restartApp();
+    marketplace.requests.length = 0;
     const launches: (() => Promise<unknown>)[] = [];
     for (const response of [first, retry]) {
       marketplace.mockResponse('GET /user', response);
@@ -71,6 +74,19 @@ describe('a customer who comes back', () => {
     }
     for (const index of order) await launches[index]?.();
     expect(getUsers()).toMatchObject({ isSignedIn, isReady: true });
+    expect(getAuthorizationToken() !== undefined).toBe(isSignedIn);
+  });
+
+  it.each([
+    ['stays signed in when the server fails', 500, true],
+    ['is signed out when the server rejects the session', 401, false],
+  ])('%s at a later attempt of the same launch', async (_, status, isSignedIn) => {
+    await store.dispatch(users.signin(CAMILLE));
+    await restartApp();
+    marketplace.mockResponse('GET /user', { status, body: {} });
+    await store.dispatch(users.setInitial());
+    expect(getUsers()).toMatchObject({ isSignedIn, isReady: true });
+    expect(getUsers().current.email).toBe(isSignedIn ? CAMILLE.email : undefined);
     expect(getAuthorizationToken() !== undefined).toBe(isSignedIn);
   });
 

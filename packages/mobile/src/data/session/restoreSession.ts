@@ -12,6 +12,7 @@ import {
   SET_INITIAL_START,
   SET_INITIAL_SUCCESS,
 } from '@/data/store/slices/users/actionTypes';
+import type { WithUsers } from '@/data/store/slices/users/selectors';
 import { getOneSignalId, loginOneSignal } from '@/integrations/push/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
@@ -35,7 +36,7 @@ const registerPhone = async () => {
 const attempts = createLatestRequest();
 
 /** Restores the session of the last launch, if there is one. */
-export const setInitial = () => async (dispatch: Dispatch) => {
+export const setInitial = () => async (dispatch: Dispatch, getState: () => WithUsers) => {
   const isLatest = attempts.begin();
   // Resets `isReady`, so that a retry of the launch waits for this request, not for the failed one.
   dispatch({ type: SET_INITIAL_START });
@@ -59,8 +60,13 @@ export const setInitial = () => async (dispatch: Dispatch) => {
   } catch (error) {
     if (!isLatest()) return undefined;
     attempts.forget();
+    const isRejected = isUnauthorized(toErrorPayload(error).status);
+    const { isSignedIn, current } = getState().users;
+    // An earlier attempt has restored the session, and the launch was retried for another reason.
+    if (isSignedIn && !isRejected) return dispatch({ type: SET_INITIAL_SUCCESS, payload: current });
+
     setAuthorizationToken(null);
-    if (isUnauthorized(toErrorPayload(error).status)) {
+    if (isRejected) {
       // Not awaited: the first screen must also open when a service does not respond.
       logOutOfServices();
       await tryOrReport(removeStoredToken);

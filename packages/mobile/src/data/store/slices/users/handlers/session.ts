@@ -53,7 +53,7 @@ export const session: Handlers<UsersState> = {
     isReady: true,
     current: payload,
   }),
-  [SET_INITIAL_FAILURE]: (state) => ({ ...state, isSignedIn: false, isReady: true }),
+  [SET_INITIAL_FAILURE]: (state) => ({ ...state, ...signedOut, isReady: true }),
   [OAUTH_CONNECT.START]: (state, { payload }: Required<Action<OAuthCredentials>>) => ({
     ...initialState,
     isLoading: true,
