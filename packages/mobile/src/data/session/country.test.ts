@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getCurrentCountry, setCurrentCountry } from '@tolvik/common/country';
 import { setIpApiKey } from '@/integrations/geolocation/geolocation';
-import { preloadCountry, setCountry, setUserCountry } from './country';
+import { preloadCountry, setCountry, storeCountry } from './country';
 
 const mockLookup = (json: () => Promise<unknown>) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({ json } as Response);
@@ -45,6 +45,6 @@ it('uses the preloaded country once, and looks it up again when the launch is re
 });
 
 it('does not store a country that is not supported', async () => {
-  await setUserCountry('DE');
+  await storeCountry('DE');
   expect(await AsyncStorage.getItem('USER-COUNTRY')).toBeNull();
 });

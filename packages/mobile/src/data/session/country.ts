@@ -4,18 +4,15 @@ import { USER_COUNTRY } from '@/data/storage/keys';
 import { geolocation } from '@/integrations/geolocation/geolocation';
 import { tryOrReport } from '@/integrations/tryOrReport';
 
-export const getUserCountry = () => AsyncStorage.getItem(USER_COUNTRY);
-
-export const setUserCountry = async (code: string) => {
-  if (!isSupportedCountry(code)) return;
-  setCurrentCountry(code);
-  await AsyncStorage.setItem(USER_COUNTRY, code);
+/** The app starts in this country from the next launch on. */
+export const storeCountry = async (code: string) => {
+  if (isSupportedCountry(code)) await AsyncStorage.setItem(USER_COUNTRY, code);
 };
 
 /** The country of the last customer, or the country where the phone is. */
 const chooseCountry = async () => {
   // The app must also start if the storage can't be read.
-  const stored = await tryOrReport(getUserCountry);
+  const stored = await tryOrReport(() => AsyncStorage.getItem(USER_COUNTRY));
   if (isSupportedCountry(stored)) return setCurrentCountry(stored);
   const { countryCode } = await geolocation.get();
   if (countryCode) setCurrentCountry(countryCode);

@@ -1,16 +1,16 @@
-import { isSupportedCountry } from '@tolvik/common/country';
+import { getCurrentCountry, setCurrentCountry } from '@tolvik/common/country';
 import { type OpenedSession, setAuthorizationToken, watchSession } from '@/data/http/client';
 import { createDeadline } from '@/data/http/deadline';
 import { toError } from '@/data/http/errors';
-import { readStoredToken, removeStoredToken, storeToken } from '@/data/storage/token';
+import { removeStoredToken, storeToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { notifyError } from '@/data/store/conventions/notifyError';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
 import { FETCH_SUCCESS } from '@/data/store/slices/users/actionTypes';
-import { intercomLogin, intercomLogout } from '@/integrations/messenger/messengerService';
+import { intercomLogin } from '@/integrations/messenger/messengerService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { getUserCountry, setUserCountry } from './country';
+import { storeCountry } from './country';
 import { connectToOneSignal } from './pushSubscription';
 import { readUser } from './readUser';
 import type { User } from './user';
@@ -18,30 +18,23 @@ import type { User } from './user';
 /** After this time, the sign-in continues without the outside services. */
 const SERVICES_TIMEOUT_MS = 5000;
 
-/** If the phone can't store the token, the session lasts until the app closes. */
-const saveToken = async (token: string | null) => {
+/**
+ * Stores the token and the country together, because the next launch uses both. If the phone can't store the token, the
+ * session lasts until the app closes.
+ */
+const saveSession = async (token: string | null, { country_code }: User) => {
   setAuthorizationToken(token);
   const isSameSession = watchSession();
-  await tryOrReport(() => (token ? storeToken(token) : removeStoredToken()));
+  await Promise.all([
+    tryOrReport(() => storeCountry(country_code)),
+    tryOrReport(() => (token ? storeToken(token) : removeStoredToken())),
+  ]);
   return isSameSession;
 };
 
-/** Returns whether the country of the app has changed. */
-const updateCountry = async ({ country_code }: User) => {
-  const stored = await tryOrReport(getUserCountry);
-  if (stored === country_code || !isSupportedCountry(country_code)) return false;
-  await tryOrReport(() => setUserCountry(country_code));
-  return true;
-};
-
-const logInToServices = async (user: User, isSameSession: () => boolean, isMessengerInUse: boolean) => {
+const logInToServices = async (user: User, isSameSession: () => boolean) => {
   const withTimeout = createDeadline(SERVICES_TIMEOUT_MS);
-  const logInToMessenger = async () => {
-    // The messenger rejects a login while another customer is logged in.
-    if (isMessengerInUse) await intercomLogout();
-    if (isSameSession()) await intercomLogin({ email: user.email });
-  };
-  await tryOrReport(() => withTimeout(logInToMessenger()));
+  await tryOrReport(() => withTimeout(intercomLogin({ email: user.email })));
   return tryOrReport(() => withTimeout(connectToOneSignal(user, isSameSession)));
 };
 
@@ -60,21 +53,21 @@ export const onSigninSuccess = async (
 ) => {
   try {
     const user = readUser(session.user);
-    // Left if the launch could not restore the last session. Its customer is still logged in to the messenger.
-    const storedToken = await tryOrReport(readStoredToken);
     if (!isLatest()) return;
 
-    const isSameSession = await saveToken(session.token);
-    const subscriptionId = await logInToServices(user, isSameSession, Boolean(storedToken));
+    const isSameSession = await saveSession(session.token, user);
+    if (!isSameSession()) return;
+    const subscriptionId = await logInToServices(user, isSameSession);
     // A newer sign-in has succeeded while this one was waiting for the services.
     if (!isSameSession()) return;
 
-    const hasCountryChanged = await updateCountry(user);
+    const previousCountry = getCurrentCountry();
+    setCurrentCountry(user.country_code);
     setUserProperties(user);
 
     if (extraAction) dispatch(extraAction);
     dispatch({ type: FETCH_SUCCESS, payload: { ...user, one_signal_user_id: subscriptionId ?? null } });
-    if (hasCountryChanged) dispatch(fetchUniverses());
+    if (getCurrentCountry() !== previousCountry) dispatch(fetchUniverses());
   } catch (error) {
     notifyError(toError(error));
     throw error;

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getCurrentCountry } from '@tolvik/common/country';
 import { getAuthorizationToken } from '@/data/http/client';
 import { USER_COUNTRY } from '@/data/storage/keys';
 import { actions } from '@/data/store/actions';
@@ -6,7 +7,18 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { push } from '@/integrations/push/push';
 import { standIns } from '@/integrations/standIns';
 import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
-import { closePhone, getUsers, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
+import {
+  callsTo,
+  closePhone,
+  getUsers,
+  marketplace,
+  openPhone,
+  requestsOf,
+  restartApp,
+  store,
+  until,
+} from '../../../jest/phone';
+import { setCountry } from './country';
 
 const { users } = actions;
 
@@ -79,6 +91,16 @@ describe('signing in', () => {
     expect(store.getState().universes.country).toBe('GB');
     expect(requestsOf('GET /universes')[1]?.headers['tolvik-country']).toBe('GB');
     expect(await AsyncStorage.getItem(USER_COUNTRY)).toBe('GB');
+  });
+
+  it('opens the account in its country after the app has ended during the sign-in', async () => {
+    jest.spyOn(push, 'getSubscriptionId').mockReturnValueOnce(new Promise(() => {}));
+    store.dispatch(users.signin(OLIVER));
+    await until(() => callsTo('messenger').includes('logIn'));
+    await restartApp();
+    await setCountry();
+    expect(getUsers().current.email).toBe(OLIVER.email);
+    expect(getCurrentCountry()).toBe('GB');
   });
 
   it('fills the sign-up form with the name that Apple only sends to the app', async () => {
