@@ -8,8 +8,8 @@ import { hasOpenDialog } from '@/ui/modals/dialogQueue';
 const isFormOpen = () => getOpenTab() === 'MyAccount' && !store.getState().users.isSignedIn;
 
 /**
- * Whether a restart of the app would interrupt nothing. The last two lines find running changes: the first also those
- * that the store sends, the second also those that wait for a bank between two requests.
+ * Whether nothing is open that a restart of the app would interrupt. Running changes need two questions: the store sends
+ * some of them without React Query, and a payment has no pending request while the bank confirms it.
  */
 export const canRestart = () =>
   getOpenTab() !== undefined &&

@@ -8,7 +8,7 @@ import { updates } from '@/integrations/updates/updates';
 
 const t = translate('modals.version_check');
 
-/** A tapped link or push notification can arrive later than the customer. It has opened its screen after this time. */
+/** The system can report a tapped link or push notification only after the app is active. By then, its screen is open. */
 const ARRIVAL_MS = 1000;
 
 const installUpdate = () => tryOrReport(() => links.restartApp(updates.install));
@@ -24,11 +24,12 @@ const offerUpdate = () =>
   });
 
 /**
- * Downloads an update when the customer returns to the app, and installs it at a later return. This restarts the app, so
- * `canRestart` must agree twice. When the customer leaves: on Android, system dialogs and payments also send the app to
- * the background, and what they belong to can end just before the return. And after the return, because a link can have
- * opened a screen. Otherwise the update waits for another return, or for the next launch, when the system installs it.
- * Returns a function that stops all this.
+ * Downloads an update when the customer returns to the app, and installs it at a later return. Installing restarts the
+ * app, so `canRestart` must be true both times:
+ * - when the customer leaves. On Android, a system dialog or a bank's app also sends ours to the background, and the task
+ *   that opened it may end during the return.
+ * - after the return, when a link or push notification may have opened a screen.
+ * Otherwise the update waits. The next launch installs it in any case. Returns a function that stops the checks.
  */
 export const watchUpdates = (canRestart: () => boolean) => {
   let isDownloaded = false;
