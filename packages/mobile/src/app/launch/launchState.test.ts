@@ -1,6 +1,6 @@
 import { actions } from '@/data/store/actions';
 import { CAMILLE } from '../../../jest/openMarketplace';
-import { closePhone, getUsers, marketplace, openPhone, store, until } from '../../../jest/phone';
+import { closePhone, getUsers, marketplace, openPhone, restartApp, store, until } from '../../../jest/phone';
 import { hasLaunchFailed, isLaunchComplete } from './launchState';
 
 beforeEach(openPhone);
@@ -18,8 +18,9 @@ it('waits for the signed-in customer when a launch that failed offline is retrie
   const removeFaults = ['GET /user', 'GET /universes', 'GET /config'].map((route) =>
     marketplace.injectFault(route, { drop: true }),
   );
+  await restartApp();
   launch();
-  await until(() => hasLaunchFailed(store.getState()) && !getUsers().isSignedIn);
+  await until(() => hasLaunchFailed(store.getState()) && getUsers().isReady);
 
   for (const removeFault of removeFaults) removeFault();
   const release = marketplace.holdResponse('GET /user');
