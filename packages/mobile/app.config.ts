@@ -14,13 +14,14 @@ const fakeGoogleServices = writeFakeGoogleServices(
   build.APP_IDENTIFIER,
 );
 
-/** Updates over the air must be signed. The app checks for them itself when it comes to the foreground. */
+/** Updates over the air must be signed. */
 const describeUpdates = ({ UPDATES_URL, UPDATES_CERTIFICATE }: BuildSettings): ExpoConfig['updates'] => {
   if (!UPDATES_URL || !UPDATES_CERTIFICATE) return { enabled: false };
   return {
     enabled: true,
     url: UPDATES_URL,
-    checkAutomatically: 'NEVER',
+    // The app checks for updates itself, except after an update that crashes before the app can check.
+    checkAutomatically: 'ON_ERROR_RECOVERY',
     // Expo requires a path relative to this file.
     codeSigningCertificate: path.relative(import.meta.dirname, path.resolve(UPDATES_CERTIFICATE)),
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },

@@ -4,6 +4,16 @@ import type { BuildSettings, Settings } from '../settings.ts';
 /** Used for the app and its push extension. Expo supports no lower version. */
 const IOS_DEPLOYMENT_TARGET = '16.4';
 
+/** R8 only shrinks release builds, so debug builds work without these rules. */
+const PROGUARD_RULES = [
+  // Stripe refers to an optional package that adds cards to Google Pay.
+  '-dontwarn com.stripe.android.pushProvisioning.**',
+  // The documentation of the attribution SDK requires these.
+  '-keep class com.appsflyer.** { *; }',
+  '-keep class kotlin.jvm.internal.** { *; }',
+  '-keep public class com.android.installreferrer.** { *; }',
+].join('\n');
+
 /** The config plugins that set up the native projects. */
 export const listNativePlugins = (settings: Settings, build: BuildSettings): ExpoConfig['plugins'] => [
   // First in the list: it creates a push extension, which the other plugins expect in the iOS project.
@@ -19,8 +29,14 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
     },
   ],
   './plugins/withoutPushLocation.ts',
-  // Firebase and Stripe are Swift packages, which require dynamic frameworks.
-  ['expo-build-properties', { ios: { useFrameworks: 'dynamic', deploymentTarget: IOS_DEPLOYMENT_TARGET } }],
+  [
+    'expo-build-properties',
+    {
+      // Firebase and Stripe are Swift packages, which require dynamic frameworks.
+      ios: { useFrameworks: 'dynamic', deploymentTarget: IOS_DEPLOYMENT_TARGET },
+      android: { extraProguardRules: PROGUARD_RULES },
+    },
+  ],
   '@react-native-firebase/app',
   './plugins/withFirebaseStart.ts',
   '@react-native-firebase/messaging',
@@ -39,7 +55,7 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
   'react-native-appsflyer',
   './plugins/withLinkHandlers.ts',
   './plugins/withLinksFollowedOnce.ts',
-  './plugins/withBackupRules.ts',
+  './plugins/withOwnManifestValues.ts',
   './plugins/withSharedFileProvider.ts',
   './plugins/withExperimentsCompileSdk.ts',
   [
@@ -64,7 +80,8 @@ export const listNativePlugins = (settings: Settings, build: BuildSettings): Exp
     },
   ],
   'expo-apple-authentication',
-  'expo-localization',
+  // The texts are only French and English. Without this, Android mirrors the layout on phones in Arabic or Hebrew.
+  ['expo-localization', { supportsRTL: false }],
   'expo-font',
   [
     'expo-splash-screen',

@@ -1,12 +1,17 @@
 import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { permissionTexts } from './permissionTexts';
 
 const app = path.join(__dirname, '..');
 const SOURCES = ['package.json', 'app.config.ts', 'settings.ts', 'plugins', 'src/ui/images/assets/launch'];
 
+const ANDROID_MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const CERTIFICATE = 'certificate.pem';
+
 let project: string;
+let manifestWithCertificate: string;
 
 /** Generates the native projects in a temporary folder, so that the developer's `ios` and `android` folders stay unchanged. */
 beforeAll(() => {
@@ -14,18 +19,25 @@ beforeAll(() => {
   for (const source of SOURCES)
     cpSync(path.join(app, source), path.join(project, source), { recursive: true });
   symlinkSync(path.join(app, '../../node_modules'), path.join(project, 'node_modules'));
+  writeFileSync(path.join(project, CERTIFICATE), 'certificate');
   const env = {
     ...process.env,
     APPLE_TEAM_ID: '',
     UPDATES_URL: 'https://updates.tolvik.example',
-    UPDATES_CERTIFICATE: '',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
     CI: '1',
   };
+  const generate = (mode: string, UPDATES_CERTIFICATE: string) =>
+    execFileSync('expo', ['prebuild', '--no-install', mode], {
+      cwd: project,
+      stdio: 'pipe',
+      env: { ...env, UPDATES_CERTIFICATE },
+    });
+  generate('--clean', CERTIFICATE);
+  manifestWithCertificate = read(ANDROID_MANIFEST);
   // The second time, the plugins change files that they have already changed.
-  for (const mode of ['--clean', '--no-clean'])
-    execFileSync('expo', ['prebuild', '--no-install', mode], { cwd: project, stdio: 'pipe', env });
+  generate('--no-clean', '');
 });
 afterAll(() => rmSync(project, { recursive: true }));
 
@@ -35,21 +47,36 @@ const read = (file: string) => readFileSync(path.join(project, file), 'utf8');
 it.each([
   [
     'keep the token out of backups',
-    'android/app/src/main/AndroidManifest.xml',
+    ANDROID_MANIFEST,
     [
       'android:fullBackupContent="@xml/secure_store_backup_rules"',
       'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"',
-      'tools:replace="android:fullBackupContent,android:dataExtractionRules"',
+      'tools:replace="android:fullBackupContent,android:dataExtractionRules,android:supportsRtl"',
+    ],
+  ],
+  [
+    'keep the layout from left to right on Android phones in Arabic or Hebrew',
+    ANDROID_MANIFEST,
+    ['android:supportsRtl="false"'],
+  ],
+  [
+    'let R8 shrink the Android release',
+    'android/app/proguard-rules.pro',
+    [
+      '-dontwarn com.stripe.android.pushProvisioning.**\n',
+      '-keep class com.appsflyer.** { *; }\n',
+      '-keep class kotlin.jvm.internal.** { *; }\n',
+      '-keep public class com.android.installreferrer.** { *; }\n',
     ],
   ],
   [
     'never ask for the customer’s location',
-    'android/app/src/main/AndroidManifest.xml',
+    ANDROID_MANIFEST,
     ['android:name="android.permission.ACCESS_COARSE_LOCATION" tools:node="remove"'],
   ],
   [
     'let customers send pictures and voice messages to customer service on Android',
-    'android/app/src/main/AndroidManifest.xml',
+    ANDROID_MANIFEST,
     [
       'android:name="android.permission.READ_EXTERNAL_STORAGE" android:maxSdkVersion="32"',
       'android:name="android.permission.RECORD_AUDIO"/>',
@@ -57,7 +84,7 @@ it.each([
   ],
   [
     'keep only the file provider of the web view',
-    'android/app/src/main/AndroidManifest.xml',
+    ANDROID_MANIFEST,
     [
       'android:name="com.reactnativestripesdk.StripeFileProvider" tools:node="remove"',
       'android:name="com.reactnativecommunity.webview.RNCWebViewFileProvider"',
@@ -69,6 +96,11 @@ it.each([
     'ios/tolvik/Info.plist',
     ['<key>NSMicrophoneUsageDescription</key>', '<key>NSPhotoLibraryAddUsageDescription</key>'],
   ],
+  ...(['en', 'fr'] as const).map((language): [string, string, string[]] => [
+    `explain every permission of iPhones in the customer’s language (${language})`,
+    `ios/tolvik/Supporting/${language}.lproj/InfoPlist.strings`,
+    Object.entries(permissionTexts[language]).map(([key, text]) => `"${key}" = "${text}";`),
+  ]),
   [
     'open a link only once on Android, but keep a link that arrives while the app starts',
     'android/app/src/main/java/example/tolvik/customer/MainActivity.kt',
@@ -81,7 +113,7 @@ it.each([
   ],
   [
     'install no updates without a certificate for their signature',
-    'android/app/src/main/AndroidManifest.xml',
+    ANDROID_MANIFEST,
     ['android:name="expo.modules.updates.ENABLED" android:value="false"'],
   ],
   [
@@ -134,4 +166,10 @@ it('builds the push extension for the same iOS version as the app, even without 
   expect(contents).toContain('OneSignalNotificationServiceExtension');
   expect(listValues('IPHONEOS_DEPLOYMENT_TARGET').size).toBe(1);
   expect([...listValues('DEVELOPMENT_TEAM')]).toEqual(['""']);
+});
+
+it('downloads a fix when an update crashes at the start, but does not check for updates at other starts', () => {
+  expect(manifestWithCertificate).toContain(
+    'android:name="expo.modules.updates.EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"',
+  );
 });

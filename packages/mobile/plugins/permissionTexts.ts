@@ -1,12 +1,11 @@
-/** The explanations that iOS shows when it asks for a permission. */
+/** iOS shows these when it asks for a permission. Apple refuses texts that don't say what the data is used for. */
 export const permissionTexts = {
   en: {
     NSCameraUsageDescription: 'Take a photo to send it to your professional.',
     NSMicrophoneUsageDescription: 'Record a voice message for our customer service.',
     NSPhotoLibraryAddUsageDescription: 'Save a document or picture to your photos.',
     NSPhotoLibraryUsageDescription: 'Choose a photo to send it to your professional.',
-    NSUserTrackingUsageDescription:
-      'Your answer helps us learn which of our ads are useful, so that we show you fewer of them.',
+    NSUserTrackingUsageDescription: 'Used to measure which of our ads bring customers to the app.',
   },
   fr: {
     NSCameraUsageDescription: 'Prenez une photo pour l’envoyer à votre professionnel.',
@@ -14,6 +13,6 @@ export const permissionTexts = {
     NSPhotoLibraryAddUsageDescription: 'Enregistrez un document ou une image dans vos photos.',
     NSPhotoLibraryUsageDescription: 'Choisissez une photo à envoyer à votre professionnel.',
     NSUserTrackingUsageDescription:
-      'Votre réponse nous aide à savoir quelles publicités sont utiles, pour vous en montrer moins.',
+      'Sert à mesurer lesquelles de nos publicités amènent des clients dans l’application.',
   },
 };
