@@ -1,7 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { standIns } from '@/integrations/standIns';
+import { openMainStack } from '../../../../jest/openMainStack';
 import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
-import { withProviders } from '../../../../jest/withProviders';
 import { AuthenticatedWebview } from './AuthenticatedWebview';
 
 beforeEach(async () => {
@@ -9,6 +9,8 @@ beforeEach(async () => {
   store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: { routes: { customer_area: marketplace.url } } });
 });
 afterEach(closePhone);
+
+const Page = () => <AuthenticatedWebview path="/" exitEvents={[]} onLeave={jest.fn()} />;
 
 const SESSION = 'POST /session';
 const expired = { status: 401, body: { error: 'Your session has expired' } };
@@ -28,6 +30,6 @@ it.each([
   ['the page fails to load', /^Network error/, () => standIns.fail('webView')],
 ])('shows an error when %s', async (_, reason, prepare) => {
   prepare();
-  await render(<AuthenticatedWebview path="/" exitEvents={[]} onLeave={jest.fn()} />, withProviders(store));
+  await openMainStack(store, { InstantTaxCreditWebview: Page });
   await screen.findByText(reason);
 });

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatQuery } from '@/data/http/url';
 import { getPotentialId } from '@/data/queries/bookingChanges';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
-import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
 import { colors } from '@/ui/tokens/colors';
 import { AuthenticatedWebview } from './AuthenticatedWebview';
 import { route } from './customerAreaRoutes';
@@ -22,7 +21,6 @@ export function InstantTaxCreditWebview() {
   const { booking } = useMainStackRoute<'InstantTaxCreditWebview'>().params ?? {};
   const { top, bottom } = useSafeAreaInsets();
   const exitEvents = useExitEvents(booking);
-  useIgnoreBackButton();
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>

@@ -1,20 +1,27 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import type { WebViewHandle } from '@/integrations/webView/webView';
 import { onBackButton } from '@/navigation/onBackButton';
 
-/** Lets Android's back button go back in the history of the web page. */
+/** Android's back button goes back in the history of the web page, but never leaves the screen. */
 export const useWebViewHistory = () => {
   const webView = useRef<WebViewHandle>(null);
-  const [canGoBack, setCanGoBack] = useState(false);
+  const canGoBack = useRef(false);
 
-  // Android calls the latest listener first, so this runs before `useIgnoreBackButton` of the screen.
-  useEffect(() => {
-    if (!canGoBack) return;
-    return onBackButton(() => {
-      webView.current?.goBack();
-      return true;
-    });
-  }, [canGoBack]);
+  const onHistoryChange = useCallback((value: boolean) => {
+    canGoBack.current = value;
+  }, []);
 
-  return { webView, onHistoryChange: setCanGoBack };
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          if (canGoBack.current) webView.current?.goBack();
+          return true;
+        }),
+      [],
+    ),
+  );
+
+  return { webView, onHistoryChange };
 };
