@@ -7,6 +7,9 @@ export const parseText = (text: string): TextRun[] =>
     .map((run, index) => ({ text: run, bold: index % 2 === 1 }))
     .filter((run) => run.text !== '');
 
+/** For screen readers, which would read the asterisks aloud. */
+export const removeBoldMarks = (text: string) => text.replaceAll('**', '');
+
 export const isStringEmpty = (text?: string | null) => !text?.trim();
 
 /** Zero-width characters and direction marks. Text copied from contacts or web pages may contain them. */

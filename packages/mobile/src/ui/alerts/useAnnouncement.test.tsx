@@ -30,8 +30,8 @@ it.each(['ios', 'android'] as const)('on %s, reads an alert once, until its text
 
   await screen.rerender(<Alert type="error" title="Oops" content={['Too short', 'Taken']} />);
   expect(await listen()).toEqual([]);
-  await screen.rerender(<Alert type="error" content="Offline" />);
-  expect(await listen()).toEqual(['Offline']);
+  await screen.rerender(<Alert type="error" content="You are **offline**" />);
+  expect(await listen()).toEqual(['You are offline']);
 });
 
 it('reads the errors of all fields, but that of the focused field only after it loses the focus', async () => {

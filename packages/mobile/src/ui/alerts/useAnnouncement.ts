@@ -1,3 +1,4 @@
+import { removeBoldMarks } from '@tolvik/common/format/text';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { useIsScreenFocused } from '@/ui/modals/useIsScreenFocused';
@@ -22,7 +23,7 @@ export const useAnnouncement = (
   const announce = useEffectEvent(() => {
     announced.current = key;
     // Without the queue, the last of several messages would interrupt the others.
-    AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+    AccessibilityInfo.announceForAccessibilityWithOptions(removeBoldMarks(message), { queue: true });
   });
 
   const shownKey = message && key;

@@ -1,3 +1,4 @@
+import { removeBoldMarks } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -33,7 +34,7 @@ export function ReassuranceSection() {
         {REASSURANCE_TOPICS.map((topic) => (
           <NavigationItem
             key={topic.name}
-            label={t(`.sections.${topic.name}.title`).replaceAll('**', '')}
+            label={removeBoldMarks(t(`.sections.${topic.name}.title`))}
             onPress={() => open(topic)}
           >
             <NavigationItemIcon name={topic.icon} />
