@@ -29,6 +29,8 @@ export const createActions = (page: Page) => {
       await signIn();
     },
     arriveAt: (route: ScreenName) => waitForRoute(page, route),
+    /** Finds dialogs by `aria-modal`, because they get their role only at the end of their opening animation. */
+    waitForDialogToClose: () => page.locator('[aria-modal]').first().waitFor({ state: 'detached' }),
     goOnTo: async (route: ScreenName) => {
       await press('Suivant');
       await waitForRoute(page, route);

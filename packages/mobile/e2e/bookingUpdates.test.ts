@@ -43,7 +43,7 @@ describe('a booking', () => {
   });
 
   it('is replaced when a push opens another one, and its dialogs close', async () => {
-    const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
+    const { page, sandbox, open, tap, press, waitForDialogToClose, goBack, arriveAt } = await openAsCamille();
     await open(findBooking(sandbox, 'haircut', ['proAccepts', 'proIsLate']));
     await press(/est en retard, que faire/);
     await page.getByRole('dialog', { name: /est en retard/ }).waitFor();
@@ -51,7 +51,7 @@ describe('a booking', () => {
     const { bookingId: id } = findBooking(sandbox, 'cleaning');
     await tap({ type: 'order', event: 'order_change_request_accepted', id });
     await page.getByText(/Fatou viendra chez vous/).waitFor();
-    assert.equal(await page.getByRole('dialog').count(), 0);
+    await waitForDialogToClose();
     await goBack();
     await arriveAt('Home');
   });

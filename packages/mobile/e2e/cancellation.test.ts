@@ -101,7 +101,7 @@ describe('a cancellation', () => {
     await session.click();
     await app.giveReason('Other', 'On holiday');
     await app.press('Cancel my booking');
-    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    await app.waitForDialogToClose();
     const left = app.getOrders();
     assert.deepEqual(
       left,
@@ -138,7 +138,7 @@ describe('a cancellation', () => {
         await app.page.getByText('Session cancelled').waitFor();
       }
       await app.press('Cancel my booking');
-      await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+      await app.waitForDialogToClose();
       assert.deepEqual(app.getOrders(), []);
     });
 
@@ -165,7 +165,7 @@ describe('a cancellation', () => {
     await app.giveReason('I do not understand how this works');
     await app.press("I'd rather cancel");
     await app.page.getByText('Session cancelled').waitFor();
-    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    await app.waitForDialogToClose();
     const title = await app.page.getByText('Session cancelled').boundingBox();
     assert.ok(title && title.y > 0, `The title is at ${title?.y}`);
   });
@@ -207,7 +207,7 @@ describe('a cancellation', () => {
       bookingId,
     );
     await page.getByRole('button', { name: 'Cancel one or all my sessions' }).waitFor();
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await app.waitForDialogToClose();
     release();
     await page.waitForTimeout(500);
     await waitForRoute(page, 'BookingShow', { bookingId });
@@ -283,7 +283,7 @@ describe('instead of cancelling, the customer', () => {
       .getByRole('button', { name: /^Contact / })
       .click();
     await waitForRoute(app.page, 'BookingShow', { screen: 'BookingMessages', bookingId: app.bookingId });
-    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    await app.waitForDialogToClose();
     assert.deepEqual(app.getChanges(), []);
   });
 });
@@ -307,7 +307,7 @@ describe('a counter-proposal', () => {
     await app.page.getByRole('radio').first().click();
     await app.press('Accept');
     await app.page.getByText('Confirmed session').waitFor();
-    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    await app.waitForDialogToClose();
     assert.equal(app.getOrders().length, 1);
   });
 

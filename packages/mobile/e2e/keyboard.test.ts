@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { createActions } from './actions.ts';
 import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
@@ -136,6 +137,6 @@ for (const { route, basket, opener, dialog } of [
     await page.getByRole('button', { name: opener }).press('Enter');
     await page.getByRole('dialog', { name: dialog }).waitFor();
     await page.keyboard.press('Escape');
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await createActions(page).waitForDialogToClose();
     assert.equal(await getFocusedName(page), opener);
   });

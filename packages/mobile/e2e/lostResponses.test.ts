@@ -16,7 +16,6 @@ const openAppWithLostResponse = async (change: string, options: Parameters<typeo
     ...app,
     ...createActions(page),
     pressInDialog: (name: RegExp) => page.getByRole('dialog').getByRole('button', { name }).click(),
-    waitForDialogToClose: () => page.getByRole('dialog').waitFor({ state: 'detached' }),
   };
 };
 
