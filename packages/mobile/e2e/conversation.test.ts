@@ -41,9 +41,11 @@ describe('after a booking', () => {
     await press('Fermer');
     assert.equal(countSent(sandbox), 3);
 
+    const isRead = page.waitForResponse(/mark_as_read/);
     const [push] = sandbox.state.events.proWrites(bookingId, 'Parfait, à jeudi !');
     await page.evaluate((payload) => window.standIns?.push.show(payload), push);
     await conversation.getByText('Parfait, à jeudi !').waitFor();
+    await isRead;
 
     await press('Retour');
     await page.getByRole('tab', { name: /^Messages/, selected: true }).waitFor();

@@ -22,8 +22,11 @@ describe('documents and sponsorship', () => {
     assert.match(file.suggestedFilename(), /^CI_tolvik_\d{4}_\p{L}+\.pdf$/u);
     assert.match(await readFile(await file.path(), 'latin1'), /^%PDF/);
 
-    const route = `GET ${sandbox.requests.at(-1)?.path}`;
-    sandbox.mockResponse(route, { status: 404, body: { error: 'Ce document n’existe pas' } });
+    const request = sandbox.requests.findLast(({ path }) => path.endsWith('.pdf'));
+    sandbox.mockResponse(`GET ${request?.path}`, {
+      status: 404,
+      body: { error: 'Ce document n’existe pas' },
+    });
     let hasDownloadedAgain = false;
     page.on('download', () => {
       hasDownloadedAgain = true;

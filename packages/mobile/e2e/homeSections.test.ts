@@ -136,8 +136,10 @@ describe('the dialogs on the home screen', () => {
     await survey.getByRole('button', { name: 'Next' }).click();
     // Types as slowly as a person: two presses of "Next" within half a second count as one.
     await app.page.getByRole('textbox').pressSequentially('More cats', { delay: 60 });
+    const isSent = app.page.waitForResponse(/net_promoter_scores/);
     await app.page.getByRole('button', { name: 'Next' }).click();
     await app.page.getByText('Thank you, your feedback is important to us!').waitFor();
+    await isSent;
     await app.page.getByRole('button', { name: 'Close', exact: true }).last().click();
     assert.deepEqual(app.sandbox.state.surveyAnswers, [{ score: 9, comment: 'More cats' }]);
   });

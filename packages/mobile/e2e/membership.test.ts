@@ -88,6 +88,7 @@ describe('the club', () => {
     await dialog.getByRole('button', { name: 'Close' }).first().click();
     await page.getByRole('button', { name: 'Back' }).click();
     await waitForRoute(page, 'MyAccount');
+    await club.waitFor();
     release();
     await club.waitFor({ state: 'detached' });
   });
