@@ -4,6 +4,7 @@ import { createServer } from 'node:net';
 import path from 'node:path';
 import { getAppSettings } from '../packages/sandbox/src/appSettings.ts';
 import { openSandbox } from '../packages/sandbox/src/openSandbox.ts';
+import { EXPO_CLI } from './expoCli.ts';
 
 const APP_PORT = 8081;
 const APP_FOLDER = path.resolve(import.meta.dirname, '../packages/mobile');
@@ -29,7 +30,7 @@ const port = await findPort(APP_PORT);
 if (port !== APP_PORT) console.log(`Port ${APP_PORT} is in use: using port ${port}.`);
 console.log(`The app opens at http://localhost:${port}`);
 
-const app = spawn('expo', ['start', '--web', '--offline', '--port', String(port)], {
+const app = spawn(process.execPath, [EXPO_CLI, 'start', '--web', '--offline', '--port', String(port)], {
   cwd: APP_FOLDER,
   stdio: 'inherit',
   env: { EXPO_NO_TELEMETRY: '1', ...process.env, ...Object.fromEntries(unset) },

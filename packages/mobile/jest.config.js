@@ -1,6 +1,6 @@
-import { globSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
+import { listFiles } from '../../tools/listFiles.ts';
 
 const require = createRequire(import.meta.url);
 const { dirname } = import.meta;
@@ -18,9 +18,9 @@ const NEEDS_DOM = ['src/integrations/alerts/nativeAlert.web.ts'];
 
 /** Tests use the same stand-ins as browsers: `name.web.ts` replaces `name.ts`. */
 const standIns = Object.fromEntries(
-  globSync('src/**/*.web.{ts,tsx}', { cwd: dirname, exclude: NEEDS_DOM }).map((file) => {
+  listFiles('src/**/*.web.{ts,tsx}', { cwd: dirname, exclude: NEEDS_DOM }).map((file) => {
     const module = file.replace(/^src\//, '').replace(/\.web\.tsx?$/, '');
-    return [`^@/${module}$`, path.join('<rootDir>', file)];
+    return [`^@/${module}$`, `<rootDir>/${file}`];
   }),
 );
 

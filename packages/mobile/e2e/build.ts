@@ -1,12 +1,13 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
+import { EXPO_CLI } from '../../../tools/expoCli.ts';
 
 /** Where the browser build is saved. Two test runs at the same time need different folders: set BUILD_FOLDER. */
 export const BUILD_FOLDER = process.env.BUILD_FOLDER ?? path.resolve(import.meta.dirname, '../dist/web');
 
 /** Creates the browser build for the tests. */
 export const buildForBrowser = (project = path.resolve(import.meta.dirname, '..'), folder = BUILD_FOLDER) => {
-  execFileSync('expo', ['export', '--platform', 'web', '--output-dir', folder], {
+  execFileSync(process.execPath, [EXPO_CLI, 'export', '--platform', 'web', '--output-dir', folder], {
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
     // Ignores the developer's .env file, so that tests give the same results everywhere.

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { globSync } from 'node:fs';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Locator } from 'playwright-core';
+import { listFiles } from '../../../tools/listFiles.ts';
 import { BASKETS } from './baskets.ts';
 import { BUILD_FOLDER } from './build.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, readCalls, waitForRoute } from './openApp.ts';
@@ -66,7 +66,7 @@ describe('the launch', () => {
   });
 
   it('opens a screen whose code is still loading, even if the first attempt fails', async () => {
-    const [code] = globSync('_expo/static/js/web/lazyScreens-*.js', { cwd: BUILD_FOLDER });
+    const [code] = listFiles('_expo/static/js/web/lazyScreens-*.js', { cwd: BUILD_FOLDER });
     const app = await openApp({
       waitForLaunch: false,
       prepare: (sandbox) => sandbox.injectFault(`GET /${code}`, { drop: true }),

@@ -1,13 +1,12 @@
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { EXPO_CLI } from '../../../tools/expoCli.ts';
 import { startSandbox } from '../../sandbox/src/server.ts';
 
 const build = (folder: string) => {
-  const expo = createRequire(import.meta.url).resolve('expo/bin/cli');
-  execFileSync(process.execPath, [expo, 'export', '-p', 'web', '--output-dir', folder], {
+  execFileSync(process.execPath, [EXPO_CLI, 'export', '-p', 'web', '--output-dir', folder], {
     cwd: import.meta.dirname,
     stdio: ['ignore', 'ignore', 'inherit'],
   });

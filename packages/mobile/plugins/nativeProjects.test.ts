@@ -18,7 +18,7 @@ beforeAll(() => {
   project = mkdtempSync(path.join(tmpdir(), 'native-projects-'));
   for (const source of SOURCES)
     cpSync(path.join(app, source), path.join(project, source), { recursive: true });
-  symlinkSync(path.join(app, '../../node_modules'), path.join(project, 'node_modules'));
+  symlinkSync(path.join(app, '../../node_modules'), path.join(project, 'node_modules'), 'junction');
   writeFileSync(path.join(project, CERTIFICATE), 'certificate');
   const env = {
     ...process.env,
@@ -28,8 +28,9 @@ beforeAll(() => {
     EXPO_OFFLINE: '1',
     CI: '1',
   };
+  const expo = require.resolve('expo/bin/cli');
   const generate = (mode: string, UPDATES_CERTIFICATE: string) =>
-    execFileSync('expo', ['prebuild', '--no-install', mode], {
+    execFileSync(process.execPath, [expo, 'prebuild', '--no-install', mode], {
       cwd: project,
       stdio: 'pipe',
       env: { ...env, UPDATES_CERTIFICATE },
@@ -43,8 +44,11 @@ afterAll(() => rmSync(project, { recursive: true }));
 
 const read = (file: string) => readFileSync(path.join(project, file), 'utf8');
 
+/** Expo generates no iOS project on Windows. */
+const isGenerated = (file: string) => process.platform !== 'win32' || !file.startsWith('ios/');
+
 /** Native settings that an update of a package could remove. */
-it.each([
+const SETTINGS: [effect: string, file: string, texts: string[]][] = [
   [
     'keep the token out of backups',
     ANDROID_MANIFEST,
@@ -140,7 +144,8 @@ it.each([
       'AppsFlyerAttribution.shared().continue(userActivity, restorationHandler: nil)',
     ],
   ],
-])('the projects %s', (_, file, texts) => {
+];
+it.each(SETTINGS.filter(([, file]) => isGenerated(file)))('the projects %s', (_, file, texts) => {
   const contents = read(file);
   // Each text exactly once, although the projects were generated twice.
   for (const text of texts) expect(contents.split(text)).toHaveLength(2);
@@ -160,7 +165,9 @@ it('gives this provider the folders of the web view and the payment package', ()
 });
 
 it('builds the push extension for the same iOS version as the app, even without an Apple team', () => {
-  const contents = read('ios/tolvik.xcodeproj/project.pbxproj');
+  const file = 'ios/tolvik.xcodeproj/project.pbxproj';
+  if (!isGenerated(file)) return;
+  const contents = read(file);
   const listValues = (setting: string) =>
     new Set([...contents.matchAll(new RegExp(`${setting} = (.*);`, 'g'))].map(([, value]) => value));
   expect(contents).toContain('OneSignalNotificationServiceExtension');
