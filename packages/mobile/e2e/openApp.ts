@@ -117,6 +117,8 @@ export const openApp = async ({
   browser ??= chromium.launch({
     ...findBrowser(),
     args: ['--disable-background-networking'],
+    // Desktop browsers show scroll bars: these must not take room from the screens.
+    ignoreDefaultArgs: ['--hide-scrollbars'],
   });
   setClock(new Date(time));
   const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });

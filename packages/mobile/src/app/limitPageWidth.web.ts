@@ -6,6 +6,8 @@ const MAX_WIDTH = 430;
 
 /** `contain: paint` positions fixed elements, such as dialogs, relative to the column instead of the window. */
 const RULES = `
+/* Phones show no scroll bars that take room from the content. */
+* { scrollbar-width: none }
 @media (width > ${MAX_WIDTH}px) {
   html { background: ${colors.ink20} }
   ::backdrop { max-width: ${MAX_WIDTH}px; margin: auto }
