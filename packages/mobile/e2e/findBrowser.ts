@@ -4,6 +4,10 @@ import type { LaunchOptions } from 'playwright-core';
 import { unpackBrowser } from './unpackBrowser.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const MAC_APPS = [
+  { channel: 'chrome', app: '/Applications/Google Chrome.app' },
+  { channel: 'msedge', app: '/Applications/Microsoft Edge.app' },
+];
 
 const isExecutable = (file: string) => {
   try {
@@ -22,6 +26,10 @@ export const findBrowser = (): Pick<LaunchOptions, 'executablePath' | 'channel' 
   );
   const executablePath = [CHROMIUM_PATH, ...installed].find((file) => file && isExecutable(file));
   if (executablePath) return { executablePath };
-  if (process.platform === 'linux') return unpackBrowser();
-  return { channel: existsSync('/Applications/Google Chrome.app') ? 'chrome' : 'msedge' };
+  if (process.platform === 'linux' && process.arch === 'x64') return unpackBrowser();
+  // Part of Windows.
+  if (process.platform === 'win32') return { channel: 'msedge' };
+  const installedApp = MAC_APPS.find(({ app }) => existsSync(app));
+  if (installedApp) return { channel: installedApp.channel };
+  throw new Error('No browser found: install Chrome, or set CHROMIUM_PATH to the path of Chromium.');
 };

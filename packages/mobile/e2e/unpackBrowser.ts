@@ -21,9 +21,8 @@ const unpack = () => {
   }
 };
 
-/** For Linux machines without an installed browser. */
+/** For Linux machines with an x64 processor and without an installed browser. */
 export const unpackBrowser = () => {
-  if (process.arch !== 'x64') throw new Error('No browser found: install Chromium or set CHROMIUM_PATH.');
   if (!existsSync(FOLDER)) unpack();
   const executablePath = path.join(FOLDER, 'chromium');
   if (spawnSync(executablePath, ['--version']).status === 0) return { executablePath };
