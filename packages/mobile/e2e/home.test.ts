@@ -29,6 +29,10 @@ describe('the home screen', () => {
       buttons.filter((button) => names.includes(button)),
       names,
     );
+    // The pictures of the services are emojis. Without this font, some computers show empty boxes.
+    await app.page.waitForFunction(() =>
+      [...document.fonts].some(({ family, status }) => family === 'Emoji' && status === 'loaded'),
+    );
 
     await app.page.getByRole('button', { name: 'Coiffure', exact: true }).click();
     await waitForRoute(app.page, 'LocationSelection');

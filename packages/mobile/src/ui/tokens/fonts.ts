@@ -54,8 +54,8 @@ export type FontWeight = keyof typeof FONTS.WorkSans.faces;
 
 type FontChoice = { family: FontFamily; weight?: FontWeight | 'light' };
 
-/** Without a fallback, browsers show a serif font until ours has loaded. */
-const FALLBACK = Platform.OS === 'web' ? ', sans-serif' : '';
+/** `useAppFonts.web.ts` defines "Emoji". Without a fallback, browsers show a serif font until ours has loaded. */
+const FALLBACK = Platform.OS === 'web' ? ', Emoji, sans-serif' : '';
 
 /** Gives all digits the same width. The default 1 of Work Sans is so narrow that "31.13" looks like "3113". */
 const TABULAR_DIGITS: TextStyle = { fontVariant: ['tabular-nums'] };
