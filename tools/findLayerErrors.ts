@@ -1,4 +1,4 @@
-import path from 'node:path';
+import path from 'node:path/posix';
 
 /** A file may import from its own layer and from the layers above it in this list. */
 const LAYERS = [
