@@ -31,7 +31,8 @@ it('changes a booking directly if no pro has accepted it yet', async () => {
   const bookingId = await openHaircut();
   await addColour();
   await press('Confirm');
-  await screen.findByText('About the booking');
+  await screen.findByText('Your reservation has been modified.');
+  expect(screen.getByText('About the booking')).toBeVisible();
   const potential = marketplace.state.potentials.find(({ public_id }) => public_id === bookingId);
   expect(potential?.details.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
 });
@@ -52,12 +53,24 @@ it.each([false, true])(
     skipPressDelay();
     await press('Confirm');
     await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
-    await screen.findByText('Messages of the pro');
+    await screen.findByText(/^Your change request has been sent to /);
+    expect(screen.getByText('Messages of the pro')).toBeVisible();
     const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
     expect(shownPrice).toBe(`New price: ${formatPrice(order?.change?.details.total_price ?? 0)}`);
     expect(order?.change?.details.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
   },
 );
+
+it('does not announce an answer of the pro if the order has already changed in the same way', async () => {
+  const bookingId = await openHaircut(['proAccepts']);
+  await addColour();
+  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
+  if (order) order.details.prestations = [['woman_cut', 'woman_shampoo', 'woman_color']];
+  await press('Confirm');
+  await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
+  await screen.findByText('Your reservation has been modified.');
+  expect(order?.change).toBeNull();
+});
 
 it('shows the booking as it is now, and why, if the other phone has moved it meanwhile', async () => {
   const bookingId = await openHaircut(['proAccepts']);

@@ -23,7 +23,7 @@ function ChangedPrestations() {
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const prices = useBasketPrices();
   const { isOpen, open, close } = useModalObject();
-  const { send, isSending, errors } = useModificationRequest({ mode: 'modifyPrestations' });
+  const { send, isSending, errors } = useModificationRequest('modifyPrestations');
 
   return (
     <PotentialStepWrapper

@@ -11,7 +11,7 @@ export const useBookingModification = () => {
   const { primary } = useAppSelector(getAppointment);
   const previousPrimary = useAppSelector(getPreviousBookingAppointment)?.primary;
   const { isOpen, open, close } = useModalObject();
-  const { isSending, errors, send } = useModificationRequest({ mode: 'modifyAppointment' });
+  const { isSending, errors, send } = useModificationRequest('modifyAppointment');
 
   return {
     isModificationLoading: isSending,

@@ -1,22 +1,15 @@
 import { hasModificationsForCleaning } from '@tolvik/common/basket/cleaningModifications';
-import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { translate } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
-import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
-import { useToast } from '@/ui/toasts/useToast';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
-
-const t = translate('screens.recap.modification.toast.content');
 
 /** Compares the basket with the booking, and sends it only if something changed. */
 export const useModification = () => {
   const dispatch = useAppDispatch();
-  const { addToast } = useToast();
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const basket = useAppSelector((state) => state.basket);
   const hasModifications = hasModificationsForCleaning({
@@ -25,15 +18,7 @@ export const useModification = () => {
     weeklyRecurrence: basket.weekly_recurrence,
   });
 
-  const { send, ...request } = useModificationRequest({
-    mode: 'modification',
-    onChanged: ({ type }) =>
-      addToast({
-        type: 'success',
-        content: t(`.${type}`, { proName: getProName(previousBooking) }),
-        delay: PAGE_TRANSITION_ANIMATION_MS,
-      }),
-  });
+  const { send, ...request } = useModificationRequest('modification');
 
   return {
     ...request,

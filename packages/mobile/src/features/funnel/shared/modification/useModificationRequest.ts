@@ -1,8 +1,9 @@
 import type { ModificationMode } from '@tolvik/common/basket/basketModes';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent } from 'react';
-import { NOOP } from '@/data/config/noop';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
@@ -14,20 +15,31 @@ import { changeBooking } from './changeBooking';
 
 const t = translate('alerts');
 
-type ModificationRequest = {
-  /** The mode that this screen handles. In any other mode, `send` does nothing. */
-  mode: ModificationMode;
-  onChanged?: (booking: Booking) => void;
-};
+/** If the response to an earlier attempt was lost, the pro may have accepted the change request by now. */
+const isWaitingForPro = (changed: Booking) => isOrder(changed) && changed.pending_change_request !== false;
 
-/** Sends the changes that the customer has made to an existing booking. */
-export const useModificationRequest = ({ mode, onChanged = NOOP }: ModificationRequest) => {
+/**
+ * Sends the changes that the customer has made to an existing booking. A toast then says whether the pro still has to
+ * agree. In any other mode than that of the screen, `send` does nothing.
+ */
+export const useModificationRequest = (mode: ModificationMode) => {
   const dispatch = useAppDispatch();
   const { addToast } = useToast();
   const isActive = useAppSelector((state) => getBasketMode(state) === mode);
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const { potentialUpdate, orderChangeRequest } = useAppSelector(({ basket }) => basket);
 
+  const onChanged = (changed: Booking) =>
+    addToast({
+      type: 'success',
+      content: t(
+        `screens.recap.modification.toast.content.${isWaitingForPro(changed) ? 'order' : 'potential'}`,
+        {
+          proName: getProName(previousBooking),
+        },
+      ),
+      delay: PAGE_TRANSITION_ANIMATION_MS,
+    });
   const onOutdated = () =>
     addToast({
       type: 'info',
