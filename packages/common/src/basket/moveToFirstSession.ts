@@ -8,12 +8,25 @@ import { localDateTime } from '../dates/localDateTime';
 
 const getDay = (date: string) => getDayNumber(localDateTime(date));
 
-/** False if only this session was moved: most others take place on another day or at another time. */
-const isAtUsualTime = (appointment: string, sessions: string[], daysInCycle: number) => {
-  const getTime = (session: string) => `${getDay(session) % daysInCycle} ${formatStandardTime(session)}`;
+type Cycle = { days: number; sessions: number };
+
+/** Several sessions in a week repeat every week. */
+const getCycle = (weeklyRecurrence?: number | null): Cycle => ({
+  days: 7 * (getRhythm(weeklyRecurrence)?.weeksBetweenSessions ?? 1),
+  sessions: Math.max(1, weeklyRecurrence ?? 1),
+});
+
+/**
+ * False if only this session was moved. Three cleanings a week have three usual times: the most frequent ones. They don't
+ * occur equally often, because some sessions may be cancelled.
+ */
+const isAtUsualTime = (appointment: string, sessions: string[], cycle: Cycle) => {
+  const getTime = (session: string) => `${getDay(session) % cycle.days} ${formatStandardTime(session)}`;
   const times = sessions.map(getTime);
   const count = (time: string) => times.filter((other) => other === time).length;
-  return count(getTime(appointment)) === Math.max(...times.map(count));
+  const time = getTime(appointment);
+  const asFrequent = new Set(times.filter((other) => other !== time && count(other) >= count(time)));
+  return asFrequent.size < cycle.sessions;
 };
 
 /**
@@ -24,10 +37,9 @@ export const moveToFirstSession = (booking: Booking): Booking | undefined => {
   const sessions = getRecurrenceOrders(booking).map(({ appointment }) => appointment);
   const [first] = sessions;
   if (!first || !booking.appointment) return booking;
-  // Several sessions in a week repeat every week.
-  const daysInCycle = 7 * (getRhythm(booking.weekly_recurrence)?.weeksBetweenSessions ?? 1);
+  const cycle = getCycle(booking.weekly_recurrence);
   const days = getDay(first) - getDay(booking.appointment);
-  if (days % daysInCycle !== 0 || !isAtUsualTime(booking.appointment, sessions, daysInCycle)) return;
+  if (days % cycle.days !== 0 || !isAtUsualTime(booking.appointment, sessions, cycle)) return;
 
   const move = (date: string) => formateDateForAPI(localDateTime(date).add(days, 'day'));
   return {
