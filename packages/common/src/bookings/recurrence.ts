@@ -32,3 +32,9 @@ export const getRecurrenceOrders = (booking: Booking) =>
   isOrder(booking) && isRecurring(booking) ? (booking.recurrence_orders ?? []) : [];
 
 export const shouldUseRecurrenceOrders = (booking: Booking) => getRecurrenceOrders(booking).length > 0;
+
+/** False for the later sessions of a regular booking, which are orders of their own. */
+export const isNextSession = (booking: Booking) => {
+  const [next = booking] = getRecurrenceOrders(booking);
+  return isOrder(booking) && isRecurring(booking) && next.public_id === booking.public_id;
+};

@@ -32,6 +32,12 @@ it.each<[UniverseReference, string[], title: string, text: RegExp]>([
   expect(screen.getByText(text)).toBeVisible();
 });
 
+it('does not call a later session of a regular cleaning the next one', async () => {
+  marketplace.mockResponse('GET /customer/orders/:id', { body: { data: cleaningOrder } });
+  await openBooking('cleaning');
+  await screen.findByRole('heading', { name: 'Confirmed session' });
+});
+
 describe('a pro who is late', () => {
   const LATE = ['proAccepts', 'proIsLate'];
 

@@ -1,7 +1,7 @@
 import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { isRecurring } from '@tolvik/common/bookings/recurrence';
+import { isNextSession } from '@tolvik/common/bookings/recurrence';
 import { isCancelled, isChildcareFreeMeeting } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
@@ -10,7 +10,7 @@ const t = translate('screens.booking_infos.progress_card');
 
 const getAcceptedTitle = (booking: Booking) => {
   if (isChildcareFreeMeeting(booking)) return t('.title.order_accepted.free_meeting');
-  return t(`.title.order_accepted.${isRecurring(booking) ? 'with_recurrence' : 'no_recurrence'}`);
+  return t(`.title.order_accepted.${isNextSession(booking) ? 'with_recurrence' : 'no_recurrence'}`);
 };
 
 /** For a session that a pro has accepted. */
