@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
 import { ChildcareAllowance } from './ChildcareAllowance';
 
 const BASKET = {
@@ -13,6 +14,7 @@ const BASKET = {
   schedules: [{ weekday: 'monday', starts_at: '14:00', ends_at: '19:00' }],
 };
 const CREATION = 'POST /customer/potentials';
+const VALIDATION = 'POST /customer/potentials/validate';
 
 const skipStep = async () => fireEvent.press(await screen.findByText('Skip this step'));
 const countPotentials = () => marketplace.state.potentials.length;
@@ -50,4 +52,21 @@ it('retries without a warning when the server has rejected the request', async (
   await skipStep();
   await screen.findByText('The request is made');
   expect(countPotentials()).toBe(before + 1);
+});
+
+it('sends the name and phone number of the customer, also if the time slots are outdated', async () => {
+  const fetchedAt = localDateTime().subtract(2, 'hour');
+  const { closedTimeSlots } = store.getState().basket;
+  await act(() =>
+    store.dispatch(
+      actions.basket.setBasketAttributeValue('closedTimeSlots', { ...closedTimeSlots, fetchedAt }),
+    ),
+  );
+  await skipStep();
+  await screen.findByText('The request is made');
+  const customer = { first_name: 'Camille', phone: expect.stringMatching(/^\+33/) };
+  for (const route of [VALIDATION, CREATION])
+    expect(requestsOf(route)).toEqual([
+      expect.objectContaining({ body: { potential: expect.objectContaining(customer) } }),
+    ]);
 });

@@ -5,6 +5,7 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUser';
 import { useBook } from '@/features/funnel/shared/validation/useBook';
 import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -40,6 +41,8 @@ export const useAllowance = () => {
   }, []);
 
   const sendWith = (answers: ChildcareAllowanceParams) => {
+    // Regular childcare is always for the customer. Set before `book`, which may validate the basket first.
+    dispatch(setBasketAttributeValue('customer', getCustomerFromUser(user ?? {})));
     dispatch(setBasketAttributeValue('childcareAllowanceParams', answers));
     book();
   };
