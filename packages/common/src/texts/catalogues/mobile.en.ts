@@ -1184,6 +1184,8 @@ export const mobileEn: typeof mobileFr = {
       title: 'Do you want to leave us?',
       message:
         'Deleting your account will erase your personal information, your addresses and your booking history. You will no longer be able to download your invoices or certificates.',
+      upcoming_sessions:
+        'Cancel your upcoming sessions first: once your account is deleted, you will no longer be able to.',
       cancel_button: 'Stay',
       delete_button: 'Delete permanently',
       modal: {

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import type { ErrorTexts } from '@/data/http/ApiError';
+import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
+import { Alert } from '@/ui/alerts/Alert';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -24,12 +26,20 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingVertical: 20 },
   cancel: { width: '40%' },
   stretched: { flexGrow: 1 },
+  warning: { marginBottom: 10 },
 });
+
+/** Also true until the server has responded. */
+const useMayHaveSessions = () => {
+  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
+  return useGetNextBookingPreviewQuery({ enabled: isSignedIn }).data !== null;
+};
 
 export function AccountDeleteConfirmation() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { isLoading, isSuccess, errors } = useAppSelector(({ users }) => users.deletion);
+  const mayHaveSessions = useMayHaveSessions();
   const confirmation = useModalObject();
   const [dismissedErrors, setDismissedErrors] = useState<ErrorTexts>();
 
@@ -45,6 +55,7 @@ export function AccountDeleteConfirmation() {
 
   return (
     <ScreenLayout title={t('.title')} text={t('.message')}>
+      {mayHaveSessions ? <Alert type="info" content={t('.upcoming_sessions')} /> : null}
       <View style={styles.buttons}>
         <View style={styles.cancel}>
           <Button
@@ -78,6 +89,11 @@ export function AccountDeleteConfirmation() {
         secondaryButton={{ children: t('base.back'), onPress: confirmation.close }}
       >
         <ModalContent>
+          {mayHaveSessions ? (
+            <Text.MDBold centered style={styles.warning}>
+              {t('.upcoming_sessions')}
+            </Text.MDBold>
+          ) : null}
           <Text centered>{t('.modal.content')}</Text>
         </ModalContent>
       </Modal>
