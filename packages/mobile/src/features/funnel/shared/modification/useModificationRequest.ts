@@ -29,17 +29,16 @@ export const useModificationRequest = (mode: ModificationMode) => {
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const { potentialUpdate, orderChangeRequest } = useAppSelector(({ basket }) => basket);
 
-  const onChanged = (changed: Booking) =>
+  const onChanged = (changed: Booking) => {
+    const sent = isWaitingForPro(changed) ? 'order' : 'potential';
     addToast({
       type: 'success',
-      content: t(
-        `screens.recap.modification.toast.content.${isWaitingForPro(changed) ? 'order' : 'potential'}`,
-        {
-          proName: getProName(previousBooking),
-        },
-      ),
+      content: t(`screens.recap.modification.toast.content.${sent}`, {
+        proName: getProName(previousBooking),
+      }),
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
+  };
   const onOutdated = () =>
     addToast({
       type: 'info',
