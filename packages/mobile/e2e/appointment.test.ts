@@ -167,6 +167,7 @@ describe('an existing booking', () => {
     await press(page, 'Confirmer');
     await waitForRoute(page, 'BookingShow', { bookingId: order.public_id });
     assert.equal(await getRoute(page), 'BookingMessages');
+    await page.getByText(/^Votre demande de modification a été envoyée à /).waitFor();
     assert.equal(order.change?.details.appointment, '2027-03-05 20:30:00');
   });
 });

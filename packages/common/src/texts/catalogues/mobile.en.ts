@@ -1184,8 +1184,7 @@ export const mobileEn: typeof mobileFr = {
       title: 'Do you want to leave us?',
       message:
         'Deleting your account will erase your personal information, your addresses and your booking history. You will no longer be able to download your invoices or certificates.',
-      upcoming_sessions:
-        'Cancel your upcoming sessions first: once your account is deleted, you will no longer be able to.',
+      upcoming_sessions: 'Cancel your upcoming sessions first: you will not be able to do it afterwards.',
       cancel_button: 'Stay',
       delete_button: 'Delete permanently',
       modal: {

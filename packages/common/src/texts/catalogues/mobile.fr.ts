@@ -1189,8 +1189,7 @@ export const mobileFr = {
       title: 'Vous souhaitez nous quitter ?',
       message:
         'La suppression de votre compte effacera vos informations personnelles, vos adresses et votre historique de réservations. Vous ne pourrez plus télécharger vos factures ni vos attestations.',
-      upcoming_sessions:
-        "Annulez d'abord vos sessions à venir : une fois votre compte supprimé, vous ne pourrez plus le faire.",
+      upcoming_sessions: "Annulez d'abord vos sessions à venir : vous ne pourrez plus le faire ensuite.",
       cancel_button: 'Rester',
       delete_button: 'Supprimer définitivement',
       modal: {

@@ -1,4 +1,5 @@
 import { composeFormattedAppointmentRecurrence } from '@tolvik/common/bookings/appointmentTexts';
+import { groupSessionsByTime } from '@tolvik/common/bookings/groupSessionsByTime';
 import type { OrderRecord } from '@tolvik/common/bookings/types';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import { StyleSheet, View } from 'react-native';
@@ -12,13 +13,19 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ink10 },
 });
 
+/** The next session may have been moved: then, another day or hour is more frequent. */
+const getUsualAppointment = (booking: OrderRecord) => {
+  const next = booking.recurrence_next_appointment ?? booking.appointment;
+  const sessions = booking.recurrence_orders?.map(({ appointment }) => appointment) ?? [];
+  return groupSessionsByTime(next ? [next, ...sessions] : sessions, booking.weekly_recurrence)[0]?.[0];
+};
+
 /** Says how often the cleaning takes place after the last session in the list. */
 export function RecurrenceTextPreview({ booking }: { booking: OrderRecord }) {
-  const { appointment, weekly_recurrence, recurrence_next_appointment } = booking;
   const { then } = composeFormattedAppointmentRecurrence(
-    appointment,
-    weekly_recurrence,
-    recurrence_next_appointment,
+    booking.appointment,
+    booking.weekly_recurrence,
+    getUsualAppointment(booking),
   );
   return (
     <View style={[styles.row, rowStyles.row]}>

@@ -50,3 +50,14 @@ it.each([5, 8])('collapses a list of %i sessions', async (count) => {
   expect(countShown()).toEqual({ sessions: count, hasFrequency: true });
   expect(screen.getByText('Show less sessions')).toBeVisible();
 });
+
+it('shows the usual day although the next session was moved', async () => {
+  const moved = '2026-07-15 14:00:00';
+  const recurrence_orders = ['2026-06-29 09:00:00', moved, '2026-07-27 09:00:00'].map((appointment) => ({
+    public_id: appointment,
+    appointment,
+  }));
+  const booking = { ...cleaningOrder, recurrence_orders, recurrence_next_appointment: moved };
+  await render(<RecurrenceUpcomingSessions booking={booking} />);
+  expect(screen.getByText(FREQUENCY)).toBeVisible();
+});
