@@ -8,14 +8,14 @@ import { localDateTime } from '../dates/localDateTime';
 const getDay = (date: string) => getDayNumber(localDateTime(date));
 
 /**
- * False if only this session was moved. Three cleanings a week have three usual times: the most frequent ones. They don't
- * occur equally often, because some sessions may be cancelled.
+ * False if only this session was moved: most others take place on another day or at another time. Three cleanings a week
+ * have three usual times, which don't occur equally often if some sessions were cancelled.
  */
 const isAtUsualTime = (appointment: string, sessions: string[], weeklyRecurrence?: number | null) => {
   const groups = groupSessionsByTime([appointment, ...sessions], weeklyRecurrence);
   const count = groups.find((group) => group.includes(appointment))?.length ?? 0;
-  const others = groups.filter((group) => group.length >= count && !group.includes(appointment));
-  return others.length < Math.max(1, weeklyRecurrence ?? 1);
+  const sameOrMoreFrequent = groups.filter((group) => group.length >= count);
+  return count === groups[0]?.length || sameOrMoreFrequent.length <= (weeklyRecurrence ?? 0);
 };
 
 /**
