@@ -45,6 +45,18 @@ const CLEANING = {
   weekly_recurrence: 1,
 };
 
+const CHILDCARE = {
+  ...HAIRCUT,
+  universe: 'childcare',
+  prestation_groups: '0.recurring_childcare',
+  appointment: '',
+  total_price: 20000,
+  schedules: [
+    { weekday: 'monday', starts_at: '16:30', ends_at: '18:30' },
+    { weekday: 'wednesday', starts_at: '12:00', ends_at: '18:00' },
+  ],
+};
+
 const request = async (fields: object = {}) => {
   const { body } = await ask('POST /customer/potentials', {
     potential: { ...HAIRCUT, appointment: inDays(5), ...fields },
@@ -106,16 +118,26 @@ describe('a request', () => {
   });
 
   it.each([
-    [1, 'the same service and time', {}],
-    [0, 'the same service at another time', { appointment: inDays(6) }],
-    [0, 'another service', CLEANING],
-  ])('causes %d warning(s) about a second request for %s', async (count, _, fields) => {
-    const id = await request();
-    const potential = { ...HAIRCUT, appointment: inDays(5), ...fields };
-    const validate = () => ask('POST /customer/potentials/validate', { potential });
-    expect((await validate()).body.warnings).toHaveLength(count);
-    sandbox.state.events.noProIsFound(id);
-    expect((await validate()).body.warnings).toEqual([]);
+    [1, 'the same service and time', HAIRCUT, {}],
+    [0, 'the same service at another time', HAIRCUT, { appointment: inDays(6) }],
+    [0, 'another service', HAIRCUT, CLEANING],
+    [1, 'the same weekly hours', CHILDCARE, {}],
+    [0, 'other weekly hours', CHILDCARE, { schedules: CHILDCARE.schedules.slice(1) }],
+  ])('causes %d warning(s) about a second request for %s', async (count, _, booked, change) => {
+    const potential = { appointment: inDays(5), ...booked, ...change };
+    const countWarnings = async () =>
+      (await ask('POST /customer/potentials/validate', { potential })).body.warnings.length;
+    const id = await request(booked);
+    expect(await countWarnings()).toBe(count);
+    const [push] = sandbox.state.events.proAccepts(id);
+    expect(await countWarnings()).toBe(count);
+    await signIn(OLIVER);
+    expect(await countWarnings()).toBe(0);
+    await signIn(CAMILLE);
+    await ask(`DELETE /customer/orders/${push?.id}/cancel`, { reason: 'other' });
+    expect(await countWarnings()).toBe(0);
+    sandbox.state.events.noProIsFound(await request(booked));
+    expect(await countWarnings()).toBe(0);
   });
 
   it('is accepted after the customer confirms the payment with the bank', async () => {
@@ -208,16 +230,7 @@ describe('a booking', () => {
   });
 
   it('of regular childcare starts with a free meeting, followed by the weekly sessions', async () => {
-    const { order } = await book({
-      universe: 'childcare',
-      prestation_groups: '0.recurring_childcare',
-      appointment: '',
-      total_price: 20000,
-      schedules: [
-        { weekday: 'monday', starts_at: '16:30', ends_at: '18:30' },
-        { weekday: 'wednesday', starts_at: '12:00', ends_at: '18:00' },
-      ],
-    });
+    const { order } = await book(CHILDCARE);
     const read = async (id: string) => (await ask(`GET /customer/orders/${id}`)).body.data;
     expect(await read(order)).toMatchObject({ free_meeting: true, total_price: 0, recurrence_orders: [] });
     sandbox.state.events.sessionEnds(order);

@@ -24,7 +24,7 @@ export const potentials: Handlers = {
     return {
       skip_preauthorization: checkout.skipPreauthorization,
       stripe_client_secret: null,
-      warnings: [...checkout.warnings, ...getDuplicateWarnings(details, ownPotentials(call))],
+      warnings: [...checkout.warnings, ...getDuplicateWarnings(call, details)],
     };
   },
 
