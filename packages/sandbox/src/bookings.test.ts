@@ -1,4 +1,4 @@
-import { addTime, now } from './clock.ts';
+import { addTime, now, setClock } from './clock.ts';
 import { CAMILLE, OLIVER } from './records/customers.ts';
 import { type Sandbox, startSandbox } from './server.ts';
 
@@ -75,7 +75,10 @@ beforeEach(async () => {
   sandbox = await startSandbox();
   await signIn(CAMILLE);
 });
-afterEach(() => sandbox.close());
+afterEach(() => {
+  setClock();
+  return sandbox.close();
+});
 
 describe('a request', () => {
   it('becomes an order when a pro accepts it', async () => {
@@ -229,14 +232,38 @@ describe('a booking', () => {
     );
   });
 
-  it('of regular childcare starts with a free meeting, followed by the weekly sessions', async () => {
+  it('costs more for each session on a holiday or in the evening, also if a pro has chosen that time', async () => {
+    setClock(new Date('2027-03-02T09:00:00Z'));
+    const cleaning = { ...CLEANING, total_price: 4980 };
+    const readPrices = async (id: string) => {
+      const { recurrence_orders } = (await ask(`GET /customer/orders/${id}`)).body.data;
+      return recurrence_orders.slice(0, 3).map((one: { total_price: number }) => one.total_price);
+    };
+    const { order } = await book({ ...cleaning, appointment: '2027-03-22 10:00:00' });
+    const easterMonday = 5980;
+    expect(await readPrices(order)).toEqual([4980, easterMonday, 4980]);
+
+    const id = await request({ ...cleaning, appointment: '2027-03-10 18:00:00' });
+    sandbox.state.events.proOffersOtherTimes(id);
+    const [offer] = (await ask(`GET /customer/potentials/${id}/counter_proposals`)).body.data;
+    const accept = `PUT /customer/counter_proposals/${offer.public_id}/accept`;
+    const { orders } = (await ask(accept, { appointment: '2027-03-10 20:00:00' })).body.data;
+    expect(await readPrices(orders[0].public_id)).toEqual([5980, 5980, 5980]);
+  });
+
+  it('of regular childcare has a weekly price, and starts with a free meeting, followed by the weekly sessions', async () => {
     const { order } = await book(CHILDCARE);
     const read = async (id: string) => (await ask(`GET /customer/orders/${id}`)).body.data;
-    expect(await read(order)).toMatchObject({ free_meeting: true, total_price: 0, recurrence_orders: [] });
+    expect(await read(order)).toMatchObject({
+      free_meeting: true,
+      total_price: CHILDCARE.total_price,
+      recurrence_orders: [],
+    });
     sandbox.state.events.sessionEnds(order);
     const { potential_public_id } = await read(order);
     const next = await ask(`GET /customer/potentials/${potential_public_id}/orders/next`);
-    const { recurrence_orders } = await read(next.body.data.public_id);
+    const { recurrence_orders, total_price } = await read(next.body.data.public_id);
+    expect(total_price).toBe(CHILDCARE.total_price);
     expect(recurrence_orders).toHaveLength(8);
     expect(new Set(recurrence_orders.map((one: { total_price: number }) => one.total_price))).toEqual(
       new Set([5000, 15000]),

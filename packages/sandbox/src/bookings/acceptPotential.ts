@@ -7,6 +7,7 @@ import { newId } from '../newId.ts';
 import { findPros, isFree } from '../pros.ts';
 import { findPro, type Pro } from '../records/pros.ts';
 import { planSessions } from './planSessions.ts';
+import { moveTo } from './price.ts';
 import type { BookingDetails, Order, Potential } from './records.ts';
 import { isRecurringCleaning } from './stages.ts';
 
@@ -52,8 +53,9 @@ export const acceptPotential = (
   appointment = potential.details.appointment,
   acceptedAt = now(potential.details.country_code),
 ) => {
-  const sessions = planSessions({ ...potential.details, appointment });
-  const orders = sessions.map((details) => createOrder(potential, pro, details));
+  const { details, created_at } = potential;
+  const sessions = planSessions(appointment ? moveTo(details, appointment, created_at) : details, created_at);
+  const orders = sessions.map((session) => createOrder(potential, pro, session));
   potential.stage = 'Accepted';
   potential.counterProposals = [];
   state.orders.push(...orders);

@@ -1,4 +1,5 @@
 import { addDays, addTime, today, weekday } from '../clock.ts';
+import { moveTo } from './price.ts';
 import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare, isRecurringCleaning } from './stages.ts';
 
@@ -54,13 +55,12 @@ export const planChildcare = (details: BookingDetails): BookingDetails[] => {
 };
 
 /** The sessions that are created when a pro accepts the request, in chronological order. */
-export const planSessions = (details: BookingDetails): BookingDetails[] => {
+export const planSessions = (details: BookingDetails, requestedAt: string): BookingDetails[] => {
   if (isRecurringChildcare(details)) return [planFreeMeeting(details)];
   const { appointment, weekly_recurrence } = details;
   if (!isRecurringCleaning(details) || !appointment) return [details];
   const days = Math.round(7 / (weekly_recurrence ?? 1));
-  return Array.from({ length: SESSIONS_AHEAD }, (_, index) => ({
-    ...details,
-    appointment: addTime(appointment, { days: index * days }),
-  }));
+  return Array.from({ length: SESSIONS_AHEAD }, (_, index) =>
+    moveTo(details, addTime(appointment, { days: index * days }), requestedAt),
+  );
 };

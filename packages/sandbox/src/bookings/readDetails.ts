@@ -4,11 +4,13 @@ import { ADDRESS_FIELDS } from '../address.ts';
 import { invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
+import { findAllowance } from '../records/catalogue/childcare.ts';
 import { findPromotion } from '../records/promotions.ts';
 import { servedZone } from '../records/zones.ts';
 import { isPaidByTheHour, priceAfterTaxCredit } from './paidByTheHour.ts';
 import type { BookingDetails } from './records.ts';
 import { minutesOf } from './services.ts';
+import { isRecurringCleaning } from './stages.ts';
 
 /** Fields of the request that are saved unchanged. */
 const KEPT_FIELDS = [
@@ -43,11 +45,13 @@ const readGroups = (groups: string) => {
   return people.filter(Boolean);
 };
 
-/** A request has a promotion code or a gift card. The app sends the value of a gift card, but not of a promotion. */
+/**
+ * A request contains either a promotion code or a gift card, with its value. A booking that has both keeps its gift
+ * card when it is changed.
+ */
 const readCodes = ({ promo_code, gift_code, promo_value }: Partial<PotentialRequest>) => ({
   promotion: findPromotion(promo_code)?.reduction,
-  gift_code: gift_code || null,
-  gift_value: gift_code ? promo_value : null,
+  ...(gift_code && { gift_code, gift_value: promo_value }),
 });
 
 /** Reads a booking request. If it changes a booking, `before` provides the fields that the request leaves out. */
@@ -70,11 +74,19 @@ export const readDetails = (
       : (before?.prestations ?? []),
     country_code: country,
     email: user.email,
+    caf_allowance: findAllowance(request) ?? before?.caf_allowance,
     zone: servedZone(country, request.zip_code ?? before?.zip_code ?? '')?.number ?? 1,
     appointment: request.appointment || null,
     other_disponibilities: request.other_disponibilities?.split(',').filter(Boolean) ?? [],
     // A change keeps the price list of the booking, even if the customer has joined or left the club since.
-    has_membership: before?.has_membership ?? Boolean(user.membership || request.membership_requested),
+    has_membership:
+      before?.has_membership ??
+      Boolean(
+        user.membership ||
+          request.membership_requested ||
+          // A regular cleaning includes the membership.
+          isRecurringCleaning({ universe, weekly_recurrence: request.weekly_recurrence }),
+      ),
   };
   return {
     ...details,

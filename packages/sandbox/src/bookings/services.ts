@@ -16,7 +16,7 @@ const OPTIONS = CLEANING_OPTIONS.map((option) => ({ ...option, memberPrice: opti
 export const findService = (
   { universe, country_code }: Pick<Booked, 'universe' | 'country_code'>,
   reference: string,
-): Pick<Service, 'title' | 'minutes' | 'price' | 'memberPrice'> | undefined =>
+): Pick<Service, 'title' | 'minutes' | 'price' | 'memberPrice' | 'complex'> | undefined =>
   findOffer(country_code, universe)
     ?.categories.flatMap(({ subcategories }) => subcategories)
     .flatMap(({ services }) => services)

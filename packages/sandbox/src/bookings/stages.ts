@@ -11,7 +11,10 @@ export const isAccepted = ({ stage }: Pick<Order, 'stage'>) => stage === 'Accept
 export const awaitsDebit = ({ stage, details }: Order) =>
   stage === 'Done' && addTime(details.appointment ?? '', { days: 1 }) > now(details.country_code);
 
-export const isRecurringCleaning = ({ universe, weekly_recurrence }: BookingDetails) =>
+export const isRecurringCleaning = ({
+  universe,
+  weekly_recurrence,
+}: Pick<BookingDetails, 'universe' | 'weekly_recurrence'>) =>
   universe === 'cleaning' && (weekly_recurrence ?? 0) > 0;
 
 export const isRecurringChildcare = ({ prestations }: BookingDetails) =>

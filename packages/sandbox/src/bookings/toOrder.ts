@@ -2,11 +2,19 @@ import type { OrderRecord, Serialized } from '@tolvik/common/bookings/types';
 import { addTime, now } from '../clock.ts';
 import { type Multilingual, sandboxUrl } from '../http/text.ts';
 import type { Memory } from '../memory.ts';
+import { pick } from '../pick.ts';
 import { findPro } from '../records/pros.ts';
 import { findPotential } from './find.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
-import type { Order } from './records.ts';
-import { awaitsDebit, isAccepted, isRecurring, sessionsOf, upcomingSessionsOf } from './stages.ts';
+import type { Order, Potential } from './records.ts';
+import {
+  awaitsDebit,
+  isAccepted,
+  isRecurring,
+  isRecurringChildcare,
+  sessionsOf,
+  upcomingSessionsOf,
+} from './stages.ts';
 import { toBookedPro } from './toBookedPro.ts';
 import { endOf, toBookingFields, toProChoices } from './toPotential.ts';
 
@@ -47,6 +55,10 @@ const describeSessions = (order: Order, state: Memory) => {
   };
 };
 
+/** Customers pay for a week of regular childcare, although each session is an order. */
+const pricesPerWeek = ({ details }: Order, potential: Potential) =>
+  isRecurringChildcare(details) ? pick(potential.details, ['total_price', 'total_price_after_itc']) : {};
+
 /** The order in the format of the API. */
 export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<OrderRecord>> => {
   const { details, stage } = order;
@@ -59,8 +71,9 @@ export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<Or
     type: 'order',
     public_id: order.public_id,
     stage,
+    ...pricesPerWeek(order, potential),
     // For a cancelled session, the customer only pays the fee.
-    total_price: stage === 'Cancelled' ? order.cancellation_fees : details.total_price,
+    ...(stage === 'Cancelled' && { total_price: order.cancellation_fees }),
     potential_public_id: order.potential,
     potential: {
       created_at: potential.created_at,

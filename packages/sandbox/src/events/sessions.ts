@@ -3,6 +3,7 @@ import { createOrder } from '../bookings/acceptPotential.ts';
 import { endRecurrence } from '../bookings/cancellation.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
 import { planChildcare, planSessions } from '../bookings/planSessions.ts';
+import { moveTo } from '../bookings/price.ts';
 import type { Order } from '../bookings/records.ts';
 import { upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
@@ -19,12 +20,6 @@ const LATE_BY_MINUTES = 10;
 
 const nameOfPro = ({ pro }: Order) => findPro(pro)?.first_name ?? '';
 
-/** Moves the start of a session to that many minutes ago. A negative number moves it into the future. */
-const startMinutesAgo = (order: Order, minutes: number) => {
-  const appointment = addTime(now(order.details.country_code), { minutes: -minutes });
-  order.details = { ...order.details, appointment };
-};
-
 /** What happens to a session: the actions of pros and banks, and the passing of time. */
 export const sessionEvents = (state: Memory) => {
   const notifyCustomer = (
@@ -39,6 +34,14 @@ export const sessionEvents = (state: Memory) => {
       object: { public_id: order.public_id, type: 'order' },
       url: sandboxUrl('/pages/booking'),
     });
+
+  const requestedAt = (order: Order) => findPotential(state, order.potential).created_at;
+
+  /** Moves the start of a session to that many minutes ago. A negative number moves it into the future. */
+  const startMinutesAgo = (order: Order, minutes: number) => {
+    const appointment = addTime(now(order.details.country_code), { minutes: -minutes });
+    order.details = moveTo(order.details, appointment, requestedAt(order));
+  };
 
   const finish = (order: Order, stage: Order['stage']) => {
     order.stage = stage;
@@ -116,7 +119,7 @@ export const sessionEvents = (state: Memory) => {
       const { change } = order;
       if (!change) return [];
       const sessions = change.isForAll ? upcomingSessionsOf(state, order.potential) : [order];
-      for (const [index, details] of planSessions(change.details).entries()) {
+      for (const [index, details] of planSessions(change.details, requestedAt(order)).entries()) {
         const session = sessions[index];
         if (session) session.details = { ...details, other_disponibilities: [] };
       }

@@ -1,12 +1,13 @@
 import type { Country } from '@tolvik/common/country';
 import { acceptPotential } from '../bookings/acceptPotential.ts';
 import { createPotential, publish } from '../bookings/createPotential.ts';
+import { pricedOn } from '../bookings/price.ts';
 import type { BookingDetails, Order, Potential, ProChoice } from '../bookings/records.ts';
 import { addDays, addTime, now, today, weekday } from '../clock.ts';
 import { addMessage } from '../conversations.ts';
 import type { Events } from '../events/events.ts';
 import type { Memory } from '../memory.ts';
-import { demoBooking, pricedOn } from './demoBooking.ts';
+import { demoBooking } from './demoBooking.ts';
 
 /** A working day, four to six days from now. */
 const nextWorkingDay = (country: Country) => {

@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { addressOf } from '../address.ts';
-import { isPaidByTheHour, priceAfterTaxCredit } from '../bookings/paidByTheHour.ts';
-import { priceOf } from '../bookings/price.ts';
+import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
+import { pricedOn } from '../bookings/price.ts';
 import type { BookingDetails } from '../bookings/records.ts';
 import { minutesOf } from '../bookings/services.ts';
 import { today } from '../clock.ts';
@@ -11,12 +11,6 @@ import { servedZone } from './zones.ts';
 const HOURLY_MINUTES = 120;
 
 type Overrides = Partial<BookingDetails> & { universe: UniverseReference; prestations: string[][] };
-
-/** Applies the prices of the day of the request. */
-export const pricedOn = (details: BookingDetails, day: string): BookingDetails => {
-  const priced = { ...details, total_price: priceOf(details, day) };
-  return { ...priced, total_price_after_itc: priceAfterTaxCredit(priced) };
-};
 
 /** The details of a demo customer's booking, at home unless `overrides` contains another address. */
 export const demoBooking = (customer: string, overrides: Overrides): BookingDetails => {

@@ -2,9 +2,10 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { addressOf } from '../address.ts';
 import { createOrder } from '../bookings/acceptPotential.ts';
 import { createPotential } from '../bookings/createPotential.ts';
+import { pricedOn } from '../bookings/price.ts';
 import type { Order, Potential } from '../bookings/records.ts';
 import { addTime } from '../clock.ts';
-import { demoBooking, pricedOn } from './demoBooking.ts';
+import { demoBooking } from './demoBooking.ts';
 import { pastVisits } from './visits.ts';
 
 const USUAL_SERVICES: Record<UniverseReference, string[]> = {

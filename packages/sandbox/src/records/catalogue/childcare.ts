@@ -1,3 +1,4 @@
+import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import type { AllowanceTable, IncomeLevel, MaritalStatus } from '@tolvik/common/childcare/types';
 import { sandboxUrl, type Text, text } from '../../http/text.ts';
 import { question, service, type UniverseOffer } from './offer.ts';
@@ -42,6 +43,19 @@ const allowances = (status: MaritalStatus) => ({
 });
 
 const ALLOWANCE: AllowanceTable = { single: allowances('single'), couple: allowances('couple') };
+
+type Household = Partial<
+  Pick<PotentialRequest, 'marital_status' | 'income_level' | 'children_count' | 'youngest_child_age'>
+>;
+
+/** The monthly allowance, if the household has stated its income. */
+export const findAllowance = (household: Household) => {
+  const { marital_status, income_level, children_count, youngest_child_age } = household;
+  if (!marital_status || !income_level || !children_count) return undefined;
+  return ALLOWANCE[marital_status]?.total_children[children_count]?.annual_income_level[
+    income_level
+  ]?.monthly_allowance.find((allowance) => allowance.youngest_child_age === youngest_child_age)?.amount;
+};
 
 const INCLUDED = text(
   'Une nounou expérimentée, dont nous avons vérifié les références.',

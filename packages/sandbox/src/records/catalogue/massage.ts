@@ -22,7 +22,7 @@ type Massage = {
   title: Text;
   subtitle: Text;
   prices: Record<number, number>;
-  favourite?: number;
+  isPopular?: boolean;
 };
 
 const massage = (
@@ -30,8 +30,8 @@ const massage = (
   title: Text,
   subtitle: Text,
   prices: Massage['prices'],
-  favourite?: number,
-): Massage => ({ reference, title, subtitle, prices, favourite });
+  isPopular?: boolean,
+): Massage => ({ reference, title, subtitle, prices, isPopular });
 
 const MASSAGES = [
   massage(
@@ -39,7 +39,7 @@ const MASSAGES = [
     text('Massage relaxant', 'Relaxing massage'),
     text('Des gestes lents et enveloppants', 'Slow and soothing movements'),
     { 30: 4900, 60: 7500, 90: 10500 },
-    2,
+    true,
   ),
   massage(
     'deep_tissue_massage',
@@ -66,6 +66,9 @@ const MASSAGES = [
     { 30: 4900, 60: 7500 },
   ),
 ];
+
+/** Men's massages have their own references, because a booking does not contain the category. */
+const MASSAGES_FOR_MEN = MASSAGES.map((one) => ({ ...one, reference: `${one.reference}_man` }));
 
 const PRENATAL = massage(
   'prenatal_massage',
@@ -98,16 +101,16 @@ const FACE_CARE: SubcategoryOffer = {
 };
 
 /** The price list: each massage has an entry for each duration. */
-const pricedByLength = (massages: Massage[]): SubcategoryOffer[] =>
+const pricedByLength = (massages: Massage[], spotlight?: number): SubcategoryOffer[] =>
   LENGTHS.map((minutes) => ({
     reference: `${minutes}min`,
     title: text(`${minutes} minutes`, `${minutes} minutes`),
     picture: 'massage',
     included: INCLUDED,
-    services: massages.flatMap(({ reference, title, subtitle, prices, favourite }): Service[] => {
+    services: massages.flatMap(({ reference, title, subtitle, prices, isPopular }): Service[] => {
       const price = prices[minutes];
       if (!price) return [];
-      const isFavourite = favourite !== undefined && minutes === 60;
+      const isFavourite = isPopular && minutes === 60;
       return [
         {
           reference: `${reference}_${minutes}`,
@@ -117,7 +120,7 @@ const pricedByLength = (massages: Massage[]): SubcategoryOffer[] =>
           price,
           warning: WARNING,
           popular: isFavourite || undefined,
-          spotlight: isFavourite ? favourite : undefined,
+          spotlight: isFavourite ? spotlight : undefined,
         },
       ];
     }),
@@ -129,7 +132,7 @@ const groupedByMassage = (massages: Massage[]): SubcategoryOffer => ({
   title: text('Massages', 'Massages'),
   picture: 'massage',
   included: INCLUDED,
-  services: massages.map(({ reference, title, subtitle, prices, favourite }) => {
+  services: massages.map(({ reference, title, subtitle, prices, isPopular = false }) => {
     const lengths = Object.keys(prices).map(Number);
     const shortest = Math.min(...lengths);
     return {
@@ -143,7 +146,7 @@ const groupedByMassage = (massages: Massage[]): SubcategoryOffer => ({
         reference: `${reference}_${minutes}`,
         title: text(`${minutes} minutes`, `${minutes} minutes`),
         duration: minutes,
-        popular: favourite !== undefined && minutes === 60,
+        popular: isPopular && minutes === 60,
       })),
     };
   }),
@@ -180,11 +183,11 @@ export const massages: UniverseOffer = {
     ),
   ],
   categories: [
-    category('massage_woman', WOMAN, [...pricedByLength([...MASSAGES, PRENATAL]), FACE_CARE]),
-    category('massage_man', MAN, pricedByLength(MASSAGES)),
+    category('massage_woman', WOMAN, [...pricedByLength([...MASSAGES, PRENATAL], 2), FACE_CARE]),
+    category('massage_man', MAN, pricedByLength(MASSAGES_FOR_MEN)),
   ],
   funnelCategories: [
     category('massage_woman', WOMAN, [groupedByMassage([...MASSAGES, PRENATAL]), FACE_CARE]),
-    category('massage_man', MAN, [groupedByMassage(MASSAGES)]),
+    category('massage_man', MAN, [groupedByMassage(MASSAGES_FOR_MEN)]),
   ],
 };

@@ -30,3 +30,7 @@ export const byZone = (cents: number, tariff: Tariff): PriceByZone =>
   ZONE_FACTORS.map((_, index) => [index + 1, priceInZone(cents, index + 1, tariff)]);
 
 export const memberPrice = (cents: number) => toHalfUnit(cents * MEMBER_FACTOR);
+
+/** The least that a booking of this universe costs. It is the same in all zones. */
+export const minimumPriceOf = (offer: { minimumPrice?: number } | undefined, tariff: Tariff) =>
+  offer?.minimumPrice && priceInZone(offer.minimumPrice, 1, tariff);

@@ -5,7 +5,7 @@ import { type Multilingual, sandboxUrl, text } from '../../http/text.ts';
 import { holidays } from '../holidays.ts';
 import { ZONES } from '../zones.ts';
 import type { CategoryOffer, Service, SubcategoryOffer, UniverseOffer } from './offer.ts';
-import { byZone, memberPrice, priceInZone, type Tariff, tariffOf } from './prices.ts';
+import { byZone, memberPrice, minimumPriceOf, type Tariff, tariffOf } from './prices.ts';
 
 const pictureOf = (name: string) => sandboxUrl(`/pictures/catalogue/${name}.png`);
 
@@ -84,7 +84,7 @@ export const toUniverse = (
 ): Multilingual<Universe> => {
   const tariff = tariffOf(country, day);
   const [opening, closing] = offer.hours;
-  const minimumPrice = offer.minimumPrice && priceInZone(offer.minimumPrice, 1, tariff);
+  const minimumPrice = minimumPriceOf(offer, tariff);
   return {
     reference: offer.reference,
     categories: offer.categories.map((category) => toCategory(category, tariff)),
