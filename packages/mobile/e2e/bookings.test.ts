@@ -84,7 +84,7 @@ describe('a booking from the home tab to the confirmation', () => {
     await arriveAt('AppointmentHour');
     await chooseTime();
     const details = await book();
-    assert.deepEqual(details?.prestations, [['sports_massage_60'], ['deep_tissue_massage_60']]);
+    assert.deepEqual(details?.prestations, [['sports_massage_60'], ['deep_tissue_massage_man_60']]);
   });
 
   it('of a haircut, with a sign-in on the way', async () => {

@@ -9,8 +9,8 @@ const WARNING: Multilingual<PotentialWarning> = {
   code: 'same_session',
   title: text('Déjà réservé ?', 'Already booked?'),
   description: text(
-    'Vous avez <strong>déjà réservé</strong> ce service à la même heure. Le réserver une deuxième fois ?',
-    'You have <strong>already booked</strong> this service at the same time. Book it a second time?',
+    'Vous avez <strong>déjà ce service</strong> à la même heure. Le réserver une deuxième fois ?',
+    'You <strong>already have this service</strong> at the same time. Book it a second time?',
   ),
 };
 
