@@ -1,3 +1,5 @@
+import type { CounterProposal } from '@tolvik/common/bookings/types';
+import type { InAppNotification } from '@tolvik/common/inAppNotification';
 import { addTime, now, setClock } from './clock.ts';
 import { CAMILLE, OLIVER } from './records/customers.ts';
 import { type Sandbox, startSandbox } from './server.ts';
@@ -251,6 +253,26 @@ describe('a booking', () => {
     expect(await readPrices(orders[0].public_id)).toEqual([5980, 5980, 5980]);
   });
 
+  it('of a regular cleaning goes on after a long pause and a cancelled session, until all are cancelled', async () => {
+    const { potential, order } = await book(CLEANING);
+    const listDays = async () => {
+      const { recurrence_orders } = (await ask(`GET /customer/orders/${order}`)).body.data;
+      return recurrence_orders.map((one: { appointment: string }) => one.appointment.slice(0, 10));
+    };
+    const week = (number: number) => inDays(5 + 7 * number).slice(0, 10);
+    const weeks = (first: number) => Array.from({ length: 7 }, (_, index) => week(first + index));
+    const pause = { start_date: week(1), end_date: week(8), reason: 'Holidays' };
+    await ask(`POST /customer/potentials/${potential}/pauses`, pause);
+    expect(await listDays()).toEqual([week(0), ...weeks(9)]);
+    const cancel = (id: string, all_potential_orders: boolean) =>
+      ask(`DELETE /customer/orders/${id}/cancel`, { reason: 'other', all_potential_orders });
+    await cancel(order, false);
+    expect(await listDays()).toEqual([...weeks(9), week(16)]);
+    const { public_id } = (await ask(`GET /customer/potentials/${potential}/orders/next`)).body.data;
+    await cancel(public_id, true);
+    expect(await listDays()).toEqual([]);
+  });
+
   it('of regular childcare has a weekly price, and starts with a free meeting, followed by the weekly sessions', async () => {
     const { order } = await book(CHILDCARE);
     const read = async (id: string) => (await ask(`GET /customer/orders/${id}`)).body.data;
@@ -277,6 +299,36 @@ describe('a booking', () => {
     sandbox.state.events.sessionEnds(order);
     expect((await tip()).body.data).toMatchObject({ tip_amount: 500, can_be_tipped: false });
     expect((await tip()).status).toBe(422);
+  });
+});
+
+describe('a notification', () => {
+  /** What the home screen shows about a booking. */
+  const listNotifications = async (id: string) =>
+    (await ask('GET /customer/notifications')).body.data
+      .filter(({ object }: { object: { public_id: string } }) => object.public_id === id)
+      .filter((one: InAppNotification) => !one.expired && !one.action_fulfilled)
+      .map(({ category }: InAppNotification) => category);
+
+  it('about the offers of several pros stays until the customer has refused all', async () => {
+    const id = await request();
+    sandbox.state.events.proOffersOtherTimes(id);
+    sandbox.state.events.proOffersOtherTimes(id);
+    const offers = (await ask(`GET /customer/potentials/${id}/counter_proposals`)).body.data;
+    expect(new Set(offers.map((offer: CounterProposal) => offer.pro.first_name)).size).toBe(2);
+    for (const { public_id } of offers) {
+      expect(await listNotifications(id)).toEqual(['counter_proposals']);
+      await ask(`PUT /customer/counter_proposals/${public_id}/refuse`, { proposal: { option: 'wait' } });
+    }
+    expect(await listNotifications(id)).toEqual([]);
+  });
+
+  it('that asks for a tip disappears when it is too late for one', async () => {
+    const { order } = await book();
+    sandbox.state.events.sessionEnds(order);
+    expect(await listNotifications(order)).toEqual(['order_tip']);
+    setClock(new Date(Date.now() + 25 * 60 * 60 * 1000));
+    expect(await listNotifications(order)).toEqual([]);
   });
 });
 

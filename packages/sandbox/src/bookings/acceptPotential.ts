@@ -53,8 +53,9 @@ export const acceptPotential = (
   appointment = potential.details.appointment,
   acceptedAt = now(potential.details.country_code),
 ) => {
-  const { details, created_at } = potential;
-  const sessions = planSessions(appointment ? moveTo(details, appointment, created_at) : details, created_at);
+  const { created_at } = potential;
+  if (appointment) potential.details = moveTo(potential.details, appointment, created_at);
+  const sessions = planSessions(potential.details, created_at);
   const orders = sessions.map((session) => createOrder(potential, pro, session));
   potential.stage = 'Accepted';
   potential.counterProposals = [];

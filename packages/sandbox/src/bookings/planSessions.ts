@@ -4,7 +4,7 @@ import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare, isRecurringCleaning } from './stages.ts';
 
 /** How many sessions of a regular cleaning are created in advance. */
-const SESSIONS_AHEAD = 8;
+export const SESSIONS_AHEAD = 8;
 const CHILDCARE_DAYS_AHEAD = 28;
 
 /** Regular childcare starts with a free meeting of the nanny and the family. */
@@ -54,12 +54,15 @@ export const planChildcare = (details: BookingDetails): BookingDetails[] => {
   );
 };
 
+export const daysBetweenSessions = ({ weekly_recurrence }: Pick<BookingDetails, 'weekly_recurrence'>) =>
+  Math.round(7 / (weekly_recurrence || 1));
+
 /** The sessions that are created when a pro accepts the request, in chronological order. */
 export const planSessions = (details: BookingDetails, requestedAt: string): BookingDetails[] => {
   if (isRecurringChildcare(details)) return [planFreeMeeting(details)];
-  const { appointment, weekly_recurrence } = details;
+  const { appointment } = details;
   if (!isRecurringCleaning(details) || !appointment) return [details];
-  const days = Math.round(7 / (weekly_recurrence ?? 1));
+  const days = daysBetweenSessions(details);
   return Array.from({ length: SESSIONS_AHEAD }, (_, index) =>
     moveTo(details, addTime(appointment, { days: index * days }), requestedAt),
   );

@@ -83,7 +83,7 @@ export const toOrder = (order: Order, state: Memory): Multilingual<Serialized<Or
     pro: pro && toBookedPro(pro, details.universe),
     pro_choices: toProChoices(potential),
     change_request_possible: mayBeChanged(order),
-    pending_change_request: order.change !== null,
+    pending_change_request: isAccepted(order) && order.change !== null,
     can_change_pro: isPaidByTheHour(details) && isAccepted(order),
     pro_late: order.pro_late,
     can_be_tipped: mayBeTipped(order),

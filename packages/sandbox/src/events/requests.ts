@@ -52,7 +52,10 @@ export const requestEvents = (state: Memory) => {
     proOffersOtherTimes(id: string, comment?: string) {
       const potential = waiting(id);
       if (!potential.wantsOtherTimes) throw refuse('The customer does not accept other times');
-      const pro = choosePro(potential) ?? findAnyPro(potential);
+      const earlier = potential.counterProposals.map(({ pro }) => ({ pro, choice: 'except' as const }));
+      const pro =
+        choosePro({ ...potential, proChoices: [...potential.proChoices, ...earlier] }) ??
+        findAnyPro(potential);
       const { appointment } = potential.details;
       if (!appointment) throw refuse('This request has no appointment');
       potential.stage = 'Proposed';
@@ -62,6 +65,8 @@ export const requestEvents = (state: Memory) => {
         appointments: [addTime(appointment, { minutes: 120 }), addTime(appointment, { days: 1 })],
         comment: comment ?? null,
       });
+      // Replaces the notification about earlier offers.
+      markNotificationsDone(state, id);
       notify(state, {
         customer: potential.customer,
         category: potential.counterProposals.length > 1 ? 'counter_proposals' : 'counter_proposal',

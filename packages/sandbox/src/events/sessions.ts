@@ -1,11 +1,11 @@
 import type { NotificationCategory } from '@tolvik/common/inAppNotification';
 import { createOrder } from '../bookings/acceptPotential.ts';
-import { endRecurrence } from '../bookings/cancellation.ts';
+import { continueRecurrence } from '../bookings/continueRecurrence.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
 import { planChildcare, planSessions } from '../bookings/planSessions.ts';
 import { moveTo } from '../bookings/price.ts';
 import type { Order } from '../bookings/records.ts';
-import { upcomingSessionsOf } from '../bookings/stages.ts';
+import { isAccepted, upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
 import { addTime, now } from '../clock.ts';
 import { addMessage } from '../conversations.ts';
@@ -46,7 +46,7 @@ export const sessionEvents = (state: Memory) => {
   const finish = (order: Order, stage: Order['stage']) => {
     order.stage = stage;
     markNotificationsDone(state, order.public_id);
-    endRecurrence(state, order);
+    continueRecurrence(state, order);
   };
 
   return {
@@ -117,7 +117,8 @@ export const sessionEvents = (state: Memory) => {
     proAcceptsChange(id: string) {
       const order = findOrder(state, id);
       const { change } = order;
-      if (!change) return [];
+      if (!change || !isAccepted(order)) return [];
+      if (change.isForAll) findPotential(state, order.potential).details = change.details;
       const sessions = change.isForAll ? upcomingSessionsOf(state, order.potential) : [order];
       for (const [index, details] of planSessions(change.details, requestedAt(order)).entries()) {
         const session = sessions[index];

@@ -1,5 +1,6 @@
 import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { cancelOrder, endRecurrence, feesOf, isCancellable } from '../bookings/cancellation.ts';
+import { continueRecurrence } from '../bookings/continueRecurrence.ts';
 import { orderInPath, ownOrders, potentialInPath } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
 import { getBodyFields, getText } from '../http/body.ts';
@@ -38,7 +39,8 @@ export const cancellations: Handlers = {
       cancelOrder(session, reason);
       markNotificationsDone(call.state, session.public_id);
     }
-    endRecurrence(call.state, order);
+    if (isForAll) endRecurrence(call.state, order);
+    else continueRecurrence(call.state, order);
     return {};
   },
 

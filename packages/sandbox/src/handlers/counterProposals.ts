@@ -49,7 +49,9 @@ export const counterProposals: Handlers = {
       potential.switchedToOtherPros = true;
     if (option === 'cancel') potential.stage = 'Cancelled';
     if (counter_proposal_auto === false) potential.wantsOtherTimes = false;
-    markNotificationsDone(call.state, potential.public_id);
+    if (potential.counterProposals.length === 0 || !isWaiting(potential)) {
+      markNotificationsDone(call.state, potential.public_id);
+    }
     return {};
   },
 };

@@ -1,8 +1,14 @@
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
+import { findOrder } from '../bookings/find.ts';
+import { mayBeTipped } from '../bookings/toOrder.ts';
 import { getBodyObject } from '../http/body.ts';
 import { type Handlers, notFound } from '../http/response.ts';
 import { type Multilingual, text } from '../http/text.ts';
+import type { Memory, Notification } from '../memory.ts';
 import { requireAccount } from './requireAccount.ts';
+
+const isTooLateForTip = ({ category, object }: Pick<Notification, 'category' | 'object'>, state: Memory) =>
+  category === 'order_tip' && !mayBeTipped(findOrder(state, String(object.public_id)));
 
 export const notifications: Handlers = {
   'GET /customer/notifications': (call): { data: Multilingual<InAppNotification>[] } => {
@@ -10,7 +16,10 @@ export const notifications: Handlers = {
     return {
       data: call.state.notifications
         .filter(({ customer }) => customer === user.public_id)
-        .map(({ customer, ...notification }) => notification),
+        .map(({ customer, ...notification }) => ({
+          ...notification,
+          expired: notification.expired || isTooLateForTip(notification, call.state),
+        })),
     };
   },
 

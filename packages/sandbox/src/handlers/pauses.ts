@@ -1,5 +1,6 @@
 import type { Pause } from '@tolvik/common/bookings/types';
 import { cancelOrder } from '../bookings/cancellation.ts';
+import { continueRecurrence } from '../bookings/continueRecurrence.ts';
 import { potentialInPath } from '../bookings/find.ts';
 import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
 import { addDays, dayOf, today } from '../clock.ts';
@@ -37,7 +38,9 @@ export const pauses: Handlers = {
     potential.pauses.push({ start_date: start, end_date: end });
     for (const order of upcomingSessionsOf(call.state, potential.public_id)) {
       const day = dayOf(order.details.appointment ?? '');
-      if (start <= day && day <= end) cancelOrder(order, 'pause');
+      if (day < start || end < day) continue;
+      cancelOrder(order, 'pause');
+      continueRecurrence(call.state, order);
     }
     return {};
   },
