@@ -102,9 +102,9 @@ describe('a cancellation', () => {
     await app.giveReason('Other', 'On holiday');
     await app.press('Cancel my booking');
     await app.waitForDialogToClose();
-    const left = app.getOrders();
+    // The marketplace also plans new sessions, after those that are left.
     assert.deepEqual(
-      left,
+      app.getOrders().slice(0, sessions.length - 1),
       sessions.filter((_, index) => index !== 2),
     );
 
