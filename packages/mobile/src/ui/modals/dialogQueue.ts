@@ -62,6 +62,8 @@ export const reopenLostDialog = () => {
 /** Also true while all open dialogs wait. */
 export const hasOpenDialog = () => openDialogs.length > 0;
 
+export const isAnyDialogShown = () => shownDialogs.length > 0;
+
 export const isDialogShown = (dialog: Dialog) => shownDialogs.includes(dialog);
 
 export const subscribeToDialogs = (onChange: () => void) => {

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 import { BORDER_RADIUS } from '@/ui/alerts/alertStyles';
 import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
+import { isAnyDialogShown, subscribeToDialogs } from '@/ui/modals/dialogQueue';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
@@ -18,8 +19,12 @@ const styles = StyleSheet.create({
   frame: { marginTop: 10, borderRadius: BORDER_RADIUS, backgroundColor: colors.background },
 });
 
-/** Fades in after its delay, fades out five seconds later, then calls `onRemove`. */
+/**
+ * Fades in after its delay, fades out five seconds later, then calls `onRemove`. Dialogs cover toasts: as long as one is
+ * open, the toast waits, and then stays for its full time.
+ */
 export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastProps) {
+  const isCovered = useSyncExternalStore(subscribeToDialogs, isAnyDialogShown);
   const [phase, setPhase] = useState<Phase>('waiting');
   const opacity = useTimingAnimation(phase === 'shown' ? 1 : 0, {
     from: 0,
@@ -27,6 +32,7 @@ export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastPro
   });
 
   useEffect(() => {
+    if (isCovered) return;
     const next = {
       waiting: { after: delay, step: () => setPhase('shown') },
       shown: { after: TOAST_SHOWN_DURATION_MS, step: () => setPhase('leaving') },
@@ -34,7 +40,7 @@ export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastPro
     }[phase];
     const timer = setTimeout(next.step, next.after);
     return () => clearTimeout(timer);
-  }, [phase, delay, id, onRemove]);
+  }, [phase, isCovered, delay, id, onRemove]);
 
   return (
     <Animated.View style={[styles.frame, boxShadow.normal, { opacity }]}>

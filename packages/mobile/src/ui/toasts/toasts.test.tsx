@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { Button } from 'react-native';
+import { Button, Text } from 'react-native';
+import { NativeModal } from '@/ui/modals/NativeModal';
 import { ToastContextProvider } from './ToastContextProvider';
 import { PAGE_TRANSITION_ANIMATION_MS, TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
 import { useToast } from './useToast';
@@ -45,5 +46,33 @@ it('shows each toast for its full time, even if another one disappears first', a
 it('hides a toast as soon as it is closed', async () => {
   await fireEvent.press(screen.getByText('save'));
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByText('Saved')).toBeNull();
+});
+
+it.each([
+  ['before it appears', 0],
+  ['while it is shown', TOAST_SHOWN_DURATION_MS - 1],
+])('can be read for its full time after a dialog that opened %s', async (_, shownBefore) => {
+  const withDialog = (isOpen: boolean) => (
+    <>
+      <Screen />
+      <NativeModal isOpen={isOpen}>
+        <Text>A question</Text>
+      </NativeModal>
+    </>
+  );
+  await fireEvent.press(screen.getByText('save'));
+  if (shownBefore) {
+    await advanceTime(0);
+    await advanceTime(shownBefore);
+  }
+  await screen.rerender(withDialog(true));
+  await advanceTime(10 * TOAST_SHOWN_DURATION_MS);
+  await screen.rerender(withDialog(false));
+  await advanceTime(0);
+  await advanceTime(TOAST_SHOWN_DURATION_MS - 1);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await advanceTime(1);
+  await advanceTime(TOAST_FADE_DURATION_MS);
   expect(screen.queryByText('Saved')).toBeNull();
 });
