@@ -9,6 +9,7 @@ import { proSearch } from '@/data/endpoints/proSearch';
 import { sendChange } from '@/data/http/sendChange';
 import { createBookingQueryKey } from './bookingKeys';
 import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
+import { saveResult } from './saveResult';
 
 /** The changes that a customer can make on the screens of a booking. Each hook returns its error. */
 
@@ -24,7 +25,7 @@ export const useGiveTip = (afterTip: () => void) => {
         },
       ),
     onSuccess: ({ data }, { orderId }) => {
-      queryClient.setQueryData(createBookingQueryKey(orderId, 'order'), bookingMapper(data));
+      saveResult(queryClient, createBookingQueryKey(orderId, 'order'), bookingMapper(data));
       afterTip();
     },
   });
@@ -93,7 +94,7 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
         },
       ),
     onSuccess: ({ data }, potentialId) => {
-      queryClient.setQueryData(createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
+      saveResult(queryClient, createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
       // A pro may have accepted the request meanwhile: then the screen shows the order.
       refreshBooking({ bookingId: potentialId, bookingType: 'potential' });
       afterAccept();
@@ -110,7 +111,7 @@ export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) =
     onSuccess: (potential, { publicId }) => {
       // The cached next order is the one that has just been cancelled.
       resetBookingQueries({ bookingId: publicId, bookingType: 'potential' });
-      queryClient.setQueryData(createBookingQueryKey(publicId, 'potential'), potential);
+      saveResult(queryClient, createBookingQueryKey(publicId, 'potential'), potential);
       afterFind(potential);
     },
   });

@@ -4,7 +4,7 @@ import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
 import { withProviders } from '../../../jest/withProviders';
-import { useUpdateInstantTaxCreditInterested } from './bookingChanges';
+import { useGiveTip, useUpdateInstantTaxCreditInterested } from './bookingChanges';
 import { createBookingQueryKey } from './bookingKeys';
 import { useGetBooking } from './bookings';
 import { useCancelBooking, useGetCancellationInfo } from './cancellation';
@@ -70,6 +70,27 @@ describe('the booking to show', () => {
     expect(await refresh()).toBe(result.current.data);
     mockBody(ORDER, { data: { ...order, pro_late: true } });
     expect(await refresh()).toMatchObject({ pro_late: true });
+  });
+
+  it.each([
+    ['on screen', true],
+    ['no longer on screen', false],
+  ])('keeps a tip when a response from before arrives after it, while it is %s', async (_, isOnScreen) => {
+    const respond = marketplace.holdResponse(ORDER);
+    const view = await renderQuery(() => useGetBooking('order_cleaning', 'order'));
+    await waitFor(() => expect(listRequests()).toEqual([ORDER]));
+    if (!isOnScreen) await view.unmount();
+
+    const tipped = { data: { ...cleaningOrder, tip_amount: 500 } };
+    mockBody('POST /customer/orders/order_cleaning/tip', tipped);
+    const { result } = await renderQuery(() => useGiveTip(() => {}));
+    await act(async () => result.current.giveTip({ orderId: 'order_cleaning', amount: 500 }));
+    const getCached = () => queryClient.getQueryData(createBookingQueryKey('order_cleaning', 'order'));
+    await waitFor(() => expect(getCached()).toMatchObject({ tip_amount: 500 }));
+    mockBody(ORDER, tipped);
+    respond();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(getCached()).toMatchObject({ tip_amount: 500 });
   });
 
   it('is undefined when the request for its next order fails', async () => {

@@ -15,6 +15,7 @@ import {
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
 import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
+import { saveResult } from './saveResult';
 
 const toPotentialParams = (bookingId: string) => ({ bookingId, bookingType: 'potential' as const });
 
@@ -51,9 +52,9 @@ const showNextOrder = async (queryClient: QueryClient, potentialPublicId: string
   const order = await findNextOrder(potentialPublicId).catch(() => undefined);
   if (!order) return false;
   const { public_id } = order;
-  queryClient.setQueryData(createBookingQueryKey(public_id, 'order'), bookingMapper(order));
+  saveResult(queryClient, createBookingQueryKey(public_id, 'order'), bookingMapper(order));
   const nextOrderIdKey = createBookingNextOrderIdQueryKey(potentialPublicId, 'potential');
-  queryClient.setQueryData(nextOrderIdKey, { public_id });
+  saveResult(queryClient, nextOrderIdKey, { public_id });
   return true;
 };
 

@@ -7,6 +7,7 @@ import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { removeSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
 import { IN_BACKGROUND } from './queryClient';
+import { saveResult } from './saveResult';
 import { sendMessage } from './sendMessage';
 
 export const MESSAGES_QUERY_KEY = ['messages'];
@@ -63,13 +64,11 @@ export const useCreateBookingMessage = (orderId: string) => {
     onSuccess: (created, { message }) => {
       removeSentText(orderId, message);
       if (created?.id)
-        queryClient.setQueryData<BookingMessage[]>(mutationKey, (known = []) =>
+        saveResult<BookingMessage[]>(queryClient, mutationKey, (known = []) =>
           // A refetch during the request may have returned the new message already.
           sortMessages([...known.filter(({ id }) => id !== created.id), created]),
         );
-      // A refetch that started before may return the list without the new message.
-      if (!created?.id || queryClient.isFetching({ queryKey: mutationKey }) > 0)
-        queryClient.invalidateQueries({ queryKey: mutationKey });
+      else queryClient.invalidateQueries({ queryKey: mutationKey });
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
     },
   });

@@ -3,6 +3,7 @@ import { type InAppNotification, NOTIFICATIONS_TO_SHOW } from '@tolvik/common/in
 import { notifications } from '@/data/endpoints/notifications';
 import type { QueryOptions } from './options';
 import { IN_BACKGROUND } from './queryClient';
+import { saveResult } from './saveResult';
 
 /** The news about the customer's bookings on the home screen. */
 export const NOTIFICATIONS_QUERY_KEY = ['notifications'];
@@ -29,7 +30,7 @@ export const useUpdateNotification = () => {
     meta: IN_BACKGROUND,
     onSuccess: (_, { id, status }) => {
       // Updates the list at once, so that the other notifications do not move during the refetch.
-      queryClient.setQueryData<InAppNotification[]>(NOTIFICATIONS_QUERY_KEY, (known) =>
+      saveResult<InAppNotification[]>(queryClient, NOTIFICATIONS_QUERY_KEY, (known) =>
         known
           ?.map((notification) => (notification.id === id ? { ...notification, ...status } : notification))
           .filter(isShown),
