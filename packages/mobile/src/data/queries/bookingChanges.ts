@@ -16,6 +16,7 @@ import { saveResult } from './saveResult';
 export const useGiveTip = (afterTip: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'tip' },
     mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) =>
       sendChange(
         () => orders.tip(orderId, amount),
@@ -34,6 +35,7 @@ export const useGiveTip = (afterTip: () => void) => {
 
 export const useReportLatePro = (afterReport: () => void) => {
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'late_pro' },
     mutationFn: (orderId: string) =>
       sendChange(
         () => orders.alertProLate(orderId),
@@ -58,6 +60,7 @@ export const useUpdateInstantTaxCreditInterested = (
 ) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'tax_credit' },
     mutationFn: ({ booking, isInterested }: TaxCreditInterest) =>
       sendChange(
         () => potentials.setInstantTaxCreditInterest(getPotentialId(booking), isInterested),
@@ -85,6 +88,7 @@ export const useUpdateInstantTaxCreditInterested = (
 export const useAcceptOtherPros = (afterAccept: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'new_pro' },
     mutationFn: (potentialId: string) =>
       sendChange(
         () => potentials.acceptOtherPros(potentialId),
@@ -106,6 +110,7 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
 export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'new_pro' },
     mutationFn: async (request: Parameters<typeof proSearch.findNewPro>[0]) =>
       bookingMapper(await proSearch.findNewPro(request)),
     onSuccess: (potential, { publicId }) => {

@@ -4,6 +4,7 @@ import { potentials } from '@/data/endpoints/potentials';
 /** Asks our team to call the customer about a booking request. */
 export const useCallMeBackMutation = () => {
   const { mutate, isPending, isSuccess, error } = useMutation({
+    meta: { change: 'call_back' },
     mutationFn: ({ publicId }: { publicId: string }) => potentials.callMeBack(publicId),
   });
   return {

@@ -81,6 +81,7 @@ const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecur
 export const useCancelBooking = (afterCancel: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'cancellation' },
     mutationFn: async (cancellation: Cancellation) => {
       const { type, known, shouldCancelAllRecurrences: isForAll = false } = cancellation;
       const infos = known ? await refetchOrReuse(queryClient, cancellationInfoQuery(known.booking)) : [];

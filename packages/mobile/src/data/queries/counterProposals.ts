@@ -64,6 +64,7 @@ export const useAcceptCounterProposalMutation = (
 ) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error, reset } = useMutation({
+    meta: { change: 'proposal' },
     mutationFn: (acceptance: Acceptance) =>
       sendChange(
         async () => {
@@ -104,6 +105,7 @@ export const useRefuseCounterProposalMutation = (
 ) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'proposal' },
     mutationFn: ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) =>
       sendChange<RefusalOutcome>(
         async () => {

@@ -54,6 +54,7 @@ export const useCreateCreditCards = (afterCreation: () => void) => {
       refreshCreditCards();
       afterCreation();
     },
+    meta: { change: 'card' },
   });
   return {
     createCreditCards: () => mutate(),
@@ -64,6 +65,7 @@ export const useCreateCreditCards = (afterCreation: () => void) => {
 
 export const useDeleteCreditCards = (afterDeletion: () => void) => {
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'card_deletion' },
     mutationFn: (stripeId: string) =>
       sendChange(
         () => creditCards.delete(stripeId),

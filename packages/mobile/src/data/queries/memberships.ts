@@ -18,6 +18,7 @@ export const useGetBillingPortalQuery = ({ publicId, enabled }: { publicId: stri
 
 export const useDeleteMembershipMutation = (afterRequest: () => void) => {
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'membership_cancellation' },
     mutationFn: ({ publicId }: { publicId: string }) => memberships.delete(publicId),
     onSettled: () => afterRequest(),
   });

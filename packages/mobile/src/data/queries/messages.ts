@@ -58,6 +58,7 @@ export const useCreateBookingMessage = (orderId: string) => {
   const queryClient = useQueryClient();
   const mutationKey = createBookingMessagesQueryKey(orderId, 'order');
   const { mutate } = useMutation({
+    meta: { change: 'message' },
     mutationKey,
     mutationFn: (content: Omit<NewMessage, 'orderId'>) =>
       sendMessage({ orderId, ...content }, queryClient, mutationKey),

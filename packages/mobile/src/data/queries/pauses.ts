@@ -50,6 +50,7 @@ type NewPause = PausePeriod & { reason: string; knownFee: number };
 export const usePauseRecurrence = (afterPause: () => void) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
+    meta: { change: 'pause' },
     mutationFn: async ({ reason, knownFee, ...period }: NewPause) => {
       const conditions = await refetchOrReuse(queryClient, pauseConditionsQuery(period));
       if (!conditions.cancellable || getCancellationFee(conditions) > knownFee) return false;

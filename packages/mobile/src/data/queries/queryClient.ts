@@ -1,4 +1,5 @@
 import { MutationCache, QueryClient } from '@tanstack/react-query';
+import type { TextName } from '@tolvik/common/texts/TextKey';
 import { isClientError } from '@/data/http/ApiError';
 import { refreshActiveQueries } from './refreshQueries';
 
@@ -12,7 +13,16 @@ const networkMode = 'always';
 
 const shouldRetry = (failures: number, error: Error) => !isClientError(error) && failures < MAX_RETRIES;
 
-/** `meta` of mutations that change nothing on screen: no refresh when they fail. */
+/** What a mutation changes. The text with this name tells the customer that it has failed. */
+export type ChangeName = TextName<'alerts.failed_change'>;
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    mutationMeta: { change?: ChangeName; isInBackground?: boolean };
+  }
+}
+
+/** `meta` of mutations that change nothing on screen: no refresh and no message when they fail. */
 export const IN_BACKGROUND = { isInBackground: true };
 
 export const queryClient = new QueryClient({

@@ -36,6 +36,6 @@ export const deleteAccount = () => async (dispatch: Dispatch) => {
     const response = await sendChange(user.delete, isDeleted);
     if (isSameSession()) await endSession(dispatch, { type: DELETE.SUCCESS, payload: response });
   } catch (error) {
-    dispatchError(dispatch, DELETE.ERROR, error);
+    return dispatchError(dispatch, DELETE.ERROR, error);
   }
 };

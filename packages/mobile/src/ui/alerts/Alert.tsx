@@ -8,6 +8,7 @@ import { alertCloseButtonStyle, alertContainerStyle, alertIconStyle, alertTitleS
 import { type AlertType, closeButtonsByType, colorsByType, namesByType } from './alertTypes';
 import { type AlertContent, ContentAlert, isCustomContent } from './ContentAlert';
 import { getAlertLines } from './getAlertLines';
+import { useSeenError } from './seenErrors';
 import { useAnnouncement } from './useAnnouncement';
 import { useClosableAlert } from './useClosableAlert';
 
@@ -47,6 +48,7 @@ export const Alert = memo(function Alert({
     type === 'error' ? 'assertive' : 'polite',
     announcementKey,
   );
+  useSeenError(type === 'error' ? content : undefined);
   if (isClosed) return null;
   const color = colorsByType[type];
   return (

@@ -2,6 +2,7 @@ import { guid } from '@tolvik/common/format/guid';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast, type ToastWithId } from './Toast';
+import { useFailedChangeToasts } from './useFailedChangeToasts';
 import { ToastContext, type ToastRecord } from './useToast';
 
 const styles = StyleSheet.create({
@@ -21,12 +22,11 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
   const remove = useCallback((id: string) => {
     setToasts((shown) => shown.filter((toast) => toast.id !== id));
   }, []);
-  const context = useMemo(
-    () => ({
-      addToast: (toast: ToastRecord) => setToasts((shown) => [...shown, { ...toast, id: guid() }]),
-    }),
-    [],
-  );
+  const addToast = useCallback((toast: ToastRecord) => {
+    setToasts((shown) => [...shown, { ...toast, id: guid() }]);
+  }, []);
+  const context = useMemo(() => ({ addToast }), [addToast]);
+  useFailedChangeToasts(addToast);
   return (
     <ToastContext value={context}>
       {children}

@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import type { ErrorTexts } from '@/data/http/ApiError';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
+import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { useColumnStyle } from '@/ui/layout/useColumnStyle';
@@ -47,10 +49,11 @@ export function AccountDeleteConfirmation() {
     isCalling: isLoading,
     isSuccessful: isSuccess,
     errors,
-    apiCall: () => dispatch(actions.users.deleteAccount()),
+    apiCall: () => followThunk('account_deletion', dispatch(actions.users.deleteAccount())),
     onSuccess: () => navigation.dispatch(resetNavigationToHome()),
     shouldResetOnSuccess: true,
   });
+  useSeenError(deletionErrors);
   const errorLines = deletionErrors === dismissedErrors ? [] : getAlertLines(deletionErrors);
 
   return (

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/session/user';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { FormErrors } from '../FormErrors';
@@ -23,6 +24,7 @@ export function ProfileEditor({ user }: { user: User }) {
   const { canSave } = form;
   const { save, isSaving, serverErrors, unsavedChangesModal, leave } = useSaveProfile(form);
   const [hasInvalidFields, setHasInvalidFields] = useState(false);
+  useSeenError(serverErrors);
   const serverErrorLines = getAlertLines(serverErrors);
   const errors = hasInvalidFields ? [t('.error'), ...serverErrorLines] : serverErrorLines;
 

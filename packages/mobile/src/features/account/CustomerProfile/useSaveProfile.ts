@@ -1,6 +1,7 @@
 import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
+import { followThunk } from '@/data/queries/followThunk';
 import { getUnsavedEdits } from '@/data/session/profileChanges';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -29,7 +30,7 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
     errors,
     apiCall: () => {
       sentProfile.current = profile;
-      dispatch(actions.users.update(profile));
+      followThunk('profile', dispatch(actions.users.update(profile)));
     },
     onSuccess: () => {
       const unsavedEdits = getUnsavedEdits(edits, sentProfile.current);

@@ -3,8 +3,9 @@ import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { watchSession } from '@/data/http/client';
 import { unknownErrorText } from '@/data/http/errorTexts';
+import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
-import type { Thunk } from '@/data/store/conventions/actions';
+import type { Action, Thunk } from '@/data/store/conventions/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getBasketPrices, isBasketPriced } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -34,6 +35,7 @@ export const payForBooking =
     const warningCodes = basket.potentialValidation.warnings.map(({ code }) => code);
     const isSameSession = watchSession();
 
+    let request: Promise<Action> | undefined;
     const book = async (payment: PaymentInfos) => {
       // The bank can take minutes: by now, another customer may have signed in.
       if (!isSameSession()) throw new Error('The customer signed out before the bank confirmed the payment');
@@ -45,7 +47,7 @@ export const payForBooking =
       };
       dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
       const stateToBook = { ...stateAtPress, basket: { ...basket, paymentInfos } };
-      await dispatch(
+      request = dispatch(
         actions.basket.createPotential({
           hasMembership,
           config,
@@ -54,6 +56,7 @@ export const payForBooking =
           trackingCallback: bookingCreated,
         }),
       );
+      await request;
       return getState().basket.potentialCreation;
     };
 
@@ -78,5 +81,6 @@ export const payForBooking =
     while (!creation.result && creation.requiresAction) {
       creation = await book(await confirmWithBank(creation.paymentIntentClientSecret));
     }
+    if (!creation.result && request) await followThunk('booking', request);
     return creation.result;
   };

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { payment } from '@/integrations/payment/payment';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { useRecheckPromoCode } from '../../PromoCode/useRecheckPromoCode';
 import { openBooking } from './openBooking';
 import type { TypedCard } from './PaymentMethods/CardForm';
@@ -35,6 +36,7 @@ export const usePayment = ({
   const { potentialCreation, potentialValidation } = useAppSelector(({ basket }) => basket);
   const { pay, isPaying, isPaid, failure } = usePaymentMutation();
   const recheckPromoCode = useRecheckPromoCode();
+  useSeenError(potentialCreation.errors);
   const [chosen, setChosen] = useState<PaymentChoice>({});
   const [typedCard, setTypedCard] = useState<TypedCard>();
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);

@@ -4,6 +4,7 @@ import { toError } from '@/data/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
 import { refreshQueryGroups } from '@/data/queries/refreshQueryGroups';
 import { useAppDispatch } from '@/data/store/store';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { payForBooking } from './payForBooking';
 import type { PaymentChoice } from './paymentChoice';
 
@@ -22,9 +23,11 @@ export const usePaymentMutation = () => {
     ...PAYMENT,
     mutationFn: (choice: PaymentChoice) => dispatch(payForBooking(choice)),
     onError: (failure) => errorNotifier.notify(toError(failure)),
+    meta: { change: 'booking' },
     // The booking may exist even if its response was lost.
     onSettled: () => refreshQueryGroups(['pendingPreviews']),
   });
+  useSeenError(error);
 
   return {
     /** Resolves to the booking, or to null if there is none. */

@@ -53,7 +53,6 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
     // After a refusal, the dialog stays open to show it.
     subject: can_be_tipped || isRejection(giveTipError) ? orderId : undefined,
     explanation: isTipValid(tip_amount) ? undefined : t('screens.booking_infos.give_tip.error'),
-    error: giveTipError,
   });
 
   const toggleMode = () => {

@@ -53,7 +53,6 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
     ...props,
     subject: getCancelSubject(booking, next),
     explanation: isRejection(actions.cancelBookingErrors) ? actions.cancelBookingErrors : undefined,
-    error: actions.errors,
   });
   const { cancelReasons, currentCancelReason } = choices;
   const isPossible = canBeCancelled(conditions);

@@ -4,6 +4,7 @@ import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { getPotentialId } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { followThunk } from '@/data/queries/followThunk';
 import { queryClient } from '@/data/queries/queryClient';
 import { refreshActiveQueries } from '@/data/queries/refreshQueries';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
@@ -40,11 +41,12 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     errors,
     apiCall: async (newReplacement: Replacement) => {
       setReplacement(newReplacement);
-      await dispatch(
+      const request = dispatch(
         newReplacement === 'a woman'
           ? updatePotentialProGender({ booking, publicId, proGender: 'woman' })
           : findNewPro({ booking, publicId, cancellationReason, origin: 'order_cancellation' }),
       );
+      await followThunk('new_pro', request);
       refreshActiveQueries(queryClient);
     },
     onSuccess: openRequest,

@@ -3,7 +3,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AlertContent } from '@/ui/alerts/ContentAlert';
-import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
@@ -19,8 +18,6 @@ type BookingDialog = {
   subject: string | undefined;
   /** Shown when the dialog closes by itself. By default, the new status of the booking. */
   explanation?: AlertContent;
-  /** The error that the dialog shows. If it arrives after the customer has closed the dialog, a toast shows it. */
-  error?: AlertContent;
 };
 
 /** A pro has accepted the request, but the screen does not know the pro yet. */
@@ -30,14 +27,7 @@ const isOrderLoading = (booking: Booking) => isPotential(booking) && booking.sta
  * The pro or another phone can change a booking while a dialog asks about it. If the subject of the question changes, the
  * dialog closes, and a toast says what has changed. Returns whether the dialog is open.
  */
-export const useBookingDialog = ({
-  booking,
-  isOpen,
-  onClose,
-  subject,
-  explanation,
-  error = null,
-}: BookingDialog) => {
+export const useBookingDialog = ({ booking, isOpen, onClose, subject, explanation }: BookingDialog) => {
   const { addToast } = useToast();
   const [initialSubject, setInitialSubject] = useState<string>();
   const asked = isOpen ? (initialSubject ?? subject) : undefined;
@@ -58,11 +48,6 @@ export const useBookingDialog = ({
     if (isOutdated) closeOutdated();
   }, [isOutdated]);
   useScrollToTopWhen(isOutdated);
-
-  const showLateError = useEffectEvent((content: AlertContent) => {
-    if (!isOpen && getAlertLines(content).length > 0) addToast({ type: 'error', content });
-  });
-  useEffect(() => showLateError(error), [error]);
 
   return asked !== undefined && !isOutdated;
 };

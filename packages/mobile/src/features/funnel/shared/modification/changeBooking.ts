@@ -3,8 +3,8 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { followThunk } from '@/data/queries/followThunk';
 import { queryClient } from '@/data/queries/queryClient';
-import { refreshActiveQueries } from '@/data/queries/refreshQueries';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
@@ -26,10 +26,10 @@ const sendBasket =
       trackingCallback: bookingUpdated,
     };
     if (isOrder(booking)) {
-      await dispatch(actions.basket.createOrderChangeRequest(request));
+      await followThunk('modification', dispatch(actions.basket.createOrderChangeRequest(request)));
       return getState().basket.orderChangeRequest;
     }
-    await dispatch(actions.basket.updatePotential(request));
+    await followThunk('modification', dispatch(actions.basket.updatePotential(request)));
     return getState().basket.potentialUpdate;
   };
 
@@ -58,7 +58,7 @@ export const changeBooking =
     if (!changed) {
       // The chosen time may be taken or too soon.
       dispatch(actions.basket.refetchTimeSlots());
-      return refreshActiveQueries(queryClient);
+      return;
     }
     if (isOutdated) onOutdated();
     else onChanged(changed);

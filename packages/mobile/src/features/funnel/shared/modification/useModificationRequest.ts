@@ -9,6 +9,7 @@ import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/b
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
 import { changeBooking } from './changeBooking';
@@ -28,6 +29,8 @@ export const useModificationRequest = (mode: ModificationMode) => {
   const isActive = useAppSelector((state) => getBasketMode(state) === mode);
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const { potentialUpdate, orderChangeRequest } = useAppSelector(({ basket }) => basket);
+
+  useSeenError(isActive ? (potentialUpdate.errors ?? orderChangeRequest.errors) : undefined);
 
   const onChanged = (changed: Booking) => {
     const sent = isWaitingForPro(changed) ? 'order' : 'potential';

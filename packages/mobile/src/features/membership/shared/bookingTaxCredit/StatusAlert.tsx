@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { INSTANT_TAX_CREDIT_HELP_ACTIVATE_LINK } from '@/data/config/links';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { Alert } from '@/ui/alerts/Alert';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -17,6 +18,7 @@ type StatusAlertProps = TaxCreditState & { error?: Error | null; universeReferen
 
 /** The status of the tax credit, or the error if the latest change has failed. */
 export function StatusAlert({ error, universeReference, ...state }: StatusAlertProps) {
+  useSeenError(error);
   if (error)
     return (
       <Alert

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useIsScreenFocused } from '@/ui/modals/useIsScreenFocused';
+
+const seenErrors = new WeakSet<object>();
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/**
+ * Call it where an error is shown, so that no toast repeats it. `Alert` does this for its content: only call it yourself
+ * if you show an error in another way. Some screens get only the texts of an error, which are a part of it.
+ */
+export const useSeenError = (error: unknown) => {
+  const isScreenFocused = useIsScreenFocused();
+  useEffect(() => {
+    if (!isScreenFocused || !isObject(error)) return;
+    for (const part of [error, ...Object.values(error)]) if (isObject(part)) seenErrors.add(part);
+  }, [error, isScreenFocused]);
+};
+
+export const isErrorSeen = (error: Error & { errors?: unknown }) =>
+  seenErrors.has(error) || (isObject(error.errors) && seenErrors.has(error.errors));
