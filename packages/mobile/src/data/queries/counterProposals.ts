@@ -60,7 +60,7 @@ const showNextOrder = async (queryClient: QueryClient, potentialPublicId: string
 
 export const useAcceptCounterProposalMutation = (
   afterAccept: (booking: { public_id: string; type: BookingType }) => void,
-  onExpired: () => void,
+  onExpired: (rejection: Error) => void,
 ) => {
   const queryClient = useQueryClient();
   const { mutate, isPending, error, reset } = useMutation({
@@ -83,7 +83,7 @@ export const useAcceptCounterProposalMutation = (
     onError: async (failure, { potentialPublicId }) => {
       if (!isRejection(failure)) return;
       await showNextOrder(queryClient, potentialPublicId);
-      onExpired();
+      onExpired(failure);
     },
   });
   return {

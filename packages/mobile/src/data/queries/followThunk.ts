@@ -4,6 +4,7 @@ import type { Action } from '@/data/store/conventions/actions';
 import type { ApiErrorPayload } from '@/data/store/conventions/apiCall';
 import { type ChangeName, queryClient } from './queryClient';
 
+/** Thunks don't throw: they resolve to their last action. */
 const throwFailure = (action?: Action) => {
   if (!action?.type.endsWith('_ERROR')) return;
   const { message, status = 0, errors, response } = action.payload as ApiErrorPayload;

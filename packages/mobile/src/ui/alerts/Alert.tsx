@@ -48,7 +48,7 @@ export const Alert = memo(function Alert({
     type === 'error' ? 'assertive' : 'polite',
     announcementKey,
   );
-  useSeenError(type === 'error' ? content : undefined);
+  useSeenError(content);
   if (isClosed) return null;
   const color = colorsByType[type];
   return (

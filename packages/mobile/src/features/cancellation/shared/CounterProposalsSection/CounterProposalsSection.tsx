@@ -2,6 +2,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import type { ModificationCallbacks } from '../modificationCallbacks';
 import { AcceptedCounterProposalAlert } from './acceptance/AcceptedCounterProposalAlert';
@@ -24,7 +25,8 @@ export function CounterProposalsSection({
   const { booking } = props;
   const [refusedOptionValue, setRefusedOptionValue] = useState<RefusalValue>();
   // The state of the dialog is here because the expired proposal itself unmounts.
-  const obsolete = useModalObject();
+  const obsolete = useModalObject<Error>();
+  useSeenError(obsolete.value);
   return (
     <View>
       <AcceptedCounterProposalAlert
@@ -32,11 +34,7 @@ export function CounterProposalsSection({
         hasCounterProposalBeenAccepted={hasCounterProposalBeenAccepted}
       />
       <RefusedCounterProposalAlert booking={booking} refusedOptionValue={refusedOptionValue} />
-      <CounterProposals
-        {...props}
-        setRefusedOptionValue={setRefusedOptionValue}
-        onObsolete={() => obsolete.open()}
-      />
+      <CounterProposals {...props} setRefusedOptionValue={setRefusedOptionValue} onObsolete={obsolete.open} />
       <CounterProposalObsoleteModal
         booking={booking}
         isOpen={obsolete.isOpen}

@@ -10,5 +10,5 @@ export type CounterProposalProps = ModificationCallbacks & {
   /** Called after a successful refusal. Also called without a value when another refusal starts. */
   setRefusedOptionValue: (value?: RefusalValue) => void;
   /** Called if the proposal has expired. */
-  onObsolete: () => void;
+  onObsolete: (rejection?: Error) => void;
 };
