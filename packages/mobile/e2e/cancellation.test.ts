@@ -193,6 +193,22 @@ describe('a cancellation', () => {
     );
   });
 
+  it('that fails after the customer has left the booking is reported on the next screen', async () => {
+    const app = await openBooking('haircut');
+    const route = 'DELETE /customer/potentials/:id/cancel';
+    app.sandbox.mockResponse(route, { status: 422, body: { errors: ['Too late'] } });
+    const release = app.sandbox.holdResponse(route);
+    await app.press('Cancel my session');
+    await app.giveReason('Other', 'Sold my hair');
+    await app.press('Cancel my booking');
+    await app.press('Close the dialogue box');
+    await app.press('Back');
+    await waitForRoute(app.page, 'Home');
+    release();
+    await app.page.getByRole('alert').getByText('Error whilst cancelling your booking').waitFor();
+    await app.page.getByText('Too late').waitFor();
+  });
+
   it('does not affect another booking that a push notification opens meanwhile', async () => {
     const app = await openBooking('haircut');
     const { page, sandbox } = app;

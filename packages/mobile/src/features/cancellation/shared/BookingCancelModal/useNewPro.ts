@@ -27,6 +27,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const publicId = getPotentialId(booking);
 
   const openRequest = () => {
+    refreshActiveQueries(queryClient);
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     const { public_id, type } = current;
     if (!public_id || !type) return;
@@ -39,15 +40,14 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     isCalling: isUpdating,
     isSuccessful: isUpdated,
     errors,
-    apiCall: async (newReplacement: Replacement) => {
+    apiCall: (newReplacement: Replacement) => {
       setReplacement(newReplacement);
       const request = dispatch(
         newReplacement === 'a woman'
           ? updatePotentialProGender({ booking, publicId, proGender: 'woman' })
           : findNewPro({ booking, publicId, cancellationReason, origin: 'order_cancellation' }),
       );
-      await followThunk('new_pro', request);
-      refreshActiveQueries(queryClient);
+      followThunk('new_pro', request);
     },
     onSuccess: openRequest,
     shouldResetOnSuccess: true,
