@@ -2,6 +2,8 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { TOLVIK_HOMEPAGE_LINK } from '@/data/config/links';
 import { memberships } from '@/data/endpoints/memberships';
+import { user } from '@/data/endpoints/user';
+import { sendChange } from '@/data/http/sendChange';
 
 const createBillingPortalQueryKey = (publicId: string) => ['membership', publicId, 'billing_portal'];
 
@@ -19,7 +21,11 @@ export const useGetBillingPortalQuery = ({ publicId, enabled }: { publicId: stri
 export const useDeleteMembershipMutation = (afterRequest: () => void) => {
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'membership_cancellation' },
-    mutationFn: ({ publicId }: { publicId: string }) => memberships.delete(publicId),
+    mutationFn: ({ publicId }: { publicId: string }) =>
+      sendChange(
+        () => memberships.delete(publicId),
+        async () => (await user.get()).membership?.public_id !== publicId,
+      ),
     onSettled: () => afterRequest(),
   });
   return { cancelMembership: mutate, isCancellingMembership: isPending, cancelMembershipErrors: error };
