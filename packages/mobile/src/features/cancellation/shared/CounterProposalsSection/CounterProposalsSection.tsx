@@ -26,6 +26,7 @@ export function CounterProposalsSection({
   const [refusedOptionValue, setRefusedOptionValue] = useState<RefusalValue>();
   // The state of the dialog is here because the expired proposal itself unmounts.
   const obsolete = useModalObject<Error>();
+  // The dialog explains the rejection.
   useSeenError(obsolete.value);
   return (
     <View>
