@@ -1,6 +1,6 @@
 /**
  * Takes screenshots of a screen in both languages and three widths, saves them in `e2e/dist`, and checks the screen for
- * accessibility: `npm run look -- Recap --basket massage`
+ * accessibility and for views that phones lay out differently: `npm run look -- Recap --basket massage`
  *
  * --basket massage                the initial basket, from `baskets.ts`
  * --customer                      signs the French customer in
@@ -25,6 +25,7 @@ import { TABS } from '../src/navigation/isTab.ts';
 import { MODAL_ROUTES } from '../src/navigation/modalRoutes.ts';
 import { BASKETS } from './baskets.ts';
 import { buildForBrowser } from './build.ts';
+import { findPhoneDifferences } from './findPhoneDifferences.ts';
 import { findViolations } from './findViolations.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
@@ -102,8 +103,12 @@ const takeScreenshot = async (
     await waitUntilSettled(app.page);
   }
   await app.page.screenshot({ path: path.join(folder, `${route}-${language}-${size.width}.png`) });
-  for (const problem of [...app.errors, ...(await findViolations(app.page))])
-    problems.add(`${route} ${problem}`);
+  const found = [
+    ...app.errors,
+    ...(await findViolations(app.page)),
+    ...(await findPhoneDifferences(app.page)),
+  ];
+  for (const problem of found) problems.add(`${route} ${problem}`);
   await app.close();
 };
 

@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, it } from 'node:test';
+import { findBooking } from '../../sandbox/src/findBooking.ts';
+import { BASKETS } from './baskets.ts';
+import { findPhoneDifferences } from './findPhoneDifferences.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
+
+afterEach(closeApps);
+after(closeBrowser);
+
+const SCREENS = [
+  ['Home', 'Prochaine session'],
+  ['BookingShow', 'Préparer ma session'],
+  ['CelebrationOrder', 'Voir ma réservation'],
+  ['Recap', "Conditions d'annulation"],
+] as const;
+
+it('phones lay out large screens as browsers do', async () => {
+  const { page, sandbox } = await openApp({
+    customer: FRENCH_CUSTOMER,
+    basket: BASKETS.massage,
+    appointment: '2027-03-05 10:00:00',
+  });
+  const booking = findBooking(sandbox, 'haircut', ['proAccepts']);
+  /** Tries again while the screen is opening. */
+  const findDifferences = async (tries = 20): Promise<string[]> => {
+    const differences = await findPhoneDifferences(page);
+    if (differences.length === 0 || tries === 0) return differences;
+    return page.waitForTimeout(250).then(() => findDifferences(tries - 1));
+  };
+  for (const [route, text] of SCREENS) {
+    await page.evaluate(([name, params]) => window.app?.open(name, params), [route, booking] as const);
+    await page.getByText(text).filter({ visible: true }).first().waitFor();
+    assert.deepEqual(await findDifferences(), [], `On ${route}`);
+  }
+});
