@@ -109,7 +109,7 @@ const compare = (element: PageElement, node: Node, measures: Measure[]): string[
     .filter((measure) => Math.abs(layout[measure] - box[measure]) > TOLERANCE)
     .map(
       (measure) =>
-        `On phones, the ${measure} of "${name.slice(0, 60)}" is ${Math.round(layout[measure])} instead of ${box[measure]}`,
+        `On phones, the ${measure} of "${name.slice(0, 60)}" is ${Math.round(layout[measure])} instead of ${Math.round(box[measure])}`,
     );
 };
 
