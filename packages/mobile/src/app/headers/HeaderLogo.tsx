@@ -3,10 +3,14 @@ import Svg, { Path } from 'react-native-svg';
 import { Press } from '@/ui/buttons/Press';
 import { LOGO } from '@/ui/images/logo';
 import { colors } from '@/ui/tokens/colors';
+import { dimensions } from '@/ui/tokens/styles';
 
 const HEIGHT = 18;
 
-const styles = StyleSheet.create({ box: { width: 150, height: 44, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  // On narrow phones, a wider box would break the label of the back button.
+  box: { width: Math.min(150, dimensions.width / 3), height: 44, justifyContent: 'center' },
+});
 
 export function HeaderLogo({ onPress }: { onPress: () => void }) {
   return (
