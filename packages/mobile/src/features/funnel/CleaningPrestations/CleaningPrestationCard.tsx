@@ -27,7 +27,7 @@ type CleaningPrestationCardProps = {
 
 const styles = StyleSheet.create({
   popular: { position: 'absolute', top: 7, right: 7 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 12, marginRight: 15 },
   texts: { flex: 1, gap: 5 },
   description: { marginTop: 20, marginLeft: 5, alignSelf: 'stretch' },
