@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { BottomWrapper } from './BottomWrapper';
@@ -51,7 +51,11 @@ export function ScreenLayout({
   ref,
 }: ScreenLayoutProps) {
   const headerHeight = use(HeaderHeightContext) ?? 0;
-  const edges = useSafeAreaEdges();
+  const { bottom } = useSafeAreaInsets();
+  // The footer panel adds the safe area at the bottom itself.
+  const edges = useSafeAreaEdges().filter((edge) => edge !== 'bottom' || !footer);
+  // Scrolled content continues behind the phone's home indicator, and only its end stays above it.
+  const isBottomScrolled = isScrollable && edges.includes('bottom');
 
   const content = (
     <>
@@ -65,8 +69,7 @@ export function ScreenLayout({
   return (
     <>
       <SafeAreaView
-        // The footer panel adds the safe area at the bottom itself.
-        edges={footer ? edges.filter((edge) => edge !== 'bottom') : edges}
+        edges={isBottomScrolled ? edges.filter((edge) => edge !== 'bottom') : edges}
         style={styles.screen}
         testID={testID}
       >
@@ -76,7 +79,7 @@ export function ScreenLayout({
               ref={ref}
               refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
               style={cs.container}
-              contentContainerStyle={styles.scrolled}
+              contentContainerStyle={[styles.scrolled, isBottomScrolled && { paddingBottom: bottom }]}
               testID="container"
             >
               {content}

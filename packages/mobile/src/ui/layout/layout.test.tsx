@@ -30,16 +30,22 @@ it.each<[BottomWrapperProps, number, number | undefined]>([
 });
 
 it.each([
-  { headerHeight: 0, footer: undefined, top: 'additive', bottom: 'additive' },
-  { headerHeight: 64, footer: undefined, top: 'off', bottom: 'additive' },
+  { headerHeight: 0, top: 'additive', bottom: 'off', paddingBottom: 34 },
+  { headerHeight: 64, top: 'off', bottom: 'off', paddingBottom: 34 },
+  { headerHeight: 64, isScrollable: false, top: 'off', bottom: 'additive' },
   { headerHeight: 64, footer: <Text>Book</Text>, top: 'off', bottom: 'off' },
-])('adds the safe area of each side only once: %j', async ({ headerHeight, footer, ...edges }) => {
+])('adds the safe area of each side only once: %j', async ({ headerHeight, top, bottom, ...screenProps }) => {
+  const { paddingBottom, ...props } = screenProps;
   await render(
-    <HeaderHeightContext value={headerHeight}>
-      <ScreenLayout testID="frame" footer={footer} />
-    </HeaderHeightContext>,
+    <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom: 34 }}>
+      <HeaderHeightContext value={headerHeight}>
+        <ScreenLayout {...props} testID="frame" />
+      </HeaderHeightContext>
+    </SafeAreaInsetsContext>,
   );
-  expect(screen.getByTestId('frame').props.edges).toMatchObject(edges);
+  expect(screen.getByTestId('frame').props.edges).toMatchObject({ top, bottom });
+  const { contentContainerStyle } = screen.getByTestId('container').props;
+  expect(StyleSheet.flatten(contentContainerStyle)?.paddingBottom).toBe(paddingBottom);
 });
 
 it('refreshes when the customer pulls the screen down', async () => {
