@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { AppState } from 'react-native';
 import { isStaging } from '@/data/config/environment';
+import { get } from '@/data/http/client';
 import { showAlert } from '@/integrations/alerts/nativeAlert';
 import { links } from '@/integrations/links/links';
 import { tryOrReport } from '@/integrations/tryOrReport';
@@ -10,6 +11,19 @@ const t = translate('modals.version_check');
 
 /** The system can report a tapped link or push notification only after the app is active. By then, its screen is open. */
 const ARRIVAL_MS = 1000;
+
+/** Short, because the customer is already using the app. */
+const RESPONSE_MS = 2000;
+
+/**
+ * Without a network, a restarted app can't open any screen or restore the session. The running app still shows the
+ * bookings that it has loaded before.
+ */
+const canLaunch = () =>
+  get('/config', { timeout: RESPONSE_MS }).then(
+    () => true,
+    () => false,
+  );
 
 const installUpdate = () => tryOrReport(() => links.restartApp(updates.install));
 
@@ -40,7 +54,8 @@ export const watchUpdates = (canRestart: () => boolean) => {
   const onReturn = async () => {
     wasAway = false;
     if (isDownloaded && !isStaging()) {
-      if (couldRestart && canRestart()) await installUpdate();
+      // The request comes first: while it runs, the customer may open something or leave again.
+      if (couldRestart && (await canLaunch()) && canRestart() && !wasAway) await installUpdate();
       return;
     }
     isDownloaded = await updates.fetch();
