@@ -47,9 +47,11 @@ it.each<[string, boolean, Partial<SignupForm>]>([
 const ASKS_ALL = { asksIdentity: true, asksAddress: true, asksPassword: true };
 const ASKS_CONTACT = { asksIdentity: false, asksAddress: false, asksPassword: false };
 const EMPTY = getInitialSignupForm({}, {});
+const SOCIAL = getInitialSignupForm({ email: 'leo@example.test' }, {});
 
-it.each<[string, string, SignupForm, typeof ASKS_ALL]>([
+it.each<[string, string, SignupForm, typeof ASKS_ALL, SignupForm?]>([
   ['nothing, before the customer types', '', EMPTY, ASKS_ALL],
+  ['nothing above a prefilled field', '', { ...SOCIAL, salutation: 'M.' }, ASKS_ALL, SOCIAL],
   ['nothing below the last field', '', { ...EMPTY, salutation: 'M.', first_name: 'Léo' }, ASKS_ALL],
   [
     'a skipped and an invalid field',
@@ -58,8 +60,8 @@ it.each<[string, string, SignupForm, typeof ASKS_ALL]>([
     ASKS_ALL,
   ],
   ['no field that is not shown', '', { ...EMPTY, first_name: 'Léo', address: home }, ASKS_CONTACT],
-])('names %s', (_, expected, form, askedFields) => {
-  expect(describeSkippedSignupFields(form, askedFields)).toBe(expected);
+])('names %s', (_, expected, form, askedFields, initialForm = EMPTY) => {
+  expect(describeSkippedSignupFields(form, initialForm, askedFields)).toBe(expected);
 });
 
 it('needs no password after a social login', () => {

@@ -82,22 +82,27 @@ export const canSubmit = (form: SignupForm, basketAddress: PostalAddress, needsP
 
 type AskedFields = { asksIdentity: boolean; asksAddress: boolean; asksPassword: boolean };
 
+/** Ignores prefilled fields: the customer may not have reached them yet. */
 export const describeSkippedSignupFields = (
   form: SignupForm,
+  initialForm: SignupForm,
   { asksIdentity, asksAddress, asksPassword }: AskedFields,
 ) => {
   const check = (name: 'salutation' | 'phone' | keyof TextFields) => ({
     name,
     isValid: Boolean(form[name]) && !findFieldError(form.errors, name),
   });
-  return describeSkippedFields([
+  const fields = [
     check('salutation'),
     ...(asksIdentity ? [check('first_name'), check('last_name')] : []),
     check('phone'),
     ...(asksIdentity ? [check('email')] : []),
     ...(asksAddress ? [{ name: 'address', isValid: validateAddress(form.address) } as const] : []),
     ...(asksPassword ? [check('password')] : []),
-  ]);
+  ];
+  return describeSkippedFields(
+    fields.filter(({ name, isValid }) => !isValid || form[name] !== initialForm[name]),
+  );
 };
 
 export const toNewUser = ({ errors: _, ...form }: SignupForm, basketAddress: PostalAddress) => ({

@@ -48,9 +48,10 @@ export const useSignup = () => {
     (changed: SignupForm) => {
       form.current = changed;
       setIsComplete(canSubmit(changed, basketAddress, asksPassword));
-      setSkippedFields(describeSkippedSignupFields(changed, { asksIdentity, asksAddress, asksPassword }));
+      const askedFields = { asksIdentity, asksAddress, asksPassword };
+      setSkippedFields(describeSkippedSignupFields(changed, initialForm, askedFields));
     },
-    [basketAddress, asksIdentity, asksAddress, asksPassword],
+    [basketAddress, initialForm, asksIdentity, asksAddress, asksPassword],
   );
 
   useSkipWhenSignedIn({
