@@ -15,10 +15,8 @@ export const isStringEmpty = (text?: string | null) => !text?.trim();
 /** Zero-width characters and direction marks. Text copied from contacts or web pages may contain them. */
 const INVISIBLE_MARKS = /[\u00ad\u061c\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
-export const removeInvisibleMarks = (text: string) => text.replace(INVISIBLE_MARKS, '');
-
-/** For names, email addresses and codes. The keyboards of phones add a space after a suggested word. */
-export const cleanTypedText = (text: string) => removeInvisibleMarks(text).replace(/\s+/g, ' ').trim();
+/** For names, email addresses, phone numbers and codes. The keyboards of phones add a space after a suggested word. */
+export const cleanTypedText = (text: string) => text.replace(INVISIBLE_MARKS, '').replace(/\s+/g, ' ').trim();
 
 const ACCENTS_AND_APOSTROPHES = /[\u0300-\u036f'’]/g;
 /** Splits "XMLFile" into "XML" and "File". */

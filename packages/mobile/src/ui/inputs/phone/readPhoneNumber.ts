@@ -1,5 +1,5 @@
 import { getCurrentCountry } from '@tolvik/common/country';
-import { removeInvisibleMarks } from '@tolvik/common/format/text';
+import { cleanTypedText } from '@tolvik/common/format/text';
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { type CountryCode, isExcludedCountry } from './phoneCountries';
 
@@ -13,7 +13,7 @@ export type PhoneInputChange = {
 
 /** A number without a calling code ("+44" or "0044") belongs to the selected country. */
 export const readPhoneNumber = (value: string, countryCode: CountryCode): PhoneInputChange => {
-  const number = parsePhoneNumberFromString(removeInvisibleMarks(value), countryCode);
+  const number = parsePhoneNumberFromString(cleanTypedText(value), countryCode);
   return {
     value,
     formattedValue: number?.formatInternational(),
