@@ -1,6 +1,7 @@
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import { intercomShowMessenger } from '@/integrations/messenger/messengerService';
 import { CAMILLE } from '../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
+import { callsTo, closePhone, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
 import { actions } from './actions';
 import { removeSecrets } from './removeSecrets';
 import * as newUser from './slices/newUser';
@@ -81,6 +82,14 @@ it.each([
   respond();
   await older;
   expect([getSavedName(), store.getState().users.current.last_name]).toEqual(['Petit', 'Petit']);
+});
+
+it('keeps the conversation with the support when the email address changes', async () => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await store.dispatch(actions.users.update({ email: 'new@tolvik.test' }));
+  await intercomShowMessenger(store.getState().users.current);
+  expect(callsTo('messenger')).toContain('showConversations');
+  expect(callsTo('messenger')).not.toContain('logOut');
 });
 
 describe('the email address in a sign-up', () => {

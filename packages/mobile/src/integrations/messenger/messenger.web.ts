@@ -13,14 +13,17 @@ export const messenger: typeof phoneMessenger = {
     await AsyncStorage.setItem(USER, JSON.stringify(user));
   },
   getUser: async () => {
-    const user = await AsyncStorage.getItem(USER);
-    return user ? JSON.parse(user) : undefined;
+    const { email } = JSON.parse((await AsyncStorage.getItem(USER)) ?? '{}');
+    return email ? { email } : undefined;
   },
   logOut: async () => {
     call('logOut');
     await AsyncStorage.removeItem(USER);
   },
-  updateUser: async (user) => call('updateUser', user),
+  updateUser: async (user) => {
+    call('updateUser', user);
+    await AsyncStorage.mergeItem(USER, JSON.stringify(user));
+  },
   logEvent: async (name, metadata) => call('logEvent', name, metadata),
   handlePushMessage: async () => call('handlePushMessage'),
   showConversations: async () => call('showConversations'),

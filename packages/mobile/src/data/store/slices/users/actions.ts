@@ -1,9 +1,11 @@
 import { unwrapData } from '@/data/endpoints/responses';
 import { user as endpoint } from '@/data/endpoints/user';
+import { watchSession } from '@/data/http/client';
 import { sendChange } from '@/data/http/sendChange';
 import { getUnsavedEdits, hasChanges } from '@/data/session/profileChanges';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
+import { intercomUpdateUser } from '@/integrations/messenger/messengerService';
 import { type Action, createAction, type Thunk } from '../../conventions/actions';
 import { apiCall } from '../../conventions/apiCall';
 import { takeLatest } from '../../conventions/takeLatest';
@@ -14,13 +16,20 @@ import type { WithUsers } from './selectors';
 export const update = takeLatest(
   (fields: Partial<User>): Thunk<Promise<Action>, WithUsers> =>
     (dispatch, getState) => {
+      const isSameSession = watchSession();
       const edits = getUnsavedEdits(fields, getState().users.current);
       const findSavedProfile = async () => {
         const user = await endpoint.get();
         return !hasChanges(user, edits) && user;
       };
-      const save = () => sendChange(() => endpoint.update(fields), findSavedProfile);
-      return dispatch(apiCall(UPDATE, async () => readUser(unwrapData(await save()))));
+      const save = async () => {
+        const response = await sendChange(() => endpoint.update(fields), findSavedProfile);
+        const user = readUser(unwrapData(response));
+        // The support chat knows customers by their email address: with another one, it would open a new conversation.
+        if (edits.email && isSameSession()) intercomUpdateUser({ email: user.email });
+        return user;
+      };
+      return dispatch(apiCall(UPDATE, save));
     },
 );
 export const fetchMembership = () => apiCall(FETCH_MEMBERSHIP, endpoint.get);
