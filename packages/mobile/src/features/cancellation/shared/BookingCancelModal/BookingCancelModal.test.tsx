@@ -65,6 +65,22 @@ it.each([
   expect(screen.queryAllByRole('button', { name: 'Cancel my booking' })).toHaveLength(cancellable ? 1 : 0);
 });
 
+it.each([
+  ['cleaning', 1],
+  ['haircut', 0],
+] as const)(
+  'offers another pro for %s, and promises a cleaner only for a cleaning',
+  async (universe, count) => {
+    const info = { public_id, cancellable: true, appointment: cleaningOrder.appointment, fees: [] };
+    marketplace.mockResponse(INFO, { body: { data: [info] } });
+    await open({ ...single, universe });
+    await screen.findByLabelText('Reason for cancelling');
+    await giveReason('wants_other_pro');
+    expect(screen.getByRole('button', { name: 'Continue with another pro' })).toBeVisible();
+    expect(screen.queryAllByText(/another domestic cleaner/)).toHaveLength(count);
+  },
+);
+
 it('shows the fee of the selected session', async () => {
   const fees = [{ until: '2999-01-01 00:00:00', amount: 1250 }];
   const infos = cleaningOrder.recurrence_orders?.map((session) => ({

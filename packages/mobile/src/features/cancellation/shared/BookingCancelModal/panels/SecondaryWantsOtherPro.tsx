@@ -1,3 +1,4 @@
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import { Text } from '@/ui/typography/Text';
 import { CancelButton } from './CancelButton';
@@ -8,10 +9,17 @@ import type { PanelProps } from './panelProps';
 const t = translate('modals.booking_cancel');
 
 /** Offers another pro for the same booking. */
-export const SecondaryWantsOtherPro = ({ choices, actions }: Pick<PanelProps, 'choices' | 'actions'>) => (
+export const SecondaryWantsOtherPro = ({
+  booking,
+  choices,
+  actions,
+}: Pick<PanelProps, 'booking' | 'choices' | 'actions'>) => (
   <>
     <CancelComment choices={choices} />
-    <Text>{t('.cancel_reasons.wants_other_pro.texts.other')}</Text>
+    {/* The text promises another cleaner: for a haircut or a massage, the button says enough. */}
+    {isCleaningReference(booking.universe) ? (
+      <Text>{t('.cancel_reasons.wants_other_pro.texts.other')}</Text>
+    ) : null}
     <CancelButton
       actions={actions}
       isLoading={actions.isChangeProLoading}
