@@ -1,5 +1,6 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { getCurrentCountry } from '@tolvik/common/country';
+import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -12,7 +13,8 @@ import { UNIVERSES_BY_COUNTRY } from './universeCards';
 
 /** How far the background picture extends below the header. */
 const OVERHANG = 70;
-const MIN_WIDTH_FOR_TWO_COLUMNS = 270;
+/** Depends on the longest word of the titles: "d'enfants" or "Hairdressing". */
+const MIN_WIDTH_FOR_TWO_COLUMNS = { fr: 275, en: 316 };
 
 type HomeHeaderProps = { onUniversePress: (universeRef: UniverseReference) => void };
 
@@ -36,7 +38,7 @@ const styles = StyleSheet.create({
 /** A greeting, and a card for each universe that can be booked in the customer's country. */
 export function HomeHeader({ onUniversePress }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
-  const hasOneColumn = useRelativeWidth() < MIN_WIDTH_FOR_TWO_COLUMNS;
+  const hasOneColumn = useRelativeWidth() < MIN_WIDTH_FOR_TWO_COLUMNS[getI18nLocale()];
   const firstname = useAppSelector((state) => getCurrentUser(state)?.first_name);
   return (
     <View style={{ paddingTop: top + 30 }}>

@@ -3,16 +3,19 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isSmallDevice } from '@/data/config/device';
 import { trackUniverseCard } from '@/integrations/tracking/events/home';
 import { SCREENS } from '@/navigation/screens';
 import { Card } from '@/ui/cards/Card';
+import { useRelativeWidth } from '@/ui/layout/useRelativeWidth';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { UNIVERSE_EMOJIS } from './universeCards';
 
 const t = translate('universes');
+
+/** On narrower screens, the longest word of the titles needs a part of the padding. */
+const MIN_WIDTH_FOR_FULL_PADDING = 356;
 
 type UniverseCardProps = {
   universeRef: UniverseReference;
@@ -22,7 +25,6 @@ type UniverseCardProps = {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 10 },
-  // Leaves enough room for the longest word of a title on small screens.
   narrow: { paddingLeft: 10, paddingRight: 5 },
   emoji: { marginRight: 10 },
   narrowEmoji: { marginRight: 5 },
@@ -31,7 +33,7 @@ const styles = StyleSheet.create({
 
 export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, style }: UniverseCardProps) {
   const title = capitalize(t(`.${universeRef}.title`));
-  const isNarrow = isSmallDevice();
+  const isNarrow = useRelativeWidth() < MIN_WIDTH_FOR_FULL_PADDING;
   const press = () => {
     onPress(universeRef);
     trackUniverseCard({ screen: SCREENS.HOME, universeRef });
