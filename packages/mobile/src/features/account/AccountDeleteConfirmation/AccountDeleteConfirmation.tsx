@@ -22,11 +22,12 @@ import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.account_delete_confirmation');
 
-const DELETE_MIN_WIDTH = 150;
+/** Enough for the longest word, "définitivement". */
+const DELETE_MIN_WIDTH = 165;
+const CANCEL_MIN_WIDTH = 120;
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingVertical: 20 },
-  cancel: { width: '40%' },
   stretched: { flexGrow: 1 },
   warning: { marginBottom: 10 },
 });
@@ -60,7 +61,7 @@ export function AccountDeleteConfirmation() {
     <ScreenLayout title={t('.title')} text={t('.message')}>
       {mayHaveSessions ? <Alert type="info" content={t('.upcoming_sessions')} /> : null}
       <View style={styles.buttons}>
-        <View style={styles.cancel}>
+        <View style={useColumnStyle(CANCEL_MIN_WIDTH)}>
           <Button
             variant="secondary"
             size="lg"

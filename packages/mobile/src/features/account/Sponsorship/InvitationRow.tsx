@@ -6,9 +6,10 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 import { Button } from '@/ui/buttons/Button';
 import { Press } from '@/ui/buttons/Press';
 import { images } from '@/ui/images/images';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { Text } from '@/ui/typography/Text';
 import { getInvitation } from './invitations';
-import { PRO_PICTURE_SIZE, shareRowStyles } from './shareRow';
+import { PRO_PICTURE_SIZE, SHARE_TEXT_MIN_WIDTH, shareRowStyles } from './shareRow';
 
 const t = translate('screens.sponsorship.modal');
 
@@ -25,10 +26,16 @@ export function InvitationRow({ user }: { user: User }) {
         aria-label={t('.tolvik_logo')}
         style={styles.picture}
       />
-      <Press role="button" onPress={invite} style={shareRowStyles.middle}>
+      <Press
+        role="button"
+        onPress={invite}
+        style={[shareRowStyles.text, useColumnStyle(SHARE_TEXT_MIN_WIDTH)]}
+      >
         <Text.MDBold>Tolvik</Text.MDBold>
       </Press>
-      <Button onPress={invite}>{t('.share_button')}</Button>
+      <Button onPress={invite} style={shareRowStyles.button}>
+        {t('.share_button')}
+      </Button>
     </View>
   );
 }

@@ -8,10 +8,11 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 import { Button } from '@/ui/buttons/Button';
 import { RateStars } from '@/ui/cards/rating/RateStars';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { getRecommendation } from './invitations';
-import { PRO_PICTURE_SIZE, shareRowStyles } from './shareRow';
+import { PRO_PICTURE_SIZE, SHARE_TEXT_MIN_WIDTH, shareRowStyles } from './shareRow';
 
 const t = translate('screens.sponsorship.modal');
 
@@ -42,12 +43,15 @@ export const SponsorshipShareListItem = ({
       alt={t('.image_label', { proName: item.first_name })}
       style={styles.picture}
     />
-    <View style={shareRowStyles.middle}>
+    <View style={[shareRowStyles.text, useColumnStyle(SHARE_TEXT_MIN_WIDTH)]}>
       <Text.MDBold>{item.first_name}</Text.MDBold>
       <RateStars rate={item.average_rating} size={12} color={colors.yellow100} />
       <Text.SM>{t('.prestation', { count: item.user_orders_count })}</Text.SM>
     </View>
-    <Button onPress={() => tryOrReport(() => share.text(getRecommendation(user, item)))}>
+    <Button
+      onPress={() => tryOrReport(() => share.text(getRecommendation(user, item)))}
+      style={shareRowStyles.button}
+    >
       {t('.share_button')}
     </Button>
   </View>

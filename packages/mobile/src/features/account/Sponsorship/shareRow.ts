@@ -3,8 +3,12 @@ import { StyleSheet } from 'react-native';
 /** Width and height of a pro's photo. */
 export const PRO_PICTURE_SIZE = 58;
 
-/** A row with a picture, a text and a share button. */
+/** The text needs it for its longest word. */
+export const SHARE_TEXT_MIN_WIDTH = 85;
+
+/** A row with a picture, a text and a share button, which moves below the text if that is enlarged. */
 export const shareRowStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', padding: 15, gap: 15 },
-  middle: { flex: 1, gap: 3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', padding: 15, gap: 15 },
+  text: { gap: 3 },
+  button: { marginLeft: 'auto' },
 });
