@@ -22,6 +22,7 @@ export const HEADER_MAX_TEXT_SCALE = isSmallDevice() ? 1.1 : 1.3;
 
 type HeaderOptions = Pick<
   StackNavigationOptions,
+  | 'headerBackButtonDisplayMode'
   | 'headerStyle'
   | 'headerShadowVisible'
   | 'headerTitleAlign'
@@ -41,5 +42,7 @@ export const getStandardHeaderOptions = ({ title }: { title?: string }): HeaderO
   ...headerStyle,
   headerTitleStyle: styles.title,
   headerTitleAllowFontScaling: false,
+  // The back button has no label here. By default, iOS reserves space for one and cuts off titles on narrow phones.
+  headerBackButtonDisplayMode: 'minimal',
   ...(title ? { title } : { headerTitle: () => null }),
 });
