@@ -25,6 +25,7 @@ export const mobileEn: typeof mobileFr = {
       message: 'Error whilst sending your message',
       modification: 'Error whilst changing your booking',
       new_pro: 'Error whilst asking for another pro',
+      password_reset: 'Error whilst resetting your password',
       pause: 'Error whilst pausing your sessions',
       profile: 'Error whilst saving your personal information',
       proposal: 'Error whilst answering the proposal',

@@ -23,6 +23,7 @@ export const mobileFr = {
       message: "Erreur lors de l'envoi de votre message",
       modification: 'Erreur lors de la modification de votre réservation',
       new_pro: "Erreur lors de votre demande d'un autre pro",
+      password_reset: 'Erreur lors de la réinitialisation de votre mot de passe',
       pause: 'Erreur lors de la mise en pause de vos sessions',
       profile: "Erreur lors de l'enregistrement de vos informations personnelles",
       proposal: "Erreur lors de l'envoi de votre réponse à la proposition",

@@ -1,10 +1,12 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { Button } from '@/ui/buttons/Button';
 import { Email } from '@/ui/inputs/Email';
 import { Form } from '@/ui/inputs/Form';
@@ -29,9 +31,11 @@ export function ForgottenPassword() {
   }, [dispatch]);
 
   useStopWaitingOnBlur();
+  useSeenError(errors);
 
   const send = () => {
-    if (canSubmit && !isLoading && !passwordReset) dispatch(actions.users.forgottenPassword(form.current));
+    if (canSubmit && !isLoading && !passwordReset)
+      followThunk('password_reset', dispatch(actions.users.forgottenPassword(form.current)));
   };
 
   return (

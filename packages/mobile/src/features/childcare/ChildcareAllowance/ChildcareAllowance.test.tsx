@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
+import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store, until } from '../../../../jest/phone';
 import { ChildcareAllowance } from './ChildcareAllowance';
 
 const BASKET = {
@@ -52,6 +53,16 @@ it('retries without a warning when the server has rejected the request', async (
   await skipStep();
   await screen.findByText('The request is made');
   expect(countPotentials()).toBe(before + 1);
+});
+
+it('reports a failure on the screen that a push has opened meanwhile', async () => {
+  marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['Too many children'] } });
+  const release = marketplace.holdResponse(CREATION);
+  await skipStep();
+  await until(() => requestsOf(CREATION).length > 0);
+  await act(() => navigationRef.navigate('MainStack', { screen: 'ChildcareRecurrentSummary' }));
+  release();
+  await screen.findByText('Error whilst sending your booking');
 });
 
 it('sends the name and phone number of the customer, also if the time slots are outdated', async () => {

@@ -1,4 +1,5 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -10,8 +11,7 @@ import type { RootState } from '@/data/store/store';
  */
 export const createChildcarePotential =
   (): Thunk<Promise<PotentialRecord | null>, RootState> => async (dispatch, getState) => {
-    await dispatch(
-      actions.basket.createPotential({ hasMembership: false, config: getCurrentConfig(getState()) }),
-    );
+    const request = { hasMembership: false, config: getCurrentConfig(getState()) };
+    await followThunk('booking', dispatch(actions.basket.createPotential(request)));
     return getState().basket.potentialCreation.result;
   };

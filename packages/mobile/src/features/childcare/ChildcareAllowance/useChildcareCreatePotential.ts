@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { potentialErrors } from '@/features/basket/shared/payment/potentialErrors';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { useSeenError } from '@/ui/alerts/seenErrors';
 import { createChildcarePotential } from './createChildcarePotential';
 
 type CreationOptions = { onCreationSuccess: (potential: PotentialRecord) => void };
@@ -15,6 +16,7 @@ export const useChildcareCreatePotential = ({ onCreationSuccess }: CreationOptio
   const store = useStore<RootState>();
   const potentialCreation = useAppSelector(({ basket }) => basket.potentialCreation);
   const [isStarted, setIsStarted] = useState(false);
+  useSeenError(isStarted ? potentialCreation.errors : undefined);
 
   // Keep the customer here while the request is pending. Otherwise they might send it a second time.
   useEffect(
