@@ -83,11 +83,11 @@ describe('the booking to show', () => {
 
     const tipped = { data: { ...cleaningOrder, tip_amount: 500 } };
     mockBody('POST /customer/orders/order_cleaning/tip', tipped);
+    mockBody(ORDER, tipped);
     const { result } = await renderQuery(() => useGiveTip(() => {}));
     await act(async () => result.current.giveTip({ orderId: 'order_cleaning', amount: 500 }));
     const getCached = () => queryClient.getQueryData(createBookingQueryKey('order_cleaning', 'order'));
     await waitFor(() => expect(getCached()).toMatchObject({ tip_amount: 500 }));
-    mockBody(ORDER, tipped);
     respond();
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(getCached()).toMatchObject({ tip_amount: 500 });
