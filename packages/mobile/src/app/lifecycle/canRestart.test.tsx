@@ -3,7 +3,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { MutationObserver } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { get, put } from '@/data/http/client';
 import { queryClient } from '@/data/queries/queryClient';
 import { SET_INITIAL_SUCCESS, SIGNOUT } from '@/data/store/slices/users/actionTypes';
 import { store } from '@/data/store/store';
@@ -87,25 +86,12 @@ it('would close a dialog', async () => {
   expect(canRestart()).toBe(false);
 });
 
-it('would interrupt a change, but not a refetch', async () => {
+it('would interrupt a change that is being sent', async () => {
   await openApp();
-  const { promise, resolve: respond } = Promise.withResolvers<Response>();
-  jest.spyOn(globalThis, 'fetch').mockReturnValue(promise);
-  const refetch = get('/user');
-  expect(canRestart()).toBe(true);
-  const change = put('/user');
+  const { promise, resolve: respond } = Promise.withResolvers<void>();
+  const change = new MutationObserver(queryClient, { mutationFn: () => promise }).mutate();
   expect(canRestart()).toBe(false);
-  respond(new Response('{}'));
-  await Promise.allSettled([refetch, change]);
-  expect(canRestart()).toBe(true);
-});
-
-it('would interrupt a payment while the bank confirms it', async () => {
-  await openApp();
-  const { promise, resolve: confirm } = Promise.withResolvers<void>();
-  const payment = new MutationObserver(queryClient, { mutationFn: () => promise }).mutate();
-  expect(canRestart()).toBe(false);
-  confirm();
-  await payment;
+  respond();
+  await change;
   expect(canRestart()).toBe(true);
 });

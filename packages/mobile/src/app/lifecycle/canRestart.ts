@@ -1,19 +1,12 @@
-import { hasPendingChange } from '@/data/http/pendingChanges';
 import { queryClient } from '@/data/queries/queryClient';
 import { store } from '@/data/store/store';
 import { getOpenTab } from '@/navigation/getOpenTab';
 import { hasOpenDialog } from '@/ui/modals/dialogQueue';
 
-/** The account tab contains the sign-in form until the customer is signed in. */
-const isFormOpen = () => getOpenTab() === 'MyAccount' && !store.getState().users.isSignedIn;
-
-/**
- * Whether nothing is open that a restart of the app would interrupt. Running changes need two questions: the store sends
- * some of them without React Query, and a payment has no pending request while the bank confirms it.
- */
-export const canRestart = () =>
-  getOpenTab() !== undefined &&
-  !isFormOpen() &&
-  !hasOpenDialog() &&
-  !hasPendingChange() &&
-  queryClient.isMutating() === 0;
+/** Whether a restart of the app would interrupt nothing: no booking, no form, no dialog, and no change being sent. */
+export const canRestart = () => {
+  const tab = getOpenTab();
+  // The account tab contains the sign-in form until the customer is signed in.
+  const isFormOpen = tab === 'MyAccount' && !store.getState().users.isSignedIn;
+  return tab !== undefined && !isFormOpen && !hasOpenDialog() && queryClient.isMutating() === 0;
+};

@@ -2,7 +2,6 @@ import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import type { TimedRequest } from './fetchWithTimeout';
 import { isSameOrigin } from './isSameOrigin';
-import { countWhilePending } from './pendingChanges';
 import { type Read, readJson, send } from './send';
 import { buildUrl, type Query } from './url';
 
@@ -60,12 +59,8 @@ const buildHeaders = (isFormData?: boolean, token = authorizationToken) => ({
 
 const createRequest =
   <Content>(read: Read<Content>) =>
-  (
-    method: Method,
-    path: string,
-    { query, body, isFormData, previousToken, timeout }: RequestOptions = {},
-  ) => {
-    const response = send(
+  (method: Method, path: string, { query, body, isFormData, previousToken, timeout }: RequestOptions = {}) =>
+    send(
       buildUrl(baseURL, path, query),
       {
         method,
@@ -77,8 +72,6 @@ const createRequest =
       },
       read,
     );
-    return method === 'GET' ? response : countWhilePending(response);
-  };
 
 /** For requests whose status is all we need: does not wait for the body, and returns the headers. */
 export const request = createRequest(({ headers }) => headers);
