@@ -30,7 +30,7 @@ export const readElements = (page: Page): Promise<PageElement[]> =>
     const getDisplay = (element: Element) => getComputedStyle(element).display;
     const isView = (element: Element) => getDisplay(element) === 'flex';
 
-    /** In fractions, and without transforms. */
+    /** Unlike `offsetWidth`, not rounded. Unlike `getBoundingClientRect`, without transforms. */
     const getSize = (element: Element) => {
       const { width, height } = getComputedStyle(element);
       return { width: Number.parseFloat(width), height: Number.parseFloat(height) };

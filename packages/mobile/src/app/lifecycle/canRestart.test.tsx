@@ -55,43 +55,45 @@ const openTab = (screen: string) => open('MainTabs', { screen });
 beforeEach(() => store.dispatch({ type: SET_INITIAL_SUCCESS, payload: { email: 'camille@tolvik.test' } }));
 afterEach(() => queryClient.clear());
 
-it('is not possible before the first screen has opened', () => {
-  expect(canRestart()).toBe(false);
-});
+describe('a restart to install an update', () => {
+  it('is not possible before the first screen has opened', () => {
+    expect(canRestart()).toBe(false);
+  });
 
-it('is possible on all tabs, but not with a screen or sheet above them', async () => {
-  await openApp();
-  for (const tab of ['Bookings', 'MyAccount', 'Home']) {
-    await openTab(tab);
-    expect([tab, canRestart()]).toEqual([tab, true]);
-  }
-  for (const screen of ['BookingShow', 'MembershipPaywall']) {
-    await open(screen);
-    expect([screen, canRestart()]).toEqual([screen, false]);
-    await act(() => navigationRef.goBack());
+  it('is possible on all tabs, but not with a screen or sheet above them', async () => {
+    await openApp();
+    for (const tab of ['Bookings', 'MyAccount', 'Home']) {
+      await openTab(tab);
+      expect([tab, canRestart()]).toEqual([tab, true]);
+    }
+    for (const screen of ['BookingShow', 'MembershipPaywall']) {
+      await open(screen);
+      expect([screen, canRestart()]).toEqual([screen, false]);
+      await act(() => navigationRef.goBack());
+      expect(canRestart()).toBe(true);
+    }
+  });
+
+  it('would lose what the customer types in the sign-in form of the account tab', async () => {
+    await openApp();
+    store.dispatch({ type: SIGNOUT });
     expect(canRestart()).toBe(true);
-  }
-});
+    await openTab('MyAccount');
+    expect(canRestart()).toBe(false);
+  });
 
-it('would lose what the customer types in the sign-in form of the account tab', async () => {
-  await openApp();
-  store.dispatch({ type: SIGNOUT });
-  expect(canRestart()).toBe(true);
-  await openTab('MyAccount');
-  expect(canRestart()).toBe(false);
-});
+  it('would close a dialog', async () => {
+    await openApp(true);
+    expect(canRestart()).toBe(false);
+  });
 
-it('would close a dialog', async () => {
-  await openApp(true);
-  expect(canRestart()).toBe(false);
-});
-
-it('would interrupt a change that is being sent', async () => {
-  await openApp();
-  const { promise, resolve: respond } = Promise.withResolvers<void>();
-  const change = new MutationObserver(queryClient, { mutationFn: () => promise }).mutate();
-  expect(canRestart()).toBe(false);
-  respond();
-  await change;
-  expect(canRestart()).toBe(true);
+  it('would interrupt a change that is being sent', async () => {
+    await openApp();
+    const { promise, resolve: respond } = Promise.withResolvers<void>();
+    const change = new MutationObserver(queryClient, { mutationFn: () => promise }).mutate();
+    expect(canRestart()).toBe(false);
+    respond();
+    await change;
+    expect(canRestart()).toBe(true);
+  });
 });

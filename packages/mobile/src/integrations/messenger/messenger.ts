@@ -16,7 +16,7 @@ export const messenger = {
     await Intercom.loginUserWithUserAttributes(user);
     await registerForPushes();
   },
-  /** The customer who is logged in, also since an earlier launch. Android can forget them when it ends the app. */
+  /** The customer who is logged in. The SDK remembers them after a restart of the app, though not always on Android. */
   getUser: async (): Promise<MessengerUser | undefined> => {
     if (!(await Intercom.isUserLoggedIn())) return undefined;
     const { email } = await Intercom.fetchLoggedInUserAttributes();

@@ -38,12 +38,12 @@ const offerUpdate = () =>
   });
 
 /**
- * Downloads an update when the customer returns to the app, and installs it at a later return. Installing restarts the
- * app, so `canRestart` must be true both times:
- * - when the customer leaves. On Android, a system dialog or a bank's app also sends ours to the background, and the task
- *   that opened it may end during the return.
- * - after the return, when a link or push notification may have opened a screen.
- * Otherwise the update waits. The next launch installs it in any case. Returns a function that stops the checks.
+ * Downloads an update when the customer returns to the app, and installs it at a later return. This restarts the app, so
+ * `canRestart` must be true twice:
+ * - when the customer leaves, because they may only have gone to their bank's app to confirm a payment. It can be over
+ *   when they return, but they still want to see its result.
+ * - after the return, because a link or push notification may have opened a screen.
+ * Otherwise the update waits for another return, or for the next launch. Returns a function that stops the checks.
  */
 export const watchUpdates = (canRestart: () => boolean) => {
   let isDownloaded = false;

@@ -52,10 +52,9 @@ export function ScreenLayout({
 }: ScreenLayoutProps) {
   const headerHeight = use(HeaderHeightContext) ?? 0;
   const { bottom } = useSafeAreaInsets();
+  const edges = useSafeAreaEdges();
   // The footer panel adds the safe area at the bottom itself.
-  const edges = useSafeAreaEdges().filter((edge) => edge !== 'bottom' || !footer);
-  // Scrolled content continues behind the phone's home indicator, and only its end stays above it.
-  const isBottomScrolled = isScrollable && edges.includes('bottom');
+  const needsBottomEdge = edges.includes('bottom') && !footer;
 
   const content = (
     <>
@@ -69,7 +68,7 @@ export function ScreenLayout({
   return (
     <>
       <SafeAreaView
-        edges={isBottomScrolled ? edges.filter((edge) => edge !== 'bottom') : edges}
+        edges={needsBottomEdge && !isScrollable ? edges : edges.filter((edge) => edge !== 'bottom')}
         style={styles.screen}
         testID={testID}
       >
@@ -79,7 +78,8 @@ export function ScreenLayout({
               ref={ref}
               refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
               style={cs.container}
-              contentContainerStyle={[styles.scrolled, isBottomScrolled && { paddingBottom: bottom }]}
+              // The content scrolls behind the phone's home indicator. Only its end stays above it.
+              contentContainerStyle={[styles.scrolled, needsBottomEdge && { paddingBottom: bottom }]}
               testID="container"
             >
               {content}

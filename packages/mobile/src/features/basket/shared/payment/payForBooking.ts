@@ -81,6 +81,7 @@ export const payForBooking =
     while (!creation.result && creation.requiresAction) {
       creation = await book(await confirmWithBank(creation.paymentIntentClientSecret));
     }
+    // Only the last attempt: the earlier ones "failed" because the bank asked the customer to confirm the payment.
     if (!creation.result && request) await followThunk('booking', request);
     return creation.result;
   };

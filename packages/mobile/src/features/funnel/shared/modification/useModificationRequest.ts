@@ -21,7 +21,7 @@ const isWaitingForPro = (changed: Booking) => isOrder(changed) && changed.pendin
 
 /**
  * Sends the changes that the customer has made to an existing booking. A toast then says whether the pro still has to
- * agree. In any other mode than that of the screen, `send` does nothing.
+ * agree. `send` does nothing if the basket is in another mode than `mode`, for example for a new booking.
  */
 export const useModificationRequest = (mode: ModificationMode) => {
   const dispatch = useAppDispatch();
