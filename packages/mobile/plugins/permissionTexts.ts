@@ -13,6 +13,6 @@ export const permissionTexts = {
     NSPhotoLibraryAddUsageDescription: 'Enregistrez un document ou une image dans vos photos.',
     NSPhotoLibraryUsageDescription: 'Choisissez une photo à envoyer à votre professionnel.',
     NSUserTrackingUsageDescription:
-      'Sert à mesurer lesquelles de nos publicités amènent des clients dans l’application.',
+      'Sert à mesurer quelles publicités amènent des clients sur notre application.',
   },
 };

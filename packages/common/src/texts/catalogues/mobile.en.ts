@@ -20,7 +20,7 @@ export const mobileEn: typeof mobileFr = {
       card: 'Error whilst saving your card',
       card_deletion: 'Error whilst deleting your card',
       change: 'Error whilst saving your change',
-      late_pro: 'Error whilst reporting the delay of your pro',
+      late_pro: 'Error whilst reporting that your pro is late',
       membership_cancellation: 'Error whilst cancelling your Club Tolvik membership',
       message: 'Error whilst sending your message',
       modification: 'Error whilst changing your booking',

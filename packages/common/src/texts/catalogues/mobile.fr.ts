@@ -18,7 +18,7 @@ export const mobileFr = {
       card: "Erreur lors de l'enregistrement de votre carte",
       card_deletion: 'Erreur lors de la suppression de votre carte',
       change: "Erreur lors de l'enregistrement de votre modification",
-      late_pro: 'Erreur lors du signalement du retard',
+      late_pro: 'Erreur lors du signalement du retard de votre pro',
       membership_cancellation: "Erreur lors de l'annulation de votre abonnement Club Tolvik",
       message: "Erreur lors de l'envoi de votre message",
       modification: 'Erreur lors de la modification de votre réservation',
