@@ -9,7 +9,7 @@ const getDay = (date: string) => getDayNumber(localDateTime(date));
 
 /**
  * False if only this session was moved: most others take place on another day or at another time. Three cleanings a week
- * have three usual times, which don't occur equally often if some sessions were cancelled.
+ * have three usual times. One of them can be less frequent than the others, because some of its sessions were cancelled.
  */
 const isAtUsualTime = (appointment: string, sessions: string[], weeklyRecurrence?: number | null) => {
   const groups = groupSessionsByTime([appointment, ...sessions], weeklyRecurrence);

@@ -5,7 +5,7 @@ import { getRhythm } from './rhythm';
 
 type WeeklyRecurrence = number | null | undefined;
 
-/** After this number of days, the sessions repeat. Several sessions in a week repeat every week. */
+/** The number of days after which the sessions repeat: a week, also if it has several sessions. */
 export const getDaysInCycle = (weeklyRecurrence: WeeklyRecurrence) =>
   7 * (getRhythm(weeklyRecurrence)?.weeksBetweenSessions ?? 1);
 

@@ -7,8 +7,8 @@ const COORDINATES = ['lat', 'lng'];
 const toComparable = (value: unknown) => (typeof value === 'string' ? cleanTypedText(value) : (value ?? ''));
 
 /**
- * Treats null and an empty string as equal: a field that was filled in and cleared has not changed. Neither has a saved
- * name from which the form removes a space at the end.
+ * Treats null and an empty string as equal: a field that was filled in and cleared has not changed. Ignores spaces
+ * around a saved name, because the form removes them.
  */
 export const hasChanges = (user: User, edits: Partial<User>) => {
   const saved: Record<string, unknown> = user;

@@ -59,7 +59,7 @@ export const reopenLostDialog = () => {
   if (shownDialogs.length > 0 && !isClosing) hideInnermost();
 };
 
-/** Also true while all open dialogs wait. */
+/** Also true between two dialogs, when the second one waits until the first has closed. */
 export const hasOpenDialog = () => openDialogs.length > 0;
 
 export const isAnyDialogShown = () => shownDialogs.length > 0;

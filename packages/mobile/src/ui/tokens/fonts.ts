@@ -54,7 +54,7 @@ export type FontWeight = keyof typeof FONTS.WorkSans.faces;
 
 type FontChoice = { family: FontFamily; weight?: FontWeight | 'light' };
 
-/** `useAppFonts.web.ts` defines "Emoji". Without a fallback, browsers show a serif font until ours has loaded. */
+/** For emojis, which `useAppFonts.web.ts` adds, and for texts until their font has loaded. */
 const FALLBACK = Platform.OS === 'web' ? ', Emoji, sans-serif' : '';
 
 /** Gives all digits the same width. The default 1 of Work Sans is so narrow that "31.13" looks like "3113". */

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   warning: { marginBottom: 10 },
 });
 
-/** Also true until the server has responded. */
+/** Also true until the server has responded: a needless reminder does less harm than a missing one. */
 const useMayHaveSessions = () => {
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
   return useGetNextBookingPreviewQuery({ enabled: isSignedIn }).data !== null;

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native';
 
 const createContainer = (ownStyle: ViewStyle) => {
-  // In browsers, styles outside a style sheet would override the caller's, for example `marginVertical` its `marginTop`.
+  // In browsers, inline styles override style sheets: a `marginVertical` here would hide the caller's `marginTop`.
   const { container } = StyleSheet.create({ container: ownStyle });
   return ({ style, ...others }: ViewProps) => <View {...others} style={[container, style]} />;
 };

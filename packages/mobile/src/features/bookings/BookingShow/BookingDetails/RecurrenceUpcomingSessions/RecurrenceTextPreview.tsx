@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ink10 },
 });
 
-/** The next session may have been moved: then, another day or hour is more frequent. */
+/** A session at the most frequent day and hour. The next session may have been moved to another one. */
 const getUsualAppointment = (booking: OrderRecord) => {
   const next = booking.recurrence_next_appointment ?? booking.appointment;
   const sessions = booking.recurrence_orders?.map(({ appointment }) => appointment) ?? [];
