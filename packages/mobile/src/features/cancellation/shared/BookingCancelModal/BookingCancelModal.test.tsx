@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
+import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
+import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../../jest/openMainStack';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { skipPressDelay } from '../../../../../jest/skipPressDelay';
@@ -80,6 +82,31 @@ it.each([
     expect(screen.queryAllByText(/another domestic cleaner/)).toHaveLength(count);
   },
 );
+
+const MainTabs = () => {
+  useGetNextBookingPreviewQuery();
+  return null;
+};
+
+it('refreshes the home screen if the customer has returned there before another pro is searched', async () => {
+  const NEXT = 'GET /customer/bookings/next';
+  const SEARCH = 'PUT /customer/potentials/potential_1/find_new_pro';
+  shown = { booking: { ...single, potential_public_id: 'potential_1' }, cancellationMessage: '' };
+  marketplace.mockResponse(INFO, {
+    body: { data: [{ public_id, cancellable: true, appointment: single.appointment, fees: [] }] },
+  });
+  marketplace.mockResponse(SEARCH, { body: { data: haircutPotential } });
+  const respond = marketplace.holdResponse(SEARCH);
+  await openMainStack(store, { MainTabs, BookingShow });
+  await screen.findByLabelText('Reason for cancelling');
+  await giveReason('wants_other_pro');
+  await fireEvent.press(screen.getByRole('button', { name: 'Continue with another pro' }));
+  await waitFor(() => expect(requestsOf(SEARCH)).toHaveLength(1));
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(requestsOf(NEXT)).toHaveLength(1));
+  respond();
+  await waitFor(() => expect(requestsOf(NEXT)).toHaveLength(2));
+});
 
 it('shows the fee of the selected session', async () => {
   const fees = [{ until: '2999-01-01 00:00:00', amount: 1250 }];

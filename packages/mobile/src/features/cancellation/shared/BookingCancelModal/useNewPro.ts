@@ -27,7 +27,6 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const publicId = getPotentialId(booking);
 
   const openRequest = () => {
-    refreshActiveQueries(queryClient);
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     const { public_id, type } = current;
     if (!public_id || !type) return;
@@ -40,14 +39,16 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     isCalling: isUpdating,
     isSuccessful: isUpdated,
     errors,
-    apiCall: (newReplacement: Replacement) => {
+    apiCall: async (newReplacement: Replacement) => {
       setReplacement(newReplacement);
       const request = dispatch(
         newReplacement === 'a woman'
           ? updatePotentialProGender({ booking, publicId, proGender: 'woman' })
           : findNewPro({ booking, publicId, cancellationReason, origin: 'order_cancellation' }),
       );
-      followThunk('new_pro', request);
+      await followThunk('new_pro', request);
+      // The customer may have left the booking: then `openRequest` is not called.
+      refreshActiveQueries(queryClient);
     },
     onSuccess: openRequest,
     shouldResetOnSuccess: true,
