@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
@@ -16,7 +17,7 @@ const { setBasketAttributeValue } = actions.basket;
 const openCleaning = async (shouldUpdateAllOccurrences = true) => {
   await store.dispatch(actions.users.signin(CAMILLE));
   const booking = findBooking(marketplace, 'cleaning');
-  await openModification({ Recap }, { ...booking, mode: 'modification', shouldUpdateAllOccurrences });
+  await openModification({ AppointmentHour: () => null, Recap }, { ...booking, mode: 'modification', shouldUpdateAllOccurrences });
   return booking.bookingId;
 };
 
@@ -78,15 +79,19 @@ it('changes a booking directly if no pro has accepted it yet', async () => {
   expect(potential.details.duration).toBe(240);
 });
 
-it('opens the booking even if the customer has gone back in the meantime', async () => {
+it.each([
+  ['opens the messages', 'has gone back to an earlier step', StackActions.replace('AppointmentHour'), true],
+  ['does not interrupt the customer', 'has gone home', StackActions.popToTop(), false],
+])('%s after the change if the customer %s in the meantime', async (_, __, leave, opensMessages) => {
   const bookingId = await openCleaning();
   const respond = marketplace.holdResponse(`POST /customer/orders/${bookingId}/change_requests`);
   await change('duration', 180);
   await press('Confirm modifications');
-  await act(() => navigationRef.goBack());
+  await act(() => navigationRef.dispatch(leave));
   respond();
   await screen.findByText('Your change request has been sent to Fatou.');
-  expect(screen.getByText('Messages of the pro')).toBeVisible();
+  expect(screen.queryAllByText('Messages of the pro')).toHaveLength(opensMessages ? 1 : 0);
+  expect(store.getState().basket.mode).toBe('creation');
 });
 
 it('does not interrupt a customer who has started another booking, but removes the changed booking from the cache', async () => {

@@ -14,7 +14,10 @@ import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 import { bookingUpdated } from '@/integrations/messenger/messengerEvents';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
+import { getMainStack } from '@/navigation/getMainStack';
+import { removeSteps } from '@/navigation/removeSteps';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
+import { isBookingFunnelScreen } from '@/navigation/screens';
 
 const sendBasket =
   (booking: Booking): Thunk<Promise<ModificationRequest<Booking>>, RootState> =>
@@ -44,8 +47,10 @@ type Callbacks = {
   onOutdated: () => void;
 };
 
+const isChanging = () => isBookingFunnelScreen(getMainStack()?.routes.at(-1)?.name ?? '');
+
 /**
- * Sends the changed basket, then opens the changed booking, even if the customer has gone back in the
+ * Sends the changed basket, then opens the changed booking, even if the customer has gone back to an earlier step in the
  * meantime. For an order, the messages open instead: the pro still has to agree, and answers there.
  */
 export const changeBooking =
@@ -64,6 +69,8 @@ export const changeBooking =
     else onChanged(changed);
     clearCachedBooking(changed);
     dispatch(actions.basket.reset());
+    // The customer has gone home or opened a push in the meantime: don't interrupt them, the toast says enough.
+    if (!isChanging()) return removeSteps(isBookingFunnelScreen);
     closeSheetsAndReset(
       isOrder(changed) && !isOutdated
         ? resetOrderModificationFormAction(changed)
