@@ -6,7 +6,7 @@ import { StandardText } from '@/ui/typography/StandardText';
 import { AccordionChevron, TOGGLE_ICON_SIZE } from './AccordionChevron';
 
 /** On narrower phones, or with larger text, the preview is below the title. */
-const MIN_WIDTH_FOR_PREVIEW = 300;
+const MIN_WIDTH_FOR_PREVIEW = 330;
 export const useIsPreviewBelow = () => useRelativeWidth() < MIN_WIDTH_FOR_PREVIEW;
 
 const ICON_SIZE = 20;
