@@ -1207,6 +1207,7 @@ export const mobileEn: typeof mobileFr = {
       upcoming_sessions: 'Cancel your upcoming sessions first: you will not be able to do it afterwards.',
       cancel_button: 'Stay',
       delete_button: 'Delete permanently',
+      deleted: 'Your account has been deleted.',
       modal: {
         title: 'Your account will be permanently deleted',
         content: 'You will not be able to recover your account. Do you really want to delete it?',

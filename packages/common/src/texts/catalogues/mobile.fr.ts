@@ -1212,6 +1212,7 @@ export const mobileFr = {
       upcoming_sessions: "Annulez d'abord vos sessions à venir : vous ne pourrez plus le faire ensuite.",
       cancel_button: 'Rester',
       delete_button: 'Supprimer définitivement',
+      deleted: 'Votre compte a été supprimé.',
       modal: {
         title: 'La suppression est définitive',
         content: 'Vous ne pourrez pas récupérer votre compte. Voulez-vous vraiment le supprimer ?',

@@ -20,3 +20,11 @@ it('does not mention sessions if there are none', async () => {
   await openMainStack(store, { AccountDeleteConfirmation });
   await waitFor(() => expect(screen.queryByText(WARNING)).toBeNull());
 });
+
+it('says on the home screen that the account was deleted', async () => {
+  await openMainStack(store, { AccountDeleteConfirmation });
+  await fireEvent.press(screen.getByRole('button', { name: 'Delete permanently' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await screen.findByText('Your account has been deleted.');
+  expect(screen.getByText('Home')).toBeVisible();
+});

@@ -18,6 +18,8 @@ import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
+import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
+import { useToast } from '@/ui/toasts/useToast';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.account_delete_confirmation');
@@ -41,6 +43,7 @@ const useMayHaveSessions = () => {
 export function AccountDeleteConfirmation() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
+  const { addToast } = useToast();
   const { isLoading, isSuccess, errors } = useAppSelector(({ users }) => users.deletion);
   const mayHaveSessions = useMayHaveSessions();
   const confirmation = useModalObject();
@@ -51,7 +54,10 @@ export function AccountDeleteConfirmation() {
     isSuccessful: isSuccess,
     errors,
     apiCall: () => followThunk('account_deletion', dispatch(actions.users.deleteAccount())),
-    onSuccess: () => navigation.dispatch(resetNavigationToHome()),
+    onSuccess: () => {
+      addToast({ type: 'success', content: t('.deleted'), delay: PAGE_TRANSITION_ANIMATION_MS });
+      navigation.dispatch(resetNavigationToHome());
+    },
     shouldResetOnSuccess: true,
   });
   useSeenError(deletionErrors);
