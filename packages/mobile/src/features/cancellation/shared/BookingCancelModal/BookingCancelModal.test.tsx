@@ -3,8 +3,10 @@ import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
+import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '../../../../../jest/openMainStack';
+import { CAMILLE } from '../../../../../jest/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
 import { skipPressDelay } from '../../../../../jest/skipPressDelay';
 import { BookingCancelModal } from './BookingCancelModal';
@@ -54,6 +56,13 @@ it('accepts the initial text as a comment', async () => {
   await open(haircutPotential, 'My usual pro is taking time to answer');
   await giveReason('other');
   expect(getCancelButton()).toBeEnabled();
+});
+
+it('warns that the club benefits end with a regular cleaning, unless the customer pays for them', async () => {
+  await open({ ...haircutPotential, universe: 'cleaning', weekly_recurrence: 1 });
+  expect(screen.getByText('End of Club benefits')).toBeVisible();
+  await act(() => store.dispatch(actions.users.signin(CAMILLE)));
+  expect(screen.queryByText('End of Club benefits')).toBeNull();
 });
 
 it.each([
