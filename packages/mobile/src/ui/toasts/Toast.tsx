@@ -27,14 +27,16 @@ const styles = StyleSheet.create({
 export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastProps) {
   const isCovered = useSyncExternalStore(subscribeToDialogs, isAnyDialogShown);
   const [phase, setPhase] = useState<Phase>('waiting');
-  const isNoticed = phase === 'noticed' || phase === 'leaving';
   const opacity = useTimingAnimation(phase === 'new' || phase === 'noticed' ? 1 : 0, {
     from: 0,
     duration: TOAST_FADE_DURATION_MS,
   });
 
   useEffect(() => {
-    if (isCovered && !isNoticed) return;
+    if (isCovered) {
+      if (phase === 'noticed' || phase === 'leaving') onRemove(id);
+      return;
+    }
     const next = {
       waiting: { after: delay, step: () => setPhase('new') },
       new: { after: TOAST_NOTICED_AFTER_MS, step: () => setPhase('noticed') },
@@ -44,9 +46,9 @@ export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastPro
       },
       leaving: { after: TOAST_FADE_DURATION_MS, step: () => onRemove(id) },
     }[phase];
-    const timer = setTimeout(next.step, isCovered ? 0 : next.after);
+    const timer = setTimeout(next.step, next.after);
     return () => clearTimeout(timer);
-  }, [phase, isNoticed, isCovered, delay, id, onRemove]);
+  }, [phase, isCovered, delay, id, onRemove]);
 
   return (
     <Animated.View style={[styles.frame, boxShadow.normal, { opacity }]}>
