@@ -225,7 +225,8 @@ describe('a cancellation', () => {
     await page.getByRole('button', { name: 'Cancel one or all my sessions' }).waitFor();
     await app.waitForDialogToClose();
     release();
-    await page.waitForTimeout(500);
+    await page.getByRole('alert').getByText('Session cancelled').waitFor();
+    await page.getByRole('alert').getByText('Hairdressing').waitFor();
     await waitForRoute(page, 'BookingShow', { bookingId });
     await app.press('Cancel one or all my sessions');
     assert.equal(await page.getByRole('radio', { checked: true }).count(), 0);

@@ -1,6 +1,7 @@
 import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { useCancelBooking } from '@/data/queries/cancellation';
@@ -14,11 +15,15 @@ import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToCancelledBooking } from '@/navigation/resets';
 import { useIsStillFocused } from '@/navigation/useIsStillFocused';
+import { useToast } from '@/ui/toasts/useToast';
 import type { BookingCancelModalProps } from './bookingCancelModalProps';
 import { isRecurrentOrder } from './cancelConditions';
+import { describeCancelledBooking } from './describeCancelledBooking';
 import { track } from './track';
 import type { CancelChoices } from './useCancelChoices';
 import { useNewPro } from './useNewPro';
+
+const t = translate('screens.booking_infos.progress_card.title');
 
 type CancelActionsOptions = BookingCancelModalProps & {
   choices: CancelChoices;
@@ -42,6 +47,7 @@ export const useCancelActions = ({
 }: CancelActionsOptions) => {
   const navigation = useMainStackNavigation();
   const isStillFocused = useIsStillFocused();
+  const { addToast } = useToast();
   const isModificationInitializing = useAppSelector(({ basket }) => basket.bookingToModify.isLoading);
   const bookingParams = toBookingParams(booking);
 
@@ -52,6 +58,12 @@ export const useCancelActions = ({
     queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     onClose();
     if (isStillFocused()) closeSheetsAndReset(resetNavigationToCancelledBooking(booking));
+    else
+      addToast({
+        type: 'success',
+        title: t('.cancel'),
+        content: describeCancelledBooking(booking, isForAll ? undefined : info?.appointment),
+      });
   };
 
   const { cancelBooking, isCancellingBooking, cancelBookingErrors } = useCancelBooking(afterCancel);

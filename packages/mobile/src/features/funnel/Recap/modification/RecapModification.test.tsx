@@ -17,7 +17,10 @@ const { setBasketAttributeValue } = actions.basket;
 const openCleaning = async (shouldUpdateAllOccurrences = true) => {
   await store.dispatch(actions.users.signin(CAMILLE));
   const booking = findBooking(marketplace, 'cleaning');
-  await openModification({ AppointmentHour: () => null, Recap }, { ...booking, mode: 'modification', shouldUpdateAllOccurrences });
+  await openModification(
+    { AppointmentHour: () => null, Recap },
+    { ...booking, mode: 'modification', shouldUpdateAllOccurrences },
+  );
   return booking.bookingId;
 };
 
