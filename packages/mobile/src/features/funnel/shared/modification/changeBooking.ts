@@ -15,6 +15,7 @@ import type { RootState } from '@/data/store/store';
 import { bookingUpdated } from '@/integrations/messenger/messengerEvents';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { getMainStack } from '@/navigation/getMainStack';
+import { isModalRoute } from '@/navigation/modalRoutes';
 import { removeSteps } from '@/navigation/removeSteps';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
 import { isBookingFunnelScreen } from '@/navigation/screens';
@@ -47,7 +48,11 @@ type Callbacks = {
   onOutdated: () => void;
 };
 
-const isChanging = () => isBookingFunnelScreen(getMainStack()?.routes.at(-1)?.name ?? '');
+/** Whether the customer still sees a step of the change, perhaps below a dialog. */
+const isChanging = () => {
+  const screen = getMainStack()?.routes.findLast(({ name }) => !isModalRoute(name));
+  return isBookingFunnelScreen(screen?.name ?? '');
+};
 
 /**
  * Sends the changed basket, then opens the changed booking, even if the customer has gone back to an earlier step in the
