@@ -12,6 +12,7 @@ import {
   HOURS_LIST_SIDE_MARGIN,
   NUMBER_OF_COLUMNS,
 } from '@/ui/calendar/hourGrid';
+import { getCellWidth } from '@/ui/layout/getCellWidth';
 import { Hour, type HourPress } from './Hour';
 
 type HoursListProps = AppointmentSelection & {
@@ -28,13 +29,13 @@ type HoursListProps = AppointmentSelection & {
 // The outer cells line up with the margins of the screen.
 const styles = StyleSheet.create({ grid: { marginHorizontal: HOURS_LIST_SIDE_MARGIN - HOUR_MARGIN } });
 
-/** Rounded down: if the widths added up to more than the row, the last cell would wrap to the next row. */
-const getHourWidth = (windowWidth: number, fontScale: number) => {
-  const rowWidth = windowWidth - 2 * HOURS_LIST_SIDE_MARGIN + 2 * HOUR_MARGIN;
-  const minWidth = HOUR_TEXT_WIDTH * fontScale + 2 * (HOUR_FRAME_WIDTH + HOUR_MARGIN);
-  const columns = Math.min(NUMBER_OF_COLUMNS, Math.floor(rowWidth / minWidth));
-  return Math.max(HOUR_MIN_WIDTH, Math.floor(rowWidth / columns) - 2 * HOUR_MARGIN);
-};
+const getHourWidth = (windowWidth: number, fontScale: number) =>
+  getCellWidth({
+    rowWidth: windowWidth - 2 * HOURS_LIST_SIDE_MARGIN,
+    columns: NUMBER_OF_COLUMNS,
+    minWidth: Math.max(HOUR_MIN_WIDTH, HOUR_TEXT_WIDTH * fontScale + 2 * HOUR_FRAME_WIDTH),
+    gap: 2 * HOUR_MARGIN,
+  });
 
 /** The hours of one day, and which of them are chosen. */
 export function HoursList({

@@ -3,10 +3,14 @@ import { formatDuration } from '@tolvik/common/format/quantities';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SelectableCard } from '@/ui/choices/SelectableCard';
 import { SelectableCardText } from '@/ui/choices/SelectableCardText';
+import { PADDING_BY_SIZE } from '@/ui/choices/selectableCardMetrics';
+import { getCellWidth } from '@/ui/layout/getCellWidth';
 
 const NUMBER_OF_COLUMNS = 3;
 const SCREEN_MARGIN = 20;
-const GAP = 5;
+const GAP = 10;
+/** The width of the widest duration, such as "4h30". */
+const TEXT_WIDTH = 38;
 
 type DurationGridProps = {
   durations: PrestationDuration[];
@@ -17,23 +21,21 @@ type DurationGridProps = {
 };
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP, marginBottom: 20 },
-  cell: { margin: GAP },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginBottom: 25 },
 });
 
-/**
- * The outer cards line up with the margins of the screen. Rounded down: if the widths added
- * up to more than the row, the last card would wrap to the next row.
- */
-const getCellWidth = (screenWidth: number) =>
-  Math.floor((screenWidth - 2 * SCREEN_MARGIN + 2 * GAP) / NUMBER_OF_COLUMNS) - 2 * GAP;
-
 export function DurationGrid({ durations, selected, onSelect, label, testID }: DurationGridProps) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const cellWidth = getCellWidth({
+    rowWidth: width - 2 * SCREEN_MARGIN,
+    columns: NUMBER_OF_COLUMNS,
+    minWidth: TEXT_WIDTH * fontScale + 2 * PADDING_BY_SIZE.md,
+    gap: GAP,
+  });
   return (
     <View role="radiogroup" aria-label={label} style={styles.grid} testID={testID}>
       {durations.map(({ duration }) => (
-        <View key={duration} style={[styles.cell, { width: getCellWidth(width) }]}>
+        <View key={duration} style={{ width: cellWidth }}>
           <SelectableCard
             value={duration}
             isSelected={duration === selected}
