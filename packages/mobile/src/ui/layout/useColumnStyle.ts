@@ -6,5 +6,6 @@ import { useWindowDimensions, type ViewStyle } from 'react-native';
  */
 export const useColumnStyle = (minWidth: number): ViewStyle => {
   const { fontScale } = useWindowDimensions();
-  return { flexGrow: 1, flexShrink: 1, flexBasis: minWidth * fontScale };
+  // With `flexShrink: 1`, phones ignore the basis of a row's only flexible child, and never wrap the row.
+  return { flexGrow: 1, flexShrink: 0, flexBasis: minWidth * fontScale, maxWidth: '100%' };
 };
