@@ -8,13 +8,15 @@ type BasketSectionsProps = { children?: ReactNode; footer?: ReactNode };
 export function BasketSections({ children, footer }: BasketSectionsProps) {
   const sections = Children.toArray(children).filter(isValidElement);
   return (
-    <StyledBasketContainer>
-      <WithSeparators>
-        {sections.map((section) => (
-          <Section key={section.key}>{section}</Section>
-        ))}
-      </WithSeparators>
+    <>
+      <StyledBasketContainer>
+        <WithSeparators>
+          {sections.map((section) => (
+            <Section key={section.key}>{section}</Section>
+          ))}
+        </WithSeparators>
+      </StyledBasketContainer>
       {footer ? <BasketChildrenContainer>{footer}</BasketChildrenContainer> : null}
-    </StyledBasketContainer>
+    </>
   );
 }
