@@ -129,10 +129,12 @@ describe('a request', () => {
     [1, 'the same weekly hours', CHILDCARE, {}],
     [0, 'other weekly hours', CHILDCARE, { schedules: CHILDCARE.schedules.slice(1) }],
   ])('causes %d warning(s) about a second request for %s', async (count, _, booked, change) => {
-    const potential = { appointment: inDays(5), ...booked, ...change };
+    // On some days, Oliver's demo cleaning is at ten.
+    const appointment = inDays(5, 15);
+    const potential = { appointment, ...booked, ...change };
     const countWarnings = async () =>
       (await ask('POST /customer/potentials/validate', { potential })).body.warnings.length;
-    const id = await request(booked);
+    const id = await request({ appointment, ...booked });
     expect(await countWarnings()).toBe(count);
     const [push] = sandbox.state.events.proAccepts(id);
     expect(await countWarnings()).toBe(count);
@@ -141,7 +143,7 @@ describe('a request', () => {
     await signIn(CAMILLE);
     await ask(`DELETE /customer/orders/${push?.id}/cancel`, { reason: 'other' });
     expect(await countWarnings()).toBe(0);
-    sandbox.state.events.noProIsFound(await request(booked));
+    sandbox.state.events.noProIsFound(await request({ appointment, ...booked }));
     expect(await countWarnings()).toBe(0);
   });
 
