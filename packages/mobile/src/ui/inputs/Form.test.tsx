@@ -45,7 +45,7 @@ it('shows the error of a field after it loses the focus, and calls onChange at e
   );
 });
 
-it('removes the space that phones add to an email address from the value, but not from the shown text', async () => {
+const renderSignIn = async () => {
   const onChange = jest.fn();
   await render(
     <Form onChange={onChange}>
@@ -53,6 +53,11 @@ it('removes the space that phones add to an email address from the value, but no
       <Password />
     </Form>,
   );
+  return onChange;
+};
+
+it('removes the space that phones add to an email address from the value, but not from the shown text', async () => {
+  const onChange = await renderSignIn();
   const type = async (label: string, text: string) => {
     await fireEvent.changeText(field(label), text);
     await fireEvent(field(label), 'blur');
@@ -68,13 +73,7 @@ it('removes the space that phones add to an email address from the value, but no
 });
 
 it('keeps both values when autofill fills two fields at once', async () => {
-  const onChange = jest.fn();
-  await render(
-    <Form onChange={onChange}>
-      <Email />
-      <Password />
-    </Form>,
-  );
+  const onChange = await renderSignIn();
   const { onChangeText: changeEmail } = field('Email').props;
   const { onChangeText: changePassword } = field('Mot de passe').props;
   await act(() => {

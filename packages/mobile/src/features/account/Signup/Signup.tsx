@@ -18,7 +18,7 @@ import { useSignup } from './useSignup';
 
 const t = translate('screens.signup');
 
-const styles = StyleSheet.create({ terms: { marginBottom: 20 }, skippedFields: { marginBottom: 20 } });
+const styles = StyleSheet.create({ aboveButton: { marginBottom: 20 } });
 
 export function Signup() {
   const { params } = useMainStackRoute<'Signup'>();
@@ -48,9 +48,9 @@ export function Signup() {
           onChange={form.onChange}
           onPasswordFocus={scrollDown}
         />
-        <TermsOfService context="signup" routes={routes} universe={universe} style={styles.terms} />
+        <TermsOfService context="signup" routes={routes} universe={universe} style={styles.aboveButton} />
         {form.skippedFields ? (
-          <Alert type="info" content={form.skippedFields} style={styles.skippedFields} />
+          <Alert type="info" content={form.skippedFields} style={styles.aboveButton} />
         ) : null}
         <Button
           size="lg"
