@@ -1,9 +1,9 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { startSandbox } from '@tolvik/sandbox/server';
 import { type BrowserContext, chromium } from 'playwright-core';
 import { findBrowser } from '../packages/mobile/e2e/findBrowser.ts';
-import { startSandbox } from '../packages/sandbox/src/server.ts';
 
 /** Chromium caches the compiled code only after a few visits. Measure with this cache, as for returning customers. */
 const WARM_UP_VISITS = 3;

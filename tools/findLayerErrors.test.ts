@@ -32,7 +32,7 @@ test.each([
   [UI, `import { Home } from '@/ui/../features/home/Home';`],
   [APP, `import { BASKETS } from '../../e2e/baskets';`],
   [APP, `import { start } from '../../../sandbox/src/server.ts';`],
-  [APP, `import { start } from '@tolvik/sandbox/src/server';`],
+  [APP, `import { start } from '@tolvik/sandbox/server';`],
 ])('%s may not contain: %s', (file, source) => {
   expect(findErrors(file, source)).toEqual([expect.stringContaining(`${file} imports `)]);
 });

@@ -3,10 +3,7 @@ import path from 'node:path/posix';
 /** A file may import from its own layer and from the layers above it in this list. */
 const LAYERS = [
   'packages/common/src',
-  // Integrations need the settings, the storage and the HTTP client: these come before the rest of `data`.
-  'packages/mobile/src/data/config',
-  'packages/mobile/src/data/storage',
-  'packages/mobile/src/data/http',
+  'packages/mobile/src/core',
   'packages/mobile/src/integrations',
   'packages/mobile/src/data',
   'packages/mobile/src/ui',
@@ -20,12 +17,13 @@ const LAYERS = [
   'packages/mobile/src/features/home',
   'packages/mobile/src/features/bookings',
   'packages/mobile/src/app',
-  // Only for tests and developers: the sandbox, `e2e`, `jest`, `gallery` and so on.
+  // Only for tests and developers: the sandbox, `e2e`, `src/testing`, `gallery` and so on.
   'packages',
 ];
 
 const ALIASES: [prefix: string, folder: string][] = [
   ['@tolvik/common/', 'packages/common/src/'],
+  ['@tolvik/sandbox/', 'packages/sandbox/src/'],
   ['@tolvik/', 'packages/'],
   ['@/', 'packages/mobile/src/'],
 ];

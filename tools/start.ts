@@ -2,8 +2,8 @@ import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { createServer } from 'node:net';
 import path from 'node:path';
-import { getAppSettings } from '../packages/sandbox/src/appSettings.ts';
-import { openSandbox } from '../packages/sandbox/src/openSandbox.ts';
+import { getAppSettings } from '@tolvik/sandbox/appSettings';
+import { openSandbox } from '@tolvik/sandbox/openSandbox';
 import { EXPO_CLI } from './expoCli.ts';
 
 const APP_PORT = 8081;

@@ -43,7 +43,7 @@ export default {
       preset: 'jest-expo',
       rootDir: dirname,
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest/setup.ts'],
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
       resolver: 'react-native-reanimated/jest/resolver.js',
       moduleNameMapper: { ...standIns, '^@/(.*)$': '<rootDir>/src/$1' },
       transformIgnorePatterns: ['node_modules/(react|react-dom|scheduler|moment)/'],

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { setClock } from '@tolvik/sandbox/clock';
+import { toProAccount } from '@tolvik/sandbox/pros';
+import { findPro } from '@tolvik/sandbox/records/pros';
 import type { Page } from 'playwright-core';
-import { setClock } from '../../sandbox/src/clock.ts';
-import { toProAccount } from '../../sandbox/src/pros.ts';
-import { findPro } from '../../sandbox/src/records/pros.ts';
 import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
-import type { Push } from '../../sandbox/src/events/push.ts';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
+import type { Push } from '@tolvik/sandbox/events/push';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 

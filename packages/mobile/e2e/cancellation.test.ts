@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { lookForAnotherPro } from '../../sandbox/src/bookings/changePro.ts';
-import { findOrder, findPotential } from '../../sandbox/src/bookings/find.ts';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
-import type { Sandbox } from '../../sandbox/src/server.ts';
+import { lookForAnotherPro } from '@tolvik/sandbox/bookings/changePro';
+import { findOrder, findPotential } from '@tolvik/sandbox/bookings/find';
+import { findBooking } from '@tolvik/sandbox/findBooking';
+import type { Sandbox } from '@tolvik/sandbox/server';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import path from 'node:path';
 import { after, afterEach, describe, it } from 'node:test';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
-import type { Sandbox } from '../../sandbox/src/server.ts';
+import { findBooking } from '@tolvik/sandbox/findBooking';
+import type { Sandbox } from '@tolvik/sandbox/server';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import type { Locator, Page } from 'playwright-core';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { createActions } from './actions.ts';
 import { BASKETS, MASSAGE_RECAP } from './baskets.ts';

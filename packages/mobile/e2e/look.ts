@@ -13,11 +13,11 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { findBooking } from '@tolvik/sandbox/findBooking';
+import type { Sandbox } from '@tolvik/sandbox/server';
+import { createState } from '@tolvik/sandbox/state';
 import type { Page } from 'playwright-core';
 import { readOptions } from '../../../tools/readOptions.ts';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
-import type { Sandbox } from '../../sandbox/src/server.ts';
-import { createState } from '../../sandbox/src/state.ts';
 import { CARD_ROUTES } from '../src/app/navigators/mainStackRoutes.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { SHEETS } from '../src/navigation/isSheet.ts';

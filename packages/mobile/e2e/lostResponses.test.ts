@@ -1,6 +1,6 @@
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 

@@ -1,9 +1,9 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
+import { getAppSettings } from '@tolvik/sandbox/appSettings';
+import { setClock } from '@tolvik/sandbox/clock';
+import { CAMILLE, OLIVER } from '@tolvik/sandbox/records/customers';
+import { startSandbox } from '@tolvik/sandbox/server';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { getAppSettings } from '../../sandbox/src/appSettings.ts';
-import { setClock } from '../../sandbox/src/clock.ts';
-import { CAMILLE, OLIVER } from '../../sandbox/src/records/customers.ts';
-import { startSandbox } from '../../sandbox/src/server.ts';
 import type { ScreenName } from '../src/navigation/featureScreens.ts';
 import { BUILD_FOLDER } from './build.ts';
 import { findBrowser } from './findBrowser.ts';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, it } from 'node:test';
-import { findBooking } from '../../sandbox/src/findBooking.ts';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { BASKETS } from './baskets.ts';
 import { findPhoneDifferences } from './findPhoneDifferences.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';

@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { startSandbox } from '@tolvik/sandbox/server';
 import { EXPO_CLI } from '../../../tools/expoCli.ts';
-import { startSandbox } from '../../sandbox/src/server.ts';
 
 const build = (folder: string) => {
   execFileSync(process.execPath, [EXPO_CLI, 'export', '-p', 'web', '--output-dir', folder], {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ApiError } from '@/data/http/ApiError';
+import { ApiError } from '@/core/http/ApiError';
 import { Alert } from '@/ui/alerts/Alert';
 import { TYPES } from '@/ui/alerts/alertTypes';
 import { Text } from '@/ui/typography/Text';

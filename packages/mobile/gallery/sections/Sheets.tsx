@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { ModalLayout } from '@/ui/modals/ModalLayout';
 import { ModalSheet } from '@/ui/modals/ModalSheet';

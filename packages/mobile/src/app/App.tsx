@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { LogBox, StatusBar } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 import { queryClient } from '@/data/queries/queryClient';
 import { store } from '@/data/store/store';
 import { startErrorReports } from '@/integrations/errorReports/errorReporter';

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 import { followNavigation } from '@/integrations/errorReports/errorReporter';
 import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvider';
 import { createExperimentClient } from '@/integrations/experiments/experiments';

@@ -1,5 +1,5 @@
 // Must be the first import: it sets the environment, which other modules may read while they load.
-import '@/data/config/buildConfig';
+import '@/core/config/buildConfig';
 // Must run before any module reads the width of the window.
 import '@/app/limitPageWidth';
 import '@/app/enlargeText';

@@ -1,5 +1,5 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { toError } from '@/data/http/errors';
+import { toError } from '@/core/http/errors';
 
 /** Calls an outside service. If the call fails, reports the error and returns `undefined` instead of throwing. */
 export const tryOrReport = async <Result>(call: () => Result | Promise<Result>) => {

@@ -4,7 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import * as SplashScreen from 'expo-splash-screen';
 import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { unknownErrorText } from '@/data/http/errorTexts';
+import { unknownErrorText } from '@/core/http/errorTexts';
 import { queryClient } from '@/data/queries/queryClient';
 import { fetch as fetchConfig } from '@/data/store/slices/config';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';

@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native';
-import { isAndroid } from '@/data/config/device';
+import { isAndroid } from '@/core/config/device';
 
 /**
  * Listens to Android's back button, and returns a function that stops it. The latest listener is called first, and

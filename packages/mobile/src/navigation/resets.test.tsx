@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type NavigationAction, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { createPlainStack } from '../../jest/createPlainStack';
+import { createPlainStack } from '@/testing/createPlainStack';
 import { navigationRef } from './navigationRef';
 import {
   resetNavigationToAccountScreen,

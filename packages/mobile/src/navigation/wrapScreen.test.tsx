@@ -7,8 +7,8 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { Text } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
-import { type Marketplace, openMarketplace } from '../../jest/openMarketplace';
-import { withProviders } from '../../jest/withProviders';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
+import { withProviders } from '@/testing/withProviders';
 import { navigationRef } from './navigationRef';
 import { wrapScreen } from './wrapScreen';
 

@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { init } from '@/data/http/client';
+import { init } from '@/core/http/client';
 import { queryClient } from '@/data/queries/queryClient';
 import { createStore } from '@/data/store/store';
 import { Backdrop } from '@/ui/modals/Backdrop';

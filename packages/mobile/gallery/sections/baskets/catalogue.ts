@@ -1,12 +1,12 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation, PrestationOption, Universe } from '@tolvik/common/catalogue/types';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
-import { cleaningOptions, toCleaningPrestation } from '../../../../sandbox/src/handlers/prestations.ts';
-import { type Multilingual, writeJson } from '../../../../sandbox/src/http/text.ts';
-import { findOffer } from '../../../../sandbox/src/records/catalogue/catalogue.ts';
-import { HOUSE_CLEANINGS } from '../../../../sandbox/src/records/catalogue/cleaning.ts';
-import { COMBOS, MEMBER_COMBOS } from '../../../../sandbox/src/records/catalogue/combos.ts';
-import { toUniverse } from '../../../../sandbox/src/records/catalogue/toUniverse.ts';
+import { cleaningOptions, toCleaningPrestation } from '@tolvik/sandbox/handlers/prestations';
+import { type Multilingual, writeJson } from '@tolvik/sandbox/http/text';
+import { findOffer } from '@tolvik/sandbox/records/catalogue/catalogue';
+import { HOUSE_CLEANINGS } from '@tolvik/sandbox/records/catalogue/cleaning';
+import { COMBOS, MEMBER_COMBOS } from '@tolvik/sandbox/records/catalogue/combos';
+import { toUniverse } from '@tolvik/sandbox/records/catalogue/toUniverse';
 
 /** Converts a record of the marketplace to the JSON that the app receives. */
 const receive = <Received>(record: Multilingual<Received>): Received =>

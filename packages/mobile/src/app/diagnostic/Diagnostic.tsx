@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
-import { appVersion } from '@/data/config/device';
-import { deviceModel, deviceOsVersion } from '@/data/config/deviceModel';
+import { appVersion } from '@/core/config/device';
+import { deviceModel, deviceOsVersion } from '@/core/config/deviceModel';
 import { firebase } from '@/integrations/firebase/firebase';
 import { logDiagnostic } from '@/integrations/messenger/messengerEvents';
 import { getOneSignalDiagnostics } from '@/integrations/push/pushService';

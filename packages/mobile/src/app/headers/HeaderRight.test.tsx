@@ -6,8 +6,8 @@ import { Text } from 'react-native';
 import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
-import { createPlainStack } from '../../../jest/createPlainStack';
-import { withProviders } from '../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { withProviders } from '@/testing/withProviders';
 import { HeaderRight } from './HeaderRight';
 
 const Stack = createPlainStack();

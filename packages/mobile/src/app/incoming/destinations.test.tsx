@@ -3,7 +3,7 @@ import { NavigationContainer, usePreventRemove } from '@react-navigation/native'
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
-import { createPlainStack } from '../../../jest/createPlainStack';
+import { createPlainStack } from '@/testing/createPlainStack';
 import { openDestination, toHome, toInfos } from './destinations';
 
 // Tabs stand in for the sheets: the main stack stays mounted behind both.

@@ -1,7 +1,7 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { buildConfig } from '@/data/config/buildConfig';
-import { SPONSORSHIP as SPONSORSHIP_PAGE, TOLVIK_HOMEPAGE_LINK } from '@/data/config/links';
+import { buildConfig } from '@/core/config/buildConfig';
+import { SPONSORSHIP as SPONSORSHIP_PAGE, TOLVIK_HOMEPAGE_LINK } from '@/core/config/links';
 import type { BookingParams } from '@/data/queries/bookingKeys';
 import { type Destination, SPONSORSHIP, toHome, toInfos, toMessages, toUniverse } from './destinations';
 import { isBookingId } from './isBookingId';

@@ -11,7 +11,7 @@ import { queryClient } from '@/data/queries/queryClient';
 import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
-import { withProviders } from '../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { usePushes } from './usePushes';
 
 const QUERY_KEYS = {

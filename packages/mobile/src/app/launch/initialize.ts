@@ -2,8 +2,8 @@ import { getCurrentCountry, LOCALES_BY_COUNTRY } from '@tolvik/common/country';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import type { errorNotifier as ErrorNotifier } from '@tolvik/common/errorNotifier';
 import { setI18nConfig, type Translations } from '@tolvik/common/texts/translate';
-import { getSharedTextValues } from '@/data/config/sharedTextValues';
-import { init as initHttpClient } from '@/data/http/client';
+import { getSharedTextValues } from '@/core/config/sharedTextValues';
+import { init as initHttpClient } from '@/core/http/client';
 import { init as initStoreErrors } from '@/data/store/conventions/notifyError';
 
 type InitializeOptions = {

@@ -1,6 +1,6 @@
 import { actions } from '@/data/store/actions';
-import { CAMILLE } from '../../../jest/openMarketplace';
-import { closePhone, getUsers, marketplace, openPhone, restartApp, store, until } from '../../../jest/phone';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, getUsers, marketplace, openPhone, restartApp, store, until } from '@/testing/phone';
 import { hasLaunchFailed, isLaunchComplete } from './launchState';
 
 beforeEach(openPhone);

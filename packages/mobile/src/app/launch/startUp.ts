@@ -1,9 +1,9 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setPageLanguage } from '@/app/launch/setPageLanguage';
-import { buildConfig } from '@/data/config/buildConfig';
-import { userAgent } from '@/data/config/device';
-import { getDeviceLocale } from '@/data/config/deviceLocale';
+import { buildConfig } from '@/core/config/buildConfig';
+import { userAgent } from '@/core/config/device';
+import { getDeviceLocale } from '@/core/config/deviceLocale';
 import { setCountry } from '@/data/session/country';
 import { setInitial } from '@/data/session/restoreSession';
 import type { Dispatch } from '@/data/store/conventions/actions';

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { USER_COUNTRY } from '@/data/storage/keys';
-import { secureStore } from '@/data/storage/secureStore';
-import { readStoredToken, storeToken } from '@/data/storage/token';
+import { USER_COUNTRY } from '@/core/storage/keys';
+import { secureStore } from '@/core/storage/secureStore';
+import { readStoredToken, storeToken } from '@/core/storage/token';
 import { useInitServices } from './useInitServices';
 
 it('deletes the token of an earlier installation, which iOS keeps when the app is removed', async () => {

@@ -1,9 +1,9 @@
 import { uuid } from 'expo';
 import { useLayoutEffect, useState } from 'react';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
+import { getStoredUuid } from '@/core/storage/deviceId';
+import { deleteTokenOfPreviousInstall } from '@/core/storage/token';
 import { preloadCountry } from '@/data/session/country';
-import { getStoredUuid } from '@/data/storage/deviceId';
-import { deleteTokenOfPreviousInstall } from '@/data/storage/token';
 import { setIpApiKey } from '@/integrations/geolocation/geolocation';
 import { initPushNotifications } from '@/integrations/push/pushService';
 import { initTracking } from '@/integrations/tracking/identity';

@@ -6,8 +6,8 @@ import { FETCH_TIME_SLOTS } from '@/data/store/slices/basket/actionTypes';
 import { FETCH } from '@/data/store/slices/universes';
 import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
-import { withProviders } from '../../../jest/withProviders';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
+import { withProviders } from '@/testing/withProviders';
 import { RefreshOnReturn } from './RefreshOnReturn';
 
 const ONE_MINUTE = 60_000;

@@ -7,8 +7,8 @@ import { queryClient } from '@/data/queries/queryClient';
 import { SET_INITIAL_SUCCESS, SIGNOUT } from '@/data/store/slices/users/actionTypes';
 import { store } from '@/data/store/store';
 import { navigationRef } from '@/navigation/navigationRef';
+import { createPlainStack } from '@/testing/createPlainStack';
 import { NativeModal } from '@/ui/modals/NativeModal';
-import { createPlainStack } from '../../../jest/createPlainStack';
 import { canRestart } from './canRestart';
 
 const Sheets = createPlainStack();

@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../jest/phone';
-import { withProviders } from '../../../jest/withProviders';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { useCatalogueRetry } from './useCatalogueRetry';
 
 const CATALOGUE = 'GET /universes';

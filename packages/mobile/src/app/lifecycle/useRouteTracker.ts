@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { toError } from '@/data/http/errors';
+import { toError } from '@/core/http/errors';
 import { navigationRef } from '@/navigation/navigationRef';
 
 /** Calls `onRouteChange` each time another route comes to the front. */

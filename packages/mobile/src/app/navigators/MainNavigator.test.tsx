@@ -6,7 +6,7 @@ import { exposeAppOnWindow } from '@/app/exposeAppOnWindow';
 import { store } from '@/data/store/store';
 import type { ScreenName } from '@/navigation/featureScreens';
 import { navigationRef } from '@/navigation/navigationRef';
-import { withProviders } from '../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { MainNavigator } from './MainNavigator';
 
 // The screens and the launch have their own tests.

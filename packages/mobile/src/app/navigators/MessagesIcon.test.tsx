@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
 import { setAppIconBadge } from '@/integrations/appIcon/appIconBadge';
-import { CAMILLE } from '../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../jest/phone';
-import { withProviders } from '../../../jest/withProviders';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { MessagesIcon } from './MessagesIcon';
 
 jest.mock('@/integrations/appIcon/appIconBadge', () => ({ setAppIconBadge: jest.fn() }));

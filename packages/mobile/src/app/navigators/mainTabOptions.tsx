@@ -4,7 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { getTitle } from '@/app/headers/getTitle';
 import { getStandardHeaderOptions } from '@/app/headers/headerStyles';
-import { isSmallDevice } from '@/data/config/device';
+import { isSmallDevice } from '@/core/config/device';
 import type { MainTabsParams } from '@/navigation/params';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { colors } from '@/ui/tokens/colors';

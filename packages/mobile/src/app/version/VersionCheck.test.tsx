@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { initEnv } from '@/data/config/environment';
+import { initEnv } from '@/core/config/environment';
 import { FETCH } from '@/data/store/slices/config';
 import { createStore } from '@/data/store/store';
 import { standIns } from '@/integrations/standIns';
-import { withProviders } from '../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { VersionCheck } from './VersionCheck';
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '5.3.0' }));

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
-import { appVersion } from '@/data/config/device';
-import { isDev } from '@/data/config/environment';
+import { appVersion } from '@/core/config/device';
+import { isDev } from '@/core/config/environment';
 import { versionSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { openCustomerApplicationStore } from '@/integrations/rating/storeLinks';

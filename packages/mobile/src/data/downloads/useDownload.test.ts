@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { init, setAuthorizationToken } from '@/data/http/client';
+import { init, setAuthorizationToken } from '@/core/http/client';
 import { files } from '@/integrations/files/files';
 import { toFileName } from '@/integrations/files/toFileName';
 import { useDownload } from './useDownload';

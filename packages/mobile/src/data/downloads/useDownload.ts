@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { getDocumentHeaders } from '@/core/http/client';
+import { toError } from '@/core/http/errors';
 import { useBoolean } from '@/data/hooks/useBoolean';
-import { getDocumentHeaders } from '@/data/http/client';
-import { toError } from '@/data/http/errors';
 import { files } from '@/integrations/files/files';
 import { canSaveFiles } from './canSaveFiles';
 import { type DownloadMimeType, MIME_TYPES_CONFIG } from './mimeTypes';

@@ -1,11 +1,11 @@
 import { setCurrentCountry } from '@tolvik/common/country';
+import { setAuthorizationToken } from '@/core/http/client';
 import { config } from '@/data/endpoints/config';
 import { nps } from '@/data/endpoints/nps';
 import { password, session } from '@/data/endpoints/session';
 import { universes } from '@/data/endpoints/universes';
 import { user } from '@/data/endpoints/user';
-import { setAuthorizationToken } from '@/data/http/client';
-import { CAMILLE, type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { CAMILLE, type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 
 let marketplace: Marketplace;
 

@@ -1,5 +1,5 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
-import { pathSegment } from '@/data/http/url';
+import { pathSegment } from '@/core/http/url';
 
 const COLLECTIONS: Record<BookingType, string> = { order: 'orders', potential: 'potentials' };
 

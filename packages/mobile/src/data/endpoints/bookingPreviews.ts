@@ -1,5 +1,5 @@
 import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
-import { get } from '@/data/http/client';
+import { get } from '@/core/http/client';
 import { readList } from './responses';
 
 const getPreviews = async (path: string) => readList(await get<BookingPreviewItem[] | null>(path));

@@ -3,7 +3,7 @@ import { cancellations } from '@/data/endpoints/cancellations';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
 import { proAccounts } from '@/data/endpoints/proAccounts';
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { messages } from './messages';
 
 let marketplace: Marketplace;

@@ -1,6 +1,6 @@
 import type { BookingType, CancellationInfo } from '@tolvik/common/bookings/types';
 import { fillLists } from '@tolvik/common/fillLists';
-import { request } from '@/data/http/client';
+import { request } from '@/core/http/client';
 import { bookingPath } from './bookingPath';
 import { getList } from './responses';
 import { CHANGE_TIMEOUT_MS } from './timeouts';

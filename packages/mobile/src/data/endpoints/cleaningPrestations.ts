@@ -3,7 +3,7 @@ import type {
   PrestationDuration,
   PrestationOption,
 } from '@tolvik/common/catalogue/types';
-import { pathSegment } from '@/data/http/url';
+import { pathSegment } from '@/core/http/url';
 import { getList } from './responses';
 
 /** Prices depend on the zone. */

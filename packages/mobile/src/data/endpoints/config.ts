@@ -1,5 +1,5 @@
 import type { Config } from '@tolvik/common/config';
-import { get } from '@/data/http/client';
+import { get } from '@/core/http/client';
 import type { MaybeWrapped } from './responses';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
 

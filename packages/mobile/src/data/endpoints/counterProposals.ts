@@ -1,7 +1,7 @@
 import type { BookingType, CounterProposal } from '@tolvik/common/bookings/types';
 import { fillLists } from '@tolvik/common/fillLists';
-import { put, request } from '@/data/http/client';
-import { pathSegment } from '@/data/http/url';
+import { put, request } from '@/core/http/client';
+import { pathSegment } from '@/core/http/url';
 import { bookingPath } from './bookingPath';
 import { type DataResponse, getList, requireData } from './responses';
 import { CHANGE_TIMEOUT_MS } from './timeouts';

@@ -1,6 +1,6 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
-import { get, request } from '@/data/http/client';
-import { pathSegment } from '@/data/http/url';
+import { get, request } from '@/core/http/client';
+import { pathSegment } from '@/core/http/url';
 import { readList, readRecord } from './responses';
 import { PAYMENT_TIMEOUT_MS } from './timeouts';
 

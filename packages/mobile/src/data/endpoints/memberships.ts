@@ -1,5 +1,5 @@
-import { request } from '@/data/http/client';
-import { pathSegment } from '@/data/http/url';
+import { request } from '@/core/http/client';
+import { pathSegment } from '@/core/http/url';
 import { getRecord } from './responses';
 
 const membershipPath = (publicId: string) => `/customer/memberships/${pathSegment(publicId)}`;

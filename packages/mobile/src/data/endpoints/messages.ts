@@ -1,7 +1,7 @@
 import type { BookingMessage, LatestMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType } from '@tolvik/common/bookings/types';
-import { get, post, request } from '@/data/http/client';
-import { type Picture, toFilePart } from '@/data/http/filePart';
+import { get, post, request } from '@/core/http/client';
+import { type Picture, toFilePart } from '@/core/http/filePart';
 import { bookingPath } from './bookingPath';
 import { readList } from './responses';
 import { MESSAGE_TIMEOUT_MS, PHOTO_TIMEOUT_MS } from './timeouts';

@@ -1,6 +1,6 @@
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
-import { get, request } from '@/data/http/client';
-import { pathSegment } from '@/data/http/url';
+import { get, request } from '@/core/http/client';
+import { pathSegment } from '@/core/http/url';
 
 type NotificationUpdate = { id: InAppNotification['id']; status: { read: boolean } };
 

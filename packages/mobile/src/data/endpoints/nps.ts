@@ -1,4 +1,4 @@
-import { request } from '@/data/http/client';
+import { request } from '@/core/http/client';
 
 export const nps = {
   create: (score: number, comment?: string) =>

@@ -2,8 +2,8 @@ import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import type { OrderRecord, Serialized } from '@tolvik/common/bookings/types';
 import { fillLists } from '@tolvik/common/fillLists';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
-import { buildConfig } from '@/data/config/buildConfig';
-import { post, request } from '@/data/http/client';
+import { buildConfig } from '@/core/config/buildConfig';
+import { post, request } from '@/core/http/client';
 import { bookingPath } from './bookingPath';
 import { type DataResponse, getRecord, readRecord, requireData } from './responses';
 

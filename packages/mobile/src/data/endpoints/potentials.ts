@@ -5,8 +5,8 @@ import type { Pause, PotentialRecord, Serialized } from '@tolvik/common/bookings
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Country, Currency } from '@tolvik/common/country';
 import type { ProGender } from '@tolvik/common/pros/types';
-import { get, post, put, request } from '@/data/http/client';
-import { unreadableResponse } from '@/data/http/errorTexts';
+import { get, post, put, request } from '@/core/http/client';
+import { unreadableResponse } from '@/core/http/errorTexts';
 import { bookingPath } from './bookingPath';
 import {
   type DataResponse,

@@ -1,6 +1,6 @@
 import { fillLists } from '@tolvik/common/fillLists';
 import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
-import { get } from '@/data/http/client';
+import { get } from '@/core/http/client';
 import { getList, getRecord, readList } from './responses';
 
 export type PreviousProsQuery = {

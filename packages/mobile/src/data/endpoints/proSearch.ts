@@ -3,7 +3,7 @@ import { isPending } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { ProGender } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
-import { sendChange } from '@/data/http/sendChange';
+import { sendChange } from '@/core/http/sendChange';
 import { orders } from './orders';
 import { type NewProRequest, potentials } from './potentials';
 

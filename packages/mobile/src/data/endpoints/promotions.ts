@@ -1,5 +1,5 @@
 import type { Promotion } from '@tolvik/common/pricing/types';
-import { post } from '@/data/http/client';
+import { post } from '@/core/http/client';
 import { readRecord } from './responses';
 
 export type PromotionCheck = {

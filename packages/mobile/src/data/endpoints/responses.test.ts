@@ -1,5 +1,5 @@
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { administrativeDocuments } from './administrativeDocuments';
 import { bookingPreviews } from './bookingPreviews';
 import { cancellations } from './cancellations';

@@ -1,5 +1,5 @@
-import { get } from '@/data/http/client';
-import { unreadableResponse } from '@/data/http/errorTexts';
+import { get } from '@/core/http/client';
+import { unreadableResponse } from '@/core/http/errorTexts';
 
 /** Most responses contain the result in `data`. */
 export type DataResponse<Data> = { data: Data };

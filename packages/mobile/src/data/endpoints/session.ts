@@ -1,4 +1,4 @@
-import { post, request, requestSession } from '@/data/http/client';
+import { post, request, requestSession } from '@/core/http/client';
 import { readRecord } from './responses';
 
 /** The customer can't leave the screen that loads the cookie until this request has ended. */

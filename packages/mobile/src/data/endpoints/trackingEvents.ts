@@ -1,5 +1,5 @@
 import { ISO_8601_WITH_OFFSET, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { request } from '@/data/http/client';
+import { request } from '@/core/http/client';
 
 export type TrackingEvent = {
   name: 'ArrivedAtPaymentPage';

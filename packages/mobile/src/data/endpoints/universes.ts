@@ -3,8 +3,8 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import { formatUniverseDate } from '@tolvik/common/catalogue/universeAtDate';
 import { universeMapper } from '@tolvik/common/catalogue/universeMapper';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { get } from '@/data/http/client';
-import { pathSegment } from '@/data/http/url';
+import { get } from '@/core/http/client';
+import { pathSegment } from '@/core/http/url';
 import { type MaybeWrapped, readRecord } from './responses';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
 

@@ -1,4 +1,4 @@
-import { del, get, put, request, requestSession } from '@/data/http/client';
+import { del, get, put, request, requestSession } from '@/core/http/client';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';

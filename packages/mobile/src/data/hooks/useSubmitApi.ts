@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { ErrorTexts } from '@/data/http/ApiError';
+import type { ErrorTexts } from '@/core/http/ApiError';
 
 type Submission<Args extends unknown[]> = {
   isCalling: boolean;

@@ -4,11 +4,11 @@ import { findSessionToCancel, getCancellationFee } from '@tolvik/common/bookings
 import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
 import { isCancelled, isNotPending } from '@tolvik/common/bookings/status';
 import type { Booking, BookingType } from '@tolvik/common/bookings/types';
+import { sendChange } from '@/core/http/sendChange';
 import { type CancelRequest, cancellations } from '@/data/endpoints/cancellations';
 import { findNextOrder } from '@/data/endpoints/findNextOrder';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { potentials } from '@/data/endpoints/potentials';
-import { sendChange } from '@/data/http/sendChange';
 import { createBookingCancellationInfoQueryKey } from './bookingKeys';
 import type { QueryOptions } from './options';
 import { refetchOrReuse } from './refetchOrReuse';

@@ -1,8 +1,8 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { setCurrentCountry } from '@tolvik/common/country';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { closePhone, marketplace, openPhone } from '../../../jest/phone';
-import { withProviders } from '../../../jest/withProviders';
+import { closePhone, marketplace, openPhone } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { useFetchCleaningPrestations, useGetCleaningPrestationOptionsQuery } from './cleaningPrestations';
 import { useGetUniverseAtDate } from './universeAtDate';
 

@@ -2,11 +2,11 @@ import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tansta
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { isRejection } from '@/core/http/ApiError';
+import { sendChange } from '@/core/http/sendChange';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
 import { findNextOrder } from '@/data/endpoints/findNextOrder';
 import { potentials } from '@/data/endpoints/potentials';
-import { isRejection } from '@/data/http/ApiError';
-import { sendChange } from '@/data/http/sendChange';
 import {
   createBookingNextOrderIdQueryKey,
   createBookingQueryKey,

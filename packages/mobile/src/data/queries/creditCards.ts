@@ -1,8 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { watchSession } from '@/core/http/client';
+import { sendChange } from '@/core/http/sendChange';
 import { creditCards } from '@/data/endpoints/creditCards';
-import { watchSession } from '@/data/http/client';
-import { sendChange } from '@/data/http/sendChange';
 import { payment } from '@/integrations/payment/payment';
 import { requireId } from '@/integrations/payment/requireId';
 import { queryClient } from './queryClient';

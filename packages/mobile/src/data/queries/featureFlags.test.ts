@@ -1,5 +1,5 @@
 import { type Country, setCurrentCountry } from '@tolvik/common/country';
-import { type Environment, initEnv } from '@/data/config/environment';
+import { type Environment, initEnv } from '@/core/config/environment';
 import { isFeatureActive } from './featureFlags';
 
 it.each<[string, Country, Environment, object | undefined, boolean]>([

@@ -1,5 +1,5 @@
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
-import { type Environment, getEnv } from '@/data/config/environment';
+import { type Environment, getEnv } from '@/core/config/environment';
 import type { FeatureList } from '@/data/endpoints/features';
 
 type Flag = boolean | Record<Environment, boolean>;

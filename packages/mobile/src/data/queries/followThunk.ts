@@ -1,5 +1,5 @@
-import { NOOP } from '@/data/config/noop';
-import { ApiError } from '@/data/http/ApiError';
+import { NOOP } from '@/core/config/noop';
+import { ApiError } from '@/core/http/ApiError';
 import type { Action } from '@/data/store/conventions/actions';
 import type { ApiErrorPayload } from '@/data/store/conventions/apiCall';
 import { type ChangeName, queryClient } from './queryClient';

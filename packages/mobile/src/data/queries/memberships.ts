@@ -1,9 +1,9 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { getCurrentCountry } from '@tolvik/common/country';
-import { TOLVIK_HOMEPAGE_LINK } from '@/data/config/links';
+import { TOLVIK_HOMEPAGE_LINK } from '@/core/config/links';
+import { sendChange } from '@/core/http/sendChange';
 import { memberships } from '@/data/endpoints/memberships';
 import { user } from '@/data/endpoints/user';
-import { sendChange } from '@/data/http/sendChange';
 
 const createBillingPortalQueryKey = (publicId: string) => ['membership', publicId, 'billing_portal'];
 

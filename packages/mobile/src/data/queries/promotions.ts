@@ -1,7 +1,7 @@
 import { useMutation, useMutationState } from '@tanstack/react-query';
 import { useStore } from 'react-redux';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import { promotions } from '@/data/endpoints/promotions';
-import { createLatestRequest } from '@/data/http/latestRequest';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { IN_BACKGROUND } from './queryClient';

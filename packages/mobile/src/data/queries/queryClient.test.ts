@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
-import { get } from '../http/client';
+import { get } from '@/core/http/client';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { queryClient } from './queryClient';
 
 let marketplace: Marketplace;

@@ -1,6 +1,6 @@
 import { MutationCache, QueryClient } from '@tanstack/react-query';
 import type { TextName } from '@tolvik/common/texts/TextKey';
-import { isClientError } from '@/data/http/ApiError';
+import { isClientError } from '@/core/http/ApiError';
 import { refreshActiveQueries } from './refreshQueries';
 
 const MAX_RETRIES = 1;

@@ -1,5 +1,5 @@
 import type { FetchQueryOptions, QueryClient } from '@tanstack/react-query';
-import { createDeadline } from '@/data/http/deadline';
+import { createDeadline } from '@/core/http/deadline';
 
 const TIMEOUT_MS = 5000;
 

@@ -1,6 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { withProviders } from '../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { IN_BACKGROUND } from './queryClient';
 
 describe('a failed change', () => {

@@ -1,7 +1,7 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
+import { sendChange } from '@/core/http/sendChange';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
-import { sendChange } from '@/data/http/sendChange';
 
 /** Browsers and servers change line breaks, and remove spaces at the ends. */
 const toLine = (text?: string | null) => text?.trim().replace(/\s+/g, ' ');

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isSupportedCountry, setCurrentCountry } from '@tolvik/common/country';
-import { USER_COUNTRY } from '@/data/storage/keys';
+import { USER_COUNTRY } from '@/core/storage/keys';
 import { geolocation } from '@/integrations/geolocation/geolocation';
 import { tryOrReport } from '@/integrations/tryOrReport';
 

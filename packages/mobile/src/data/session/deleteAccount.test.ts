@@ -1,6 +1,6 @@
-import { getAuthorizationToken } from '@/data/http/client';
+import { getAuthorizationToken } from '@/core/http/client';
 import { actions } from '@/data/store/actions';
-import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
 import {
   closePhone,
   getUsers,
@@ -9,7 +9,7 @@ import {
   requestsOf,
   store,
   until,
-} from '../../../jest/phone';
+} from '@/testing/phone';
 
 const DELETION = 'DELETE /user';
 

@@ -1,7 +1,7 @@
+import { ApiError } from '@/core/http/ApiError';
+import { getAuthorizationToken, isUnauthorized, watchSession } from '@/core/http/client';
+import { sendChange } from '@/core/http/sendChange';
 import { user } from '@/data/endpoints/user';
-import { ApiError } from '@/data/http/ApiError';
-import { getAuthorizationToken, isUnauthorized, watchSession } from '@/data/http/client';
-import { sendChange } from '@/data/http/sendChange';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { DELETE } from '@/data/store/slices/users/actionTypes';

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { appVersion } from '@/data/config/device';
-import { deviceModel, deviceOsVersion } from '@/data/config/deviceModel';
+import { appVersion } from '@/core/config/device';
+import { deviceModel, deviceOsVersion } from '@/core/config/deviceModel';
 import { user } from '@/data/endpoints/user';
 
 const describePhone = (subscriptionId: string | null) => ({

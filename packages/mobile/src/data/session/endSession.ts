@@ -1,7 +1,7 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { setAuthorizationToken } from '@/data/http/client';
+import { setAuthorizationToken } from '@/core/http/client';
+import { removeStoredToken } from '@/core/storage/token';
 import { clearCustomerQueries } from '@/data/queries/clearCustomerQueries';
-import { removeStoredToken } from '@/data/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { SIGNOUT } from '@/data/store/slices/users/actionTypes';
 import { intercomLogout } from '@/integrations/messenger/messengerService';

@@ -1,6 +1,6 @@
+import { ApiError } from '@/core/http/ApiError';
+import { toError } from '@/core/http/errors';
 import { user as endpoint } from '@/data/endpoints/user';
-import { ApiError } from '@/data/http/ApiError';
-import { toError } from '@/data/http/errors';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { OAUTH_CONNECT } from '@/data/store/slices/users/actionTypes';
 import type { OAuthCredentials } from './oauthCredentials';

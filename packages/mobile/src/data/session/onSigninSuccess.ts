@@ -1,8 +1,8 @@
 import { getCurrentCountry, setCurrentCountry } from '@tolvik/common/country';
-import { type OpenedSession, setAuthorizationToken, watchSession } from '@/data/http/client';
-import { createDeadline } from '@/data/http/deadline';
-import { toError } from '@/data/http/errors';
-import { removeStoredToken, storeToken } from '@/data/storage/token';
+import { type OpenedSession, setAuthorizationToken, watchSession } from '@/core/http/client';
+import { createDeadline } from '@/core/http/deadline';
+import { toError } from '@/core/http/errors';
+import { removeStoredToken, storeToken } from '@/core/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { notifyError } from '@/data/store/conventions/notifyError';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';

@@ -1,4 +1,4 @@
-import type { OpenedSession } from '@/data/http/client';
+import type { OpenedSession } from '@/core/http/client';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { onSigninSuccess } from './onSigninSuccess';
 import { beginAttempt } from './signInAttempts';

@@ -1,7 +1,7 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { NOOP } from '@/data/config/noop';
-import { watchSession } from '@/data/http/client';
-import { toError } from '@/data/http/errors';
+import { NOOP } from '@/core/config/noop';
+import { watchSession } from '@/core/http/client';
+import { toError } from '@/core/http/errors';
 import { connected } from '@/integrations/messenger/messengerEvents';
 import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/push/pushService';
 import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';

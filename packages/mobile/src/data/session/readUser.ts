@@ -1,4 +1,4 @@
-import { unreadableResponse } from '@/data/http/errorTexts';
+import { unreadableResponse } from '@/core/http/errorTexts';
 import type { User } from './user';
 
 const isUser = (response: unknown): response is User =>

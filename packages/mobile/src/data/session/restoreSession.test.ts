@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { getAuthorizationToken } from '@/data/http/client';
-import { TOLVIK_TOKEN } from '@/data/storage/keys';
-import { secureStore } from '@/data/storage/secureStore';
+import { getAuthorizationToken } from '@/core/http/client';
+import { TOLVIK_TOKEN } from '@/core/storage/keys';
+import { secureStore } from '@/core/storage/secureStore';
 import { actions } from '@/data/store/actions';
 import { standIns } from '@/integrations/standIns';
-import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
 import {
   callsTo,
   closePhone,
@@ -16,7 +16,7 @@ import {
   restartApp,
   store,
   until,
-} from '../../../jest/phone';
+} from '@/testing/phone';
 
 const { users } = actions;
 const SUCCESS = { body: { email: CAMILLE.email } };

@@ -1,10 +1,10 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
+import { isUnauthorized, setAuthorizationToken } from '@/core/http/client';
+import { createDeadline } from '@/core/http/deadline';
+import { createLatestRequest } from '@/core/http/latestRequest';
+import { readStoredToken, removeStoredToken } from '@/core/storage/token';
 import { user as endpoint } from '@/data/endpoints/user';
-import { isUnauthorized, setAuthorizationToken } from '@/data/http/client';
-import { createDeadline } from '@/data/http/deadline';
-import { createLatestRequest } from '@/data/http/latestRequest';
-import { readStoredToken, removeStoredToken } from '@/data/storage/token';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
 import {

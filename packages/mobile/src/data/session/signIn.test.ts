@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getCurrentCountry } from '@tolvik/common/country';
-import { getAuthorizationToken } from '@/data/http/client';
-import { USER_COUNTRY } from '@/data/storage/keys';
+import { getAuthorizationToken } from '@/core/http/client';
+import { USER_COUNTRY } from '@/core/storage/keys';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { push } from '@/integrations/push/push';
 import { standIns } from '@/integrations/standIns';
-import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
 import {
   callsTo,
   closePhone,
@@ -17,7 +17,7 @@ import {
   restartApp,
   store,
   until,
-} from '../../../jest/phone';
+} from '@/testing/phone';
 import { setCountry } from './country';
 
 const { users } = actions;

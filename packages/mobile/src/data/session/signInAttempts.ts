@@ -1,4 +1,4 @@
-import { createLatestRequest } from '@/data/http/latestRequest';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { STOP_WAITING } from '@/data/store/slices/users/actionTypes';
 

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { MutationObserver, QueryObserver } from '@tanstack/react-query';
-import { getAuthorizationToken } from '@/data/http/client';
+import { getAuthorizationToken } from '@/core/http/client';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { type Service, standIns } from '@/integrations/standIns';
 import { webCookies } from '@/integrations/webView/webCookies';
-import { CAMILLE, OLIVER } from '../../../jest/openMarketplace';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
 import {
   callsTo,
   closePhone,
@@ -18,7 +18,7 @@ import {
   restartApp,
   store,
   until,
-} from '../../../jest/phone';
+} from '@/testing/phone';
 
 const { users } = actions;
 

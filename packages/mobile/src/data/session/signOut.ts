@@ -1,6 +1,6 @@
+import { getAuthorizationToken } from '@/core/http/client';
+import { createDeadline } from '@/core/http/deadline';
 import { session } from '@/data/endpoints/session';
-import { getAuthorizationToken } from '@/data/http/client';
-import { createDeadline } from '@/data/http/deadline';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import type { UsersState } from '@/data/store/slices/users/state';
 import { getOneSignalId } from '@/integrations/push/pushService';

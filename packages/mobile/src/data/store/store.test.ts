@@ -1,7 +1,7 @@
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { intercomShowMessenger } from '@/integrations/messenger/messengerService';
-import { CAMILLE } from '../../../jest/openMarketplace';
-import { callsTo, closePhone, marketplace, openPhone, requestsOf, store, until } from '../../../jest/phone';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { callsTo, closePhone, marketplace, openPhone, requestsOf, store, until } from '@/testing/phone';
 import { actions } from './actions';
 import { removeSecrets } from './removeSecrets';
 import * as newUser from './slices/newUser';

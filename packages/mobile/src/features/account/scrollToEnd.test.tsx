@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { type ScrollViewInstance, TextInput, type TextInputInstance } from 'react-native';
+import { openKeyboard } from '@/testing/openKeyboard';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
-import { openKeyboard } from '../../../jest/openKeyboard';
 import { scrollToEnd } from './scrollToEnd';
 
 const placeAt = (top: number, bottom: number) => ({ getBoundingClientRect: () => ({ top, bottom }) });

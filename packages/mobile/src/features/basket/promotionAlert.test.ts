@@ -1,6 +1,6 @@
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { ApiError } from '@/data/http/ApiError';
+import { ApiError } from '@/core/http/ApiError';
 import { getPromotionAlertContent } from './promotionAlert';
 
 const refused = { success: false, code: 'OLD', message: 'This code has expired' };

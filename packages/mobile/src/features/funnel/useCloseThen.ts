@@ -1,4 +1,4 @@
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { useMainStackNavigation } from '@/navigation/hooks';
 
 /**

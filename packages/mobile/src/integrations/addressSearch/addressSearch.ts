@@ -1,7 +1,7 @@
 import type { AddressDetail, AddressSuggestion } from '@tolvik/common/addressDetail';
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
-import { buildConfig } from '@/data/config/buildConfig';
-import { fetchWithTimeout } from '@/data/http/fetchWithTimeout';
+import { buildConfig } from '@/core/config/buildConfig';
+import { fetchWithTimeout } from '@/core/http/fetchWithTimeout';
 
 /** Without a response, the customer can't enter an address. */
 const TIMEOUT_MS = 30_000;

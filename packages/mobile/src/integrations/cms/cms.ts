@@ -1,5 +1,5 @@
 import { createClient, type PrismicDocument } from '@prismicio/client';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 
 const NEWSFEED = 'app_homepage_newsfeed';
 const PREVIEW_FIELDS = `{ ${NEWSFEED} { universe action preview { image title paragraph button_label } } }`;

@@ -1,5 +1,5 @@
 import type { PrismicDocument } from '@prismicio/client';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 import type { cms as phoneCms } from './cms';
 
 const searchMarketplace = async (query: Record<string, string>): Promise<PrismicDocument[]> => {

@@ -1,7 +1,7 @@
 import type { ErrorNotifier } from '@tolvik/common/errorNotifier';
-import { buildConfig } from '@/data/config/buildConfig';
-import { isProduction } from '@/data/config/environment';
-import { release } from '@/data/config/release';
+import { buildConfig } from '@/core/config/buildConfig';
+import { isProduction } from '@/core/config/environment';
+import { release } from '@/core/config/release';
 import { errorReports } from '@/integrations/errorReports/errorReports';
 
 /** Ignores errors, because reporting a failed report would loop. */

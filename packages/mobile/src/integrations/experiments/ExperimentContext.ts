@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import type { ExperimentClient } from '@/integrations/experiments/experiments';
 
 type Experiments = {

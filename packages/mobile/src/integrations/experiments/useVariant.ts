@@ -1,5 +1,5 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { toError } from '@/data/http/errors';
+import { toError } from '@/core/http/errors';
 import type { ExperimentClient, ExperimentVariant } from '@/integrations/experiments/experiments';
 import { useExperiment } from './ExperimentContext';
 

@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
-import { setAuthorizationToken } from '@/data/http/client';
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { setAuthorizationToken } from '@/core/http/client';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { files } from './files';
 
 const mockWrite = jest.fn();

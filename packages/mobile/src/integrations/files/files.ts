@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { fetchFile } from '@/data/http/fetchFile';
+import { fetchFile } from '@/core/http/fetchFile';
 import { toFileName } from './toFileName';
 
 export type Download = { address: string; headers: Record<string, string>; name: string; mimeType: string };

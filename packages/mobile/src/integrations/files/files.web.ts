@@ -1,4 +1,4 @@
-import { fetchFile } from '@/data/http/fetchFile';
+import { fetchFile } from '@/core/http/fetchFile';
 import { recordCalls } from '@/integrations/standIns';
 import type { files as phoneFiles } from './files';
 import { toFileName } from './toFileName';

@@ -1,6 +1,6 @@
-import { buildConfig } from '@/data/config/buildConfig';
-import { fetchWithTimeout } from '@/data/http/fetchWithTimeout';
-import { buildUrl } from '@/data/http/url';
+import { buildConfig } from '@/core/config/buildConfig';
+import { fetchWithTimeout } from '@/core/http/fetchWithTimeout';
+import { buildUrl } from '@/core/http/url';
 
 const TIMEOUT_MS = 5000;
 

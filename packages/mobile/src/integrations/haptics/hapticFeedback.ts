@@ -1,5 +1,5 @@
 import { AndroidHaptics, ImpactFeedbackStyle, impactAsync, performAndroidHapticsAsync } from 'expo-haptics';
-import { isAndroid } from '@/data/config/device';
+import { isAndroid } from '@/core/config/device';
 import { tryOrReport } from '@/integrations/tryOrReport';
 
 const IMPACTS = { impactMedium: ImpactFeedbackStyle.Medium };

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Linking } from 'react-native';
-import { FOLLOWED_LINK } from '@/data/storage/keys';
+import { FOLLOWED_LINK } from '@/core/storage/keys';
 
 /** URLs with the app's own scheme return from a login or a payment. The SDKs of these services handle them. */
 const isWebAddress = (address?: string | null): address is string => /^https?:/i.test(address ?? '');

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { setAuthorizationToken } from '@/data/http/client';
+import { setAuthorizationToken } from '@/core/http/client';
 import { showAlert } from '@/integrations/alerts/nativeAlert';
 import { messenger } from '@/integrations/messenger/messenger';
 import { resetStandIns, standIns } from '@/integrations/standIns';

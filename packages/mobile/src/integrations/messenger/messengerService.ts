@@ -1,5 +1,5 @@
-import { watchSession } from '@/data/http/client';
-import { createDeadline } from '@/data/http/deadline';
+import { watchSession } from '@/core/http/client';
+import { createDeadline } from '@/core/http/deadline';
 import { handleApiError } from '@/integrations/alerts/handleApiError';
 import { type EventMetadata, type MessengerUser, messenger } from '@/integrations/messenger/messenger';
 import { tryOrReport } from '@/integrations/tryOrReport';

@@ -5,7 +5,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
-import type { Picture } from '@/data/http/filePart';
+import type { Picture } from '@/core/http/filePart';
 
 const MAX_SIDE_LENGTH = 1600;
 

@@ -4,7 +4,7 @@ import {
   type NotificationWillDisplayEvent,
   OneSignal,
 } from 'react-native-onesignal';
-import { isDev } from '@/data/config/environment';
+import { isDev } from '@/core/config/environment';
 
 /** A received push notification. Its data comes from outside and is not validated. */
 export type PushNotification = { additionalData?: object };

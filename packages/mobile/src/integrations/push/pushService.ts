@@ -1,4 +1,4 @@
-import { ONE_SIGNAL_NEW_USER_TRIGGERED } from '@/data/storage/keys';
+import { ONE_SIGNAL_NEW_USER_TRIGGERED } from '@/core/storage/keys';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { oncePerInstall } from '@/integrations/oncePerInstall';
 import { type PushNotification, push } from '@/integrations/push/push';

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { RATING_REQUEST_DATA } from '@/data/storage/keys';
+import { RATING_REQUEST_DATA } from '@/core/storage/keys';
 
 type RatingRequest = { orderId: string; rated: boolean };
 type OrderReview = { order_id: string; tolvik_rate: number };

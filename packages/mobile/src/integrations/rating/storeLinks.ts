@@ -1,5 +1,5 @@
-import { buildConfig } from '@/data/config/buildConfig';
-import { isIOS, packageIdentifier } from '@/data/config/device';
+import { buildConfig } from '@/core/config/buildConfig';
+import { isIOS, packageIdentifier } from '@/core/config/device';
 import { browser } from '@/integrations/browser/browser';
 import { tryOrReport } from '@/integrations/tryOrReport';
 

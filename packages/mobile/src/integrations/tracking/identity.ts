@@ -1,7 +1,7 @@
 import { getCurrentCountry } from '@tolvik/common/country';
-import { buildConfig } from '@/data/config/buildConfig';
-import { isIOS } from '@/data/config/device';
-import { release } from '@/data/config/release';
+import { buildConfig } from '@/core/config/buildConfig';
+import { isIOS } from '@/core/config/device';
+import { release } from '@/core/config/release';
 import { analytics } from '@/integrations/analytics/analytics';
 import { attribution } from '@/integrations/attribution/attribution';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';

@@ -1,4 +1,4 @@
-import { APP_STARTED } from '@/data/storage/keys';
+import { APP_STARTED } from '@/core/storage/keys';
 import { oncePerInstall } from '@/integrations/oncePerInstall';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { AF_FIRST_OPEN, logAppsflyerEvent } from './attributionEvents';

@@ -1,6 +1,6 @@
 import { Alert, AppState, type AppStateStatus } from 'react-native';
-import { initEnv } from '@/data/config/environment';
-import * as client from '@/data/http/client';
+import { initEnv } from '@/core/config/environment';
+import * as client from '@/core/http/client';
 import { resetStandIns, standIns } from '@/integrations/standIns';
 import { updates } from '@/integrations/updates/updates';
 import { watchUpdates } from './watchUpdates';

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { AppState } from 'react-native';
-import { isStaging } from '@/data/config/environment';
-import { get } from '@/data/http/client';
+import { isStaging } from '@/core/config/environment';
+import { get } from '@/core/http/client';
 import { showAlert } from '@/integrations/alerts/nativeAlert';
 import { links } from '@/integrations/links/links';
 import { tryOrReport } from '@/integrations/tryOrReport';

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
-import { isIOS } from '@/data/config/device';
-import { networkErrorText, unknownErrorText } from '@/data/http/errorTexts';
-import { isSameOrigin } from '@/data/http/isSameOrigin';
+import { isIOS } from '@/core/config/device';
+import { networkErrorText, unknownErrorText } from '@/core/http/errorTexts';
+import { isSameOrigin } from '@/core/http/isSameOrigin';
 
 export type WebViewHandle = { goBack: () => void };
 export type WebViewProps = {

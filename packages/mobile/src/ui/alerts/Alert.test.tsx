@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ApiError } from '@/data/http/ApiError';
+import { ApiError } from '@/core/http/ApiError';
 import { Alert } from './Alert';
 import { getAlertLines } from './getAlertLines';
 

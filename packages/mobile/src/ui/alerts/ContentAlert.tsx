@@ -1,5 +1,5 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
-import type { ErrorTexts } from '@/data/http/ApiError';
+import type { ErrorTexts } from '@/core/http/ApiError';
 import type { FontWeight } from '@/ui/tokens/fonts';
 import { StandardText } from '@/ui/typography/StandardText';
 import { alertMessageStyle, FONT_SIZE } from './alertStyles';

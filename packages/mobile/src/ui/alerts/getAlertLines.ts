@@ -1,4 +1,4 @@
-import { getMessages } from '@/data/http/errors';
+import { getMessages } from '@/core/http/errors';
 
 const getTexts = (value: unknown): string[] => {
   if (value === undefined || value === null || value === '') return [];

@@ -1,4 +1,4 @@
-import { isSmallDevice } from '@/data/config/device';
+import { isSmallDevice } from '@/core/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { gradientValues } from '@/ui/tokens/gradients';
 import { Text } from '@/ui/typography/Text';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { Press } from '@/ui/buttons/Press';
 import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
 import { colors } from '@/ui/tokens/colors';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Text } from '@/ui/typography/Text';

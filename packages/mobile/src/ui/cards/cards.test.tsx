@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { readTexts } from '@/testing/readTexts';
 import { Radio } from '@/ui/choices/Radio';
-import { readTexts } from '../../../jest/readTexts';
 import { Accordion } from './Accordion';
 import { ActionCard } from './ActionCard';
 import { Badge } from './Badge';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SvgUri } from 'react-native-svg';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 
 type VectorPictureProps = {
   url: string;

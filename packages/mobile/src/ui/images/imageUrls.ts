@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 
 /** The URL of the original picture, and the size to request. */
 type Picture = { url: string; width: number; height: number };

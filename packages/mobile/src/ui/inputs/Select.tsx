@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 import { getSelectInputProps } from './getSelectInputProps';
 import { Input } from './Input';
 import { INPUT_HEIGHT } from './inputMetrics';

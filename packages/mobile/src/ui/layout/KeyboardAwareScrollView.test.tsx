@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { type ScrollViewInstance, TextInput, type TextInputInstance } from 'react-native';
-import { openKeyboard } from '../../../jest/openKeyboard';
+import { openKeyboard } from '@/testing/openKeyboard';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
 const placeAt = (top: number, bottom: number) => ({ getBoundingClientRect: () => ({ top, bottom }) });

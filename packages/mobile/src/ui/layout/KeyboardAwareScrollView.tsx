@@ -1,6 +1,6 @@
 import { createContext, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { measureArea, type ScrollArea, scrollToArea } from './scrollArea';
 import { useShowFocusedField } from './useShowFocusedField';
 

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { openKeyboard } from '@/testing/openKeyboard';
 import { Modal } from '@/ui/modals/Modal';
 import { Modal as RouteModal } from '@/ui/modals/route/Modal';
-import { openKeyboard } from '../../../jest/openKeyboard';
 import { ScreenLayout } from './ScreenLayout';
 
 describe.each(['ios', 'android'] as const)('on %s', (system) => {

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect } from 'react';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 
 export const ScrollToTopContext = createContext(NOOP);
 

@@ -8,7 +8,7 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 
 type BackdropState = { activeCount: number; setActiveCount: Dispatch<SetStateAction<number>> };
 

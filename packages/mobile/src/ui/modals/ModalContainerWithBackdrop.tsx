@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { ModalSheet } from './ModalSheet';
 import { NativeModal } from './NativeModal';
 

@@ -1,4 +1,4 @@
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 
 /** The duration of the closing animation on iOS. */
 const CLOSING_MS = 500;

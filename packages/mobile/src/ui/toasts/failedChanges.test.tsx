@@ -9,8 +9,8 @@ import { clearCustomerQueries } from '@/data/queries/clearCustomerQueries';
 import { followThunk } from '@/data/queries/followThunk';
 import { type ChangeName, IN_BACKGROUND } from '@/data/queries/queryClient';
 import { toErrorPayload } from '@/data/store/conventions/apiCall';
+import { withProviders } from '@/testing/withProviders';
 import { Alert } from '@/ui/alerts/Alert';
-import { withProviders } from '../../../jest/withProviders';
 import { ToastContextProvider } from './ToastContextProvider';
 
 setI18nConfig({ translations: mobile, locale: 'en' });

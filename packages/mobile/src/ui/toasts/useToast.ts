@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import type { AlertProps } from '@/ui/alerts/Alert';
 
 export type ToastRecord = Omit<AlertProps, 'isClosable' | 'onClose'> & {

@@ -1,5 +1,5 @@
-import type { ErrorTexts } from '@/data/http/ApiError';
-import { toError } from '@/data/http/errors';
+import type { ErrorTexts } from '@/core/http/ApiError';
+import { toError } from '@/core/http/errors';
 import type { Action, ActionTypes, Dispatch } from './actions';
 
 /** The payload of ERROR actions. */

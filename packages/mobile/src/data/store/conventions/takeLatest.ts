@@ -1,4 +1,4 @@
-import { createLatestRequest } from '@/data/http/latestRequest';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import type { Thunk } from './actions';
 import { filterDispatch } from './filterDispatch';
 

@@ -1,5 +1,5 @@
+import type { ErrorTexts } from '@/core/http/ApiError';
 import { unwrapData } from '@/data/endpoints/responses';
-import type { ErrorTexts } from '@/data/http/ApiError';
 import type { Action } from './actions';
 import type { ApiErrorPayload } from './apiCall';
 

@@ -1,8 +1,8 @@
 import type { Config } from '@tolvik/common/config';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { unreadableResponse } from '@/core/http/errorTexts';
 import { config as endpoint } from '@/data/endpoints/config';
 import { type MaybeWrapped, readRecord, unwrapData } from '@/data/endpoints/responses';
-import { unreadableResponse } from '@/data/http/errorTexts';
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';

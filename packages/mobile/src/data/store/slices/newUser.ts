@@ -1,7 +1,7 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import type { Salutation } from '@tolvik/common/texts/translate';
+import { type ErrorTexts, isRejectionStatus } from '@/core/http/ApiError';
 import { user as endpoint } from '@/data/endpoints/user';
-import { type ErrorTexts, isRejectionStatus } from '@/data/http/ApiError';
 import { type Action, actionTypes, createAction } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';

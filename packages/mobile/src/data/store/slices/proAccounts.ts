@@ -1,6 +1,6 @@
 import type { ProAccount } from '@tolvik/common/pros/types';
+import type { ErrorTexts } from '@/core/http/ApiError';
 import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/proAccounts';
-import type { ErrorTexts } from '@/data/http/ApiError';
 import { type Action, actionTypes, type Thunk } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { AccountDeleteConfirmation } from './AccountDeleteConfirmation';
 
 const WARNING = /^Cancel your upcoming sessions first/;

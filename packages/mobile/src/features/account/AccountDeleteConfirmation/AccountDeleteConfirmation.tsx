@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ErrorTexts } from '@/core/http/ApiError';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
-import type { ErrorTexts } from '@/data/http/ApiError';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
 import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';

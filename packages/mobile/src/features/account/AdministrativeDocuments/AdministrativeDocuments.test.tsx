@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { resetStandIns, standIns } from '@/integrations/standIns';
-import { type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
-import { withProviders } from '../../../../jest/withProviders';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
+import { withProviders } from '@/testing/withProviders';
 import { CafDocuments } from './CafDocuments';
 import { TaxDocuments } from './TaxDocuments';
 

@@ -4,9 +4,9 @@ import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { createStore } from '@/data/store/store';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { CAMILLE, type Marketplace, openMarketplace } from '../../../../jest/openMarketplace';
-import { withProviders } from '../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { CAMILLE, type Marketplace, openMarketplace } from '@/testing/openMarketplace';
+import { withProviders } from '@/testing/withProviders';
 import { CustomerProfile } from './CustomerProfile';
 
 const Stack = createPlainStack();

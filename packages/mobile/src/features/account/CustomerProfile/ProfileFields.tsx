@@ -1,7 +1,7 @@
 import { type Salutation, translate } from '@tolvik/common/texts/translate';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';

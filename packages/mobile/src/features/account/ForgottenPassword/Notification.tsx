@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ErrorTexts } from '@/data/http/ApiError';
+import type { ErrorTexts } from '@/core/http/ApiError';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Press } from '@/ui/buttons/Press';

@@ -6,11 +6,11 @@ import { actions } from '@/data/store/actions';
 import { standIns } from '@/integrations/standIns';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 import type { AccountStepParams } from '@/navigation/params';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
-import { readTexts } from '../../../../jest/readTexts';
-import { withProviders } from '../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { readTexts } from '@/testing/readTexts';
+import { withProviders } from '@/testing/withProviders';
 import { SignIn } from './SignIn';
 
 const Stack = createPlainStack();

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, getUsers, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, getUsers, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { Signup } from './Signup';
 
 const EMAIL_CHECK = 'POST /user/email_exists';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { withProviders } from '../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { SignupFields } from './SignupFields';
 import { getInitialSignupForm } from './signupForm';
 

@@ -4,7 +4,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { validateAddress } from '@tolvik/common/validators/checks';
 import { memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';

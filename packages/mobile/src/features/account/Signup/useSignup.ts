@@ -1,6 +1,6 @@
 import { validateAddress } from '@tolvik/common/validators/checks';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { createLatestRequest } from '@/data/http/latestRequest';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';

@@ -2,7 +2,7 @@ import type { Config } from '@tolvik/common/config';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
-import { toError } from '@/data/http/errors';
+import { toError } from '@/core/http/errors';
 import type { User } from '@/data/session/user';
 import { Alert } from '@/ui/alerts/Alert';
 import { Separator } from '@/ui/cards/Separator';

@@ -1,8 +1,8 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { buildConfig } from '@/data/config/buildConfig';
-import { appVersion } from '@/data/config/device';
+import { buildConfig } from '@/core/config/buildConfig';
+import { appVersion } from '@/core/config/device';
 import { openGeneralConditions, openPrivacyPolicy } from '@/features/account/shared/websiteLinks';
 import { Press } from '@/ui/buttons/Press';
 import { TextButton } from '@/ui/buttons/TextButton';

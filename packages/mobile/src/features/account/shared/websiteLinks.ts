@@ -1,5 +1,5 @@
-import { buildConfig } from '@/data/config/buildConfig';
-import { formatQuery } from '@/data/http/url';
+import { buildConfig } from '@/core/config/buildConfig';
+import { formatQuery } from '@/core/http/url';
 import { browser } from '@/integrations/browser/browser';
 import { tryOrReport } from '@/integrations/tryOrReport';
 

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isSmallDevice } from '@/data/config/device';
+import { isSmallDevice } from '@/core/config/device';
 import type { OAuthProvider } from '@/data/session/oauthCredentials';
 import { BORDER_RADIUS, BORDER_WIDTH } from '@/ui/buttons/buttonConfig';
 import { Press } from '@/ui/buttons/Press';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { social } from '@/integrations/social/social';
-import { withProviders } from '../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { useOauth } from './useOauth';
 
 it('ignores the first provider when the customer has started a login with another provider', async () => {

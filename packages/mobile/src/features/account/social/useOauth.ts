@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useState } from 'react';
-import { buildConfig } from '@/data/config/buildConfig';
-import { createLatestRequest } from '@/data/http/latestRequest';
+import { buildConfig } from '@/core/config/buildConfig';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 import type { OAuthProvider } from '@/data/session/oauthCredentials';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 

@@ -1,17 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setAuthorizationToken } from '@/data/http/client';
+import { setAuthorizationToken } from '@/core/http/client';
 import { CREDIT_CARDS_QUERY_KEY } from '@/data/queries/creditCards';
 import { queryClient } from '@/data/queries/queryClient';
 import { standIns } from '@/integrations/standIns';
-import { openMainStack } from '../../../../jest/openMainStack';
-import {
-  callsTo,
-  closePhone,
-  marketplace,
-  openCamillesPhone,
-  requestsOf,
-  store,
-} from '../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { callsTo, closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 import { AddCreditCardModal } from './AddCreditCardModal';
 
 const CREATION = 'POST /customer/credit_cards';

@@ -8,8 +8,8 @@ import { computeChildcarePrices } from '@tolvik/common/pricing/computeChildcareP
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { expandAll, readTexts } from '../../../../jest/readTexts';
-import { withProviders } from '../../../../jest/withProviders';
+import { expandAll, readTexts } from '@/testing/readTexts';
+import { withProviders } from '@/testing/withProviders';
 import { ChildcareBasket } from './ChildcareBasket';
 import type { ChildcareBasketProps } from './childcareBasketProps';
 

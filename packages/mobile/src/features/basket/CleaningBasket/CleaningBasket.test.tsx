@@ -5,8 +5,8 @@ import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { DEFAULT_CLEANING_BASKET_PRICES } from '@tolvik/common/pricing/defaultPrices';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { expandAll, readTexts } from '../../../../jest/readTexts';
-import { withProviders } from '../../../../jest/withProviders';
+import { expandAll, readTexts } from '@/testing/readTexts';
+import { withProviders } from '@/testing/withProviders';
 import { CleaningBasket, type CleaningBasketProps } from './CleaningBasket';
 
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));

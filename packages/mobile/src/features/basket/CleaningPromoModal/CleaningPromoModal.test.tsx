@@ -5,8 +5,8 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { createStore } from '@/data/store/store';
+import { withProviders } from '@/testing/withProviders';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { withProviders } from '../../../../jest/withProviders';
 import { CleaningPromoModal } from './CleaningPromoModal';
 
 const NOTICE = /only available for your first regular cleaning/;

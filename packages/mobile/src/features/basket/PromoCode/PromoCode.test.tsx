@@ -6,9 +6,9 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
-import { withProviders } from '../../../../jest/withProviders';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { PromoCodeModal } from '../PromoCodeModal/PromoCodeModal';
 import { PromoCode } from './PromoCode';
 

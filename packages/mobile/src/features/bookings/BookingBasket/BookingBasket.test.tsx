@@ -12,7 +12,7 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { expandAll, readTexts } from '../../../../jest/readTexts';
+import { expandAll, readTexts } from '@/testing/readTexts';
 import { BookingBasket } from './BookingBasket';
 import type { DisplayMode } from './bookedBasketProps';
 

@@ -13,10 +13,10 @@ import { actions } from '@/data/store/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
-import { expandAll, readTexts } from '../../../../jest/readTexts';
+import { openMainStack } from '@/testing/openMainStack';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { expandAll, readTexts } from '@/testing/readTexts';
 import { BookingBasket } from './BookingBasket';
 
 const HOMES = {

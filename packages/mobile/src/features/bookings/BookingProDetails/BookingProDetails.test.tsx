@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import type { OrderProAccount } from '@tolvik/common/pros/types';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
-import { readTexts } from '../../../../jest/readTexts';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { readTexts } from '@/testing/readTexts';
 import { BookingProDetails } from './BookingProDetails';
 
 const yasmine: OrderProAccount = {

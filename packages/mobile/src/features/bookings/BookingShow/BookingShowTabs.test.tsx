@@ -4,7 +4,7 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { createStore } from '@/data/store/store';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingShowParams } from '@/navigation/params';
-import { openMainStack } from '../../../../jest/openMainStack';
+import { openMainStack } from '@/testing/openMainStack';
 import { BookingShowTabs } from './BookingShowTabs';
 
 // Stub: its text field has a state, like the dialogs of the real component.

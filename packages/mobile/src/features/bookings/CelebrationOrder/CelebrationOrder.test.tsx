@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { CelebrationOrder } from './CelebrationOrder';
 
 const ORDER = 'GET /customer/orders/:id';

@@ -3,8 +3,8 @@ import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { LatestMessage } from '@tolvik/common/bookings/messages';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { Messages } from './Messages';
 
 const LATEST = 'GET /customer/messages/orders_latest';

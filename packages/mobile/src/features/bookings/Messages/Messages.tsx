@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { toError } from '@/data/http/errors';
+import { toError } from '@/core/http/errors';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { type LatestOrderMessage, useGetMessages } from '@/data/queries/messages';
 import { useAppSelector } from '@/data/store/store';

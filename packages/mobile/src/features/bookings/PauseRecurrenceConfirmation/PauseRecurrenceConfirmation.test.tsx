@@ -2,12 +2,12 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { orders } from '@/data/endpoints/orders';
 import { navigationRef } from '@/navigation/navigationRef';
-import { findBooking } from '../../../../../sandbox/src/findBooking';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
-import { skipPressDelay } from '../../../../jest/skipPressDelay';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 import { PauseRecurrenceConfirmation } from './PauseRecurrenceConfirmation';
 
 const CONDITIONS = 'GET /customer/orders/cancellation_info';

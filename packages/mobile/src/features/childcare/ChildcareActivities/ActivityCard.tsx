@@ -1,6 +1,6 @@
 import type { ActivityOffer } from '@tolvik/common/childcare/types';
 import { Image, StyleSheet, View } from 'react-native';
-import { isSmallDevice } from '@/data/config/device';
+import { isSmallDevice } from '@/core/config/device';
 import { Text } from '@/ui/typography/Text';
 import { CheckboxCard } from './CheckboxCard';
 

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { PRO_CHILDCARE_INSCRIPTION_LINK } from '@/data/config/links';
+import { PRO_CHILDCARE_INSCRIPTION_LINK } from '@/core/config/links';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { useFeature } from '@/data/queries/features';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';

@@ -1,7 +1,7 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { closePhone, openPhone, requestsOf, store, until } from '../../../../jest/phone';
+import { closePhone, openPhone, requestsOf, store, until } from '@/testing/phone';
 import { type Care, chooseCare } from './chooseCare';
 
 beforeEach(openPhone);

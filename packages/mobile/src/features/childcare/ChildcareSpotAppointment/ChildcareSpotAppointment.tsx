@@ -3,7 +3,7 @@ import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { isSmallDevice } from '@/data/config/device';
+import { isSmallDevice } from '@/core/config/device';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { Calendar } from '@/ui/calendar/Calendar';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';

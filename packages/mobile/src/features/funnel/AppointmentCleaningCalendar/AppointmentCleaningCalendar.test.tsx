@@ -8,10 +8,10 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { colors } from '@/ui/tokens/colors';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
-import { withProviders } from '../../../../jest/withProviders';
 import { AppointmentCleaningCalendar } from './AppointmentCleaningCalendar';
 
 const Stack = createPlainStack();

@@ -7,9 +7,9 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
-import { withProviders } from '../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { AppointmentDay } from './AppointmentDay';
 
 const ROUTE = 'GET /customer/time_slots';

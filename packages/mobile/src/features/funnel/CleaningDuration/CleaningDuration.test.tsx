@@ -4,9 +4,9 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { closePhone, openPhone, store } from '../../../../jest/phone';
-import { withProviders } from '../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { closePhone, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { CleaningDuration } from './CleaningDuration';
 
 const Stack = createPlainStack();

@@ -4,9 +4,9 @@ import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOption, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import type { ComponentType } from 'react';
 import { actions } from '@/data/store/actions';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { closePhone, openPhone, store } from '../../../../jest/phone';
-import { withProviders } from '../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { closePhone, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { CleaningOptions } from '../CleaningOptions/CleaningOptions';
 import { CleaningPrestations } from './CleaningPrestations';
 

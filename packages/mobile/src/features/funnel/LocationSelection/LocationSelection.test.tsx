@@ -5,11 +5,11 @@ import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { proAccounts } from '@/data/endpoints/proAccounts';
 import { actions } from '@/data/store/actions';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '../../../../jest/phone';
-import { skipPressDelay } from '../../../../jest/skipPressDelay';
-import { withProviders } from '../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
+import { withProviders } from '@/testing/withProviders';
 import { LocationSelection } from './LocationSelection';
 
 const AVAILABILITY = 'GET /customer/pro_accounts/check_availability';

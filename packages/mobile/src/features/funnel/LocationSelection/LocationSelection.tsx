@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { buildConfig } from '@/data/config/buildConfig';
+import { buildConfig } from '@/core/config/buildConfig';
 import { useAppSelector } from '@/data/store/store';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { initiateCheckout } from '@/integrations/tracking/facebookEvents';

@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import * as client from '@/data/http/client';
+import * as client from '@/core/http/client';
 import { PreviousAddresses } from './PreviousAddresses';
 
 setI18nConfig({ translations: mobile, locale: 'fr' });

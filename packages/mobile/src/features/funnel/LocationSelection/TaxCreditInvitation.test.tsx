@@ -4,8 +4,8 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
+import { withProviders } from '@/testing/withProviders';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { withProviders } from '../../../../jest/withProviders';
 import { TaxCreditInvitation } from './TaxCreditInvitation';
 
 // Without feature flags from the marketplace, the defaults of the country apply.

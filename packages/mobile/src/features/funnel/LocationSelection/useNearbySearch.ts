@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { PostalAddress } from '@tolvik/common/address';
 import { useCallback, useState } from 'react';
-import { createLatestRequest } from '@/data/http/latestRequest';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';

@@ -3,7 +3,7 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { setCurrentCountry } from '@tolvik/common/country';
 import { useEffect, useEffectEvent } from 'react';
-import { setAuthorizationToken } from '@/data/http/client';
+import { setAuthorizationToken } from '@/core/http/client';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { actions } from '@/data/store/actions';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
@@ -14,19 +14,12 @@ import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation
 import { payment } from '@/integrations/payment/payment';
 import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
+import { findUnsurchargedAppointment } from '@/testing/findUnsurchargedAppointment';
+import { openMainStack } from '@/testing/openMainStack';
+import { callsTo, closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
-import { findUnsurchargedAppointment } from '../../../../jest/findUnsurchargedAppointment';
-import { openMainStack } from '../../../../jest/openMainStack';
-import {
-  callsTo,
-  closePhone,
-  marketplace,
-  openCamillesPhone,
-  requestsOf,
-  store,
-} from '../../../../jest/phone';
-import { skipPressDelay } from '../../../../jest/skipPressDelay';
 import { SameSessionModal } from '../shared/validation/SameSessionModal';
 import { useBook } from '../shared/validation/useBook';
 import { usePotentialCreation } from '../shared/validation/usePotentialCreation';

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { createPlainStack } from '../../../../jest/createPlainStack';
-import { closePhone, openPhone, store } from '../../../../jest/phone';
-import { withProviders } from '../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { closePhone, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { PrestationSummary } from './PrestationSummary';
 import { Prestations } from './Prestations';
 

@@ -6,10 +6,10 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { navigationRef } from '@/navigation/navigationRef';
-import { findUnsurchargedAppointment } from '../../../../jest/findUnsurchargedAppointment';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { CAMILLE, OLIVER } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../jest/phone';
+import { findUnsurchargedAppointment } from '@/testing/findUnsurchargedAppointment';
+import { openMainStack } from '@/testing/openMainStack';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { Recap } from './Recap';
 
 jest.mock('@/features/basket/shared/Basket/Basket', () => {

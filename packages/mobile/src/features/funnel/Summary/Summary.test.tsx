@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { formatPrice } from '@tolvik/common/format/prices';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { actions } from '@/data/store/actions';
-import { findBooking } from '../../../../../sandbox/src/findBooking.ts';
-import { openModification } from '../../../../jest/openModification';
-import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../jest/phone';
-import { skipPressDelay } from '../../../../jest/skipPressDelay';
+import { openModification } from '@/testing/openModification';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 import { Summary } from './Summary';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

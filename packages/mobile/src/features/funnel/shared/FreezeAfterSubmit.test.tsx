@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { createStore, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { navigationRef } from '@/navigation/navigationRef';
-import { withProviders } from '../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { FreezeAfterSubmit } from './FreezeAfterSubmit';
 
 const { setBasketAttributeValue, reset } = actions.basket;

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { CAMILLE } from '../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, store, until } from '../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, store, until } from '@/testing/phone';
 import { Home } from './Home';
 
 beforeEach(openPhone);

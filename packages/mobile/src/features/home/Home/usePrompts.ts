@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { shouldRequestPermission } from '@/integrations/push/pushService';

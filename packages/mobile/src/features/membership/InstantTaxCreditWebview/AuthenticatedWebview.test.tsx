@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { standIns } from '@/integrations/standIns';
-import { openMainStack } from '../../../../jest/openMainStack';
-import { closePhone, marketplace, openCamillesPhone, store } from '../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { AuthenticatedWebview } from './AuthenticatedWebview';
 
 beforeEach(async () => {

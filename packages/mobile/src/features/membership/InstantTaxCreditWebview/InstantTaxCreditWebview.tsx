@@ -1,7 +1,7 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatQuery } from '@/data/http/url';
+import { formatQuery } from '@/core/http/url';
 import { getPotentialId } from '@/data/queries/bookingChanges';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { colors } from '@/ui/tokens/colors';

@@ -1,5 +1,5 @@
-import { buildConfig } from '@/data/config/buildConfig';
-import { isProduction } from '@/data/config/environment';
+import { buildConfig } from '@/core/config/buildConfig';
+import { isProduction } from '@/core/config/environment';
 
 /** The cookie contains the customer's session. Staging websites also require basic authentication. */
 export const getPageHeaders = (cookie: string): Record<string, string> => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { unknownErrorText } from '@/data/http/errorTexts';
+import { unknownErrorText } from '@/core/http/errorTexts';
 import { actions } from '@/data/store/actions';
 import { routesSelector } from '@/data/store/slices/config';
 import { type RootState, useAppDispatch } from '@/data/store/store';

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import {
   INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK,
   INSTANT_TAX_CREDIT_EXT_INFO_LINK,
-} from '@/data/config/links';
+} from '@/core/config/links';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';

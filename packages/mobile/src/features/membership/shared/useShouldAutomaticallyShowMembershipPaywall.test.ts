@@ -4,7 +4,7 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { createStore } from '@/data/store/store';
-import { withProviders } from '../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { useShouldAutomaticallyShowMembershipPaywall } from './useShouldAutomaticallyShowMembershipPaywall';
 
 const haircut = createUniverse('haircut', {

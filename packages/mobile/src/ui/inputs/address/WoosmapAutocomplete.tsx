@@ -18,7 +18,7 @@ import {
   type ViewInstance,
   type ViewProps,
 } from 'react-native';
-import { networkErrorText } from '@/data/http/errorTexts';
+import { networkErrorText } from '@/core/http/errorTexts';
 import { useAddressDetailQuery, useAddressQuery } from '@/data/queries/addressSearch';
 import { colors } from '@/ui/tokens/colors';
 import { Input, type InputProps } from '../Input';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { ModalSheet } from '../ModalSheet';
 import { useFocusTrap } from './useFocusTrap';
 

@@ -1,7 +1,7 @@
+import { watchSession } from '@/core/http/client';
+import { sendChange } from '@/core/http/sendChange';
 import { unwrapData } from '@/data/endpoints/responses';
 import { user as endpoint } from '@/data/endpoints/user';
-import { watchSession } from '@/data/http/client';
-import { sendChange } from '@/data/http/sendChange';
 import { getUnsavedEdits, hasChanges } from '@/data/session/profileChanges';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { ApiError } from '@/data/http/ApiError';
+import type { ApiError } from '@/core/http/ApiError';
 import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';
 

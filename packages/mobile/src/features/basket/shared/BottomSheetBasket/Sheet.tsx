@@ -1,7 +1,7 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isAndroid } from '@/data/config/device';
+import { isAndroid } from '@/core/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import { BORDER_RADIUS_BOTTOM_SHEET } from './sheetDimensions';

@@ -1,6 +1,6 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 import { SWITCH_WIDTH, Switch } from '@/ui/choices/Switch';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';

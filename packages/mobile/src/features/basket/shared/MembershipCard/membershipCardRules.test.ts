@@ -3,7 +3,7 @@ import type { Membership } from '@tolvik/common/user';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import type { User } from '@/data/session/user';
-import { withProviders } from '../../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { useCanSubscribeToMembership } from './useCanSubscribeToMembership';
 import { useShouldShowMembershipCard } from './useShouldShowMembershipCard';
 

@@ -1,4 +1,4 @@
-import { ALLOWANCE_CAF } from '@/data/config/links';
+import { ALLOWANCE_CAF } from '@/core/config/links';
 import { openWebPage } from '@/integrations/browser/openAddress';
 
 /** The official page about child benefits. */

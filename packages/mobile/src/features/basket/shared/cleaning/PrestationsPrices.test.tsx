@@ -6,7 +6,7 @@ import { computeNewCleaningPrices } from '@tolvik/common/pricing/computeNewClean
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { expandAll, readTexts } from '../../../../../jest/readTexts';
+import { expandAll, readTexts } from '@/testing/readTexts';
 import { PrestationsPrices, type PrestationsPricesProps } from './PrestationsPrices';
 
 const oneOff = { ...regularCleaning, title: 'One-off cleaning', is_recurrent: false };

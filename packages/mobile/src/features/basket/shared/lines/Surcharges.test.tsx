@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { readTexts } from '../../../../../jest/readTexts';
+import { readTexts } from '@/testing/readTexts';
 import { Surcharges } from './Surcharges';
 
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en' }));

@@ -1,8 +1,8 @@
 import type { BasketState, PaymentInfos } from '@tolvik/common/basket/basketState';
 import { getCurrentCountry, getCurrentCurrency } from '@tolvik/common/country';
+import { toError } from '@/core/http/errors';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { potentials } from '@/data/endpoints/potentials';
-import { toError } from '@/data/http/errors';
 import {
   createCardError,
   createNewCard,

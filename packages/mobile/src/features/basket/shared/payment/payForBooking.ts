@@ -1,8 +1,8 @@
 import type { PaymentInfos } from '@tolvik/common/basket/basketState';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
-import { watchSession } from '@/data/http/client';
-import { unknownErrorText } from '@/data/http/errorTexts';
+import { watchSession } from '@/core/http/client';
+import { unknownErrorText } from '@/core/http/errorTexts';
 import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import type { Action, Thunk } from '@/data/store/conventions/actions';

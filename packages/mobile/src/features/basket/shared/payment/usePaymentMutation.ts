@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { toError } from '@/data/http/errors';
+import { toError } from '@/core/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
 import { refreshQueryGroups } from '@/data/queries/refreshQueryGroups';
 import { useAppDispatch } from '@/data/store/store';

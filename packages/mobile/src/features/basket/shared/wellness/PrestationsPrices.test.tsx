@@ -6,7 +6,7 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
-import { expandAll, readTexts } from '../../../../../jest/readTexts';
+import { expandAll, readTexts } from '@/testing/readTexts';
 import { PrestationsPrices, type PrestationsPricesProps } from './PrestationsPrices';
 
 const universe = createUniverse('massage', {

@@ -1,17 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { lookForAnotherPro } from '@tolvik/sandbox/bookings/changePro';
+import { findOrder, findPotential } from '@tolvik/sandbox/bookings/find';
+import type { Order } from '@tolvik/sandbox/bookings/records';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { fetchMembership } from '@/data/store/slices/users/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
-import { lookForAnotherPro } from '../../../../../../sandbox/src/bookings/changePro';
-import { findOrder, findPotential } from '../../../../../../sandbox/src/bookings/find';
-import type { Order } from '../../../../../../sandbox/src/bookings/records';
-import { findBooking } from '../../../../../../sandbox/src/findBooking';
-import { openBooking } from '../../../../../jest/openBooking';
-import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '../../../../../jest/phone';
+import { openBooking } from '@/testing/openBooking';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 
 const refresh = () => act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
 

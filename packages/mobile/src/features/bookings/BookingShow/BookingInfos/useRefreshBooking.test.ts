@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { withProviders } from '../../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { useRefreshBooking } from './useRefreshBooking';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));

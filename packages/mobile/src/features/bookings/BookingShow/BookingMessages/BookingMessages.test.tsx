@@ -2,19 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
-import { findBooking } from '../../../../../../sandbox/src/findBooking';
-import { openKeyboard } from '../../../../../jest/openKeyboard';
-import {
-  closePhone,
-  listMessengerEvents,
-  marketplace,
-  openCamillesPhone,
-  store,
-} from '../../../../../jest/phone';
-import { skipPressDelay } from '../../../../../jest/skipPressDelay';
-import { withProviders } from '../../../../../jest/withProviders';
+import { openKeyboard } from '@/testing/openKeyboard';
+import { closePhone, listMessengerEvents, marketplace, openCamillesPhone, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
+import { withProviders } from '@/testing/withProviders';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
 

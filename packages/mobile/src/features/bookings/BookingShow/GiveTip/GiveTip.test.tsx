@@ -4,9 +4,9 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { useGiveTip } from '@/data/queries/bookingChanges';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { openBooking } from '../../../../../jest/openBooking';
-import { closePhone, marketplace, openCamillesPhone, requestsOf } from '../../../../../jest/phone';
-import { withProviders } from '../../../../../jest/withProviders';
+import { openBooking } from '@/testing/openBooking';
+import { closePhone, marketplace, openCamillesPhone, requestsOf } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 
 const TIP = 'POST /customer/orders/:id/tip';
 const TOO_LATE = 'You can only tip up to 24 hours after your session.';

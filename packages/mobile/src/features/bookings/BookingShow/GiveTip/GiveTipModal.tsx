@@ -4,7 +4,7 @@ import type { Config } from '@tolvik/common/config';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isRejection } from '@/data/http/ApiError';
+import { isRejection } from '@/core/http/ApiError';
 import { useGiveTip } from '@/data/queries/bookingChanges';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
 import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';

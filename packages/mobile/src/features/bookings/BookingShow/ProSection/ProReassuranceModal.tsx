@@ -3,7 +3,7 @@ import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { CLEANING_CHARTER_LINK } from '@/data/config/links';
+import { CLEANING_CHARTER_LINK } from '@/core/config/links';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { images } from '@/ui/images/images';

@@ -4,9 +4,9 @@ import type { BookedPro, Booking, OrderRecord, ProReview } from '@tolvik/common/
 import { createBookingNextOrderIdQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../../jest/openMainStack';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
-import { readTexts } from '../../../../../jest/readTexts';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { readTexts } from '@/testing/readTexts';
 import { ProSection } from './ProSection';
 
 const FIND_NEW_PRO = 'PUT /customer/potentials/potential_haircut/find_new_pro';

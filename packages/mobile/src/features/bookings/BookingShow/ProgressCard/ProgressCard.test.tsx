@@ -1,14 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { openBooking } from '../../../../../jest/openBooking';
-import {
-  callsTo,
-  closePhone,
-  listMessengerEvents,
-  marketplace,
-  openCamillesPhone,
-} from '../../../../../jest/phone';
+import { openBooking } from '@/testing/openBooking';
+import { callsTo, closePhone, listMessengerEvents, marketplace, openCamillesPhone } from '@/testing/phone';
 
 const REPORT = 'PUT /customer/orders/:id/alert_pro_late';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Potential } from '@tolvik/sandbox/bookings/records';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import type { Potential } from '../../../../../../sandbox/src/bookings/records';
-import { openBooking } from '../../../../../jest/openBooking';
-import { closePhone, marketplace, openCamillesPhone } from '../../../../../jest/phone';
+import { openBooking } from '@/testing/openBooking';
+import { closePhone, marketplace, openCamillesPhone } from '@/testing/phone';
 
 const QUESTION = 'How do you wish to proceed?';
 const ACCEPT_OTHER_PROS = 'PUT /customer/potentials/:id/exclusive_accept_other_pros';

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NOOP } from '@/data/config/noop';
+import { findBooking } from '@tolvik/sandbox/findBooking';
+import { NOOP } from '@/core/config/noop';
 import { orders } from '@/data/endpoints/orders';
 import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
-import { findBooking } from '../../../../../../sandbox/src/findBooking';
-import { openBooking } from '../../../../../jest/openBooking';
-import { closePhone, marketplace, openCamillesPhone, store } from '../../../../../jest/phone';
-import { skipPressDelay } from '../../../../../jest/skipPressDelay';
+import { openBooking } from '@/testing/openBooking';
+import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 
 const mockNavigate = jest.fn();
 jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ navigate: mockNavigate }) }));

@@ -5,10 +5,10 @@ import type { BookingProChoice } from '@tolvik/common/pros/types';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../../jest/openMainStack';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
-import { skipPressDelay } from '../../../../../jest/skipPressDelay';
+import { openMainStack } from '@/testing/openMainStack';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 import { BookingCancelModal } from './BookingCancelModal';
 
 beforeEach(openPhone);

@@ -1,7 +1,7 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { isRejection } from '@/data/http/ApiError';
+import { isRejection } from '@/core/http/ApiError';
 import { getPotentialId } from '@/data/queries/bookingChanges';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useGetCancellationInfo } from '@/data/queries/cancellation';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import { useState } from 'react';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, openPhone, store } from '@/testing/phone';
 import { runAfterClosing } from '@/ui/modals/runAfterClosing';
-import { openMainStack } from '../../../../../jest/openMainStack';
-import { closePhone, openPhone, store } from '../../../../../jest/phone';
 import { BookingCancelModal } from './BookingCancelModal';
 
 // On iOS, the reasons open in a sheet above the dialog.

@@ -3,7 +3,7 @@ import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking
 import type { Booking } from '@tolvik/common/bookings/types';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { readTexts } from '../../../../../jest/readTexts';
+import { readTexts } from '@/testing/readTexts';
 import { CancelSection } from './CancelSection';
 
 beforeEach(() => setI18nConfig({ translations: mobile, locale: 'en', defaultLocale: 'en' }));

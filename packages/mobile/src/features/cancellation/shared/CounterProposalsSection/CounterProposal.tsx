@@ -2,7 +2,7 @@ import type { CounterProposal as CounterProposalRecord } from '@tolvik/common/bo
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isRejection } from '@/data/http/ApiError';
+import { isRejection } from '@/core/http/ApiError';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';

@@ -3,8 +3,8 @@ import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { openMainStack } from '../../../../../jest/openMainStack';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { openMainStack } from '@/testing/openMainStack';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { CounterProposalsSection } from './CounterProposalsSection';
 
 beforeEach(openPhone);

@@ -1,5 +1,5 @@
 import { createContext, type RefObject } from 'react';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 
 type Tabs = {
   activeIndex?: number;

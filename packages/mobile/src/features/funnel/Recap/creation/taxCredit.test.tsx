@@ -2,10 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { actions } from '@/data/store/actions';
-import { findUnsurchargedAppointment } from '../../../../../jest/findUnsurchargedAppointment';
-import { openMainStack } from '../../../../../jest/openMainStack';
-import { CAMILLE, OLIVER } from '../../../../../jest/openMarketplace';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
+import { findUnsurchargedAppointment } from '@/testing/findUnsurchargedAppointment';
+import { openMainStack } from '@/testing/openMainStack';
+import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { Recap } from '../Recap';
 
 const CLEANING: Partial<BasketState> = {

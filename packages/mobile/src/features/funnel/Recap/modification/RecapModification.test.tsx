@@ -1,14 +1,14 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { findBooking } from '../../../../../../sandbox/src/findBooking.ts';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { openModification } from '../../../../../jest/openModification';
-import { closePhone, marketplace, openPhone, requestsOf, store } from '../../../../../jest/phone';
-import { skipPressDelay } from '../../../../../jest/skipPressDelay';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { openModification } from '@/testing/openModification';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 import { Recap } from '../Recap';
 import { getAlertTitle } from './modificationTexts';
 

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { openKeyboard } from '../../../../../jest/openKeyboard';
+import { openKeyboard } from '@/testing/openKeyboard';
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 
 it.each(['ios', 'android'] as const)('keeps its content above the keyboard on %s', async (system) => {

@@ -3,7 +3,7 @@ import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { withProviders } from '../../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { PotentialStepWrapper } from './PotentialStepWrapper';
 
 // Tabs, because they stay mounted in the background like the steps of a stack, but open without an animation.

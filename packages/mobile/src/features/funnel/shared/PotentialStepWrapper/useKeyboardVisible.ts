@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 
 /** Android only sends events after the keyboard has opened or closed. */
 const getEvents = () =>

@@ -4,8 +4,8 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
 import { createStore } from '@/data/store/store';
+import { withProviders } from '@/testing/withProviders';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { withProviders } from '../../../../../jest/withProviders';
 import { MinimumPriceModal } from './MinimumPriceModal';
 import { useMinPriceModal } from './useMinPriceModal';
 

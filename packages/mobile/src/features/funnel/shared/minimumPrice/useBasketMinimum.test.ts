@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { createStore } from '@/data/store/store';
-import { withProviders } from '../../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { useBasketMinimum } from './useBasketMinimum';
 
 const massage = createUniverse(

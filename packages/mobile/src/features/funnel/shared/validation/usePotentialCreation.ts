@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { actions } from '@/data/store/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getCurrentConfig } from '@/data/store/slices/config';

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import type { NewsfeedDocument } from '@/features/home/cms/newsfeedQueries';
-import { withProviders } from '../../../../../jest/withProviders';
+import { withProviders } from '@/testing/withProviders';
 import { Newsfeed } from './Newsfeed';
 
 it('leaves out an article that can’t be rendered, and shows the others', async () => {

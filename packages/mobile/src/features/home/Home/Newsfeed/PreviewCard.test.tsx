@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import type { RichTextValue } from '@/features/home/cms/richText/RichText';
-import { readTexts } from '../../../../../jest/readTexts';
+import { readTexts } from '@/testing/readTexts';
 import { PreviewCard } from './PreviewCard';
 
 const block = (type: string, text: string) => ({ type, text, spans: [] });

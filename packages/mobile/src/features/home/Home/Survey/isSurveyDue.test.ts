@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { NPS_LAST_UPDATE } from '@/data/storage/keys';
+import { NPS_LAST_UPDATE } from '@/core/storage/keys';
 import { isSurveyDue } from './isSurveyDue';
 
 jest.useFakeTimers({ now: new Date('2027-03-02T09:00:00Z'), doNotFake: ['setImmediate', 'nextTick'] });

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { ISO_8601_WITH_OFFSET, localDateTime } from '@tolvik/common/dates/localDateTime';
-import { NPS_LAST_UPDATE } from '@/data/storage/keys';
+import { NPS_LAST_UPDATE } from '@/core/storage/keys';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
 
 export const saveDate = () =>

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { resetStandIns, standIns } from '@/integrations/standIns';
-import { readTexts } from '../../../../../jest/readTexts';
+import { readTexts } from '@/testing/readTexts';
 import { PrismicRichText } from './PrismicRichText';
 import type { RichTextValue } from './RichText';
 

@@ -1,17 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { RATING_REQUEST_DATA } from '@/data/storage/keys';
+import { RATING_REQUEST_DATA } from '@/core/storage/keys';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { standIns } from '@/integrations/standIns';
-import {
-  closePhone,
-  marketplace,
-  openCamillesPhone,
-  requestsOf,
-  store,
-  until,
-} from '../../../../../jest/phone';
-import { withProviders } from '../../../../../jest/withProviders';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store, until } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { PushPermissionRequest } from './PushPermissionRequest';
 import { RatingRequest } from './RatingRequest';
 import { usePushPermissionsRequest } from './usePushPermissionsRequest';

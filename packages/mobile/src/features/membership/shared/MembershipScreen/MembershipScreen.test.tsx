@@ -4,10 +4,10 @@ import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { actions } from '@/data/store/actions';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
-import { createPlainStack } from '../../../../../jest/createPlainStack';
-import { CAMILLE } from '../../../../../jest/openMarketplace';
-import { closePhone, openPhone, store } from '../../../../../jest/phone';
-import { withProviders } from '../../../../../jest/withProviders';
+import { createPlainStack } from '@/testing/createPlainStack';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, openPhone, store } from '@/testing/phone';
+import { withProviders } from '@/testing/withProviders';
 import { MembershipScreen } from './MembershipScreen';
 
 const Stack = createPlainStack();

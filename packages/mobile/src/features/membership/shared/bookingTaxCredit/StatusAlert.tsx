@@ -1,7 +1,7 @@
 import type { CareReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { INSTANT_TAX_CREDIT_HELP_ACTIVATE_LINK } from '@/data/config/links';
+import { INSTANT_TAX_CREDIT_HELP_ACTIVATE_LINK } from '@/core/config/links';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { Alert } from '@/ui/alerts/Alert';
 import { useSeenError } from '@/ui/alerts/seenErrors';

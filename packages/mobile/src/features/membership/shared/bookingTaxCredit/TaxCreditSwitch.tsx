@@ -2,7 +2,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { INSTANT_TAX_CREDIT_INTERCOM_LINK } from '@/data/config/links';
+import { INSTANT_TAX_CREDIT_INTERCOM_LINK } from '@/core/config/links';
 import type { User } from '@/data/session/user';
 import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { openWebPage } from '@/integrations/browser/openAddress';

@@ -3,7 +3,7 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { ValidationResponse } from '@tolvik/common/basket/potentialRequest';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
-import { isRejectionStatus } from '@/data/http/ApiError';
+import { isRejectionStatus } from '@/core/http/ApiError';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';

@@ -4,7 +4,7 @@ import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
-import { closePhone, marketplace, openPhone, store, until } from '../../../../../../jest/phone';
+import { closePhone, marketplace, openPhone, store, until } from '@/testing/phone';
 
 const pricing = { hasMembership: false, config: undefined };
 const haircut = createUniverse('haircut', {});

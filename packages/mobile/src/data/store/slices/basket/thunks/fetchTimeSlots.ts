@@ -1,6 +1,6 @@
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import { timeSlots } from '@/data/endpoints/timeSlots';
-import { createLatestRequest } from '@/data/http/latestRequest';
 import type { Thunk } from '../../../conventions/actions';
 import { dispatchError } from '../../../conventions/apiCall';
 import { FETCH_TIME_SLOTS } from '../actionTypes';

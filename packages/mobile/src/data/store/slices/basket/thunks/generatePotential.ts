@@ -6,7 +6,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import type { Config } from '@tolvik/common/config';
-import { unknownErrorText } from '@/data/http/errorTexts';
+import { unknownErrorText } from '@/core/http/errorTexts';
 import { hasMembership as isMember } from '@/data/session/membership';
 import { getCurrentUser, type WithUsers } from '../../users/selectors';
 import { getPreviousBookingOrNull } from '../selectors/bookings';

@@ -1,18 +1,11 @@
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { findBooking } from '@tolvik/sandbox/findBooking';
+import { setAuthorizationToken } from '@/core/http/client';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { universes } from '@/data/endpoints/universes';
-import { setAuthorizationToken } from '@/data/http/client';
 import { actions } from '@/data/store/actions';
-import { findBooking } from '../../../../../../../sandbox/src/findBooking.ts';
-import {
-  closePhone,
-  marketplace,
-  openCamillesPhone,
-  requestsOf,
-  store,
-  until,
-} from '../../../../../../jest/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store, until } from '@/testing/phone';
 
 const COLOUR = ['woman_cut', 'woman_color'];
 const BLOW_DRY = ['woman_cut', 'woman_blow_dry'];

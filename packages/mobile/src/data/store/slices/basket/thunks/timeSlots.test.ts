@@ -3,7 +3,7 @@ import { cleaningOption, regularCleaning } from '@tolvik/common/bookings/booking
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
-import { closePhone, marketplace, openPhone, store } from '../../../../../../jest/phone';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { reset } from '../actions';
 import { fetchTimeSlots } from './fetchTimeSlots';
 import { setAppointmentDate } from './setAppointmentDate';

@@ -3,7 +3,7 @@ import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { readTexts } from '../../../../../../jest/readTexts';
+import { readTexts } from '@/testing/readTexts';
 import { RecurrenceUpcomingSessions } from './RecurrenceUpcomingSessions';
 
 const mockNavigate = jest.fn();

@@ -1,6 +1,6 @@
 import { formatTime } from '@tolvik/common/dates/formatTime';
 import { StyleSheet, View } from 'react-native';
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import type { ChatMessage } from './chatMessages';

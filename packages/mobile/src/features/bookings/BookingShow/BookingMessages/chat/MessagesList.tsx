@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { Picture } from '@/data/http/filePart';
+import type { Picture } from '@/core/http/filePart';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { colors } from '@/ui/tokens/colors';

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useRef, useState } from 'react';
-import type { Picture } from '@/data/http/filePart';
+import type { Picture } from '@/core/http/filePart';
 import { pickPicture } from '@/integrations/pictures/pickPicture';
 
 const t = translate('components.messages');

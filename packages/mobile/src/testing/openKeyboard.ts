@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { isIOS } from '@/data/config/device';
+import { isIOS } from '@/core/config/device';
 
 const SCREEN = { x: 0, y: 0, width: 390, height: 800 };
 

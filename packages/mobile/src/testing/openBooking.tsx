@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { BookingInfos } from '@/features/bookings/BookingShow/BookingInfos/BookingInfos';
 import { BookingShowTabsContext } from '@/features/bookings/BookingShow/BookingShowTabsContext';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { BookingShowParams } from '@/navigation/params';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
-import { findBooking } from '../../sandbox/src/findBooking';
 import { marketplace, store } from './phone';
 import { withProviders } from './withProviders';
 

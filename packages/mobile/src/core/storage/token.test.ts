@@ -6,7 +6,7 @@ import { deleteTokenOfPreviousInstall, readStoredToken } from './token';
 const mockKeychain = new Map<string, string>();
 const mockLock = { isLocked: false };
 
-jest.mock('@/data/storage/secureStore', () => ({
+jest.mock('@/core/storage/secureStore', () => ({
   secureStore: {
     survivesUninstall: true,
     getItem: async (key: string) => mockKeychain.get(key) ?? null,

@@ -1,7 +1,7 @@
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { isAppointmentDailySurcharged } from '@tolvik/common/pricing/surcharges';
-import { today } from '../../sandbox/src/clock';
-import { holidays } from '../../sandbox/src/records/holidays';
+import { today } from '@tolvik/sandbox/clock';
+import { holidays } from '@tolvik/sandbox/records/holidays';
 
 /** An appointment on a day without a surcharge, so that prices don't depend on the day on which the test runs. */
 export const findUnsurchargedAppointment = () => {

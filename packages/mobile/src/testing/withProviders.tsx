@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { NOOP } from '@/data/config/noop';
+import { NOOP } from '@/core/config/noop';
 import { queryClient } from '@/data/queries/queryClient';
 import { createStore } from '@/data/store/store';
 import { ExperimentContext } from '@/integrations/experiments/ExperimentContext';

@@ -1,10 +1,10 @@
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import { init } from '@/data/http/client';
-import { startSandbox } from '../../sandbox/src/server.ts';
+import { startSandbox } from '@tolvik/sandbox/server';
+import { init } from '@/core/http/client';
 
-export { CAMILLE, OLIVER } from '../../sandbox/src/records/customers.ts';
+export { CAMILLE, OLIVER } from '@tolvik/sandbox/records/customers';
 
 export type Marketplace = Awaited<ReturnType<typeof startSandbox>>;
 

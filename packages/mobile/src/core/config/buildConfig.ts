@@ -1,4 +1,4 @@
-import { settings } from '@/data/config/settings';
+import { settings } from '@/core/config/settings';
 import { initEnv } from './environment';
 
 /** The settings that are fixed at build time. */

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { setCurrentCountry } from '@tolvik/common/country';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { setAuthorizationToken } from '@/data/http/client';
+import { setAuthorizationToken } from '@/core/http/client';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { init as initStoreErrors } from '@/data/store/conventions/notifyError';

@@ -1,4 +1,4 @@
-import { type Marketplace, openMarketplace } from '../../../jest/openMarketplace';
+import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import type { ApiError } from './ApiError';
 import { get, setAuthorizationToken } from './client';
 import { getMessages, toError } from './errors';

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { secureStore } from '@/data/storage/secureStore';
+import { secureStore } from '@/core/storage/secureStore';
 import { TOLVIK_TOKEN, UUID } from './keys';
 
 export const storeToken = (token: string) => secureStore.setItem(TOLVIK_TOKEN, token);
