@@ -1,13 +1,13 @@
 import type { BookingType } from '@tolvik/common/bookings/types';
 import type { BookingParams } from '@/data/queries/bookingKeys';
-import type { QueryGroup } from '@/data/queries/refreshQueryGroups';
 import { type Destination, toCelebration, toInfos, toMessages, toStatusDetails } from './destinations';
+import type { StaleData } from './refetchAfterPush';
 
 type BookingPush = [
   type: BookingType,
   event: string,
   /** The cached responses that are stale after the event. */
-  refreshes: QueryGroup[],
+  refreshes: StaleData[],
   /** The screen that a tap opens, if there is one. */
   opens?: (booking: BookingParams) => Destination,
 ];

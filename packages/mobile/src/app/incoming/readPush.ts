@@ -1,12 +1,12 @@
-import type { QueryGroup } from '@/data/queries/refreshQueryGroups';
 import { BOOKING_PUSHES } from './bookingPushes';
 import { type Destination, SPONSORSHIP } from './destinations';
 import { isBookingId } from './isBookingId';
+import type { StaleData } from './refetchAfterPush';
 
 /** The data of a push notification. It comes from outside, so the types of its values are unknown. */
 type PushPayload = { type?: unknown; event?: unknown; id?: unknown };
 
-type ParsedPush = { refreshes: QueryGroup[]; destination?: Destination };
+type ParsedPush = { refreshes: StaleData[]; destination?: Destination };
 
 /** The cached responses that are stale after a push, and the screen that a tap on the push opens. */
 export const readPush = ({ type, event, id }: PushPayload): ParsedPush => {

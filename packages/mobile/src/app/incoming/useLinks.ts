@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { refreshBookings } from '@/data/queries/refreshQueryGroups';
+import { refetchBookings } from '@/data/queries/bookingCache';
 import { links } from '@/integrations/links/links';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { type Destination, openDestination, requiresSignIn, toHome } from './destinations';
 import { readLink } from './readLink';
 
 const refreshAndOpen = (destination: Destination) => {
-  if (destination.screen === 'BookingShow') refreshBookings();
+  if (destination.screen === 'BookingShow') refetchBookings();
   openDestination(destination);
   links.markFollowed();
 };

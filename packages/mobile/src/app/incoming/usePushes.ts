@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { refreshQueryGroups } from '@/data/queries/refreshQueryGroups';
 import { type PushNotification, push } from '@/integrations/push/push';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { openDestination } from './destinations';
 import { readPush } from './readPush';
+import { refetchAfterPush } from './refetchAfterPush';
 
 type PushOptions = { isSignedIn: boolean; hasLaunched: boolean; customerId?: string };
 
@@ -18,7 +18,7 @@ export const usePushes = ({ isSignedIn, hasLaunched, customerId }: PushOptions) 
   const onShown = useEffectEvent((notification: PushNotification) => {
     if (!isSignedIn || !notification.additionalData) return;
     notifyOneSignalReceiveHandlers(notification);
-    refreshQueryGroups(readPush(notification.additionalData).refreshes);
+    refetchAfterPush(readPush(notification.additionalData).refreshes);
   });
 
   const onTapped = useEffectEvent((notification: PushNotification) => {

@@ -7,8 +7,9 @@ import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
 import { proSearch } from '@/data/endpoints/proSearch';
+import { clearCachedBooking } from './bookingCache';
 import { createBookingQueryKey } from './bookingKeys';
-import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
+import { refetchInBackground } from './refetchInBackground';
 import { saveResult } from './saveResult';
 
 /** The changes that a customer can make on the screens of a booking. Each hook returns its error. */
@@ -34,6 +35,7 @@ export const useGiveTip = (afterTip: () => void) => {
 };
 
 export const useReportLatePro = (afterReport: () => void) => {
+  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'late_pro' },
     mutationFn: (orderId: string) =>
@@ -41,9 +43,9 @@ export const useReportLatePro = (afterReport: () => void) => {
         () => orders.alertProLate(orderId),
         async () => (await orders.get(orderId)).data.pro_late === true,
       ),
-    onSuccess: (_, orderId) => {
+    onSuccess: () => {
       afterReport();
-      refreshBooking({ bookingId: orderId, bookingType: 'order' });
+      refetchInBackground(queryClient);
     },
   });
   return { reportLatePro: mutate, isReportingLatePro: isPending, reportLateProError: error };
@@ -100,7 +102,7 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
     onSuccess: ({ data }, potentialId) => {
       saveResult(queryClient, createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
       // A pro may have accepted the request meanwhile: then the screen shows the order.
-      refreshBooking({ bookingId: potentialId, bookingType: 'potential' });
+      refetchInBackground(queryClient);
       afterAccept();
     },
   });
@@ -115,7 +117,7 @@ export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) =
       bookingMapper(await proSearch.findNewPro(request)),
     onSuccess: (potential, { publicId }) => {
       // The cached next order is the one that has just been cancelled.
-      resetBookingQueries({ bookingId: publicId, bookingType: 'potential' });
+      clearCachedBooking({ bookingId: publicId, bookingType: 'potential' });
       saveResult(queryClient, createBookingQueryKey(publicId, 'potential'), potential);
       afterFind(potential);
     },

@@ -10,8 +10,8 @@ import { findNextOrder } from '@/data/endpoints/findNextOrder';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { potentials } from '@/data/endpoints/potentials';
 import { createBookingCancellationInfoQueryKey } from './bookingKeys';
+import { fetchLatestOrCached } from './fetchLatestOrCached';
 import type { QueryOptions } from './options';
-import { refetchOrReuse } from './refetchOrReuse';
 
 export const CANCEL_DETAILS_MAX_LENGTH = 500;
 
@@ -84,7 +84,7 @@ export const useCancelBooking = (afterCancel: () => void) => {
     meta: { change: 'cancellation' },
     mutationFn: async (cancellation: Cancellation) => {
       const { type, known, shouldCancelAllRecurrences: isForAll = false } = cancellation;
-      const infos = known ? await refetchOrReuse(queryClient, cancellationInfoQuery(known.booking)) : [];
+      const infos = known ? await fetchLatestOrCached(queryClient, cancellationInfoQuery(known.booking)) : [];
       const session = findSessionToCancel(infos, cancellation.publicId, isForAll);
       if (known && session && getCancellationFee(session) > known.fee) return false;
       const publicId = session?.public_id ?? cancellation.publicId;

@@ -7,6 +7,7 @@ import { sendChange } from '@/core/http/sendChange';
 import { counterProposals, type RefusedProposal } from '@/data/endpoints/counterProposals';
 import { findNextOrder } from '@/data/endpoints/findNextOrder';
 import { potentials } from '@/data/endpoints/potentials';
+import { clearCachedBooking } from './bookingCache';
 import {
   createBookingNextOrderIdQueryKey,
   createBookingQueryKey,
@@ -14,10 +15,8 @@ import {
 } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
-import { refreshBooking, resetBookingQueries } from './refreshQueryGroups';
+import { refetchInBackground } from './refetchInBackground';
 import { saveResult } from './saveResult';
-
-const toPotentialParams = (bookingId: string) => ({ bookingId, bookingType: 'potential' as const });
 
 type PotentialId = { potentialPublicId: string };
 
@@ -75,8 +74,8 @@ export const useAcceptCounterProposalMutation = (
         () => findAcceptedOrder(acceptance),
       ),
     onSuccess: (order, { potentialPublicId }) => {
-      queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
-      resetBookingQueries(toPotentialParams(potentialPublicId));
+      const potential = { bookingId: potentialPublicId, bookingType: 'potential' } as const;
+      clearCachedBooking(potential, PENDING_BOOKING_PREVIEWS_QUERY_KEY);
       // Without an order in the response, open the potential: its screen finds the order.
       afterAccept(order ?? { public_id: potentialPublicId, type: 'potential' });
     },
@@ -123,8 +122,8 @@ export const useRefuseCounterProposalMutation = (
         },
         { checksRejections: true },
       ),
-    onSuccess: (outcome, { potentialPublicId, proposal }) => {
-      refreshBooking(toPotentialParams(potentialPublicId));
+    onSuccess: (outcome, { proposal }) => {
+      refetchInBackground(queryClient);
       afterRefuse(outcome, proposal);
     },
   });

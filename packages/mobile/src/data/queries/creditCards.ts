@@ -33,7 +33,7 @@ export const useFetchCreditCards = () => {
 const isSaved = async (stripeId?: string) =>
   (await creditCards.get()).some(({ stripe_id }) => stripe_id === stripeId);
 
-const refreshCreditCards = () => queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
+const refetchCreditCards = () => queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
 
 /** Saves the card that was typed in the card field, which must be mounted. */
 export const useCreateCreditCards = (afterCreation: () => void) => {
@@ -51,7 +51,7 @@ export const useCreateCreditCards = (afterCreation: () => void) => {
       );
     },
     onSuccess: () => {
-      refreshCreditCards();
+      refetchCreditCards();
       afterCreation();
     },
     meta: { change: 'card' },
@@ -73,7 +73,7 @@ export const useDeleteCreditCards = (afterDeletion: () => void) => {
         { checksRejections: true },
       ),
     onSuccess: () => {
-      refreshCreditCards();
+      refetchCreditCards();
       afterDeletion();
     },
   });

@@ -9,8 +9,8 @@ import { cancellations } from '@/data/endpoints/cancellations';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
 import { createBookingPausesQueryKey, createBookingQueryKey } from './bookingKeys';
+import { fetchLatestOrCached } from './fetchLatestOrCached';
 import type { QueryOptions } from './options';
-import { refetchOrReuse } from './refetchOrReuse';
 
 export const useGetPotentialPauses = ({ publicId, options }: { publicId: string; options?: QueryOptions }) =>
   useQuery({
@@ -52,7 +52,7 @@ export const usePauseRecurrence = (afterPause: () => void) => {
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'pause' },
     mutationFn: async ({ reason, knownFee, ...period }: NewPause) => {
-      const conditions = await refetchOrReuse(queryClient, pauseConditionsQuery(period));
+      const conditions = await fetchLatestOrCached(queryClient, pauseConditionsQuery(period));
       if (!conditions.cancellable || getCancellationFee(conditions) > knownFee) return false;
       const publicId = period.booking.potential_public_id;
       const start_date = formatStandardDate(period.startDate);

@@ -1,7 +1,7 @@
 import { MutationCache, QueryClient } from '@tanstack/react-query';
 import type { TextName } from '@tolvik/common/texts/TextKey';
 import { isClientError } from '@/core/http/ApiError';
-import { refreshActiveQueries } from './refreshQueries';
+import { refetchInBackground } from './refetchInBackground';
 
 const MAX_RETRIES = 1;
 
@@ -29,7 +29,7 @@ export const queryClient = new QueryClient({
   mutationCache: new MutationCache({
     // The server may have applied the change and only the response was lost, or the screen was out of date.
     onError: (_error, _variables, _result, { meta }, { client }) => {
-      if (meta !== IN_BACKGROUND) refreshActiveQueries(client);
+      if (meta !== IN_BACKGROUND) refetchInBackground(client);
     },
   }),
   defaultOptions: {

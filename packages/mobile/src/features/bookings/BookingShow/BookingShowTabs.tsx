@@ -1,7 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { Fragment, type ReactElement, useMemo } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
-import { retryFailedQueries } from '@/data/queries/refreshQueries';
 import { logAmplitudeEvent } from '@/integrations/tracking/productAnalytics';
 import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import { useMainStackRoute } from '@/navigation/hooks';
@@ -13,6 +12,10 @@ import { BookingMessages } from './BookingMessages/BookingMessages';
 import { BookingShowTabsContext, BookingShowTabsContextInitialValue } from './BookingShowTabsContext';
 
 const Tabs = createMaterialTopTabNavigator<BookingShowTabsParams>();
+
+/** What failed to load stays failed otherwise, also when the network is back. */
+const retryFailedQueries = () =>
+  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 
 const track = (screen: keyof BookingShowTabsParams, eventType: string) => ({
   tabPress: () => logAmplitudeEvent({ eventType, screen }),
@@ -36,8 +39,7 @@ export function BookingShowTabs() {
           <Fragment key={contentKey}>{wrapTab(tab)}</Fragment>
         )}
         tabBar={TopTabBar}
-        // What failed to load stays failed otherwise, also when the network is back.
-        screenListeners={{ focus: () => retryFailedQueries(queryClient) }}
+        screenListeners={{ focus: retryFailedQueries }}
         screenOptions={getTabBarOptions}
       >
         <Tabs.Screen

@@ -1,10 +1,8 @@
 import type { PausableOrder } from '@tolvik/common/bookings/pausable';
 import { translate } from '@tolvik/common/texts/translate';
+import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { toBookingParams } from '@/data/queries/bookingKeys';
-import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { usePauseRecurrence } from '@/data/queries/pauses';
-import { queryClient } from '@/data/queries/queryClient';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { removeSteps } from '@/navigation/removeSteps';
 import { isPauseScreen } from '@/navigation/screens';
@@ -19,8 +17,7 @@ export const usePause = (order: PausableOrder) => {
   const { addToast } = useToast();
   const booking = toBookingParams(order);
   const { pauseRecurrence, isPausingRecurrence, pauseRecurrenceErrors } = usePauseRecurrence(() => {
-    resetBookingQueries(booking);
-    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
+    clearCachedBooking(booking);
     addToast({
       type: 'success',
       content: t('.alert.success.content'),

@@ -4,8 +4,8 @@ import {
   INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK,
   INSTANT_TAX_CREDIT_EXT_INFO_LINK,
 } from '@/core/config/links';
-import { toBookingParams } from '@/data/queries/bookingKeys';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { openWebPage } from '@/integrations/browser/openAddress';
@@ -21,7 +21,9 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
 
   return useMemo(() => {
     const returnToBooking = () => {
-      if (booking) resetBookingQueries(toBookingParams(booking));
+      // The old booking would offer the tax credit again. The lists of bookings don't show it, so they stay.
+      if (booking)
+        queryClient.resetQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
       // The page may send its message twice, but the app must go back only once.
       if (isStillFocused()) navigation.goBack();
     };

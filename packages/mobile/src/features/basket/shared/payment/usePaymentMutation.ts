@@ -2,7 +2,6 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { toError } from '@/core/http/errors';
 import { queryClient } from '@/data/queries/queryClient';
-import { refreshQueryGroups } from '@/data/queries/refreshQueryGroups';
 import { useAppDispatch } from '@/data/store/store';
 import { useSeenError } from '@/ui/alerts/seenErrors';
 import { payForBooking } from './payForBooking';
@@ -24,8 +23,6 @@ export const usePaymentMutation = () => {
     mutationFn: (choice: PaymentChoice) => dispatch(payForBooking(choice)),
     onError: (failure) => errorNotifier.notify(toError(failure)),
     meta: { change: 'booking' },
-    // The booking may exist even if its response was lost.
-    onSettled: () => refreshQueryGroups(['pendingPreviews']),
   });
   useSeenError(error);
 

@@ -4,9 +4,9 @@ import { lookForAnotherPro } from '@tolvik/sandbox/bookings/changePro';
 import { findOrder, findPotential } from '@tolvik/sandbox/bookings/find';
 import type { Order } from '@tolvik/sandbox/bookings/records';
 import { findBooking } from '@tolvik/sandbox/findBooking';
+import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { fetchMembership } from '@/data/store/slices/users/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
@@ -79,7 +79,7 @@ it('keeps the choice in an open dialog during a refetch', async () => {
   const booking = await openBooking('massage');
   await fireEvent.press(await screen.findByRole('button', { name: 'Tip Mei' }));
   await fireEvent.press(screen.getByRole('checkbox', { name: /5/ }));
-  await act(() => resetBookingQueries(booking));
+  await act(() => clearCachedBooking(booking));
   expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
   expect(screen.getByRole('checkbox', { name: /5/ })).toBeChecked();
 });
@@ -91,7 +91,7 @@ it.each<[UniverseReference, string[], button: RegExp, dialog: RegExp]>([
   const [universe, events, button, dialog] = row;
   const booking = await openBooking(universe, events);
   await fireEvent.press(await screen.findByRole('button', { name: button }));
-  await act(() => resetBookingQueries(booking));
+  await act(() => clearCachedBooking(booking));
   expect(await screen.findByTestId('booking-infos-data-loaded')).toBeVisible();
   expect(screen.getByRole('heading', { name: dialog })).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '@tolvik/sandbox/findBooking';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
+import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { openKeyboard } from '@/testing/openKeyboard';
 import { closePhone, listMessengerEvents, marketplace, openCamillesPhone, store } from '@/testing/phone';
@@ -48,7 +48,7 @@ it('keeps the text until it is sent, also after an error, a refetch or a closed 
   await send();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
 
-  await act(() => resetBookingQueries({ bookingId, bookingType }));
+  await act(() => clearCachedBooking({ bookingId, bookingType }));
   expect(await findField()).toHaveDisplayValue('The code is 12A34');
   await unmount();
   await open('cleaning');
@@ -107,7 +107,7 @@ it('shows a sent message once even if a refetch returns it first', async () => {
   await write('The code is 12A34');
   await send();
   await waitFor(() => expect(countSent()).toBe(1));
-  await act(() => resetBookingQueries({ bookingId, bookingType }));
+  await act(() => clearCachedBooking({ bookingId, bookingType }));
   await screen.findByText('The code is 12A34');
   respond();
   await waitFor(async () => expect(await findField()).toHaveDisplayValue(''));

@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
 import { useFindNewPro } from '@/data/queries/bookingChanges';
-import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import type { User } from '@/data/session/user';
 import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
@@ -15,10 +13,8 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 /** Asks for another pro. The order becomes a request again, whose screen replaces this one. */
 export const useChangePro = (booking: Booking, user?: User) => {
   const navigation = useMainStackNavigation();
-  const queryClient = useQueryClient();
   const { isOpen, open, close } = useModalObject();
   const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((potential) => {
-    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     // Only if the customer is still on one of the two tabs of the booking.
     const isStillFocused = (navigation.getParent() ?? navigation).isFocused();
     if (isStillFocused) navigation.dispatch(resetNavigationToBookingShow(potential));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { NOOP } from '@/core/config/noop';
 import { orders } from '@/data/endpoints/orders';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
+import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { openBooking } from '@/testing/openBooking';
 import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { skipPressDelay } from '@/testing/skipPressDelay';
@@ -78,7 +78,7 @@ it.each([
   await choose(/All my sessions/);
   const respond = isFetching ? marketplace.holdResponse(SESSION) : NOOP;
   if (isFetching) {
-    await act(() => void resetBookingQueries(findBooking(marketplace, 'cleaning')));
+    await act(() => void clearCachedBooking(findBooking(marketplace, 'cleaning')));
     await screen.findByLabelText(/^Loading/);
   }
   await press(/Next/);

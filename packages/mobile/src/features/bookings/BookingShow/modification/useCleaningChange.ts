@@ -3,7 +3,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
-import { refreshActiveQueries } from '@/data/queries/refreshQueries';
+import { refetchInBackground } from '@/data/queries/refetchInBackground';
 import type { SessionChoice } from '@/features/cancellation/shared/modificationCallbacks';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useIsStillFocused } from '@/navigation/useIsStillFocused';
@@ -43,7 +43,7 @@ export const useCleaningChange = ({
   const finishPreparation = useEffectEvent(() => {
     setProgress(isModificationInitialized ? 'none' : 'failed');
     // The session may no longer exist.
-    if (!isModificationInitialized) return refreshActiveQueries(queryClient);
+    if (!isModificationInitialized) return refetchInBackground(queryClient);
     if (!booking) return;
     onReady();
     if (isStillFocused())

@@ -2,12 +2,11 @@ import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
+import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { toBookingParams } from '@/data/queries/bookingKeys';
-import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { useCancelBooking } from '@/data/queries/cancellation';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import { queryClient } from '@/data/queries/queryClient';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { useAppSelector } from '@/data/store/store';
 import { bookingCancelled } from '@/integrations/messenger/messengerEvents';
 import type { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
@@ -54,8 +53,7 @@ export const useCancelActions = ({
   const afterCancel = () => {
     bookingCancelled(booking);
     if (notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
-    resetBookingQueries(bookingParams);
-    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
+    clearCachedBooking(bookingParams);
     onClose();
     if (isStillFocused()) closeSheetsAndReset(resetNavigationToCancelledBooking(booking));
     else

@@ -1,13 +1,12 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useState } from 'react';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
+import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { getPotentialId } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
-import { BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { followThunk } from '@/data/queries/followThunk';
 import { queryClient } from '@/data/queries/queryClient';
-import { refreshActiveQueries } from '@/data/queries/refreshQueries';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
+import { refetchInBackground } from '@/data/queries/refetchInBackground';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
@@ -27,11 +26,10 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const publicId = getPotentialId(booking);
 
   const openRequest = () => {
-    queryClient.resetQueries({ queryKey: BOOKING_PREVIEWS_QUERY_KEY });
     const { public_id, type } = current;
     if (!public_id || !type) return;
     const request = { public_id, type };
-    resetBookingQueries(toBookingParams(request));
+    clearCachedBooking(toBookingParams(request));
     if (isStillFocused()) closeSheetsAndReset(resetNavigationToBookingShow(request));
   };
 
@@ -48,7 +46,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
       );
       await followThunk('new_pro', request);
       // The customer may have left the booking: then `openRequest` is not called.
-      refreshActiveQueries(queryClient);
+      refetchInBackground(queryClient);
     },
     onSuccess: openRequest,
     shouldResetOnSuccess: true,

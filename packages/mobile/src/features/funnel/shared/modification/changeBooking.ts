@@ -1,11 +1,10 @@
 import type { ModificationRequest } from '@tolvik/common/basket/basketState';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { followThunk } from '@/data/queries/followThunk';
-import { queryClient } from '@/data/queries/queryClient';
-import { resetBookingQueries } from '@/data/queries/refreshQueryGroups';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
@@ -37,10 +36,8 @@ const sendBasket =
     return getState().basket.potentialUpdate;
   };
 
-const clearCachedBooking = (booking: Booking) => {
-  resetBookingQueries(toBookingParams(booking));
-  queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
-};
+const clearChanged = (booking: Booking) =>
+  clearCachedBooking(toBookingParams(booking), PENDING_BOOKING_PREVIEWS_QUERY_KEY);
 
 type Callbacks = {
   onChanged: (booking: Booking) => void;
@@ -64,7 +61,7 @@ export const changeBooking =
     const { result: changed, isOutdated } = await dispatch(sendBasket(booking));
     // If the customer has started another booking, don't interrupt it. The basket no longer
     // holds the result of this request, so only clear the old booking from the cache.
-    if (getPreviousBooking(getState()) !== booking) return clearCachedBooking(booking);
+    if (getPreviousBooking(getState()) !== booking) return clearChanged(booking);
     if (!changed) {
       // The chosen time may be taken or too soon.
       dispatch(actions.basket.refetchTimeSlots());
@@ -72,7 +69,7 @@ export const changeBooking =
     }
     if (isOutdated) onOutdated();
     else onChanged(changed);
-    clearCachedBooking(changed);
+    clearChanged(changed);
     dispatch(actions.basket.reset());
     // The customer has gone home or opened a push in the meantime: don't interrupt them, the toast says enough.
     if (!isChanging()) return removeSteps(isBookingFunnelScreen);

@@ -4,7 +4,7 @@ import { createDeadline } from '@/core/http/deadline';
 const TIMEOUT_MS = 5000;
 
 /** Fetches the latest data. If that fails or takes too long, returns the cached data, so that the customer can go on. */
-export const refetchOrReuse = async <Data>(queryClient: QueryClient, query: FetchQueryOptions<Data>) => {
+export const fetchLatestOrCached = async <Data>(queryClient: QueryClient, query: FetchQueryOptions<Data>) => {
   const cached = queryClient.getQueryData<Data>(query.queryKey);
   const latest = queryClient.fetchQuery(query);
   return cached === undefined ? latest : createDeadline(TIMEOUT_MS)(latest).catch(() => cached);
