@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
-import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
 import { sendChange } from '@/core/http/sendChange';
 import { getBooking } from '@/data/endpoints/getBooking';
@@ -50,10 +50,6 @@ export const useReportLatePro = (afterReport: () => void) => {
   });
   return { reportLatePro: mutate, isReportingLatePro: isPending, reportLateProError: error };
 };
-
-/** The id of the potential that the order was created from, or of the booking itself. */
-export const getPotentialId = (booking: Booking) =>
-  (isOrder(booking) && booking.potential_public_id) || booking.public_id;
 
 type TaxCreditInterest = { booking: Booking; isInterested: boolean; shouldRedirectAfterUpdate: boolean };
 

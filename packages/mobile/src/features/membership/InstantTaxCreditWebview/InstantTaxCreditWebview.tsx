@@ -1,8 +1,8 @@
+import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatQuery } from '@/core/http/url';
-import { getPotentialId } from '@/data/queries/bookingChanges';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { colors } from '@/ui/tokens/colors';
 import { AuthenticatedWebview } from './AuthenticatedWebview';

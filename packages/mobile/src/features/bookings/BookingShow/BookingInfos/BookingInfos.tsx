@@ -1,5 +1,5 @@
+import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import { Platform, StyleSheet, View } from 'react-native';
-import { getPotentialId } from '@/data/queries/bookingChanges';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';

@@ -1,6 +1,6 @@
+import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import { isPending } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { getPotentialId } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useGetBooking } from '@/data/queries/bookings';
 import { getStatusTexts } from '@/features/cancellation/shared/bookingDialog/bookingStatusTexts';

@@ -1,8 +1,8 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { isRejection } from '@/core/http/ApiError';
-import { getPotentialId } from '@/data/queries/bookingChanges';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useGetCancellationInfo } from '@/data/queries/cancellation';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';

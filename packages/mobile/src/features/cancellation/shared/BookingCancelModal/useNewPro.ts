@@ -1,8 +1,8 @@
+import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useState } from 'react';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
-import { getPotentialId } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { followThunk } from '@/data/queries/followThunk';
 import { queryClient } from '@/data/queries/queryClient';
