@@ -56,32 +56,32 @@ export const useGetBookingMessages = ({ bookingId, bookingType, options }: Conve
  */
 export const useCreateBookingMessage = (orderId: string) => {
   const queryClient = useQueryClient();
-  const mutationKey = createBookingMessagesQueryKey(orderId, 'order');
+  const conversationKey = createBookingMessagesQueryKey(orderId, 'order');
   const { mutate } = useMutation({
     meta: { change: 'message' },
-    mutationKey,
+    mutationKey: conversationKey,
     mutationFn: (content: Omit<NewMessage, 'orderId'>) =>
-      sendMessage({ orderId, ...content }, queryClient, mutationKey),
+      sendMessage({ orderId, ...content }, queryClient, conversationKey),
     onSuccess: (created, { message }) => {
       removeSentText(orderId, message);
       if (created?.id)
-        saveResult<BookingMessage[]>(queryClient, mutationKey, (known = []) =>
+        saveResult<BookingMessage[]>(queryClient, conversationKey, (known = []) =>
           // A refetch during the request may have returned the new message already.
           sortMessages([...known.filter(({ id }) => id !== created.id), created]),
         );
-      else queryClient.invalidateQueries({ queryKey: mutationKey });
+      else queryClient.invalidateQueries({ queryKey: conversationKey });
       queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
     },
   });
   const latest = useMutationState({
-    filters: { mutationKey },
+    filters: { mutationKey: conversationKey },
     select: ({ state: { status, error } }) => ({ status, error }),
   }).at(-1);
 
   return {
     /** Returns false if the previous message is still being sent. */
     createBookingMessage: (content: Omit<NewMessage, 'orderId'>) => {
-      const canSend = queryClient.isMutating({ mutationKey }) === 0;
+      const canSend = queryClient.isMutating({ mutationKey: conversationKey }) === 0;
       if (canSend) mutate(content);
       return canSend;
     },

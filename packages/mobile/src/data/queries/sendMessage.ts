@@ -11,19 +11,19 @@ const hasContent = ({ body, image }: BookingMessage, sent: NewMessage) =>
   sent.image ? Boolean(image) : toLine(body?.text) === toLine(sent.message);
 
 /** A picture that seemed to fail may have arrived, and would look like the next one. */
-const hasFailedPicture = (client: QueryClient, mutationKey: QueryKey) =>
+const hasFailedPicture = (client: QueryClient, conversationKey: QueryKey) =>
   client
     .getMutationCache()
-    .findAll({ mutationKey, status: 'error' })
+    .findAll({ mutationKey: conversationKey, status: 'error' })
     .some(({ state }) => (state.variables as Partial<NewMessage>).image);
 
 /**
- * Sends a message to the pro of an order. If the response is lost, looks for the message in the conversation, whose
- * messages are cached with `queryKey`.
+ * Sends a message to the pro of an order. If the response is lost, looks for the message in the conversation.
+ * `conversationKey` is the key of both the cached messages and the mutations that send new ones.
  */
-export const sendMessage = (message: NewMessage, client: QueryClient, queryKey: QueryKey) => {
-  const known = client.getQueryData<BookingMessage[]>(queryKey)?.map(({ id }) => id);
-  const isClear = known && !(message.image && hasFailedPicture(client, queryKey));
+export const sendMessage = (message: NewMessage, client: QueryClient, conversationKey: QueryKey) => {
+  const known = client.getQueryData<BookingMessage[]>(conversationKey)?.map(({ id }) => id);
+  const isClear = known && !(message.image && hasFailedPicture(client, conversationKey));
   return sendChange(
     () => messages.create(message),
     async () => {
