@@ -9,6 +9,7 @@ import type {
   YoungestChildAge,
 } from '../childcare/types';
 import type { DateTime } from '../dates/localDateTime';
+import type { ErrorTexts } from '../ErrorTexts';
 import type { GiftCard, Promotion } from '../pricing/types';
 import type { ProChoice, ProGender } from '../pros/types';
 import type { Salutation } from '../texts/translate';
@@ -16,9 +17,6 @@ import type { BasketMode } from './basketModes';
 
 /** An object whose fields are not set yet. */
 export type Empty<Content> = { [Key in keyof Content]?: undefined };
-
-/** Error messages from the server: a list, or messages by field. */
-export type RequestErrors = string[] | { [field: string]: unknown };
 
 /** The person who receives the service: the customer, or someone they book for. */
 export type BasketCustomer = {
@@ -31,7 +29,7 @@ export type BasketCustomer = {
 export type ClosedTimeSlots = {
   isLoading: boolean;
   isLoaded: boolean;
-  errors: RequestErrors;
+  errors: ErrorTexts;
   /** Start times that can't be booked. */
   all: DateTime[];
   minAppointment: DateTime | null;
@@ -58,7 +56,7 @@ export type ChildcareAllowanceParams = { maritalStatus?: MaritalStatus; incomeLe
 export type BookingToModify = {
   isLoading: boolean;
   isLoaded: boolean;
-  errors: RequestErrors;
+  errors: ErrorTexts;
   current: Booking | Empty<Booking>;
   /** The catalogue at the time of the booking, whose prices still apply. */
   universeAtDate?: Universe;
@@ -68,7 +66,7 @@ export type PotentialWarning = { code: string; title: string; description: strin
 
 export type PotentialValidation = {
   onGoing: boolean;
-  errors?: RequestErrors;
+  errors?: ErrorTexts;
   success: boolean;
   skipPreauthorization: boolean | null;
   stripeClientSecret: string | null;
@@ -88,7 +86,7 @@ export type PotentialCreation = {
 
 export type ModificationRequest<Result extends Booking> = {
   onGoing: boolean;
-  errors?: RequestErrors;
+  errors?: ErrorTexts;
   result: Result | null;
   /** Nothing was sent, because someone else has changed the booking. `result` is how it is now. */
   isOutdated?: boolean;
@@ -97,7 +95,7 @@ export type ModificationRequest<Result extends Booking> = {
 export type NewPro = {
   isUpdating: boolean;
   isUpdated: boolean;
-  errors: RequestErrors;
+  errors: ErrorTexts;
   current: PotentialRecord | Empty<PotentialRecord>;
 };
 

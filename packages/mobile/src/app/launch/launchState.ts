@@ -1,4 +1,4 @@
-import type { ErrorTexts } from '@/core/http/ApiError';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { RootState } from '@/data/store/store';
 
 type LoadedSlice = { isLoading: boolean; isLoaded: boolean; errors: ErrorTexts };

@@ -1,4 +1,4 @@
-export type ErrorTexts = string[] | Record<string, unknown>;
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 
 /** An error response of the server. */
 export class ApiError extends Error {

@@ -1,5 +1,6 @@
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { translate } from '@tolvik/common/texts/translate';
-import { type ErrorTexts, NoResponseError } from './ApiError';
+import { NoResponseError } from './ApiError';
 
 const t = translate('alerts');
 

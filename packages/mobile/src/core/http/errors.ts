@@ -1,4 +1,5 @@
-import { ApiError, type ErrorTexts } from './ApiError';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
+import { ApiError } from './ApiError';
 
 const hasMessage = (value: unknown): value is { message: unknown } =>
   typeof value === 'object' && value !== null && 'message' in value;

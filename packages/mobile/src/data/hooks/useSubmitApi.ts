@@ -1,5 +1,5 @@
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { useCallback, useEffect, useState } from 'react';
-import type { ErrorTexts } from '@/core/http/ApiError';
 
 type Submission<Args extends unknown[]> = {
   isCalling: boolean;

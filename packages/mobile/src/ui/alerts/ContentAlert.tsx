@@ -1,5 +1,5 @@
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
-import type { ErrorTexts } from '@/core/http/ApiError';
 import type { FontWeight } from '@/ui/tokens/fonts';
 import { StandardText } from '@/ui/typography/StandardText';
 import { alertMessageStyle, FONT_SIZE } from './alertStyles';

@@ -1,4 +1,4 @@
-import type { ErrorTexts } from '@/core/http/ApiError';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { toError } from '@/core/http/errors';
 import type { Action, ActionTypes, Dispatch } from './actions';
 

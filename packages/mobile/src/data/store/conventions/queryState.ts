@@ -1,4 +1,4 @@
-import type { ErrorTexts } from '@/core/http/ApiError';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { Action } from './actions';
 import type { ApiErrorPayload } from './apiCall';
 

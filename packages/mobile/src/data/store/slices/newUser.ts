@@ -1,6 +1,7 @@
 import type { PostalAddress } from '@tolvik/common/address';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { Salutation } from '@tolvik/common/texts/translate';
-import { type ErrorTexts, isRejectionStatus } from '@/core/http/ApiError';
+import { isRejectionStatus } from '@/core/http/ApiError';
 import { user as endpoint } from '@/data/endpoints/user';
 import { type Action, actionTypes, createAction } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';

@@ -1,5 +1,5 @@
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { ProAccount } from '@tolvik/common/pros/types';
-import type { ErrorTexts } from '@/core/http/ApiError';
 import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/proAccounts';
 import { type Action, actionTypes, type Thunk } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';

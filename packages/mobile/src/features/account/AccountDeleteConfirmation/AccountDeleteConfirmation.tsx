@@ -1,7 +1,7 @@
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ErrorTexts } from '@/core/http/ApiError';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
 import { followThunk } from '@/data/queries/followThunk';

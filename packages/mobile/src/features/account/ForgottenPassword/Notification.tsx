@@ -1,6 +1,6 @@
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ErrorTexts } from '@/core/http/ApiError';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Press } from '@/ui/buttons/Press';

@@ -1,4 +1,4 @@
-import type { ErrorTexts } from '@/core/http/ApiError';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';

@@ -1,4 +1,4 @@
-import type { ErrorTexts } from '@/core/http/ApiError';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { User } from '@/data/session/user';
 import { type QueryState, queryInitialState } from '../../conventions/queryState';
 import { initialThirdPartyAuth, type ThirdPartyAuth } from './thirdPartyAuth';

@@ -1,6 +1,6 @@
-import type { RequestErrors } from '@tolvik/common/basket/basketState';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,7 +21,7 @@ type ModifyCleaningOrdersModalProps = {
   booking: Booking;
   modifyCleaningOrders: ModificationCallbacks['modifyCleaningBooking'];
   isLoading: boolean;
-  errors: RequestErrors;
+  errors: ErrorTexts;
 };
 
 const styles = StyleSheet.create({ content: { gap: 15 } });

@@ -1,6 +1,6 @@
-import type { RequestErrors } from '@tolvik/common/basket/basketState';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
 import { refetchInBackground } from '@/data/queries/refetchInBackground';
@@ -16,7 +16,7 @@ export type CleaningChangeOptions = Pick<
   'resetBasketBeforeModification' | 'initializeModification'
 > & {
   isModificationInitialized: boolean;
-  modificationErrors: RequestErrors;
+  modificationErrors: ErrorTexts;
   booking?: Booking;
   universe?: Universe;
   shouldUpdateAllOccurrencesInBasketState: boolean;
