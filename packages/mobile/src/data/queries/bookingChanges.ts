@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
@@ -9,13 +9,13 @@ import { potentials } from '@/data/endpoints/potentials';
 import { proSearch } from '@/data/endpoints/proSearch';
 import { clearCachedBooking } from './bookingCache';
 import { createBookingQueryKey } from './bookingKeys';
+import { queryClient } from './queryClient';
 import { refetchInBackground } from './refetchInBackground';
 import { saveResult } from './saveResult';
 
 /** The changes that a customer can make on the screens of a booking. Each hook returns its error. */
 
 export const useGiveTip = (afterTip: () => void) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'tip' },
     mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) =>
@@ -27,7 +27,7 @@ export const useGiveTip = (afterTip: () => void) => {
         },
       ),
     onSuccess: ({ data }, { orderId }) => {
-      saveResult(queryClient, createBookingQueryKey(orderId, 'order'), bookingMapper(data));
+      saveResult(createBookingQueryKey(orderId, 'order'), bookingMapper(data));
       afterTip();
     },
   });
@@ -35,7 +35,6 @@ export const useGiveTip = (afterTip: () => void) => {
 };
 
 export const useReportLatePro = (afterReport: () => void) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'late_pro' },
     mutationFn: (orderId: string) =>
@@ -56,7 +55,6 @@ type TaxCreditInterest = { booking: Booking; isInterested: boolean; shouldRedire
 export const useUpdateInstantTaxCreditInterested = (
   afterUpdate: (shouldRedirectAfterUpdate: boolean) => void,
 ) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'tax_credit' },
     mutationFn: ({ booking, isInterested }: TaxCreditInterest) =>
@@ -84,7 +82,6 @@ export const useUpdateInstantTaxCreditInterested = (
 };
 
 export const useAcceptOtherPros = (afterAccept: () => void) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'new_pro' },
     mutationFn: (potentialId: string) =>
@@ -96,7 +93,7 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
         },
       ),
     onSuccess: ({ data }, potentialId) => {
-      saveResult(queryClient, createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
+      saveResult(createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
       // A pro may have accepted the request meanwhile: then the screen shows the order.
       refetchInBackground(queryClient);
       afterAccept();
@@ -106,7 +103,6 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
 };
 
 export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'new_pro' },
     mutationFn: async (request: Parameters<typeof proSearch.findNewPro>[0]) =>
@@ -114,7 +110,7 @@ export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) =
     onSuccess: (potential, { publicId }) => {
       // The cached next order is the one that has just been cancelled.
       clearCachedBooking({ bookingId: publicId, bookingType: 'potential' });
-      saveResult(queryClient, createBookingQueryKey(publicId, 'potential'), potential);
+      saveResult(createBookingQueryKey(publicId, 'potential'), potential);
       afterFind(potential);
     },
   });

@@ -1,4 +1,4 @@
-import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { findSessionToCancel, getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
@@ -79,12 +79,11 @@ const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecur
  * cancelled, and the dialog shows the new fee.
  */
 export const useCancelBooking = (afterCancel: () => void) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'cancellation' },
     mutationFn: async (cancellation: Cancellation) => {
       const { type, known, shouldCancelAllRecurrences: isForAll = false } = cancellation;
-      const infos = known ? await fetchLatestOrCached(queryClient, cancellationInfoQuery(known.booking)) : [];
+      const infos = known ? await fetchLatestOrCached(cancellationInfoQuery(known.booking)) : [];
       const session = findSessionToCancel(infos, cancellation.publicId, isForAll);
       if (known && session && getCancellationFee(session) > known.fee) return false;
       const publicId = session?.public_id ?? cancellation.publicId;

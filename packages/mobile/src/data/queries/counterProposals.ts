@@ -1,4 +1,4 @@
-import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { BookingType } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
@@ -15,6 +15,7 @@ import {
 } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
+import { queryClient } from './queryClient';
 import { refetchInBackground } from './refetchInBackground';
 import { saveResult } from './saveResult';
 
@@ -47,13 +48,13 @@ const findAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance)
  * If another pro has accepted the potential, the screen shows the order at once. Call it before the notice that a
  * proposal has expired, which mentions the order.
  */
-const showNextOrder = async (queryClient: QueryClient, potentialPublicId: string) => {
+const showNextOrder = async (potentialPublicId: string) => {
   const order = await findNextOrder(potentialPublicId).catch(() => undefined);
   if (!order) return false;
   const { public_id } = order;
-  saveResult(queryClient, createBookingQueryKey(public_id, 'order'), bookingMapper(order));
+  saveResult(createBookingQueryKey(public_id, 'order'), bookingMapper(order));
   const nextOrderIdKey = createBookingNextOrderIdQueryKey(potentialPublicId, 'potential');
-  saveResult(queryClient, nextOrderIdKey, { public_id });
+  saveResult(nextOrderIdKey, { public_id });
   return true;
 };
 
@@ -61,7 +62,6 @@ export const useAcceptCounterProposalMutation = (
   afterAccept: (booking: { public_id: string; type: BookingType }) => void,
   onExpired: (rejection: Error) => void,
 ) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error, reset } = useMutation({
     meta: { change: 'proposal' },
     mutationFn: (acceptance: Acceptance) =>
@@ -81,7 +81,7 @@ export const useAcceptCounterProposalMutation = (
     },
     onError: async (failure, { potentialPublicId }) => {
       if (!isRejection(failure)) return;
-      await showNextOrder(queryClient, potentialPublicId);
+      await showNextOrder(potentialPublicId);
       onExpired(failure);
     },
   });
@@ -102,7 +102,6 @@ type RefusalOutcome = 'refused' | 'expired';
 export const useRefuseCounterProposalMutation = (
   afterRefuse: (outcome: RefusalOutcome, proposal: RefusedProposal) => void,
 ) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'proposal' },
     mutationFn: ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) =>
@@ -115,7 +114,7 @@ export const useRefuseCounterProposalMutation = (
           const isForCancellation = proposal.option === 'cancel';
           if (isForCancellation && (await potentials.get(potentialPublicId)).data.stage === 'Cancelled')
             return 'refused';
-          if (await showNextOrder(queryClient, potentialPublicId)) return 'expired';
+          if (await showNextOrder(potentialPublicId)) return 'expired';
           const { data: others } = await counterProposals.getAll(potentialPublicId);
           const isGone = !others.some(({ public_id }) => public_id === counterProposalPublicId);
           return isGone && (isRejection(failure) || isForCancellation ? 'expired' : 'refused');

@@ -1,4 +1,4 @@
-import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState, useQuery } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { BookingType, OrderRecord } from '@tolvik/common/bookings/types';
@@ -6,7 +6,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { removeSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
-import { IN_BACKGROUND } from './queryClient';
+import { IN_BACKGROUND, queryClient } from './queryClient';
 import { saveResult } from './saveResult';
 import { sendMessage } from './sendMessage';
 
@@ -55,17 +55,16 @@ export const useGetBookingMessages = ({ bookingId, bookingType, options }: Conve
  * Sends a message to the pro of an order. Only one message is sent at a time, and its status is shared by all screens.
  */
 export const useCreateBookingMessage = (orderId: string) => {
-  const queryClient = useQueryClient();
   const conversationKey = createBookingMessagesQueryKey(orderId, 'order');
   const { mutate } = useMutation({
     meta: { change: 'message' },
     mutationKey: conversationKey,
     mutationFn: (content: Omit<NewMessage, 'orderId'>) =>
-      sendMessage({ orderId, ...content }, queryClient, conversationKey),
+      sendMessage({ orderId, ...content }, conversationKey),
     onSuccess: (created, { message }) => {
       removeSentText(orderId, message);
       if (created?.id)
-        saveResult<BookingMessage[]>(queryClient, conversationKey, (known = []) =>
+        saveResult<BookingMessage[]>(conversationKey, (known = []) =>
           // A refetch during the request may have returned the new message already.
           sortMessages([...known.filter(({ id }) => id !== created.id), created]),
         );
@@ -91,7 +90,6 @@ export const useCreateBookingMessage = (orderId: string) => {
 };
 
 export const useMarkMessagesAsRead = () => {
-  const queryClient = useQueryClient();
   const { mutate, isPending } = useMutation({
     mutationFn: messages.markAsRead,
     meta: IN_BACKGROUND,

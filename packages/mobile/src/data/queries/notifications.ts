@@ -1,8 +1,8 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { type InAppNotification, NOTIFICATIONS_TO_SHOW } from '@tolvik/common/inAppNotification';
 import { notifications } from '@/data/endpoints/notifications';
 import type { QueryOptions } from './options';
-import { IN_BACKGROUND } from './queryClient';
+import { IN_BACKGROUND, queryClient } from './queryClient';
 import { saveResult } from './saveResult';
 
 /** The news about the customer's bookings on the home screen. */
@@ -24,13 +24,12 @@ export const useGetUnreadNotifications = (options?: QueryOptions) =>
 
 /** Sent in the background: no screen waits for the response. */
 export const useUpdateNotification = () => {
-  const queryClient = useQueryClient();
   const { mutate } = useMutation({
     mutationFn: notifications.update,
     meta: IN_BACKGROUND,
     onSuccess: (_, { id, status }) => {
       // Updates the list at once, so that the other notifications do not move during the refetch.
-      saveResult<InAppNotification[]>(queryClient, NOTIFICATIONS_QUERY_KEY, (known) =>
+      saveResult<InAppNotification[]>(NOTIFICATIONS_QUERY_KEY, (known) =>
         known
           ?.map((notification) => (notification.id === id ? { ...notification, ...status } : notification))
           .filter(isShown),

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
 import type { PausableOrder } from '@tolvik/common/bookings/pausable';
 import { findPausedSession, type PauseConditions } from '@tolvik/common/bookings/pauseConditions';
@@ -11,6 +11,7 @@ import { potentials } from '@/data/endpoints/potentials';
 import { createBookingPausesQueryKey, createBookingQueryKey } from './bookingKeys';
 import { fetchLatestOrCached } from './fetchLatestOrCached';
 import type { QueryOptions } from './options';
+import { queryClient } from './queryClient';
 
 export const useGetPotentialPauses = ({ publicId, options }: { publicId: string; options?: QueryOptions }) =>
   useQuery({
@@ -48,11 +49,10 @@ type NewPause = PausePeriod & { reason: string; knownFee: number };
  * meanwhile, nothing is sent, and the screen shows the new ones.
  */
 export const usePauseRecurrence = (afterPause: () => void) => {
-  const queryClient = useQueryClient();
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'pause' },
     mutationFn: async ({ reason, knownFee, ...period }: NewPause) => {
-      const conditions = await fetchLatestOrCached(queryClient, pauseConditionsQuery(period));
+      const conditions = await fetchLatestOrCached(pauseConditionsQuery(period));
       if (!conditions.cancellable || getCancellationFee(conditions) > knownFee) return false;
       const publicId = period.booking.potential_public_id;
       const start_date = formatStandardDate(period.startDate);

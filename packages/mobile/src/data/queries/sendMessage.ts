@@ -1,7 +1,8 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import { sendChange } from '@/core/http/sendChange';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
+import { queryClient } from './queryClient';
 
 /** Browsers and servers change line breaks, and remove spaces at the ends. */
 const toLine = (text?: string | null) => text?.trim().replace(/\s+/g, ' ');
@@ -11,8 +12,8 @@ const hasContent = ({ body, image }: BookingMessage, sent: NewMessage) =>
   sent.image ? Boolean(image) : toLine(body?.text) === toLine(sent.message);
 
 /** A picture that seemed to fail may have arrived, and would look like the next one. */
-const hasFailedPicture = (client: QueryClient, conversationKey: QueryKey) =>
-  client
+const hasFailedPicture = (conversationKey: QueryKey) =>
+  queryClient
     .getMutationCache()
     .findAll({ mutationKey: conversationKey, status: 'error' })
     .some(({ state }) => (state.variables as Partial<NewMessage>).image);
@@ -21,9 +22,9 @@ const hasFailedPicture = (client: QueryClient, conversationKey: QueryKey) =>
  * Sends a message to the pro of an order. If the response is lost, looks for the message in the conversation.
  * `conversationKey` is the key of both the cached messages and the mutations that send new ones.
  */
-export const sendMessage = (message: NewMessage, client: QueryClient, conversationKey: QueryKey) => {
-  const known = client.getQueryData<BookingMessage[]>(conversationKey)?.map(({ id }) => id);
-  const isClear = known && !(message.image && hasFailedPicture(client, conversationKey));
+export const sendMessage = (message: NewMessage, conversationKey: QueryKey) => {
+  const known = queryClient.getQueryData<BookingMessage[]>(conversationKey)?.map(({ id }) => id);
+  const isClear = known && !(message.image && hasFailedPicture(conversationKey));
   return sendChange(
     () => messages.create(message),
     async () => {

@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type InvalidateOptions, useQueryClient } from '@tanstack/react-query';
+import type { InvalidateOptions } from '@tanstack/react-query';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useEffect, useEffectEvent } from 'react';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
+import { queryClient } from '@/data/queries/queryClient';
 import { useMessagePushListener } from '../useMessagePushListener';
 
 /** Refetches the booking when the customer returns to its tab: the pro may have changed it meanwhile. */
 export const useRefreshBooking = (booking?: Booking) => {
   const isFocused = useIsFocused();
-  const queryClient = useQueryClient();
 
   const refresh = (options?: InvalidateOptions) => {
     if (!booking) return;

@@ -1,15 +1,14 @@
-import { useQueryClient } from '@tanstack/react-query';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { useAcceptOtherPros } from '@/data/queries/bookingChanges';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
+import { queryClient } from '@/data/queries/queryClient';
 import type { BookingNotification } from '@/navigation/params';
 
 type ExclusiveProOptions = { booking?: Booking; notification?: BookingNotification };
 
 /** Opens a dialog, once for each visit, if the only requested pro does not answer. */
 export const useExclusiveProNoResponse = ({ booking, notification }: ExclusiveProOptions) => {
-  const queryClient = useQueryClient();
   const { value: isAnswered, setTrue: closeExclusiveProNoResponseModal } = useBoolean(false);
   const { acceptOtherPros, acceptOtherProsError } = useAcceptOtherPros(() =>
     queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY }),
