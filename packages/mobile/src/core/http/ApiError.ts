@@ -22,8 +22,15 @@ const isServerError = (status: number) => status >= FIRST_SERVER_ERROR;
 /** The server has rejected the request, so a retry would fail again. Other errors can be temporary. */
 export const isClientError = (error: unknown) => error instanceof ApiError && !isServerError(error.status);
 
+const UNAUTHORIZED = 401;
+
+const isUnauthorized = (status: number) => status === UNAUTHORIZED;
+
+/** The server no longer accepts the customer's token. */
+export const isSessionOver = (error: unknown) => error instanceof ApiError && isUnauthorized(error.status);
+
 /** The session has expired, the request took too long, or there were too many requests. */
-const INCONCLUSIVE_STATUSES = [401, 408, 429];
+const INCONCLUSIVE_STATUSES = [UNAUTHORIZED, 408, 429];
 
 /** After any other status, a change may have been applied although its request failed. */
 export const isRejectionStatus = (status: number) =>

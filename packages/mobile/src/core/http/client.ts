@@ -15,13 +15,9 @@ type RequestOptions = {
 };
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-const UNAUTHORIZED = 401;
-
 let baseURL = '';
 let defaultHeaders: Record<string, string> = {};
 let authorizationToken: string | undefined;
-
-export const isUnauthorized = (status?: number) => status === UNAUTHORIZED;
 
 export const init = (url: string, userAgent?: string) => {
   baseURL = url;

@@ -1,13 +1,11 @@
-import { ApiError } from '@/core/http/ApiError';
-import { getAuthorizationToken, isUnauthorized, watchSession } from '@/core/http/client';
+import { isSessionOver } from '@/core/http/ApiError';
+import { getAuthorizationToken, watchSession } from '@/core/http/client';
 import { sendChange } from '@/core/http/sendChange';
 import { user } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { DELETE } from '@/data/store/slices/users/actionTypes';
 import { endSession } from './endSession';
-
-const isSessionOver = (failure: unknown) => failure instanceof ApiError && isUnauthorized(failure.status);
 
 /**
  * The token of a failed deletion request whose outcome could not be checked. If its session has ended since, the account

@@ -1,12 +1,13 @@
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { NOOP } from '@/core/config/noop';
-import { isUnauthorized, setAuthorizationToken } from '@/core/http/client';
+import { isSessionOver } from '@/core/http/ApiError';
+import { setAuthorizationToken } from '@/core/http/client';
 import { createDeadline } from '@/core/http/deadline';
 import { createLatestRequest } from '@/core/http/latestRequest';
 import { readStoredToken, removeStoredToken } from '@/core/storage/token';
 import { user as endpoint } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
-import { dispatchError, toErrorPayload } from '@/data/store/conventions/apiCall';
+import { dispatchError } from '@/data/store/conventions/apiCall';
 import {
   SET_INITIAL_FAILURE,
   SET_INITIAL_START,
@@ -60,7 +61,7 @@ export const setInitial = () => async (dispatch: Dispatch, getState: () => WithU
   } catch (error) {
     if (!isLatest()) return undefined;
     attempts.forget();
-    const isRejected = isUnauthorized(toErrorPayload(error).status);
+    const isRejected = isSessionOver(error);
     const { isSignedIn, current } = getState().users;
     // An earlier attempt has restored the session, and the launch was retried for another reason.
     if (isSignedIn && !isRejected) return dispatch({ type: SET_INITIAL_SUCCESS, payload: current });
