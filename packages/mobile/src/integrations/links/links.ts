@@ -1,28 +1,29 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Linking } from 'react-native';
 import { FOLLOWED_LINK } from '@/core/storage/keys';
-
-/** URLs with the app's own scheme return from a login or a payment. The SDKs of these services handle them. */
-const isWebAddress = (address?: string | null): address is string => /^https?:/i.test(address ?? '');
+import { isWebPage } from '@/integrations/browser/openAddress';
 
 /** Whether a link waits for the end of the launch, or for the sign-in. */
 let isPending = false;
 
-/** The universal links (iOS) and app links (Android) that open the app. */
+/**
+ * The universal links (iOS) and app links (Android) that open the app. Ignores URLs with the app's own scheme: they return
+ * from a login or a payment, and the SDKs of these services handle them.
+ */
 export const links = {
   /** The link that launched the app, unless it was already followed before an update restarted the app. */
   getOpeningLink: async () => {
     const address = await Linking.getInitialURL();
     const followed = await AsyncStorage.getItem(FOLLOWED_LINK);
     if (followed) await AsyncStorage.removeItem(FOLLOWED_LINK);
-    if (!isWebAddress(address) || address === followed) return undefined;
+    if (!isWebPage(address) || address === followed) return undefined;
     isPending = true;
     return address;
   },
   /** Links that arrive while the app runs. Returns a function that removes the listener. */
   onLink: (listener: (address: string) => void) => {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      if (!isWebAddress(url)) return;
+      if (!isWebPage(url)) return;
       isPending = true;
       listener(url);
     });
