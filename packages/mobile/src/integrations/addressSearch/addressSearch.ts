@@ -2,6 +2,7 @@ import type { AddressDetail, AddressSuggestion } from '@tolvik/common/addressDet
 import { type Country, getCurrentCountry } from '@tolvik/common/country';
 import { buildConfig } from '@/core/config/buildConfig';
 import { fetchWithTimeout } from '@/core/http/fetchWithTimeout';
+import { buildUrl } from '@/core/http/url';
 
 /** Without a response, the customer can't enter an address. */
 const TIMEOUT_MS = 30_000;
@@ -17,7 +18,7 @@ const toKeyParameter = (options: KeyOptions): Record<string, string> =>
 /** Does not use our HTTP client: the service must not receive the headers and the token for our server. */
 const search = <Result>(path: string, query: Record<string, string>, signal: AbortSignal) =>
   fetchWithTimeout(
-    `${buildConfig.WOOSMAP_API_URL}${path}?${new URLSearchParams(query)}`,
+    buildUrl(buildConfig.WOOSMAP_API_URL, path, query),
     { signal, timeout: TIMEOUT_MS },
     (response): Promise<Result | null> => response.json(),
   );

@@ -1,10 +1,10 @@
 import type { PrismicDocument } from '@prismicio/client';
 import { buildConfig } from '@/core/config/buildConfig';
+import { buildUrl } from '@/core/http/url';
 import type { cms as phoneCms } from './cms';
 
 const searchMarketplace = async (query: Record<string, string>): Promise<PrismicDocument[]> => {
-  const address = `${buildConfig.TOLVIK_BASE_URL}/cms/api/v2/documents/search?${new URLSearchParams(query)}`;
-  const response = await fetch(address);
+  const response = await fetch(buildUrl(buildConfig.TOLVIK_BASE_URL, '/cms/api/v2/documents/search', query));
   return (await response.json()).results;
 };
 

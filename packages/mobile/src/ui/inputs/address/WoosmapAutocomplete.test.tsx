@@ -86,7 +86,7 @@ it.each([
   await type('12 ru');
   expect(await screen.findByTestId('woosmap-listbox')).toBeVisible();
   expect(fetchMock.mock.calls.map(([url]) => String(url).split('/localities')[1])).toEqual([
-    `/autocomplete/?input=12+ru&components=${filter}&types=address&private_key=key`,
+    `/autocomplete/?input=12%20ru&components=${filter}&types=address&private_key=key`,
   ]);
 });
 
