@@ -2,7 +2,6 @@ import type { Config } from '@tolvik/common/config';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
-import { toError } from '@/core/http/errors';
 import type { User } from '@/data/session/user';
 import { Alert } from '@/ui/alerts/Alert';
 import { Separator } from '@/ui/cards/Separator';
@@ -22,7 +21,7 @@ type ShareModalProps = {
   refetch: () => void;
   cloudImageToken: string;
   defaultProProfilePicture: Config['default_pro_profile_picture'];
-  fetchError?: unknown;
+  fetchError?: Error | null;
 };
 
 const styles = StyleSheet.create({
@@ -49,7 +48,7 @@ export const ShareModal = ({
       refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
       style={styles.list}
     >
-      {fetchError ? <Alert type="error" content={toError(fetchError)} style={styles.error} /> : null}
+      {fetchError ? <Alert type="error" content={fetchError} style={styles.error} /> : null}
       <WithSeparators>
         {pros.map((pro) => (
           <SponsorshipShareListItem

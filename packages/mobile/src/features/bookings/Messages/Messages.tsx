@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { toError } from '@/core/http/errors';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { type LatestOrderMessage, useGetMessages } from '@/data/queries/messages';
 import { useAppSelector } from '@/data/store/store';
@@ -42,7 +41,7 @@ export function Messages() {
   if (error)
     return (
       <View style={styles.screen} testID={TEST_ID}>
-        <Alert type="error" content={toError(error)} style={styles.error} />
+        <Alert type="error" content={error} style={styles.error} />
       </View>
     );
   if (!messages) return <ScreenLoader />;
