@@ -9,6 +9,8 @@ const isFirstRequestPending = ({ state }: Query) => state.data === undefined && 
  * Refetches queries that may be out of date: at once if they are on screen, otherwise when they are next shown. The old
  * data stays visible meanwhile. If the refetch fails, it stays too and no error is shown, because the customer did not
  * ask for it. Pending requests are repeated, because their responses may also be out of date.
+ *
+ * The client is a parameter because its own settings use this function.
  */
 export const refetchInBackground = (queryClient: QueryClient, filters = STALE_ON_SCREEN) => {
   for (const query of queryClient.getQueryCache().findAll(filters)) {
