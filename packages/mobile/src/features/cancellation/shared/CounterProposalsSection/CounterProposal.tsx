@@ -55,7 +55,7 @@ export function CounterProposal({
     <View style={styles.proposal}>
       <Card style={styles.card}>
         <ProHeader pro={counterProposal.pro} defaultProProfilePicture={defaultProProfilePicture} />
-        <ProposedTimes {...counterProposal} />
+        <ProposedTimes booking={booking} {...counterProposal} />
         <View style={styles.buttons}>
           <View style={button}>
             <Button
@@ -88,7 +88,7 @@ export function CounterProposal({
         isVisible={acceptance.isOpen}
         onClose={acceptance.close}
         counterProposal={counterProposal}
-        originalAppointment={booking.appointment}
+        booking={booking}
         onAccept={accept}
       />
       <RefuseCounterProposalModal

@@ -1,4 +1,4 @@
-import type { CounterProposal } from '@tolvik/common/bookings/types';
+import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
@@ -7,6 +7,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { AppointmentItem } from '../../AppointmentItem';
+import { AddedSurcharge } from '../AddedSurcharge';
 
 const t = translate('screens.booking_infos.counter_proposals.modals.accept');
 
@@ -14,7 +15,7 @@ type AcceptCounterProposalModalProps = {
   isVisible: boolean;
   onClose: () => void;
   counterProposal: CounterProposal;
-  originalAppointment?: string | null;
+  booking: Booking;
   onAccept: (appointment: string) => void;
 };
 
@@ -28,7 +29,7 @@ export function AcceptCounterProposalModal({
   isVisible,
   onClose,
   counterProposal: { appointments, pro },
-  originalAppointment,
+  booking,
   onAccept,
 }: AcceptCounterProposalModalProps) {
   const [selected, setSelected] = useState<string>();
@@ -45,7 +46,7 @@ export function AcceptCounterProposalModal({
     >
       <ModalContent>
         <View style={styles.content}>
-          {appointments.some((appointment) => isOnAnotherDay(appointment, originalAppointment)) ? (
+          {appointments.some((appointment) => isOnAnotherDay(appointment, booking.appointment)) ? (
             <Alert type="info" content={t('.warning_another_day', { proName: pro.first_name })} />
           ) : null}
           <View role="radiogroup" aria-label={t('.title')}>
@@ -55,7 +56,9 @@ export function AcceptCounterProposalModal({
                 appointment={appointment}
                 isSelected={appointment === selected}
                 onPress={() => setSelected(appointment)}
-              />
+              >
+                <AddedSurcharge booking={booking} time={appointment} />
+              </AppointmentItem>
             ))}
           </View>
         </View>
