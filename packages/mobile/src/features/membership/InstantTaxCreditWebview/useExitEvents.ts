@@ -9,23 +9,21 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { openWebPage } from '@/integrations/browser/openAddress';
-import { useMainStackNavigation } from '@/navigation/hooks';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
+import { removeSteps } from '@/navigation/removeSteps';
+import { SCREENS } from '@/navigation/screens';
 import type { ExitEvent } from './AuthenticatedWebview';
 import { OPEN_GOVERNMENT_INFO, OPEN_URSSAF_ACCOUNT_ACTIVATION, OPT_IN, OPT_OUT } from './taxCreditMessages';
 
 export const useExitEvents = (booking?: Booking): ExitEvent[] => {
   const dispatch = useAppDispatch();
-  const navigation = useMainStackNavigation();
-  const isStillFocused = useIsStillFocused();
 
   return useMemo(() => {
     const returnToBooking = () => {
       // The old booking would offer the tax credit again. The lists of bookings don't show it, so they stay.
       if (booking)
         queryClient.resetQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
-      // The page may send its message twice, but the app must go back only once.
-      if (isStillFocused()) navigation.goBack();
+      // `goBack` would close another screen that covers the page. The page may also send its message twice.
+      removeSteps((name) => name === SCREENS.INSTANT_TAX_CREDIT_WEBVIEW);
     };
     const optIn = () => {
       // Refetch the customer, who now has an account for the tax credit: the next booking must not ask for it again.
@@ -41,5 +39,5 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
         callback: () => openWebPage(INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK),
       },
     ];
-  }, [booking, dispatch, navigation, isStillFocused]);
+  }, [booking, dispatch]);
 };
