@@ -43,7 +43,7 @@ export const BookingDialogs = (infos: LoadedBookingInfos) => {
         booking={booking}
         modifyCleaningOrders={modifyCleaningBooking}
         isLoading={infos.isBookingToModifyLoading}
-        errors={infos.bookingToModifyErrors}
+        errors={infos.modificationErrors}
       />
       <GiveTip
         key={booking.public_id}

@@ -39,7 +39,8 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         modificationButtonDisabledReason={infos.modificationButtonDisabledReason}
         isBookingToModifyLoading={infos.isBookingToModifyLoading}
         isModificationButtonVisible={infos.isModificationButtonVisible}
-        modificationErrors={infos.modificationErrors}
+        // An open dialog shows them itself.
+        modificationErrors={infos.isModifyCleaningOrdersModalVisible ? null : infos.modificationErrors}
         onCleaningModificationButtonPress={infos.onCleaningModificationButtonPress}
         legacyModifyAppointment={legacyModifyAppointment}
         legacyModifyPrestations={infos.legacyModifyPrestations}

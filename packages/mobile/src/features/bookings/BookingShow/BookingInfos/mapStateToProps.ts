@@ -10,17 +10,12 @@ const NO_COMBO_PRICES: ComboPrice[] = [];
 /** The parts of the store that the screen needs. The server may omit parts of the configuration. */
 export const mapStateToProps = (state: RootState) => {
   const config: Partial<Config> = getCurrentConfig(state) ?? {};
-  const { bookingToModify, updateAllOccurrences } = state.basket;
   return {
     cloudImageToken: config.cloudimage_token ?? '',
     comboPrices: config.prestations_combo_prices ?? NO_COMBO_PRICES,
     membershipComboPrices: config.prestations_member_combo_prices ?? NO_COMBO_PRICES,
     defaultProProfilePicture: config.default_pro_profile_picture ?? NO_PICTURES,
     orderCancellableWithoutFeesHours: config.customer?.order_cancellable_without_fees_hours ?? 0,
-    isBookingToModifyLoading: bookingToModify.isLoading,
-    isBookingToModifyLoaded: bookingToModify.isLoaded,
-    bookingToModifyErrors: bookingToModify.errors,
-    shouldUpdateAllOccurrences: updateAllOccurrences,
     user: getCurrentUser(state),
   };
 };

@@ -11,7 +11,6 @@ import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingIn
 import { useUniverseOfBooking } from '../../useUniverseOfBooking';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { useExclusiveProNoResponse } from '../exclusivePro/useExclusiveProNoResponse';
-import { useBasketActions } from '../modification/useBasketActions';
 import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
 import { mapStateToProps } from './mapStateToProps';
@@ -48,18 +47,8 @@ export const useBookingInfos = () => {
   const pushPermission = usePushPermissionsRequest({
     isEnabled: Boolean(booking) && !isRecurringChildcare(booking),
   });
-  const basketActions = useBasketActions();
-  const modification = useModification({
-    ...basketActions,
-    isModificationInitialized: settings.isBookingToModifyLoaded,
-    modificationErrors: settings.bookingToModifyErrors,
-    shouldUpdateAllOccurrencesInBasketState: settings.shouldUpdateAllOccurrences,
-    booking,
-    universe,
-    user,
-  });
+  const modification = useModification({ booking, universe, user });
   const legacyModification = useLegacyModification({
-    ...basketActions,
     booking,
     universe,
     user,

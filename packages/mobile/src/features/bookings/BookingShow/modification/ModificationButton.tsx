@@ -1,6 +1,7 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaning, isWellness } from '@tolvik/common/catalogue/universes';
+import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
@@ -18,7 +19,7 @@ export type ModificationButtonProps = {
   isBookingToModifyLoading: boolean;
   isModificationButtonVisible: boolean;
   /** The errors if the last modification could not start. */
-  modificationErrors: string[];
+  modificationErrors: ErrorTexts | null;
   legacyModifyPrestations: () => void;
   legacyModifyAppointment: () => void;
   universe: Universe;
@@ -53,7 +54,7 @@ export function ModificationButton({
         >
           {disabledReason ?? getCleaningModificationButtonText(booking)}
         </Button>
-        {modificationErrors.length > 0 ? <Alert type="error" content={modificationErrors} /> : null}
+        {modificationErrors ? <Alert type="error" content={modificationErrors} /> : null}
       </View>
     );
   }

@@ -36,6 +36,11 @@ const chooseNextSession = async () => {
   if (session) await fireEvent.press(session);
 };
 
+const closeDialog = async () => {
+  const [closeButton] = screen.getAllByRole('button', { name: /^Close/ });
+  if (closeButton) await fireEvent.press(closeButton);
+};
+
 it('stays open with an error until the session can be loaded', async () => {
   await chooseNextSession();
   marketplace.mockResponse(SESSION, { status: 500, body: { errors: ['Out of order'] }, times: 1 });
@@ -48,6 +53,15 @@ it('stays open with an error until the session can be loaded', async () => {
   await waitFor(() => expect(mockNavigate).toHaveBeenCalledWith('CleaningDuration'));
   expect(screen.queryByText(QUESTION)).toBeNull();
   expect(store.getState().basket.updateAllOccurrences).toBe(false);
+});
+
+it('shows the error of a failed attempt only until the dialog is closed', async () => {
+  await chooseNextSession();
+  marketplace.mockResponse(SESSION, { status: 500, body: { errors: ['Out of order'] }, times: 1 });
+  await press(/Next/);
+  await screen.findByText('Out of order');
+  await closeDialog();
+  expect(screen.queryByText('Out of order')).toBeNull();
 });
 
 it('shows that the pro has cancelled the chosen session, instead of starting its modification', async () => {
@@ -63,8 +77,7 @@ it('does not start the modification if the customer closes the dialog while the 
   const respond = marketplace.holdResponse(SESSION);
   const get = jest.spyOn(orders, 'get');
   await press(/Next/);
-  const [closeButton] = screen.getAllByRole('button', { name: /^Close/ });
-  if (closeButton) await fireEvent.press(closeButton);
+  await closeDialog();
   respond();
   await act(async () => void (await get.mock.results[0]?.value));
   expect(mockNavigate).not.toHaveBeenCalled();

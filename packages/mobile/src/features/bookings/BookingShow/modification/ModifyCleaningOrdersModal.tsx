@@ -21,7 +21,7 @@ type ModifyCleaningOrdersModalProps = {
   booking: Booking;
   modifyCleaningOrders: ModificationCallbacks['modifyCleaningBooking'];
   isLoading: boolean;
-  errors: ErrorTexts;
+  errors: ErrorTexts | null;
 };
 
 const styles = StyleSheet.create({ content: { gap: 15 } });

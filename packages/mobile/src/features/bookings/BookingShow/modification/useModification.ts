@@ -1,42 +1,83 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { useState } from 'react';
+import { queryClient } from '@/data/queries/queryClient';
+import { refetchInBackground } from '@/data/queries/refetchInBackground';
 import type { User } from '@/data/session/user';
+import { actions } from '@/data/store/actions';
+import { getBookingToModify } from '@/data/store/slices/basket/selectors/bookings';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import type { SessionChoice } from '@/features/cancellation/shared/modificationCallbacks';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import {
+  getFirstCleaningStep,
   getModificationButtonDisabledReason,
   isModificationButtonVisible,
   isRecurringCleaningOrder,
 } from './modificationRules';
-import { type CleaningChangeOptions, useCleaningChange } from './useCleaningChange';
+import { resetBasketBeforeModification } from './resetBasketBeforeModification';
 
-type ModificationOptions = Omit<CleaningChangeOptions, 'onReady'> & { user?: User };
+type ModificationOptions = { booking?: Booking; universe?: Universe; user?: User };
 
 /** Starts to modify a cleaning. For a regular one, a dialog first asks which sessions to modify. */
-export const useModification = ({ user, ...options }: ModificationOptions) => {
-  const { booking, resetBasketBeforeModification } = options;
+export const useModification = ({ booking, universe, user }: ModificationOptions) => {
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const isStillFocused = useIsStillFocused();
   const dialog = useModalObject();
-  const { modifyCleaningBooking, abandonChange, changeErrors } = useCleaningChange({
-    ...options,
-    onReady: dialog.close,
-  });
+  const { isLoading, errors } = useAppSelector(getBookingToModify);
+  // The errors in the store may be about another booking.
+  const [hasFailed, setHasFailed] = useState(false);
+
+  /** Loads the cleaning, or one session of it, into the basket and then opens the first step. */
+  const modifyCleaningBooking = async (choice: SessionChoice = {}) => {
+    if (!booking || !universe) return;
+    const { recurrenceOrderPublicId, shouldUpdateAllOccurrences = true } = isRecurringCleaningOrder(booking)
+      ? choice
+      : {};
+    setHasFailed(false);
+    dispatch(resetBasketBeforeModification('cleaning'));
+    const outcome = await dispatch(
+      actions.basket.initializeModification({
+        booking,
+        universe,
+        recurrenceOrderPublicId,
+        shouldUpdateAllOccurrences,
+      }),
+    );
+    if (outcome === 'failed') {
+      setHasFailed(true);
+      // The session may no longer exist.
+      refetchInBackground(queryClient);
+    }
+    if (outcome !== 'ready') return;
+    dialog.close();
+    if (isStillFocused()) navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrences));
+  };
 
   return {
     hasNewModificationMode: isCleaningReference(booking?.universe),
     modificationButtonDisabledReason: getModificationButtonDisabledReason(booking),
     isModificationButtonVisible: isModificationButtonVisible(booking),
+    isBookingToModifyLoading: isLoading,
+    modificationErrors: hasFailed ? errors : null,
     isModifyCleaningOrdersModalVisible: dialog.isOpen,
     closeModifyCleaningOrdersModal: () => {
-      abandonChange();
+      // The first step then no longer opens.
+      if (isLoading) dispatch(actions.basket.reset('cleaning'));
+      setHasFailed(false);
       dialog.close();
     },
     onCleaningModificationButtonPress: () => {
-      if (!booking || !isRecurringCleaningOrder(booking)) return modifyCleaningBooking();
-      resetBasketBeforeModification('cleaning');
+      if (!booking || !isRecurringCleaningOrder(booking)) return void modifyCleaningBooking();
+      dispatch(resetBasketBeforeModification('cleaning'));
       dialog.open();
       trackBookingInfosEvent({ eventType: 'ModifySessionsButtonClick', booking, user });
     },
     modifyCleaningBooking,
-    /** Empty while the dialog is open, because it shows the errors itself. */
-    modificationErrors: dialog.isOpen ? [] : changeErrors,
   };
 };

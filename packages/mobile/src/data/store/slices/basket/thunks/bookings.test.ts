@@ -171,7 +171,7 @@ describe('the change of one session', () => {
   });
 
   it('fills the basket with that session', async () => {
-    await store.dispatch(actions.basket.initializeModification(modification));
+    expect(await store.dispatch(actions.basket.initializeModification(modification))).toBe('ready');
     expect(getBasket()).toMatchObject({
       mode: 'modification',
       bookingToModify: { current: { public_id: 'order_last' } },
@@ -182,7 +182,7 @@ describe('the change of one session', () => {
   it('does not replace a basket that was started during the request', async () => {
     const opening = store.dispatch(actions.basket.initializeModification(modification));
     store.dispatch(actions.basket.reset('massage'));
-    await opening;
+    expect(await opening).toBe('abandoned');
     expect(getBasket()).toMatchObject({ universe: 'massage', mode: 'creation' });
   });
 
@@ -193,7 +193,7 @@ describe('the change of one session', () => {
     await store.dispatch(
       actions.basket.initializeModification({ ...modification, recurrenceOrderPublicId: 'order_next' }),
     );
-    await late;
+    expect(await late).toBe('abandoned');
     expect(getBasket().bookingToModify.current.public_id).toBe('order_next');
   });
 });

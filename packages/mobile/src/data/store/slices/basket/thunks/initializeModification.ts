@@ -20,6 +20,16 @@ type Modification = {
   shouldUpdateAllOccurrences?: boolean;
 };
 
+/** `abandoned` if the basket was reset during the request, for example to start another booking. */
+type Outcome = 'ready' | 'failed' | 'abandoned';
+
+const fetchSession = async (publicId: string) => {
+  const { data } = await orders.get(publicId);
+  // The pro may have cancelled the session since the list was loaded.
+  if (isNotPending(data)) throw new Error(t('.booking_changed'));
+  return bookingMapper(data);
+};
+
 /** Fills the basket with the booking to change. Fetches a single session first if necessary. */
 export const initializeModification =
   ({
@@ -27,29 +37,20 @@ export const initializeModification =
     universe,
     recurrenceOrderPublicId,
     shouldUpdateAllOccurrences = true,
-  }: Modification): Thunk<Promise<void>, WithBasket> =>
+  }: Modification): Thunk<Promise<Outcome>, WithBasket> =>
   async (dispatch, getState) => {
-    const fillBasket = (modified: Booking) =>
-      dispatch(
-        createAction(MODIFICATION_INITIALIZATION.SUCCESS, {
-          booking: modified,
-          universe,
-          shouldUpdateAllOccurrences,
-        }),
-      );
-
     dispatch({ type: MODIFICATION_INITIALIZATION.START });
-    if (!recurrenceOrderPublicId) return void fillBasket(booking);
-
-    // During the request, the customer may have started another booking or modification: keep that basket.
     const loadingModification = getState().basket.bookingToModify;
-    const isAwaited = () => getState().basket.bookingToModify === loadingModification;
+    const isAbandoned = () => getState().basket.bookingToModify !== loadingModification;
     try {
-      const { data } = await orders.get(recurrenceOrderPublicId);
-      // The pro may have cancelled the session since the list was loaded.
-      if (isNotPending(data)) throw new Error(t('.booking_changed'));
-      if (isAwaited()) fillBasket(bookingMapper(data));
+      const modified = recurrenceOrderPublicId ? await fetchSession(recurrenceOrderPublicId) : booking;
+      if (isAbandoned()) return 'abandoned';
+      const payload = { booking: modified, universe, shouldUpdateAllOccurrences };
+      dispatch(createAction(MODIFICATION_INITIALIZATION.SUCCESS, payload));
+      return 'ready';
     } catch (error) {
-      if (isAwaited()) dispatchError(dispatch, MODIFICATION_INITIALIZATION.ERROR, error);
+      if (isAbandoned()) return 'abandoned';
+      dispatchError(dispatch, MODIFICATION_INITIALIZATION.ERROR, error);
+      return 'failed';
     }
   };
