@@ -13,12 +13,6 @@ import { RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID, UNIVERSE_LOADED_TEST_ID } from 
 
 const t = translate('navigation');
 
-const Failure = ({ error, testID }: { error: Error; testID: string }) => (
-  <ScreenLayout testID={testID}>
-    <Alert type="error" content={error} />
-  </ScreenLayout>
-);
-
 /** One session of a regular cleaning. */
 export function RecurrenceOrderDetails() {
   const { params } = useMainStackRoute<'RecurrenceOrderDetails'>();
@@ -26,8 +20,12 @@ export function RecurrenceOrderDetails() {
   const { data: order, error: orderError } = useGetOrder({ publicId: params?.publicId ?? '' });
   const { data: universe, error: universeError } = useUniverseOfBooking(order);
 
-  if (orderError) return <Failure error={orderError} testID={RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID} />;
-  if (universeError) return <Failure error={universeError} testID={UNIVERSE_LOADED_TEST_ID} />;
+  if (orderError || universeError)
+    return (
+      <ScreenLayout testID={orderError ? RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID : UNIVERSE_LOADED_TEST_ID}>
+        <Alert type="error" content={orderError ?? universeError} />
+      </ScreenLayout>
+    );
   if (!order || !universe) return <ScreenLoader />;
   return (
     <ScreenLayout title={t('.recurrence_order_details')} testID={RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID}>
