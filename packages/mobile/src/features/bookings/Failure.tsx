@@ -3,7 +3,7 @@ import { Alert } from '@/ui/alerts/Alert';
 
 const styles = StyleSheet.create({ failure: { padding: 20 } });
 
-/** The error if a booking or a part of it can't be loaded. */
+/** The error if bookings or messages can't be loaded. */
 export const Failure = ({ error, testID }: { error: Error | null; testID?: string }) => (
   <View style={styles.failure} testID={testID}>
     <Alert type="error" content={error} />

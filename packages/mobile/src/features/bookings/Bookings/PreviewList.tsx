@@ -1,12 +1,12 @@
 import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
 import { handleApiError } from '@/integrations/alerts/handleApiError';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { colors } from '@/ui/tokens/colors';
+import { Failure } from '../Failure';
 import { EmptyList } from './EmptyList';
 
 type PreviewListProps = {
@@ -19,7 +19,6 @@ type PreviewListProps = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
-  error: { margin: 20 },
   content: { flexGrow: 1, paddingBottom: 20 },
 });
 
@@ -36,13 +35,7 @@ export const PreviewList = ({ query, scope, testID, renderItem }: PreviewListPro
     if (error) offerRetry();
   }, [error]);
 
-  if (error) {
-    return (
-      <View style={styles.screen} testID={testID}>
-        <Alert type="error" content={error} style={styles.error} />
-      </View>
-    );
-  }
+  if (error) return <Failure error={error} testID={testID} />;
   if (!data) return <ScreenLoader label={t('.loading')} />;
   return (
     <FlatList

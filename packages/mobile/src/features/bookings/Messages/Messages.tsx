@@ -5,10 +5,10 @@ import { toBookingParams } from '@/data/queries/bookingKeys';
 import { type LatestOrderMessage, useGetMessages } from '@/data/queries/messages';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
+import { Failure } from '../Failure';
 import { NotConnected } from '../NotConnected';
 import { Message } from './Message';
 
@@ -19,7 +19,6 @@ const TEST_ID = 'messages-loaded';
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
   empty: { justifyContent: 'center' },
-  error: { margin: 20 },
   list: { marginHorizontal: 20 },
 });
 
@@ -38,12 +37,7 @@ export function Messages() {
     return (
       <NotConnected emoji="✉️" scope="screens.messages.not_connected" nextScreen="Messages" testID={TEST_ID} />
     );
-  if (error)
-    return (
-      <View style={styles.screen} testID={TEST_ID}>
-        <Alert type="error" content={error} style={styles.error} />
-      </View>
-    );
+  if (error) return <Failure error={error} testID={TEST_ID} />;
   if (!messages) return <ScreenLoader />;
   if (messages.length === 0)
     return (
