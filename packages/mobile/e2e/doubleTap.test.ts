@@ -152,6 +152,30 @@ describe('a double tap', () => {
     await waitForRoute(page, 'BookingShow');
   });
 
+  it('signs in, and does not press the link that moves up when the last error disappears', async () => {
+    const { page, sandbox } = await openApp({ route: 'SignIn' });
+    const connect = page.getByRole('button', { name: 'Me connecter', exact: true });
+    await page.getByLabel('Email').fill(FRENCH_CUSTOMER.email);
+    await page.getByLabel('Mot de passe').fill('oublié');
+    await connect.click();
+    const error = page.getByText('Email ou mot de passe incorrect');
+    await error.waitFor();
+    await page.getByLabel('Mot de passe').fill(FRENCH_CUSTOMER.password);
+
+    await stopClock(page);
+    const release = sandbox.holdResponse('POST /session');
+    // Where the link to the sign-up will be.
+    await connect.click({ position: { x: 230, y: 20 } });
+    await error.waitFor({ state: 'detached' });
+    await page.clock.runFor(200);
+    await tapAgain(page);
+    await page.clock.runFor(1000);
+    assert.equal(await getRoute(page), 'SignIn');
+    release();
+    await page.clock.resume();
+    await waitForRoute(page, 'Home');
+  });
+
   it('takes one step forward, and one back', async () => {
     const { page } = await openApp({ route: 'CleaningDuration', basket: BASKETS.regularCleaning });
     await doubleTap(page.getByRole('button', { name: 'Suivant' }), 'CleaningOptions');

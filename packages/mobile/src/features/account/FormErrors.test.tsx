@@ -6,15 +6,6 @@ import { FormErrors } from './FormErrors';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('stays for the length of a double tap, so that the button below does not move', async () => {
-  await render(<FormErrors errors={['Wrong password']} />);
-  await screen.rerender(<FormErrors errors={[]} />);
-  await act(() => jest.advanceTimersByTime(200));
-  expect(screen.getByText('Wrong password')).toBeVisible();
-  await act(() => jest.advanceTimersByTime(200));
-  expect(screen.queryByRole('alert')).toBeNull();
-});
-
 it('lets screen readers read the same error again when the next attempt fails at once, but not when it re-renders', async () => {
   const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   const countAnnouncements = async () => {
