@@ -2,6 +2,7 @@ import { createContext, type RefObject, useCallback, useEffect, useRef, useState
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native';
 import { NOOP } from '@/core/config/noop';
 import { measureArea, type ScrollArea, scrollToArea } from './scrollArea';
+import { ScrollToTopContext } from './useScrollToTopWhen';
 import { useShowFocusedField } from './useShowFocusedField';
 
 type ShowSuggestions = (field?: ViewInstance | null, list?: ViewInstance | null) => void;
@@ -20,6 +21,8 @@ type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'ref'> & {
  * The scroll view of screens and dialogs with text fields. While the keyboard is open, the `KeyboardAvoidingView`
  * around it makes it smaller, and it scrolls to the focused field. iOS could do both with
  * `automaticallyAdjustKeyboardInsets`, but not for the card field, nor above a footer or in a dialog.
+ *
+ * Its children can scroll it to the top with `useScrollToTopWhen`.
  */
 export function KeyboardAwareScrollView({
   ref,
@@ -31,6 +34,8 @@ export function KeyboardAwareScrollView({
   const [suggestions, setSuggestions] = useState<ScrollArea>();
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useShowFocusedField(scrollView, suggestions);
+
+  const scrollToTop = useCallback(() => scrollView.current?.scrollTo({ y: 0 }), [scrollView]);
 
   const showSuggestions = useCallback<ShowSuggestions>(
     (field, list) => {
@@ -48,15 +53,17 @@ export function KeyboardAwareScrollView({
   }, [scrollView, suggestions]);
 
   return (
-    <SuggestionsContext value={showSuggestions}>
-      <ScrollView
-        ref={scrollView}
-        // Otherwise the first tap on a button would only close the keyboard.
-        keyboardShouldPersistTaps="handled"
-        // The suggestions don't belong to the layout, and phones only scroll to its end.
-        contentContainerStyle={[contentContainerStyle, suggestions && { minHeight: suggestions.bottom }]}
-        {...props}
-      />
-    </SuggestionsContext>
+    <ScrollToTopContext value={scrollToTop}>
+      <SuggestionsContext value={showSuggestions}>
+        <ScrollView
+          ref={scrollView}
+          // Otherwise the first tap on a button would only close the keyboard.
+          keyboardShouldPersistTaps="handled"
+          // The suggestions don't belong to the layout, and phones only scroll to its end.
+          contentContainerStyle={[contentContainerStyle, suggestions && { minHeight: suggestions.bottom }]}
+          {...props}
+        />
+      </SuggestionsContext>
+    </ScrollToTopContext>
   );
 }

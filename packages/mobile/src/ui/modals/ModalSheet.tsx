@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
-import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
+import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { modalStyles } from './modalStyles';
 
@@ -23,12 +23,12 @@ type ModalSheetProps = {
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
   <KeyboardAvoidingView behavior="padding" style={styles.column}>
     <View style={modalStyles.content}>
-      <ScrollToTopView
+      <KeyboardAwareScrollView
         // In browsers, the keyboard can scroll only a view that can have the focus.
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
       >
         {children}
-      </ScrollToTopView>
+      </KeyboardAwareScrollView>
       {onClose ? <ModalCloseIcon onPress={onClose} /> : null}
     </View>
     {onClose ? (

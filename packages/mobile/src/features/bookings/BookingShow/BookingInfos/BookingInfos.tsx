@@ -1,8 +1,8 @@
 import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import { Platform, StyleSheet, View } from 'react-native';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
+import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
-import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
 import { colors } from '@/ui/tokens/colors';
 import { Failure } from '../../Failure';
 import { ProgressCard } from '../ProgressCard/ProgressCard';
@@ -36,7 +36,7 @@ export function BookingInfos() {
     <>
       {/* Hidden instead of unmounted during a refetch, so that an open dialog keeps its state. */}
       {booking && universe ? (
-        <ScrollToTopView
+        <KeyboardAwareScrollView
           // The order of an accepted request keeps the key: an open dialog stays, with its error.
           key={getPotentialId(booking)}
           style={isLoaded ? undefined : styles.hidden}
@@ -53,7 +53,7 @@ export function BookingInfos() {
               <BookingSections {...infos} booking={booking} universe={universe} />
             </BottomWrapper>
           </View>
-        </ScrollToTopView>
+        </KeyboardAwareScrollView>
       ) : null}
       {isLoaded ? null : (
         <View style={styles.cover}>

@@ -6,7 +6,7 @@ import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/Bo
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/sheetDimensions';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { HasFooterContext } from '@/ui/layout/HasFooterContext';
-import { ScrollToTopView } from '@/ui/layout/ScrollToTopView';
+import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 import { StepFooter } from './StepFooter';
@@ -70,7 +70,9 @@ function FocusedStep({
         >
           <HasFooterContext value={Boolean(button)}>
             {withScroll ? (
-              <ScrollToTopView contentContainerStyle={styles.scrolled}>{children}</ScrollToTopView>
+              <KeyboardAwareScrollView contentContainerStyle={styles.scrolled}>
+                {children}
+              </KeyboardAwareScrollView>
             ) : (
               children
             )}
