@@ -1,11 +1,14 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { Alert } from './Alert';
 import type { AlertContent } from './ContentAlert';
 import { getAlertLines } from './getAlertLines';
 
-/** Shows errors at the top of a scroll view, and scrolls up to them. */
-export function TopErrorAlert({ errors }: { errors: AlertContent }) {
-  const hasFailed = getAlertLines(errors).length > 0;
-  useScrollToTopWhen(hasFailed && errors);
-  return hasFailed ? <Alert type="error" content={errors} /> : null;
+type TopErrorAlertProps = { errors: AlertContent; style?: StyleProp<ViewStyle> };
+
+/** Shows errors at the top of a scroll view, and scrolls up to new ones. Renders nothing if there are none. */
+export function TopErrorAlert({ errors, style }: TopErrorAlertProps) {
+  const text = getAlertLines(errors).join('\n');
+  useScrollToTopWhen(text);
+  return text ? <Alert type="error" content={errors} style={style} /> : null;
 }

@@ -30,15 +30,10 @@ export function ProfileEditor({ user }: { user: User }) {
 
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
   const { close } = unsavedChangesModal;
-  const showErrors = useCallback(() => {
-    close();
-    scrollView.current?.scrollTo({ y: 0, animated: true });
-  }, [close]);
-
   const hasServerErrors = serverErrorLines.length > 0;
   useEffect(() => {
-    if (hasServerErrors) showErrors();
-  }, [hasServerErrors, showErrors]);
+    if (hasServerErrors) close();
+  }, [hasServerErrors, close]);
 
   useEffect(() => {
     if (canSave) setHasInvalidFields(false);
@@ -47,7 +42,9 @@ export function ProfileEditor({ user }: { user: User }) {
   const saveAndLeave = () => {
     if (canSave) return save();
     setHasInvalidFields(true);
-    showErrors();
+    close();
+    // The error may already be there since the last attempt.
+    scrollView.current?.scrollTo({ y: 0 });
   };
 
   return (

@@ -6,13 +6,14 @@ import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
+import { FormErrors } from '../FormErrors';
 import { scrollToEnd } from '../scrollToEnd';
 import { useTrackLogin } from '../useTrackLogin';
 import { AlreadyRegistered } from './AlreadyRegistered';
 import { EmailTakenModal } from './EmailTakenModal';
 import { getHeaderTexts } from './getHeaderTexts';
-import { SignupContainer } from './SignupContainer';
 import { SignupFields } from './SignupFields';
 import { useSignup } from './useSignup';
 
@@ -39,7 +40,8 @@ export function Signup() {
 
   return (
     <>
-      <SignupContainer {...header} errors={errors} scrollView={scrollView}>
+      <ScreenLayout {...header} ref={scrollView}>
+        <FormErrors errors={errors} />
         <SignupFields
           initialForm={form.initialForm}
           asksIdentity={form.asksIdentity}
@@ -64,7 +66,7 @@ export function Signup() {
           {t('.submit')}
         </Button>
         <AlreadyRegistered trackLogin={trackLogin} />
-      </SignupContainer>
+      </ScreenLayout>
       <EmailTakenModal
         email={emailTakenModal.value ?? ''}
         isOpen={emailTakenModal.isOpen}

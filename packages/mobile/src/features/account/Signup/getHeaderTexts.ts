@@ -20,5 +20,5 @@ const getTitle = ({ isAuthorized, showIdentityFields, isRecurringChildcare, cont
 
 export const getHeaderTexts = (situation: Situation) => ({
   title: t(`.titles.${getTitle(situation)}`),
-  subtitle: situation.isRecurringChildcare && !situation.isAuthorized ? t('.subtitle_childcare') : undefined,
+  text: situation.isRecurringChildcare && !situation.isAuthorized ? t('.subtitle_childcare') : undefined,
 });

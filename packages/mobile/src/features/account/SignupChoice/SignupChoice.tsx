@@ -1,15 +1,15 @@
 import { isChildcareRecurring } from '@tolvik/common/catalogue/basketContent';
 import { translate } from '@tolvik/common/texts/translate';
-import { useRef } from 'react';
-import { type ScrollViewInstance, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { Separator } from '@/ui/cards/Separator';
+import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { FormErrors } from '../FormErrors';
 import { AlreadyRegistered } from '../Signup/AlreadyRegistered';
 import { getHeaderTexts } from '../Signup/getHeaderTexts';
-import { SignupContainer } from '../Signup/SignupContainer';
 import { SocialButtons } from '../social/SocialButtons';
 import { useOauth } from '../social/useOauth';
 import { useTrackLogin } from '../useTrackLogin';
@@ -26,7 +26,6 @@ export function SignupChoice() {
   const basketContent = useAppSelector(({ basket }) => basket.basketContent);
   const isLoading = useAppSelector(({ users }) => users.isLoading);
   const trackLogin = useTrackLogin('SignupChoice');
-  const scrollView = useRef<ScrollViewInstance>(null);
   const oauth = useOauth(actions.users.oauthConnect(true));
   useNavigateAfterSignupChoice(oauth);
 
@@ -36,7 +35,8 @@ export function SignupChoice() {
   });
 
   return (
-    <SignupContainer {...header} errors={oauth.errors} scrollView={scrollView}>
+    <ScreenLayout {...header}>
+      <FormErrors errors={oauth.errors} />
       <SocialButtons authType="signup" oauth={oauth} trackLogin={trackLogin} />
       <Separator text={t('base.or')} style={styles.separator} />
       <Button
@@ -53,6 +53,6 @@ export function SignupChoice() {
         {t('.email')}
       </Button>
       <AlreadyRegistered trackLogin={trackLogin} />
-    </SignupContainer>
+    </ScreenLayout>
   );
 }

@@ -1,16 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { Alert } from '@/ui/alerts/Alert';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
+import { StyleSheet } from 'react-native';
+import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 
-const styles = StyleSheet.create({ margins: { marginHorizontal: 20, marginTop: 10 } });
+const styles = StyleSheet.create({ alert: { marginHorizontal: 20, marginTop: 10 } });
 
-/** The errors of a modification. They are at the top of the screen, so a new error scrolls the screen up. */
-export function ModificationErrors({ errors }: { errors: string[] }) {
-  const hasFailed = errors.length > 0;
-  useScrollToTopWhen(hasFailed);
-  return hasFailed ? (
-    <View style={styles.margins}>
-      <Alert type="error" content={errors} />
-    </View>
-  ) : null;
-}
+/** The errors of a modification, at the top of the screen. */
+export const ModificationErrors = ({ errors }: { errors: string[] }) => (
+  <TopErrorAlert errors={errors} style={styles.alert} />
+);
