@@ -2,7 +2,6 @@ import { CHILD_COUNT_VALUES, YOUNGEST_CHILD_AGE } from '@tolvik/common/childcare
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getBasketMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -13,6 +12,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { LabelledRadioButtons } from '../LabelledRadioButtons';
 import { TooYoungChildModal } from './TooYoungChildModal';
 
@@ -32,7 +32,7 @@ export function ChildcareChildSelection() {
   const mode = useAppSelector(getBasketMode);
   const [childrenCount, setChildrenCount] = useState(childrenParams.childrenCount);
   const [youngestChildAge, setYoungestChildAge] = useState(childrenParams.youngestChildAge);
-  const tooYoungModal = useBoolean(false);
+  const tooYoungModal = useModalObject();
 
   const goOn = () => {
     dispatch(setBasketAttributeValue('childrenParams', { childrenCount, youngestChildAge }));
@@ -40,7 +40,7 @@ export function ChildcareChildSelection() {
   };
   return (
     <PotentialStepWrapper withBasket={false} nextDisabled={!childrenCount || !youngestChildAge} onNext={goOn}>
-      <TooYoungChildModal isOpen={tooYoungModal.value} onClose={tooYoungModal.setFalse} />
+      <TooYoungChildModal isOpen={tooYoungModal.isOpen} onClose={tooYoungModal.close} />
       <DescriptionHeader title={t('.titles.main')} />
       <View style={styles.content}>
         <LabelledRadioButtons
@@ -62,7 +62,7 @@ export function ChildcareChildSelection() {
           centered
           onPress={() => {
             trackMyChildIsUnder3Click({ user, universeReference, mode });
-            tooYoungModal.setTrue();
+            tooYoungModal.open();
           }}
         >
           {t('.too_young_child_has')}

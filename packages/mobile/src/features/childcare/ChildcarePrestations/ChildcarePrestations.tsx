@@ -1,12 +1,12 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { PRO_CHILDCARE_INSCRIPTION_LINK } from '@/core/config/links';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { useFeature } from '@/data/queries/features';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { PrestationCard } from './PrestationCard';
 import { RecurringSharedModal } from './RecurringSharedModal';
@@ -23,20 +23,20 @@ const styles = StyleSheet.create({
 export function ChildcarePrestations() {
   const { onSelection, onSelectRecurring } = useChildcarePrestations();
   const isSharedCareShown = useFeature('alternate_custody');
-  const spotModal = useBoolean(false);
-  const sharedCareModal = useBoolean(false);
+  const spotModal = useModalObject();
+  const sharedCareModal = useModalObject();
 
   return (
     <PotentialStepWrapper withBasket={false}>
-      <SpotModal isOpen={spotModal.value} close={spotModal.setFalse} onSelection={onSelection} />
+      <SpotModal isOpen={spotModal.isOpen} close={spotModal.close} onSelection={onSelection} />
       <DescriptionHeader title={t('.titles.main')} />
       <View style={styles.cards}>
         <PrestationCard mode="recurring_childcare" onSelection={onSelectRecurring} />
-        <PrestationCard mode="spot_childcare" onSelection={spotModal.setTrue} />
+        <PrestationCard mode="spot_childcare" onSelection={spotModal.open} />
         {isSharedCareShown ? (
           <>
-            <RecurringSharedModal isOpen={sharedCareModal.value} onClose={sharedCareModal.setFalse} />
-            <PrestationCard mode="recurring_shared_childcare" onSelection={sharedCareModal.setTrue} />
+            <RecurringSharedModal isOpen={sharedCareModal.isOpen} onClose={sharedCareModal.close} />
+            <PrestationCard mode="recurring_shared_childcare" onSelection={sharedCareModal.open} />
           </>
         ) : null}
       </View>

@@ -19,7 +19,7 @@ export function ChildcareRecurrentAppointmentSchedules() {
   const margins = { paddingHorizontal: useScheduleLayout().hasNarrowMargins ? 10 : 20 };
   return (
     <PotentialStepWrapper withBasket={false} withKeyboard nextDisabled={!week.canContinue} onNext={week.goOn}>
-      <NotEnoughHoursModal isOpen={week.notEnoughHours.value} onClose={week.notEnoughHours.setFalse} />
+      <NotEnoughHoursModal isOpen={week.notEnoughHours.isOpen} onClose={week.notEnoughHours.close} />
       <DescriptionHeader title={t('.titles.main')} text={t('.hint')} style={margins} />
       <View style={margins}>
         <WithSeparators>

@@ -2,11 +2,11 @@ import { basketSchedules, formSchedules } from '@tolvik/common/childcare/schedul
 import { hasEnoughHours } from '@tolvik/common/childcare/schedules';
 import { validateSchedules } from '@tolvik/common/childcare/validateSchedules';
 import { useMemo, useState } from 'react';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
+import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** The weekly schedule while it is edited. Saved in the basket when the customer continues. */
 export const useWeeklySchedules = () => {
@@ -17,14 +17,14 @@ export const useWeeklySchedules = () => {
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
   const [form, setForm] = useState(() => formSchedules(savedSchedules));
   const [availabilities, setAvailabilities] = useState(savedAvailabilities ?? '');
-  const notEnoughHours = useBoolean(false);
+  const notEnoughHours = useModalObject();
   const errors = useMemo(() => validateSchedules(form), [form]);
 
   const goOn = () => {
     const schedules = basketSchedules(form);
     dispatch(setBasketAttributeValue('schedules', schedules));
     dispatch(setBasketAttributeValue('availabilities', availabilities));
-    if (!hasEnoughHours(schedules)) notEnoughHours.setTrue();
+    if (!hasEnoughHours(schedules)) notEnoughHours.open();
     else if (isSignedIn) navigation.navigate(SCREENS.CHILDCARE_ALLOWANCE);
     else navigation.navigate(SCREENS.SIGNUP_CHOICE, { nextScreen: SCREENS.CHILDCARE_ALLOWANCE });
   };

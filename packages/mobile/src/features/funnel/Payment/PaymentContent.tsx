@@ -1,7 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { type ComponentProps, useCallback, useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { getCurrentConfig, orderCancellableWithoutFeesHoursSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/PaymentMethods';
@@ -12,6 +11,7 @@ import { Separator } from '@/ui/cards/Separator';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { SecureRow } from './SecureRow';
 
 const t = translate('screens.payment');
@@ -31,7 +31,7 @@ export function PaymentContent({ isCardAuthOngoing, errors, ...methods }: Paymen
   const routes = useAppSelector(getCurrentConfig)?.routes;
   const universe = useAppSelector(({ basket }) => basket.universe);
   const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector);
-  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  const { isOpen, open, close } = useModalObject();
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrollToEnd = useCallback(() => scrollView.current?.scrollToEnd(), []);
   const scrollToTop = () => scrollView.current?.scrollTo({ y: 0 });

@@ -1,8 +1,8 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { Button } from '@/ui/buttons/Button';
 import { InlineButton } from '@/ui/buttons/InlineButton';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { BookingSection } from '../BookingSection';
 import { CancellationModal } from '../CancellationModal';
@@ -22,7 +22,7 @@ export function CancelSection({
   openBookingCancelModal,
   orderCancellableWithoutFeesHours: hours = 0,
 }: CancelSectionProps) {
-  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  const { isOpen, open, close } = useModalObject();
   if (!isCancelSectionShown(booking)) return null;
   return (
     <BookingSection title={t('.title')}>

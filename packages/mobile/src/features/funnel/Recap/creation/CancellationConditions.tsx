@@ -1,5 +1,4 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { orderCancellableWithoutFeesHoursSelector } from '@/data/store/slices/config';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -7,13 +6,14 @@ import { useAppSelector } from '@/data/store/store';
 import { CancellationModal } from '@/features/cancellation/shared/CancellationModal';
 import { trackMoreAboutCancellationConditionsClick } from '@/integrations/tracking/events/funnel';
 import { InlineButton } from '@/ui/buttons/InlineButton';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { RecapSection } from './RecapSection';
 
 const t = translate('screens.recap.cancellation_conditions');
 
 export function CancellationConditions({ isRecurring }: { isRecurring: boolean }) {
-  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  const { isOpen, open, close } = useModalObject();
   const user = useAppSelector(getCurrentUser);
   const universeReference = useAppSelector(getUniverseRef);
   const hours = useAppSelector(orderCancellableWithoutFeesHoursSelector) ?? 0;

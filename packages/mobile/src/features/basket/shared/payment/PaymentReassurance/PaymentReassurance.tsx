@@ -1,10 +1,10 @@
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { useBoolean } from '@/data/hooks/useBoolean';
 import { Alert } from '@/ui/alerts/Alert';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Separator } from '@/ui/cards/Separator';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { PreauthorizationModal } from './PreauthorizationModal';
@@ -15,7 +15,7 @@ const styles = StyleSheet.create({ separator: { marginVertical: 20 } });
 
 /** Explains when the customer is charged, and that their bank may show a preauthorization before. */
 export function PaymentReassurance({ isRecurring }: { isRecurring: boolean }) {
-  const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
+  const { isOpen, open, close } = useModalObject();
   const priceToPayToday = formatPrice(0, { precision: 0 });
   return (
     <View>
