@@ -1,7 +1,8 @@
 import { cleanTypedText } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
-import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { useMainStackRoute } from '@/navigation/hooks';
+import { useCloseThen } from '@/navigation/useCloseThen';
 import { PromoCode } from '@/ui/inputs/PromoCode';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Modal } from '@/ui/modals/route/Modal';
@@ -10,22 +11,19 @@ const t = translate('components.promo_code');
 
 /** Asks for a promo code. The screen that opened the modal checks the code and shows the result. */
 export function PromoCodeModal() {
-  const navigation = useMainStackNavigation();
+  const closeThen = useCloseThen();
   const { params } = useMainStackRoute<'PromoCodeModal'>();
   const [typed, setTyped] = useState('');
   const code = cleanTypedText(typed);
 
   const submit = () => {
-    // Ignore a second press, or a press right after the Enter key: it would also close the screen below.
-    if (!code || !navigation.isFocused()) return;
-    params?.onSubmit?.(code);
-    navigation.goBack();
+    if (code) closeThen(() => params?.onSubmit?.(code));
   };
 
   return (
     <Modal
       title={t('.modal_title')}
-      onClose={navigation.goBack}
+      onClose={() => closeThen()}
       primaryButton={{ children: t('base.add'), isDisabled: code === '', onPress: submit }}
     >
       <ModalContent>

@@ -1,10 +1,10 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { useMainStackRoute } from '@/navigation/hooks';
+import { useCloseThen } from '@/navigation/useCloseThen';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Modal } from '@/ui/modals/route/Modal';
 import { Text } from '@/ui/typography/Text';
-import { useCloseThen } from '../useCloseThen';
 
 const t = translate('screens.categories.man_woman_massage');
 

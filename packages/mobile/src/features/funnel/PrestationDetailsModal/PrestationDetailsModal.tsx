@@ -3,6 +3,7 @@ import { getFormattedPrestationDuration, isPrestationWithKind } from '@tolvik/co
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import type { MainNavigatorParams } from '@/navigation/params';
+import { useCloseThen } from '@/navigation/useCloseThen';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { htmlViewStyle } from '@/ui/tokens/htmlViewStyle';
 import { Text } from '@/ui/typography/Text';
@@ -11,7 +12,6 @@ import { DescriptionBlock } from '../DescriptionBlock';
 import { DetailsSheet } from '../DetailsSheet';
 import { WellnessPrestationPrice } from '../shared/prices/WellnessPrestationPrice';
 import { Questions } from '../shared/Questions';
-import { useCloseThen } from '../useCloseThen';
 import { AddOrRemoveButton } from './AddOrRemoveButton';
 import { Highlights } from './Highlights';
 

@@ -2,9 +2,9 @@ import type { ProGender } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useMainStackRoute } from '@/navigation/hooks';
+import { useCloseThen } from '@/navigation/useCloseThen';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Modal } from '@/ui/modals/route/Modal';
-import { useCloseThen } from '../useCloseThen';
 import { GenderCard } from './GenderCard';
 
 const t = translate('components.pro_gender');

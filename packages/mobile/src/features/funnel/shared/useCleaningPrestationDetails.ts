@@ -1,6 +1,6 @@
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { useCloseThen } from '../useCloseThen';
+import { useCloseThen } from '@/navigation/useCloseThen';
 
 /** Opens and closes the sheet with the details of a cleaning. */
 export const useCleaningPrestationDetails = () => {
