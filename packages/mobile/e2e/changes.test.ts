@@ -52,6 +52,21 @@ describe('a regular cleaning', () => {
     await goOnTo('AppointmentHour');
     await tick('11:00');
     await goOnTo('Recap');
+
+    // On a small phone, the end of the screen with the error is behind the button.
+    await page.setViewportSize({ width: 320, height: 568 });
+    const body = { errors: { appointment: ['Ce créneau est déjà pris'] } };
+    const refusal = { status: 422, body, times: 1 };
+    sandbox.mockResponse('POST /customer/orders/:id/change_requests', refusal);
+    await press('Confirmer les modifications');
+    await page.waitForFunction(
+      (text) => {
+        const { left = 0, top = 0 } = text?.getBoundingClientRect() ?? {};
+        return text?.contains(document.elementFromPoint(left + 5, top + 5));
+      },
+      await page.getByText('Ce créneau est déjà pris').elementHandle(),
+    );
+
     await press('Confirmer les modifications');
     await arriveAt('BookingShow');
     await page.getByText(/a été envoyée à Fatou/).waitFor();
