@@ -1,12 +1,13 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { translate } from '@tolvik/common/texts/translate';
 import { useCallback } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
+import { Loader } from '@/ui/layout/Loader';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { CreditCard, type CreditCardReference } from './CreditCard';
@@ -41,7 +42,7 @@ export function CreditCards() {
   if (!creditCards) {
     return (
       <View style={[styles.screen, styles.list]}>
-        <ActivityIndicator color={colors.primary100} testID="credit-cards-data-loading" />
+        <Loader size="small" testID="credit-cards-data-loading" />
       </View>
     );
   }

@@ -120,6 +120,6 @@ describe('while a response is pending', () => {
     await act(() => store.dispatch(actions.basket.reset()));
     await receiveResponse();
     expect(getPromotion()).toBe(INITIAL_BASKET.promotion);
-    expect(screen.queryByLabelText('Loading')).toBeNull();
+    expect(screen.queryByLabelText(/^Loading/)).toBeNull();
   });
 });

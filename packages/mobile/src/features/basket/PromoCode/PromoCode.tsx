@@ -1,11 +1,11 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { colors } from '@/ui/tokens/colors';
+import { Loader } from '@/ui/layout/Loader';
 import { getPromotionAlertContent } from '../promotionAlert';
 import { useIsPaying } from '../shared/payment/usePaymentMutation';
 import { type BasketToCheck, usePromoCodeCheck } from './usePromoCodeCheck';
@@ -49,9 +49,7 @@ export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
           </TextButton>
         </View>
       )}
-      {isLoading ? (
-        <ActivityIndicator color={colors.primary100} accessibilityLabel={t('components.button.loading')} />
-      ) : null}
+      {isLoading ? <Loader size="small" /> : null}
       {!isLoading && content.length > 0 ? (
         <Alert type={type} content={content} isClosable onClose={closeAlert} />
       ) : null}

@@ -9,18 +9,10 @@ import {
 import { translate } from '@tolvik/common/texts/translate';
 import { addressValidator } from '@tolvik/common/validators/validators';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type BlurEvent,
-  Keyboard,
-  StyleSheet,
-  View,
-  type ViewInstance,
-  type ViewProps,
-} from 'react-native';
+import { type BlurEvent, Keyboard, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { networkErrorText } from '@/core/http/errorTexts';
 import { useAddressDetailQuery, useAddressQuery } from '@/data/queries/addressSearch';
-import { colors } from '@/ui/tokens/colors';
+import { Loader } from '@/ui/layout/Loader';
 import { Input, type InputProps } from '../Input';
 import { SuggestionList } from './SuggestionList';
 
@@ -130,14 +122,7 @@ export function WoosmapAutocomplete({
         editable={isEditable}
         error={isTouched && (hasFailed || (!isLoading && error))}
         message={hasFailed ? networkErrorText() : undefined}
-        suffix={
-          isLoading ? (
-            <ActivityIndicator
-              color={colors.primary100}
-              accessibilityLabel={t('components.loader.loading')}
-            />
-          ) : undefined
-        }
+        suffix={isLoading ? <Loader size="small" /> : undefined}
         placeholder={placeholder}
         value={keyword || formattedAddress}
         onBlur={handleBlur}

@@ -1,12 +1,13 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useMemo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { useFetchCreditCards } from '@/data/queries/creditCards';
 import { Alert } from '@/ui/alerts/Alert';
 import { CARD_RADIUS } from '@/ui/cards/Card';
 import { RadioBlock } from '@/ui/choices/RadioBlock';
 import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
 import { RadioBlockTitle } from '@/ui/choices/RadioBlockTitle';
+import { Loader } from '@/ui/layout/Loader';
 import { colors } from '@/ui/tokens/colors';
 import { boxShadow } from '@/ui/tokens/shadows';
 import type { usePayment } from '../usePayment';
@@ -58,7 +59,7 @@ export function PaymentMethods({
     [onPaymentMethodChange],
   );
   if (isCreditCardsLoading) {
-    return <ActivityIndicator color={colors.primary100} testID="credit-cards-data-loading" />;
+    return <Loader size="small" testID="credit-cards-data-loading" />;
   }
 
   const isNewCard = selectedPaymentMethod === 'new_credit_card';
