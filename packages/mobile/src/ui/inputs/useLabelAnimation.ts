@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-import { Animated } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { ACTIVE_LABEL, LABEL_ANIMATION_MS, RESTING_LABEL } from './labelAnimation';
 
 /**
@@ -7,18 +6,11 @@ import { ACTIVE_LABEL, LABEL_ANIMATION_MS, RESTING_LABEL } from './labelAnimatio
  * enlarges the label.
  */
 export const useLabelAnimation = (isActive: boolean, scale: number) => {
-  const progress = useRef(new Animated.Value(0)).current;
-
-  useEffect(() => {
-    const animation = Animated.timing(progress, {
-      toValue: isActive ? 1 : 0,
-      duration: LABEL_ANIMATION_MS,
-      useNativeDriver: false,
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [isActive, progress]);
-
+  const progress = useTimingAnimation(isActive ? 1 : 0, {
+    from: 0,
+    duration: LABEL_ANIMATION_MS,
+    changesLayout: true,
+  });
   const interpolate = (resting: number, active: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [resting, active] });
   return {
