@@ -2,13 +2,11 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClosableModal } from '@/ui/modals/ClosableModal';
-import { useFocusTrap } from '@/ui/modals/route/useFocusTrap';
 import { colors } from '@/ui/tokens/colors';
 
 const RADIUS = 30;
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: colors.white100 },
   picture: { width: '100%', backgroundColor: colors.ink20 },
   panel: {
     flexGrow: 1,
@@ -35,23 +33,20 @@ type DetailsSheetProps = {
 /** A full-screen sheet with a picture and the details of a service. */
 export function DetailsSheet(props: DetailsSheetProps) {
   const { onClose, picture, label, pictureHeight, overlap, padding, footer, children } = props;
-  const dialog = useFocusTrap();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View ref={dialog} role="dialog" aria-modal aria-label={label} style={styles.sheet}>
-      <ClosableModal onClose={onClose}>
-        <ScrollView contentContainerStyle={!footer && { paddingBottom: bottom }}>
-          <Image
-            source={picture}
-            role="img"
-            alt={label}
-            aria-label={label}
-            style={[styles.picture, { height: pictureHeight }]}
-          />
-          <View style={[styles.panel, padding, { marginTop: -overlap }]}>{children}</View>
-        </ScrollView>
-        {footer}
-      </ClosableModal>
-    </View>
+    <ClosableModal label={label} onClose={onClose}>
+      <ScrollView contentContainerStyle={!footer && { paddingBottom: bottom }}>
+        <Image
+          source={picture}
+          role="img"
+          alt={label}
+          aria-label={label}
+          style={[styles.picture, { height: pictureHeight }]}
+        />
+        <View style={[styles.panel, padding, { marginTop: -overlap }]}>{children}</View>
+      </ScrollView>
+      {footer}
+    </ClosableModal>
   );
 }

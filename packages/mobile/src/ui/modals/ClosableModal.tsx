@@ -1,15 +1,25 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
 import { ModalCloseIcon } from './ModalCloseIcon';
+import { useFocusTrap } from './route/useFocusTrap';
 
-const styles = StyleSheet.create({ closeIcon: { top: 50, borderWidth: 0 } });
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: colors.background },
+  closeIcon: { top: 50, borderWidth: 0 },
+});
 
-type ClosableModalProps = { onClose: () => void; children?: ReactNode };
+type ClosableModalProps = {
+  onClose: () => void;
+  /** The name of the dialog for screen readers. */
+  label: string;
+  children?: ReactNode;
+};
 
-/** Adds a close icon to a full-height sheet, below the status bar. */
-export const ClosableModal = ({ onClose, children }: ClosableModalProps) => (
-  <>
+/** A full-height sheet that is a route, with a close icon below the status bar. */
+export const ClosableModal = ({ onClose, label, children }: ClosableModalProps) => (
+  <View ref={useFocusTrap()} role="dialog" aria-modal aria-label={label} style={styles.sheet}>
     <ModalCloseIcon onPress={onClose} style={styles.closeIcon} />
     {children}
-  </>
+  </View>
 );

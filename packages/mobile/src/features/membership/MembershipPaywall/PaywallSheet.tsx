@@ -1,10 +1,9 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { TolvikClubContainer } from '@/features/membership/club/TolvikClubContainer';
 import { BOTTOM_WRAPPER_BORDER_RADIUS, BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { ClosableModal } from '@/ui/modals/ClosableModal';
-import { useFocusTrap } from '@/ui/modals/route/useFocusTrap';
 import { PaywallButtons } from './PaywallButtons';
 import type { PaywallActions } from './usePaywallActions';
 
@@ -14,7 +13,6 @@ const t = translate('modals.membership_paywall.logo');
 const BELOW_CLOSE_ICON = 100;
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1 },
   scrolled: { paddingBottom: BOTTOM_WRAPPER_BORDER_RADIUS },
   // The content scrolls behind the rounded corners of the bottom panel.
   underPanel: { marginBottom: -BOTTOM_WRAPPER_BORDER_RADIUS },
@@ -30,21 +28,16 @@ type PaywallSheetProps = {
 };
 
 /** A full-screen dialog that offers the club. */
-export function PaywallSheet({ actions, hasButtons, header, children }: PaywallSheetProps) {
-  const dialog = useFocusTrap();
-  return (
-    <View ref={dialog} role="dialog" aria-modal aria-label={t('.tolvik_club_alt')} style={styles.sheet}>
-      <ClosableModal onClose={actions.closePaywall}>
-        <ScrollView contentContainerStyle={styles.scrolled} style={hasButtons && styles.underPanel}>
-          <TolvikClubContainer spaceAbove={BELOW_CLOSE_ICON}>{header}</TolvikClubContainer>
-          {children}
-        </ScrollView>
-        {hasButtons ? (
-          <BottomWrapper>
-            <PaywallButtons {...actions} />
-          </BottomWrapper>
-        ) : null}
-      </ClosableModal>
-    </View>
-  );
-}
+export const PaywallSheet = ({ actions, hasButtons, header, children }: PaywallSheetProps) => (
+  <ClosableModal label={t('.tolvik_club_alt')} onClose={actions.closePaywall}>
+    <ScrollView contentContainerStyle={styles.scrolled} style={hasButtons && styles.underPanel}>
+      <TolvikClubContainer spaceAbove={BELOW_CLOSE_ICON}>{header}</TolvikClubContainer>
+      {children}
+    </ScrollView>
+    {hasButtons ? (
+      <BottomWrapper>
+        <PaywallButtons {...actions} />
+      </BottomWrapper>
+    ) : null}
+  </ClosableModal>
+);
