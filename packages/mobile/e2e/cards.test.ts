@@ -24,7 +24,11 @@ it('adds a card in the account tab, and removes another one', async () => {
   await press(/^Ajouter\s*$/);
   await page.getByText('•••• 4242').waitFor();
 
+  const toast = page.getByText('Votre nouvelle carte a bien été ajoutée.');
+  await toast.waitFor();
   await press(/^Supprimer la carte bancaire CB/);
+  await page.getByRole('dialog').waitFor();
+  assert.equal(await toast.isVisible(), false, 'The toast covers the buttons of the dialog');
   await press(/^Supprimer$/);
   // The dialog also contains the card's digits while it is closing.
   await page.getByText('1881').first().waitFor({ state: 'detached' });

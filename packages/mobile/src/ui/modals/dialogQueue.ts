@@ -62,7 +62,21 @@ export const reopenLostDialog = () => {
 /** Also true between two dialogs, when the second one waits until the first has closed. */
 export const hasOpenDialog = () => openDialogs.length > 0;
 
-export const isAnyDialogShown = () => shownDialogs.length > 0;
+/** Dialogs that are routes. They don't wait for others. */
+const routeDialogs = new Set<object>();
+
+/** Returns a function that removes the dialog. */
+export const addRouteDialog = () => {
+  const dialog = {};
+  routeDialogs.add(dialog);
+  for (const onChange of listeners) onChange();
+  return () => {
+    routeDialogs.delete(dialog);
+    for (const onChange of listeners) onChange();
+  };
+};
+
+export const isAnyDialogShown = () => shownDialogs.length > 0 || routeDialogs.size > 0;
 
 export const isDialogShown = (dialog: Dialog) => shownDialogs.includes(dialog);
 

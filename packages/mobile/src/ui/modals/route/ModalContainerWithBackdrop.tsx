@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NOOP } from '@/core/config/noop';
+import { addRouteDialog } from '../dialogQueue';
 import { ModalSheet } from '../ModalSheet';
+import { useIsScreenFocused } from '../useIsScreenFocused';
 import { useFocusTrap } from './useFocusTrap';
 
 type ModalContainerWithBackdropProps = {
@@ -18,6 +20,8 @@ export function ModalContainerWithBackdrop({
   children,
 }: ModalContainerWithBackdropProps) {
   const dialog = useFocusTrap();
+  const isFocused = useIsScreenFocused();
+  useLayoutEffect(() => (isFocused ? addRouteDialog() : undefined), [isFocused]);
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
       <ModalSheet onClose={onClose}>{children}</ModalSheet>
