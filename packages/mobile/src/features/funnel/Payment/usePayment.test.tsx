@@ -328,11 +328,14 @@ it('accepts a new card although the saved cards failed to load, and loads them a
     body: { error: 'Try later' },
     times: 1,
   });
+  const intervals = jest.spyOn(global, 'setInterval');
   await openRecap();
   await screen.findByText('Try later');
   await fireEvent.changeText(screen.getByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
   await findBookButton();
-  await screen.findByRole('radio', { name: /1881/ }, { timeout: 10_000 });
+  const [reload] = intervals.mock.calls.find(([, delay]) => delay === 5000) ?? [];
+  reload?.();
+  await screen.findByRole('radio', { name: /1881/ });
   expect(screen.queryByText('Try later')).toBeNull();
   await book();
   await waitForNewBooking();

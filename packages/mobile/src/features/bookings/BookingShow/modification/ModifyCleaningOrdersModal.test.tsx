@@ -68,7 +68,7 @@ it('shows that the pro has cancelled the chosen session, instead of starting its
   await chooseNextSession();
   findBooking(marketplace, 'cleaning', ['proCancels']);
   await press(/Next/);
-  await screen.findByText('Session cancelled');
+  await screen.findByRole('heading', { name: 'Session cancelled' });
   expect(mockNavigate).not.toHaveBeenCalled();
 });
 
