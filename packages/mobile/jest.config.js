@@ -31,7 +31,7 @@ const plainTypeScript = {
 
 export default {
   // Long, because a busy machine is slow. Only a test that hangs should fail.
-  testTimeout: 120_000,
+  testTimeout: process.env.CI ? 120_000 : 30_000,
   maxWorkers: '50%',
   projects: [
     { displayName: 'common', rootDir: path.join(dirname, '../common'), ...plainTypeScript },

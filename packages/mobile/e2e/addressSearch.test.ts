@@ -47,6 +47,6 @@ it('shows the last suggestions in front of the link that deletes the account', a
     prepare: ({ state }) => Object.assign(state, { orders: [], potentials: [] }),
   });
   await page.getByLabel('Adresse', { exact: true }).fill('12 rue');
-  await page.getByTestId('woosmap-listbox').getByRole('button').last().click({ timeout: 20_000 });
+  await page.getByTestId('woosmap-listbox').getByRole('button').last().click();
   await page.getByTestId('woosmap-listbox').waitFor({ state: 'detached' });
 });

@@ -44,8 +44,10 @@ export { CAMILLE as FRENCH_CUSTOMER, OLIVER as BRITISH_CUSTOMER };
 /** A Tuesday, at ten in Paris. Fixed, so that the results don't depend on the day when the tests run. */
 const USUAL_TIME = '2027-03-02T09:00:00Z';
 
-/** Long, because a busy machine is slow. */
-const TIMEOUT_MS = 120_000;
+/** Long, because a busy machine takes more than ten seconds to start a browser and the app. */
+const LAUNCH_TIMEOUT_MS = process.env.CI ? 120_000 : 30_000;
+/** No longer than a toast is shown on a developer's machine: a test that only passes once it has gone fails there. */
+const TIMEOUT_MS = process.env.CI ? 120_000 : 5_000;
 
 let browser: Promise<Browser> | undefined;
 const opened = new Set<() => Promise<void>>();
@@ -74,7 +76,11 @@ const separateClicks = () => {
 
 /** Waits until a screen is in front. With `params`, it must also have these route parameters. */
 export const waitForRoute = (page: Page, route: ScreenName, params: Record<string, string> = {}) =>
-  page.waitForFunction(([name, wanted]) => window.app?.isRouteActive(name, wanted), [route, params] as const);
+  page
+    .waitForFunction(([name, wanted]) => window.app?.isRouteActive(name, wanted), [route, params] as const)
+    .catch(async (cause) => {
+      throw new Error(`${route} did not open: the app shows ${await getRoute(page)}`, { cause });
+    });
 
 export const getRoute = (page: Page) => page.evaluate(() => window.app?.getRoute());
 
@@ -140,7 +146,7 @@ export const openApp = async ({
     [{ settings: getAppSettings(sandbox.url), ...standIns }, storage] as const,
   );
   await context.addInitScript(separateClicks);
-  context.setDefaultTimeout(TIMEOUT_MS);
+  context.setDefaultTimeout(LAUNCH_TIMEOUT_MS);
   await context.clock.install({ time });
   const close = async () => {
     opened.delete(close);
@@ -157,6 +163,7 @@ export const openApp = async ({
 
   if (waitForLaunch) await waitForLazyScreens(page);
   if (basket || route) await startAt(page, { route, params, basket, appointment });
+  if (waitForLaunch) page.setDefaultTimeout(TIMEOUT_MS);
 
   return {
     page,

@@ -57,7 +57,7 @@ describe('a booking is created and paid once', () => {
     });
     // The app tries twice.
     for (const _ of [1, 2]) await page.clock.runFor(17_000);
-    await page.getByPlaceholder('1234 1234 1234 1234').fill('4242424242424242', { timeout: 30_000 });
+    await page.getByPlaceholder('1234 1234 1234 1234').fill('4242424242424242');
     await button.click();
     await waitForRoute(page, 'BookingShow');
     assert.equal(countBookings(), 1);

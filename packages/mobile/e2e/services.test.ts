@@ -20,7 +20,7 @@ describe('the outside services', () => {
   });
 
   it('can all fail without stopping the launch', async () => {
-    const app = await openApp({ customer: FRENCH_CUSTOMER });
+    const app = await openApp({ customer: FRENCH_CUSTOMER, waitForLaunch: false });
     await app.page.addInitScript(() => {
       const services =
         'push links analytics attribution firebase facebook messenger errors experiments social payment updates';

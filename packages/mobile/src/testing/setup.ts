@@ -21,7 +21,8 @@ jest.mock('@testing-library/react-native', () => {
   // Unmounts at once. The library's own cleanup first waits, and responses that arrive meanwhile cause warnings.
   global.afterEach(() => library.cleanup());
   const library = jest.requireActual('@testing-library/react-native');
-  // The default time-out of one second is too short on a busy machine.
-  library.configure({ asyncUtilTimeout: 30_000 });
+  // The default of one second is too short on a busy machine. Locally, the limit is no longer than a toast is shown: a test
+  // that only passes once it has gone fails.
+  library.configure({ asyncUtilTimeout: process.env.CI ? 30_000 : 5_000 });
   return library;
 });
