@@ -6,8 +6,7 @@ import {
 } from '@/data/queries/bookingPreviews';
 import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
-import { queryClient } from '@/data/queries/queryClient';
-import { refetchInBackground } from '@/data/queries/refetchInBackground';
+import { refetchInBackground } from '@/data/queries/queryClient';
 
 const LISTS = {
   messages: MESSAGES_QUERY_KEY,
@@ -23,6 +22,6 @@ export type StaleData = keyof typeof LISTS | 'bookings';
 export const refetchAfterPush = (staleData: StaleData[]) => {
   for (const name of staleData) {
     if (name === 'bookings') refetchBookings();
-    else refetchInBackground(queryClient, { queryKey: LISTS[name] });
+    else refetchInBackground({ queryKey: LISTS[name] });
   }
 };

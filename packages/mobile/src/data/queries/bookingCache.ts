@@ -6,8 +6,7 @@ import {
   createCounterProposalsQueryKey,
 } from './bookingKeys';
 import { BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
-import { queryClient } from './queryClient';
-import { refetchInBackground } from './refetchInBackground';
+import { queryClient, refetchInBackground } from './queryClient';
 
 /**
  * For a change that the customer has made: hides the old booking at once, because it would offer the same change again,
@@ -33,6 +32,6 @@ export const refetchBookings = () => {
     queryKey: [BOOKINGS_QUERY_KEY],
     predicate: (query) => query.getObserversCount() === 0,
   });
-  refetchInBackground(queryClient, { queryKey: [BOOKINGS_QUERY_KEY] });
-  refetchInBackground(queryClient, { queryKey: [COUNTER_PROPOSALS_QUERY_KEY] });
+  refetchInBackground({ queryKey: [BOOKINGS_QUERY_KEY] });
+  refetchInBackground({ queryKey: [COUNTER_PROPOSALS_QUERY_KEY] });
 };

@@ -9,8 +9,7 @@ import { potentials } from '@/data/endpoints/potentials';
 import { proSearch } from '@/data/endpoints/proSearch';
 import { clearCachedBooking } from './bookingCache';
 import { createBookingQueryKey } from './bookingKeys';
-import { queryClient } from './queryClient';
-import { refetchInBackground } from './refetchInBackground';
+import { queryClient, refetchInBackground } from './queryClient';
 import { saveResult } from './saveResult';
 
 /** The changes that a customer can make on the screens of a booking. Each hook returns its error. */
@@ -44,7 +43,7 @@ export const useReportLatePro = (afterReport: () => void) => {
       ),
     onSuccess: () => {
       afterReport();
-      refetchInBackground(queryClient);
+      refetchInBackground();
     },
   });
   return { reportLatePro: mutate, isReportingLatePro: isPending, reportLateProError: error };
@@ -95,7 +94,7 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
     onSuccess: ({ data }, potentialId) => {
       saveResult(createBookingQueryKey(potentialId, 'potential'), bookingMapper(data));
       // A pro may have accepted the request meanwhile: then the screen shows the order.
-      refetchInBackground(queryClient);
+      refetchInBackground();
       afterAccept();
     },
   });

@@ -15,8 +15,7 @@ import {
 } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
-import { queryClient } from './queryClient';
-import { refetchInBackground } from './refetchInBackground';
+import { refetchInBackground } from './queryClient';
 import { saveResult } from './saveResult';
 
 type PotentialId = { potentialPublicId: string };
@@ -122,7 +121,7 @@ export const useRefuseCounterProposalMutation = (
         { checksRejections: true },
       ),
     onSuccess: (outcome, { proposal }) => {
-      refetchInBackground(queryClient);
+      refetchInBackground();
       afterRefuse(outcome, proposal);
     },
   });

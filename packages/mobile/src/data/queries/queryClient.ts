@@ -1,7 +1,6 @@
-import { MutationCache, QueryClient } from '@tanstack/react-query';
+import { MutationCache, type Query, QueryClient, type QueryFilters } from '@tanstack/react-query';
 import type { TextName } from '@tolvik/common/texts/TextKey';
 import { isClientError } from '@/core/http/ApiError';
-import { refetchInBackground } from './refetchInBackground';
 
 const MAX_RETRIES = 1;
 
@@ -22,14 +21,14 @@ declare module '@tanstack/react-query' {
   }
 }
 
-/** `meta` of mutations that change nothing on screen: no refresh and no message when they fail. */
+/** `meta` of mutations that change nothing on screen: no refetch and no message when they fail. */
 export const IN_BACKGROUND = { isInBackground: true };
 
 export const queryClient = new QueryClient({
   mutationCache: new MutationCache({
     // The server may have applied the change and only the response was lost, or the screen was out of date.
-    onError: (_error, _variables, _result, { meta }, { client }) => {
-      if (meta !== IN_BACKGROUND) refetchInBackground(client);
+    onError: (_error, _variables, _result, { meta }) => {
+      if (meta !== IN_BACKGROUND) refetchInBackground();
     },
   }),
   defaultOptions: {
@@ -38,3 +37,25 @@ export const queryClient = new QueryClient({
     mutations: { networkMode },
   },
 });
+
+/** What is on screen, except data with a longer stale time, such as the catalogue. */
+const STALE_ON_SCREEN: QueryFilters = { type: 'active', predicate: (query) => query.isStale() };
+
+const isFirstRequestPending = ({ state }: Query) => state.data === undefined && state.fetchStatus !== 'idle';
+
+/**
+ * Refetches queries that may be out of date: at once if they are on screen, otherwise when they are next shown. The old
+ * data stays visible meanwhile. If the refetch fails, it stays too and no error is shown, because the customer did not
+ * ask for it. Pending requests are repeated, because their responses may also be out of date.
+ */
+export const refetchInBackground = (filters = STALE_ON_SCREEN) => {
+  for (const query of queryClient.getQueryCache().findAll(filters)) {
+    // React Query does not restart a first request that is still pending.
+    if (isFirstRequestPending(query)) query.reset();
+    query.invalidate();
+    if (!query.isActive()) continue;
+    query.fetch(undefined, { cancelRefetch: true }).catch(() => {
+      if (query.state.data !== undefined) query.setState({ status: 'success', error: null });
+    });
+  }
+};

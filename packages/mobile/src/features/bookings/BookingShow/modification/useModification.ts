@@ -2,8 +2,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { useState } from 'react';
-import { queryClient } from '@/data/queries/queryClient';
-import { refetchInBackground } from '@/data/queries/refetchInBackground';
+import { refetchInBackground } from '@/data/queries/queryClient';
 import type { User } from '@/data/session/user';
 import { actions } from '@/data/store/actions';
 import { getBookingToModify } from '@/data/store/slices/basket/selectors/bookings';
@@ -52,7 +51,7 @@ export const useModification = ({ booking, universe, user }: ModificationOptions
     if (outcome === 'failed') {
       setHasFailed(true);
       // The session may no longer exist.
-      refetchInBackground(queryClient);
+      refetchInBackground();
     }
     if (outcome !== 'ready') return;
     dialog.close();

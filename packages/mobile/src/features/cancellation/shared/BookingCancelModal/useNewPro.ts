@@ -5,8 +5,7 @@ import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { followThunk } from '@/data/queries/followThunk';
-import { queryClient } from '@/data/queries/queryClient';
-import { refetchInBackground } from '@/data/queries/refetchInBackground';
+import { refetchInBackground } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
@@ -46,7 +45,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
       );
       await followThunk('new_pro', request);
       // The customer may have left the booking: then `openRequest` is not called.
-      refetchInBackground(queryClient);
+      refetchInBackground();
     },
     onSuccess: openRequest,
     shouldResetOnSuccess: true,
