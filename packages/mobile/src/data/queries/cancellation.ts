@@ -75,8 +75,8 @@ const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecur
 };
 
 /**
- * Does not refetch the booking: the caller knows which queries are on screen. If the fee has risen meanwhile, nothing is
- * cancelled, and the dialog shows the new fee.
+ * If the fee has risen meanwhile, nothing is cancelled, and the dialog shows the new fee. The caller must clear the cached
+ * booking: `publicId` may be only one of its sessions.
  */
 export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error } = useMutation({

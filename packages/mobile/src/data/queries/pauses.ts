@@ -8,7 +8,8 @@ import { sendChange } from '@/core/http/sendChange';
 import { cancellations } from '@/data/endpoints/cancellations';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
-import { createBookingPausesQueryKey, createBookingQueryKey } from './bookingKeys';
+import { clearCachedBooking } from './bookingCache';
+import { createBookingPausesQueryKey, createBookingQueryKey, toBookingParams } from './bookingKeys';
 import { fetchLatestOrCached } from './fetchLatestOrCached';
 import type { QueryOptions } from './options';
 import { queryClient } from './queryClient';
@@ -44,10 +45,7 @@ export const useGetPauseConditions = (period: PausePeriod) => useQuery(pauseCond
 /** `knownFee` is the fee that the customer has seen, in cents. */
 type NewPause = PausePeriod & { reason: string; knownFee: number };
 
-/**
- * Only refetches the pauses: the caller knows which other queries are on screen. If the conditions have become worse
- * meanwhile, nothing is sent, and the screen shows the new ones.
- */
+/** If the conditions have become worse meanwhile, nothing is sent, and the screen shows the new ones. */
 export const usePauseRecurrence = (afterPause: () => void) => {
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'pause' },
@@ -71,6 +69,7 @@ export const usePauseRecurrence = (afterPause: () => void) => {
       queryClient.invalidateQueries({
         queryKey: createBookingPausesQueryKey(booking.potential_public_id, 'potential'),
       });
+      clearCachedBooking(toBookingParams(booking));
       afterPause();
     },
   });

@@ -13,7 +13,7 @@ import { BookingShowTabsContext, BookingShowTabsContextInitialValue } from './Bo
 
 const Tabs = createMaterialTopTabNavigator<BookingShowTabsParams>();
 
-/** What failed to load stays failed otherwise, also when the network is back. */
+/** Failed requests are not repeated by themselves, even when the network is back. */
 const retryFailedQueries = () =>
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 

@@ -1,6 +1,5 @@
 import type { PausableOrder } from '@tolvik/common/bookings/pausable';
 import { translate } from '@tolvik/common/texts/translate';
-import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { usePauseRecurrence } from '@/data/queries/pauses';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -15,16 +14,15 @@ const t = translate('screens.pause_recurrence_confirmation');
 export const usePause = (order: PausableOrder) => {
   const navigation = useMainStackNavigation();
   const { addToast } = useToast();
-  const booking = toBookingParams(order);
   const { pauseRecurrence, isPausingRecurrence, pauseRecurrenceErrors } = usePauseRecurrence(() => {
-    clearCachedBooking(booking);
     addToast({
       type: 'success',
       content: t('.alert.success.content'),
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
     // Before the response, the customer may have left the screen, or a push may have opened another one above it.
-    if (navigation.isFocused()) navigation.popTo('BookingShow', { screen: 'BookingInfos', ...booking });
+    if (navigation.isFocused())
+      navigation.popTo('BookingShow', { screen: 'BookingInfos', ...toBookingParams(order) });
     // A push may also have interrupted an earlier attempt, which is still open below.
     removeSteps(isPauseScreen);
   });
