@@ -54,12 +54,9 @@ export function ModifyCleaningOrdersModal({
   const picked = sessions.find(({ public_id }) => public_id === pickedId);
 
   const startModification = () => {
-    if (shouldUpdateAllOccurrences) {
-      onClose();
-      modifyCleaningOrders({ shouldUpdateAllOccurrences });
-    } else if (picked) {
+    if (shouldUpdateAllOccurrences) modifyCleaningOrders({ shouldUpdateAllOccurrences });
+    else if (picked)
       modifyCleaningOrders({ shouldUpdateAllOccurrences: false, recurrenceOrderPublicId: picked.public_id });
-    }
   };
 
   return (

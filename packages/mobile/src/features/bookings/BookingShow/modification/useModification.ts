@@ -66,7 +66,7 @@ export const useModification = ({ booking, universe, user }: ModificationOptions
     modificationErrors: hasFailed ? errors : null,
     isModifyCleaningOrdersModalVisible: dialog.isOpen,
     closeModifyCleaningOrdersModal: () => {
-      // The first step then no longer opens.
+      // Abandons the modification that is still loading, so that its first step does not open.
       if (isLoading) dispatch(actions.basket.reset('cleaning'));
       setHasFailed(false);
       dialog.close();
