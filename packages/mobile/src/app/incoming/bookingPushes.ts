@@ -7,7 +7,7 @@ type BookingPush = [
   type: BookingType,
   event: string,
   /** The cached responses that are stale after the event. */
-  refreshes: StaleData[],
+  staleData: StaleData[],
   /** The screen that a tap opens, if there is one. */
   opens?: (booking: BookingParams) => Destination,
 ];

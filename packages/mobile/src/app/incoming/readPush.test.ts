@@ -6,7 +6,7 @@ const tab = (screen: string, bookingType: string, notification?: string) => ({
   params: { screen, ...about(bookingType), notification },
 });
 
-it.each<[type: string, event: string, refreshes: string, destination: object | undefined]>([
+it.each<[type: string, event: string, staleData: string, destination: object | undefined]>([
   ['order', 'new_message', 'messages previews', tab('BookingMessages', 'order')],
   [
     'order',
@@ -26,9 +26,9 @@ it.each<[type: string, event: string, refreshes: string, destination: object | u
   ],
 ])(
   'maps the push %s/%s to the responses to refetch and the screen to open',
-  (type, event, refreshes, destination) => {
+  (type, event, staleData, destination) => {
     const push = readPush({ type, event, id: 'id_1' });
-    expect(push.refreshes.join(' ')).toBe(refreshes);
+    expect(push.staleData.join(' ')).toBe(staleData);
     expect(push.destination).toEqual(destination);
   },
 );
@@ -43,7 +43,7 @@ it.each([undefined, null, '', ' ', 42, {}, '..', '../../session'])(
   'opens no screen when the id is %j',
   (id) => {
     const push = readPush({ type: 'order', event: 'confirmed', id });
-    expect(push.refreshes).toContain('notifications');
+    expect(push.staleData).toContain('notifications');
     expect(push.destination).toBeUndefined();
   },
 );
@@ -54,5 +54,5 @@ it.each([
   { type: 'user', event: 'new_message', id: 'id_1' },
   {},
 ])('does nothing for the unknown push %j', (payload) => {
-  expect(readPush(payload)).toEqual({ refreshes: [] });
+  expect(readPush(payload)).toEqual({ staleData: [] });
 });

@@ -6,16 +6,16 @@ import type { StaleData } from './refetchAfterPush';
 /** The data of a push notification. It comes from outside, so the types of its values are unknown. */
 type PushPayload = { type?: unknown; event?: unknown; id?: unknown };
 
-type ParsedPush = { refreshes: StaleData[]; destination?: Destination };
+type ParsedPush = { staleData: StaleData[]; destination?: Destination };
 
 /** The cached responses that are stale after a push, and the screen that a tap on the push opens. */
 export const readPush = ({ type, event, id }: PushPayload): ParsedPush => {
   if (type === 'user' && event === 'remind_unused_sponsor_promotion')
-    return { refreshes: [], destination: SPONSORSHIP };
+    return { staleData: [], destination: SPONSORSHIP };
 
   const push = BOOKING_PUSHES.find(([pushType, pushEvent]) => pushType === type && pushEvent === event);
-  if (!push) return { refreshes: [] };
-  const [bookingType, , refreshes, opens] = push;
-  if (!isBookingId(id)) return { refreshes };
-  return { refreshes, destination: opens?.({ bookingId: id, bookingType }) };
+  if (!push) return { staleData: [] };
+  const [bookingType, , staleData, opens] = push;
+  if (!isBookingId(id)) return { staleData };
+  return { staleData, destination: opens?.({ bookingId: id, bookingType }) };
 };

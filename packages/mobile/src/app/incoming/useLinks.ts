@@ -5,7 +5,7 @@ import { tryOrReport } from '@/integrations/tryOrReport';
 import { type Destination, openDestination, requiresSignIn, toHome } from './destinations';
 import { readLink } from './readLink';
 
-const refreshAndOpen = (destination: Destination) => {
+const refetchAndOpen = (destination: Destination) => {
   if (destination.screen === 'BookingShow') refetchBookings();
   openDestination(destination);
   links.markFollowed();
@@ -22,7 +22,7 @@ export const useLinks = ({ isSignedIn, hasLaunched }: LinkOptions) => {
   const onLink = useEffectEvent((address: string) => {
     const destination = readLink(address);
     if (!hasLaunched) setPendingDestination(destination);
-    else refreshAndOpen(canShow(destination) ? destination : toHome());
+    else refetchAndOpen(canShow(destination) ? destination : toHome());
   });
 
   useEffect(() => links.onLink((address) => onLink(address)), []);
@@ -35,7 +35,7 @@ export const useLinks = ({ isSignedIn, hasLaunched }: LinkOptions) => {
   const canOpen = hasLaunched && pendingDestination !== undefined && canShow(pendingDestination);
   useEffect(() => {
     if (!canOpen) return;
-    refreshAndOpen(pendingDestination);
+    refetchAndOpen(pendingDestination);
     setPendingDestination(undefined);
   }, [canOpen, pendingDestination]);
 };

@@ -18,7 +18,7 @@ export const usePushes = ({ isSignedIn, hasLaunched, customerId }: PushOptions) 
   const onShown = useEffectEvent((notification: PushNotification) => {
     if (!isSignedIn || !notification.additionalData) return;
     notifyOneSignalReceiveHandlers(notification);
-    refetchAfterPush(readPush(notification.additionalData).refreshes);
+    refetchAfterPush(readPush(notification.additionalData).staleData);
   });
 
   const onTapped = useEffectEvent((notification: PushNotification) => {

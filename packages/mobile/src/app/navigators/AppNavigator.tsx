@@ -5,7 +5,7 @@ import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
 import { useHasLaunched } from '@/app/launch/useHasLaunched';
 import { FetchFeatures } from '@/app/lifecycle/FetchFeatures';
-import { RefreshOnReturn } from '@/app/lifecycle/RefreshOnReturn';
+import { RefetchOnReturn } from '@/app/lifecycle/RefetchOnReturn';
 import { RestartBookingOnCountryChange } from '@/app/lifecycle/RestartBookingOnCountryChange';
 import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useCatalogueRetry } from '@/app/lifecycle/useCatalogueRetry';
@@ -42,7 +42,7 @@ export function AppNavigator() {
         {hasLaunched ? <FetchFeatures /> : null}
         {isFirstScreenRendered ? (
           <>
-            <RefreshOnReturn />
+            <RefetchOnReturn />
             <CleaningPromoModal />
           </>
         ) : null}

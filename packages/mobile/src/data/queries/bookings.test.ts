@@ -63,13 +63,13 @@ describe('the booking to show', () => {
     mockBody(ORDER, { data: order });
     const { result } = await renderQuery(() => useGetBooking('order_cleaning', 'order'));
     await waitFor(() => expect(result.current.data).toBeDefined());
-    const refresh = async () => {
+    const refetch = async () => {
       await act(() => queryClient.refetchQueries());
       return queryClient.getQueryData(createBookingQueryKey('order_cleaning', 'order'));
     };
-    expect(await refresh()).toBe(result.current.data);
+    expect(await refetch()).toBe(result.current.data);
     mockBody(ORDER, { data: { ...order, pro_late: true } });
-    expect(await refresh()).toMatchObject({ pro_late: true });
+    expect(await refetch()).toMatchObject({ pro_late: true });
   });
 
   it.each([

@@ -13,7 +13,7 @@ import { standIns } from '@/integrations/standIns';
 import { openBooking } from '@/testing/openBooking';
 import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 
-const refresh = () => act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
+const refetch = () => act(() => queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
 
 beforeEach(openCamillesPhone);
 afterEach(() => {
@@ -34,7 +34,7 @@ it('keeps the booking visible if a refetch fails', async () => {
   await openBooking('massage');
   await screen.findByText('Session done');
   marketplace.mockResponse('GET /customer/orders/:id', { status: 500, body: { error: 'Out of order' } });
-  await refresh();
+  await refetch();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
   expect(screen.getByText('Session done')).toBeVisible();
 });
@@ -45,10 +45,10 @@ it('is tracked as viewed again only if the booking has changed', async () => {
   await openBooking('massage');
   await screen.findByText('Session done');
   await returnToApp();
-  await refresh();
+  await refetch();
   expect(countViews()).toBe(1);
   findBooking(marketplace, 'massage', ['sessionIsRated']);
-  await refresh();
+  await refetch();
   await waitFor(() => expect(countViews()).toBe(2));
 });
 
@@ -69,7 +69,7 @@ it('requests the catalogue only once if the creation date is missing', async () 
   await screen.findByText('Session done');
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   findBooking(marketplace, 'massage', ['sessionIsRated']);
-  await refresh();
+  await refetch();
   await waitFor(() => expect(screen.queryByText('Rate my session')).toBeNull());
   const catalogues = marketplace.requests.filter(({ path }) => path.includes('/at/'));
   expect(catalogues).toHaveLength(1);
@@ -132,7 +132,7 @@ it('stops asking which sessions to cancel when another pro takes them over', asy
   lookForAnotherPro(state, potential);
   state.events.proAccepts(potential.public_id);
   const showNewPro = marketplace.holdResponse('GET /customer/potentials/:id/orders/next');
-  await refresh();
+  await refetch();
   const cancel = await screen.findByRole('button', { name: 'Cancel my booking', disabled: true });
   await fireEvent.press(cancel);
   showNewPro();
@@ -165,7 +165,7 @@ it.each<[UniverseReference, string[], button: RegExp, title: RegExp, change: str
   expect(await screen.findByRole('heading', { name: title })).toBeVisible();
   const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
   if (order) Object.assign(order, change(order)[changed]);
-  await refresh();
+  await refetch();
   await screen.findByText(/changed in the meantime/);
   expect(screen.getAllByText(news)).not.toEqual([]);
   expect(screen.queryByRole('heading', { name: title })).toBeNull();

@@ -16,7 +16,7 @@ import { useModification } from '../modification/useModification';
 import { mapStateToProps } from './mapStateToProps';
 import { useBookingDialogs } from './useBookingDialogs';
 import { useLastLoaded } from './useLastLoaded';
-import { useRefreshBooking } from './useRefreshBooking';
+import { useRefetchBooking } from './useRefetchBooking';
 
 /** The state that the sections of the screen share. It survives a refetch of the booking. */
 export const useBookingInfos = () => {
@@ -27,7 +27,7 @@ export const useBookingInfos = () => {
   const { booking, universe } = useLastLoaded(currentBooking, currentUniverse);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;
-  useRefreshBooking(booking);
+  useRefetchBooking(booking);
 
   const trackView = useEffectEvent((viewed: Booking) => {
     const hasDeliveredOrders = isOrder(viewed) && Boolean(viewed.potential?.has_delivered_orders);

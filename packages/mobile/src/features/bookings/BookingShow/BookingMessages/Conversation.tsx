@@ -11,11 +11,11 @@ import { getCustomerUser, toChatMessages } from './chat/chatMessages';
 import { MessagesList } from './chat/MessagesList';
 import { UserIconCircle } from './chat/UserIconCircle';
 import { useMarkAsRead } from './useMarkAsRead';
-import { useRefreshedMessages } from './useRefreshedMessages';
+import { useRefetchedMessages } from './useRefetchedMessages';
 
 export const Conversation = ({ booking }: { booking: Booking }) => {
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
-  const { messages, messagesError } = useRefreshedMessages(booking);
+  const { messages, messagesError } = useRefetchedMessages(booking);
   const { createBookingMessage, isCreatingBookingMessage, createBookingMessageError } =
     useCreateBookingMessage(booking.public_id);
   useMarkAsRead(booking);

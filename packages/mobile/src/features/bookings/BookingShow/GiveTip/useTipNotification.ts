@@ -23,7 +23,7 @@ export const useTipNotification = ({ notification, booking, openGiveTipModal }: 
     notification === 'order_tip' ? 'pending' : 'handled',
   );
   const queryKey = createBookingQueryKey(booking.public_id, booking.type);
-  const isRefreshing = useIsFetching({ queryKey, exact: true }) > 0;
+  const isRefetching = useIsFetching({ queryKey, exact: true }) > 0;
   // The refetch starts only once the whole screen has mounted.
   const hasRendered = useHasRendered();
   const canBeTipped = isOrder(booking) && Boolean(booking.can_be_tipped);
@@ -33,7 +33,7 @@ export const useTipNotification = ({ notification, booking, openGiveTipModal }: 
     const isTooLate = !canBeTipped && !isTipValid(booking.tip_amount) && !isCancelled(booking);
     setStatus(isTooLate ? 'too late' : 'handled');
   });
-  const canHandle = status === 'pending' && (canBeTipped || (hasRendered && !isRefreshing));
+  const canHandle = status === 'pending' && (canBeTipped || (hasRendered && !isRefetching));
   useEffect(() => {
     if (canHandle) handleNotification();
   }, [canHandle]);

@@ -97,7 +97,7 @@ const MainTabs = () => {
   return null;
 };
 
-it('refreshes the home screen if the customer has returned there before another pro is searched', async () => {
+it('refetches the data of the home screen if the customer has returned there before another pro is searched', async () => {
   const NEXT = 'GET /customer/bookings/next';
   const SEARCH = 'PUT /customer/potentials/potential_1/find_new_pro';
   shown = { booking: { ...single, potential_public_id: 'potential_1' }, cancellationMessage: '' };

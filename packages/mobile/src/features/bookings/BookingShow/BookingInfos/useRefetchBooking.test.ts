@@ -4,7 +4,7 @@ import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
 import { withProviders } from '@/testing/withProviders';
-import { useRefreshBooking } from './useRefreshBooking';
+import { useRefetchBooking } from './useRefetchBooking';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
 
@@ -15,7 +15,7 @@ afterEach(() => queryClient.clear());
 it('refetches the booking when the customer returns to it', async () => {
   queryClient.setQueryData(key, cleaningOrder);
   jest.mocked(useIsFocused).mockReturnValue(false);
-  const { rerender } = await renderHook(() => useRefreshBooking(cleaningOrder), withProviders());
+  const { rerender } = await renderHook(() => useRefetchBooking(cleaningOrder), withProviders());
   expect(queryClient.getQueryState(key)?.isInvalidated).toBe(false);
   jest.mocked(useIsFocused).mockReturnValue(true);
   await rerender({});

@@ -8,22 +8,22 @@ import { queryClient } from '@/data/queries/queryClient';
 import { useMessagePushListener } from '../useMessagePushListener';
 
 /** Refetches the booking when the customer returns to its tab: the pro may have changed it meanwhile. */
-export const useRefreshBooking = (booking?: Booking) => {
+export const useRefetchBooking = (booking?: Booking) => {
   const isFocused = useIsFocused();
 
-  const refresh = (options?: InvalidateOptions) => {
+  const refetch = (options?: InvalidateOptions) => {
     if (!booking) return;
     const queryKey = createBookingQueryKey(booking.public_id, booking.type);
     queryClient.invalidateQueries({ queryKey }, options);
   };
 
-  const refreshOnFocus = useEffectEvent(() => refresh({ cancelRefetch: false }));
+  const refetchOnFocus = useEffectEvent(() => refetch({ cancelRefetch: false }));
   useEffect(() => {
-    if (isFocused) refreshOnFocus();
+    if (isFocused) refetchOnFocus();
   }, [isFocused]);
 
   // When the pro refuses a change, the server only sends the push of a new message.
   useMessagePushListener(booking?.public_id, () => {
-    if (booking && isOrder(booking) && booking.pending_change_request) refresh();
+    if (booking && isOrder(booking) && booking.pending_change_request) refetch();
   });
 };

@@ -5,7 +5,7 @@ import { useGetBookingMessages } from '@/data/queries/messages';
 import { useMessagePushListener } from '../useMessagePushListener';
 
 /** The messages of a booking, refetched when the customer opens the tab and when the pro writes. */
-export const useRefreshedMessages = (booking: Booking) => {
+export const useRefetchedMessages = (booking: Booking) => {
   const { public_id: bookingId, type: bookingType } = booking;
   const isFocused = useIsFocused();
   const { data, error, refetch } = useGetBookingMessages({ bookingId, bookingType });

@@ -13,7 +13,7 @@ import { useExperiment } from '@/integrations/experiments/ExperimentContext';
 import { handleIntercomPushMessage } from '@/integrations/messenger/messengerService';
 
 /** Renders nothing. Refetches what may have changed while the app was in the background. */
-export function RefreshOnReturn() {
+export function RefetchOnReturn() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { refetch } = useExperiment();

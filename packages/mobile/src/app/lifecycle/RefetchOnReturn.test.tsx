@@ -8,7 +8,7 @@ import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
 import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { withProviders } from '@/testing/withProviders';
-import { RefreshOnReturn } from './RefreshOnReturn';
+import { RefetchOnReturn } from './RefetchOnReturn';
 
 const ONE_MINUTE = 60_000;
 
@@ -30,7 +30,7 @@ const openApp = async (age: number, isCacheEnabled: boolean) => {
   queryClient.setQueryData(FEATURES_QUERY_KEY, { app_cache_universes_and_config: isCacheEnabled });
 
   const listen = jest.spyOn(AppState, 'addEventListener');
-  await render(<RefreshOnReturn />, withProviders(store));
+  await render(<RefetchOnReturn />, withProviders(store));
   const changeState = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
   return (...states: AppStateStatus[]) => act(() => states.forEach(changeState));
 };
