@@ -11,7 +11,7 @@ import { queryClient, refetchInBackground } from './queryClient';
 /**
  * For a change that the customer has made: hides the old booking at once, because it would offer the same change again,
  * and shows a loader until the new one arrives. Does the same with the lists of bookings. If the change has no effect on
- * past bookings, pass the key of the upcoming ones, so that the past ones stay visible.
+ * past bookings, pass `PENDING_BOOKING_PREVIEWS_QUERY_KEY`, so that the list of past ones stays visible.
  */
 export const clearCachedBooking = (
   { bookingId, bookingType }: BookingParams,

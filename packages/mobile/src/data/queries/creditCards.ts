@@ -5,7 +5,7 @@ import { sendChange } from '@/core/http/sendChange';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { payment } from '@/integrations/payment/payment';
 import { requireId } from '@/integrations/payment/requireId';
-import { queryClient } from './queryClient';
+import { refetchInBackground } from './queryClient';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
 
@@ -33,7 +33,7 @@ export const useFetchCreditCards = () => {
 const isSaved = async (stripeId?: string) =>
   (await creditCards.get()).some(({ stripe_id }) => stripe_id === stripeId);
 
-const refetchCreditCards = () => queryClient.invalidateQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
+const refetchCreditCards = () => refetchInBackground({ queryKey: CREDIT_CARDS_QUERY_KEY });
 
 /** Saves the card that was typed in the card field, which must be mounted. */
 export const useCreateCreditCards = (afterCreation: () => void) => {

@@ -2,7 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { type InAppNotification, NOTIFICATIONS_TO_SHOW } from '@tolvik/common/inAppNotification';
 import { notifications } from '@/data/endpoints/notifications';
 import type { QueryOptions } from './options';
-import { IN_BACKGROUND, queryClient } from './queryClient';
+import { IN_BACKGROUND, refetchInBackground } from './queryClient';
 import { saveResult } from './saveResult';
 
 /** The news about the customer's bookings on the home screen. */
@@ -34,7 +34,7 @@ export const useUpdateNotification = () => {
           ?.map((notification) => (notification.id === id ? { ...notification, ...status } : notification))
           .filter(isShown),
       );
-      queryClient.invalidateQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
+      refetchInBackground({ queryKey: NOTIFICATIONS_QUERY_KEY });
     },
   });
   return { updateNotification: mutate };
