@@ -6,8 +6,7 @@ import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { unknownErrorText } from '@/core/http/errorTexts';
 import { queryClient } from '@/data/queries/queryClient';
-import { fetch as fetchConfig } from '@/data/store/slices/config';
-import { fetch as fetchUniverses } from '@/data/store/slices/universes';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
@@ -35,7 +34,7 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
 
   const retry = useCallback(async () => {
     setIsRetrying(true);
-    await Promise.all([dispatch(fetchUniverses()), dispatch(fetchConfig())]);
+    await Promise.all([dispatch(actions.universes.fetch()), dispatch(actions.config.fetch())]);
     onRetry();
   }, [dispatch, onRetry]);
 

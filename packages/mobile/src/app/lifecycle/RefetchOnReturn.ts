@@ -5,9 +5,6 @@ import { useFeature } from '@/data/queries/features';
 import { actions } from '@/data/store/actions';
 import { isStateCacheExpired } from '@/data/store/conventions/isStateCacheExpired';
 import { areTimeSlotsOutdated } from '@/data/store/slices/basket/selectors/appointment';
-import { fetch as fetchConfig } from '@/data/store/slices/config';
-import { fetch as fetchUniverses } from '@/data/store/slices/universes';
-import { fetchMembership } from '@/data/store/slices/users/actions';
 import { type RootState, useAppDispatch } from '@/data/store/store';
 import { useExperiment } from '@/integrations/experiments/ExperimentContext';
 import { handleIntercomPushMessage } from '@/integrations/messenger/messengerService';
@@ -25,11 +22,11 @@ export function RefetchOnReturn() {
     const { universes, users } = state;
     refetch();
     if (!isCacheEnabled || isStateCacheExpired(universes)) {
-      dispatch(fetchUniverses());
-      dispatch(fetchConfig());
+      dispatch(actions.universes.fetch());
+      dispatch(actions.config.fetch());
     }
     if (areTimeSlotsOutdated(state)) dispatch(actions.basket.refetchTimeSlots());
-    if (users.isSignedIn) dispatch(fetchMembership());
+    if (users.isSignedIn) dispatch(actions.users.fetchMembership());
     handleIntercomPushMessage();
   });
 

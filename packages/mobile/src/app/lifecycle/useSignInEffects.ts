@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { fetchMembership } from '@/data/store/slices/users/actions';
+import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { type RootState, useAppDispatch } from '@/data/store/store';
 import { useExperiment } from '@/integrations/experiments/ExperimentContext';
@@ -15,7 +15,7 @@ export const useSignInEffects = (isSignedIn: boolean) => {
   const onChange = useEffectEvent((isCustomer: boolean) => {
     const customer = isCustomer ? getCurrentUser(store.getState()) : undefined;
     if (!customer) return logoutExperimentUser();
-    dispatch(fetchMembership());
+    dispatch(actions.users.fetchMembership());
     loginExperimentUser(customer.public_id, customer.country_code);
     logAppOpened();
   });

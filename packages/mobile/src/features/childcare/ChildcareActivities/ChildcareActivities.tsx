@@ -2,7 +2,7 @@ import { getOtherActivityComment } from '@tolvik/common/childcare/basketTexts';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -33,7 +33,9 @@ export function ChildcareActivities() {
   const { width } = useWindowDimensions();
 
   const goOn = () => {
-    dispatch(setBasketAttributeValue('activities', getChosenActivities(kinds, offers, comment)));
+    dispatch(
+      actions.basket.setBasketAttributeValue('activities', getChosenActivities(kinds, offers, comment)),
+    );
     navigation.navigate(isSignedIn ? SCREENS.CUSTOMER_SELECTION : SCREENS.SEARCH_PROS);
   };
   return (

@@ -1,7 +1,7 @@
 import type { ChildcareAllowanceParams } from '@tolvik/common/basket/basketState';
 import { eligibleForAllowance } from '@tolvik/common/childcare/allowance';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -42,8 +42,8 @@ export const useAllowance = () => {
 
   const sendWith = (answers: ChildcareAllowanceParams) => {
     // Regular childcare is always for the customer. Set before `book`, which may validate the basket first.
-    dispatch(setBasketAttributeValue('customer', getCustomerFromUser(user ?? {})));
-    dispatch(setBasketAttributeValue('childcareAllowanceParams', answers));
+    dispatch(actions.basket.setBasketAttributeValue('customer', getCustomerFromUser(user ?? {})));
+    dispatch(actions.basket.setBasketAttributeValue('childcareAllowanceParams', answers));
     book();
   };
   return {

@@ -2,7 +2,7 @@ import { CHILD_COUNT_VALUES, YOUNGEST_CHILD_AGE } from '@tolvik/common/childcare
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getBasketMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -35,7 +35,7 @@ export function ChildcareChildSelection() {
   const tooYoungModal = useModalObject();
 
   const goOn = () => {
-    dispatch(setBasketAttributeValue('childrenParams', { childrenCount, youngestChildAge }));
+    dispatch(actions.basket.setBasketAttributeValue('childrenParams', { childrenCount, youngestChildAge }));
     navigation.navigate(SCREENS.CHILDCARE_PRESTATIONS);
   };
   return (

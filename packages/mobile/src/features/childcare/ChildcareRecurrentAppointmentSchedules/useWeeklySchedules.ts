@@ -2,7 +2,7 @@ import { basketSchedules, formSchedules } from '@tolvik/common/childcare/schedul
 import { hasEnoughHours } from '@tolvik/common/childcare/schedules';
 import { validateSchedules } from '@tolvik/common/childcare/validateSchedules';
 import { useMemo, useState } from 'react';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
@@ -22,8 +22,8 @@ export const useWeeklySchedules = () => {
 
   const goOn = () => {
     const schedules = basketSchedules(form);
-    dispatch(setBasketAttributeValue('schedules', schedules));
-    dispatch(setBasketAttributeValue('availabilities', availabilities));
+    dispatch(actions.basket.setBasketAttributeValue('schedules', schedules));
+    dispatch(actions.basket.setBasketAttributeValue('availabilities', availabilities));
     if (!hasEnoughHours(schedules)) notEnoughHours.open();
     else if (isSignedIn) navigation.navigate(SCREENS.CHILDCARE_ALLOWANCE);
     else navigation.navigate(SCREENS.SIGNUP_CHOICE, { nextScreen: SCREENS.CHILDCARE_ALLOWANCE });

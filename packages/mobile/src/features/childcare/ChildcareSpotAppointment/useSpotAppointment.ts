@@ -2,7 +2,7 @@ import { BABYSITTING_NIGHT } from '@tolvik/common/catalogue/references';
 import { formatStandardTime } from '@tolvik/common/dates/formatTime';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getFirstPrestation } from '@/data/store/slices/basket/selectors/prestations';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -57,8 +57,10 @@ export const useSpotAppointment = () => {
     canContinue: appointment !== undefined,
     goOn: () => {
       if (!appointment) return;
-      dispatch(setBasketAttributeValue('appointment', { primary: appointment.start, secondary: [] }));
-      dispatch(setBasketAttributeValue('duration', appointment.duration));
+      dispatch(
+        actions.basket.setBasketAttributeValue('appointment', { primary: appointment.start, secondary: [] }),
+      );
+      dispatch(actions.basket.setBasketAttributeValue('duration', appointment.duration));
       navigation.navigate(SCREENS.CHILDCARE_ACTIVITIES);
     },
   };

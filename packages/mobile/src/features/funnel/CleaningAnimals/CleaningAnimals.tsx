@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
@@ -39,7 +39,7 @@ export function CleaningAnimals() {
               key={icon}
               value={hasPets}
               isSelected={hasPets === answer}
-              onPress={(chosen) => dispatch(setBasketAttributeValue('hasPets', chosen))}
+              onPress={(chosen) => dispatch(actions.basket.setBasketAttributeValue('hasPets', chosen))}
               hasFullWidth
               accessibilityLabel={t(text)}
               accessibilityRole="radio"

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useGetPrestationDurationsQuery } from '@/data/queries/cleaningPrestations';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 
@@ -18,7 +18,7 @@ export const useCleaningDuration = () => {
   const isScreenVisible = useIsScreenVisible();
   const shouldClear = isUnavailable && isScreenVisible && prestationDurations !== undefined;
   useEffect(() => {
-    if (shouldClear) dispatch(setBasketAttributeValue('duration', null));
+    if (shouldClear) dispatch(actions.basket.setBasketAttributeValue('duration', null));
   }, [shouldClear, dispatch]);
 
   return {
@@ -28,6 +28,6 @@ export const useCleaningDuration = () => {
     hint: chosen?.hint,
     /** The available durations are still loading, and the chosen one may not be among them. */
     isCheckingDuration: isUnavailable && !prestationDurationsError,
-    choose: (minutes: number) => dispatch(setBasketAttributeValue('duration', minutes)),
+    choose: (minutes: number) => dispatch(actions.basket.setBasketAttributeValue('duration', minutes)),
   };
 };

@@ -2,7 +2,7 @@ import { getFrequencyChoices } from '@tolvik/common/catalogue/recurrences';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useFeature } from '@/data/queries/features';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -37,7 +37,9 @@ export function CleaningFrequency() {
                 recurrence={name}
                 value={value}
                 isSelected={value === weeklyRecurrence}
-                onChange={(chosen) => dispatch(setBasketAttributeValue('weekly_recurrence', chosen))}
+                onChange={(chosen) =>
+                  dispatch(actions.basket.setBasketAttributeValue('weekly_recurrence', chosen))
+                }
               />
             ),
           )}

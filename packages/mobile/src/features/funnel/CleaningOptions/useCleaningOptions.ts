@@ -3,7 +3,7 @@ import type { PrestationOption } from '@tolvik/common/catalogue/types';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useGetCleaningPrestationOptionsQuery } from '@/data/queries/cleaningPrestations';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { updateOptions } from './optionsInBasket';
@@ -34,7 +34,7 @@ export const useCleaningOptions = () => {
     if (!isNew || !offered) return;
     const current = updateOptions(chosen, offered, isScreenVisible);
     if (!shallowEqual(current, chosen))
-      dispatch(setBasketAttributeValue('cleaningPrestationOptions', current));
+      dispatch(actions.basket.setBasketAttributeValue('cleaningPrestationOptions', current));
   }, [isNew, isScreenVisible, chosen, offered, dispatch]);
 
   return {

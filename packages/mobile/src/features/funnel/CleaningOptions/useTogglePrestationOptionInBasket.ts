@@ -1,6 +1,6 @@
 import type { PrestationOption } from '@tolvik/common/catalogue/types';
 import { useCallback } from 'react';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { toggleOption } from './optionsInBasket';
 
@@ -11,7 +11,7 @@ export const useTogglePrestationOptionInBasket = () => {
       // Reads the current state: a second quick tap may come before the re-render.
       dispatch((_, getState) => {
         const options = toggleOption(option, getState().basket.cleaningPrestationOptions);
-        dispatch(setBasketAttributeValue('cleaningPrestationOptions', options));
+        dispatch(actions.basket.setBasketAttributeValue('cleaningPrestationOptions', options));
       }),
     [dispatch],
   );

@@ -3,7 +3,7 @@ import { UNIVERSES } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { useCallback, useEffect } from 'react';
 import { useFetchCleaningPrestations } from '@/data/queries/cleaningPrestations';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getBasketMode, getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
@@ -20,12 +20,13 @@ export const useCleaningPrestation = () => {
 
   const updateBasketCleaningPrestation = useCallback(
     (prestation: CleaningPrestation) => {
-      dispatch(setBasketAttributeValue('cleaningPrestation', prestation));
+      dispatch(actions.basket.setBasketAttributeValue('cleaningPrestation', prestation));
       // The next step asks for the frequency of a regular cleaning.
       const recurrence = prestation.is_recurrent ? null : PUNCTUAL_CLEANING_RECURRENCE;
-      dispatch(setBasketAttributeValue('weekly_recurrence', recurrence));
+      dispatch(actions.basket.setBasketAttributeValue('weekly_recurrence', recurrence));
       // A regular cleaning includes the membership.
-      if (prestation.is_recurrent) dispatch(setBasketAttributeValue('isMembershipRequested', false));
+      if (prestation.is_recurrent)
+        dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', false));
     },
     [dispatch],
   );
@@ -37,7 +38,7 @@ export const useCleaningPrestation = () => {
   );
   const newPrice = isNew && offered !== basketCleaningPrestation ? offered : undefined;
   useEffect(() => {
-    if (newPrice) dispatch(setBasketAttributeValue('cleaningPrestation', newPrice));
+    if (newPrice) dispatch(actions.basket.setBasketAttributeValue('cleaningPrestation', newPrice));
   }, [newPrice, dispatch]);
 
   // Select a default only while this screen is visible: behind other screens, the basket may

@@ -1,6 +1,6 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { useState } from 'react';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
@@ -22,8 +22,8 @@ export const useCustomerSelection = () => {
 
   const continueToRecap = () => {
     if (!customer) return;
-    dispatch(setBasketAttributeValue('isBookingForSelf', isForSelf));
-    dispatch(setBasketAttributeValue('customer', customer));
+    dispatch(actions.basket.setBasketAttributeValue('isBookingForSelf', isForSelf));
+    dispatch(actions.basket.setBasketAttributeValue('customer', customer));
     navigation.navigate(SCREENS.RECAP);
   };
   return {

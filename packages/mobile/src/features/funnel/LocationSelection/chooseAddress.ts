@@ -1,7 +1,7 @@
 import type { PostalAddress } from '@tolvik/common/address';
 import { zoneForZipCode } from '@tolvik/common/catalogue/zoneForZipCode';
+import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
-import { reset, setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { getZone } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import type { RootState } from '@/data/store/store';
@@ -11,7 +11,7 @@ export const chooseAddress =
   (address: PostalAddress): Thunk<void, RootState> =>
   (dispatch, getState) => {
     const zone = zoneForZipCode(address.zip_code, getCurrentUniverse(getState())?.zones);
-    if (zone !== getZone(getState())) dispatch(reset());
-    dispatch(setBasketAttributeValue('address', address));
-    dispatch(setBasketAttributeValue('zone', zone));
+    if (zone !== getZone(getState())) dispatch(actions.basket.reset());
+    dispatch(actions.basket.setBasketAttributeValue('address', address));
+    dispatch(actions.basket.setBasketAttributeValue('zone', zone));
   };

@@ -1,5 +1,5 @@
+import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import type { RootState } from '@/data/store/store';
 import { removeUnavailablePros } from '../PreviousPros/previousProChoices';
 
@@ -8,5 +8,7 @@ export const keepNearbyPros = (): Thunk<void, RootState> => (dispatch, getState)
   const { basket, proAccounts } = getState();
   const { isLoaded, all } = proAccounts.previousPros;
   if (isLoaded)
-    dispatch(setBasketAttributeValue('proChoices', removeUnavailablePros(basket.proChoices, all)));
+    dispatch(
+      actions.basket.setBasketAttributeValue('proChoices', removeUnavailablePros(basket.proChoices, all)),
+    );
 };

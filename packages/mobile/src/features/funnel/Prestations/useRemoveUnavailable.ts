@@ -1,6 +1,6 @@
 import type { PricesByPrestation } from '@tolvik/common/pricing/types';
 import { useEffect } from 'react';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getBasketContent, getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
@@ -20,7 +20,7 @@ export const useRemoveUnavailable = (index: number, prices?: PricesByPrestation)
     const prestations = chosen.filter((reference) => prices[reference]);
     if (prestations.length < chosen.length)
       dispatch(
-        setBasketAttributeValue(
+        actions.basket.setBasketAttributeValue(
           'basketContent',
           content.map((entry, position) => (position === index ? { ...entry, prestations } : entry)),
         ),

@@ -4,7 +4,7 @@ import { getPreferredGender } from '@tolvik/common/pros/preferredGender';
 import { PRO_CHOICE_SOURCES } from '@tolvik/common/pros/references';
 import type { ProAccount, ProChoice } from '@tolvik/common/pros/types';
 import { useMemo } from 'react';
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { excludePro, getProsToShow, removeWantedPros, togglePro } from './previousProChoices';
 
@@ -24,7 +24,7 @@ export const usePreviousPros = () => {
     // Reads the current state: a second quick tap may come before the re-render.
     const change = (changed: (choices: ProChoice[]) => ProChoice[]) =>
       dispatch((_, getState) =>
-        dispatch(setBasketAttributeValue('proChoices', changed(getState().basket.proChoices))),
+        dispatch(actions.basket.setBasketAttributeValue('proChoices', changed(getState().basket.proChoices))),
       );
     return {
       toggle: (pro: ProAccount) => change((choices) => togglePro(choices, pro)),
@@ -43,7 +43,7 @@ export const usePreviousPros = () => {
     /** Stores the pros that the customer could choose from. The booking request sends them to the marketplace. */
     confirm: () =>
       dispatch(
-        setBasketAttributeValue(
+        actions.basket.setBasketAttributeValue(
           'prosSelection',
           pros.map(({ public_id }) => ({ public_id, source: PRO_CHOICE_SOURCES.PREVIOUS_PRO })),
         ),

@@ -1,11 +1,10 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
-import { reset } from '@/data/store/slices/basket/actions';
 import { getMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { potentialsCreationSelector } from '@/data/store/slices/config';
 import { getUniversesSelector } from '@/data/store/slices/universes';
-import { fetchMembership } from '@/data/store/slices/users/actions';
 import type { RootState } from '@/data/store/store';
 
 type Outcome = 'started' | 'closed' | 'unknown';
@@ -27,8 +26,8 @@ export const startBooking =
     if (isClosed(state, universeRef)) return 'closed';
     if (!isInCatalogue(state, universeRef)) return 'unknown';
 
-    if (!isBeingCreated(state, universeRef)) dispatch(reset(universeRef));
+    if (!isBeingCreated(state, universeRef)) dispatch(actions.basket.reset(universeRef));
     // Prices depend on the membership, which may have changed on another device.
-    if (state.users.isSignedIn) dispatch(fetchMembership());
+    if (state.users.isSignedIn) dispatch(actions.users.fetchMembership());
     return 'started';
   };

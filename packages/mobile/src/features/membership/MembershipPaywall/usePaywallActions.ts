@@ -1,4 +1,4 @@
-import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { actions } from '@/data/store/actions';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -26,7 +26,7 @@ export const usePaywallActions = () => {
     if (!isStillFocused()) return;
     // The price must not change during a payment.
     if (isRequested !== undefined && !isPayingNow())
-      dispatch(setBasketAttributeValue('isMembershipRequested', isRequested));
+      dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', isRequested));
     closeMembershipPaywall();
     trackMembershipEvent({ eventType, user, universeReference, currentScreen: SCREENS.MEMBERSHIP_PAYWALL });
   };

@@ -7,7 +7,7 @@ import { findBooking } from '@tolvik/sandbox/findBooking';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
-import { fetchMembership } from '@/data/store/slices/users/actions';
+import { actions } from '@/data/store/actions';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
 import { openBooking } from '@/testing/openBooking';
@@ -41,7 +41,7 @@ it('keeps the booking visible if a refetch fails', async () => {
 
 it('is tracked as viewed again only if the booking has changed', async () => {
   const countViews = () => standIns.calls.filter(({ args }) => args[0] === 'BookingInfoView').length;
-  const returnToApp = () => act(() => store.dispatch(fetchMembership()));
+  const returnToApp = () => act(() => store.dispatch(actions.users.fetchMembership()));
   await openBooking('massage');
   await screen.findByText('Session done');
   await returnToApp();
