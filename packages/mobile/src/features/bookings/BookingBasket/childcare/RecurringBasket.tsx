@@ -9,7 +9,7 @@ import { ChildrenInfo } from '@/features/basket/shared/childcare/recurring/Child
 import { Prestations } from '@/features/basket/shared/childcare/recurring/Prestations';
 import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
-import { getWantedPros } from '../getWantedPros';
+import { getRequestedPros } from '../getRequestedPros';
 import { Criteria } from './Criteria';
 import type { PricedChildcareProps } from './pricedChildcareProps';
 
@@ -17,7 +17,7 @@ export function RecurringBasket({ booking, prices, children }: PricedChildcarePr
   const { children_count: childrenCount, youngest_child_age: youngestChildAge } = booking;
   const schedules = booking.schedules ?? [];
   const appointment = extractAppointmentFromBooking(booking);
-  const wantedPros = getWantedPros(booking);
+  const wantedPros = getRequestedPros(booking);
   return (
     <BasketSections footer={children}>
       <Prestations prices={prices} schedules={schedules} childrenCount={childrenCount} />

@@ -9,12 +9,12 @@ import { Appointment } from '@/features/basket/shared/childcare/spot/Appointment
 import { Prestations } from '@/features/basket/shared/childcare/spot/Prestations';
 import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
-import { getWantedPros } from '../getWantedPros';
+import { getRequestedPros } from '../getRequestedPros';
 import type { PricedChildcareProps } from './pricedChildcareProps';
 
 export function SpotBasket({ booking, prices, children }: PricedChildcareProps) {
   const prestation = extractChildcarePrestationFromBooking(booking);
-  const wantedPros = getWantedPros(booking);
+  const wantedPros = getRequestedPros(booking);
   return (
     <BasketSections footer={children}>
       <Address address={extractAddressFromBooking(booking)} />

@@ -10,7 +10,7 @@ import { PrestationsPrices } from '@/features/basket/shared/cleaning/Prestations
 import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import type { BookedBasketProps, DisplayMode } from '../bookedBasketProps';
-import { getWantedPros } from '../getWantedPros';
+import { getRequestedPros } from '../getRequestedPros';
 import { hasSavedAsMember } from '../hasSavedAsMember';
 import { getBookedFrequencyText } from './getBookedFrequencyText';
 import { MembershipCard } from './MembershipCard';
@@ -34,7 +34,7 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
   const hasMembership = booking.has_membership ?? false;
   const saving = hasMembership && pricedCleaning ? pricedCleaning.prices.membership.reduction : 0;
   const hasMembershipCard = isRegular ? hasMembership && showsAllSessions : hasSavedAsMember(booking, saving);
-  const wantedPros = getWantedPros(booking);
+  const wantedPros = getRequestedPros(booking);
   return (
     <BasketSections footer={children}>
       <Address address={extractAddressFromBooking(booking)} />

@@ -10,7 +10,7 @@ import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import { PrestationsPrices } from '@/features/basket/shared/wellness/PrestationsPrices';
 import type { BookedBasketProps } from '../bookedBasketProps';
-import { getWantedPros } from '../getWantedPros';
+import { getRequestedPros } from '../getRequestedPros';
 import { hasSavedAsMember } from '../hasSavedAsMember';
 import { MembershipCard } from './MembershipCard';
 import { type ComboPrices, priceWellnessBooking } from './priceWellnessBooking';
@@ -24,7 +24,7 @@ export const BookingWellnessBasket = memo(function BookingWellnessBasket({
   const prices = priceWellnessBooking(booking, universe, comboPrices);
   const { basketContentWithPrices } = prices;
   const saving = prices.membership.reduction;
-  const wantedPros = getWantedPros(booking);
+  const wantedPros = getRequestedPros(booking);
   return (
     <BasketSections footer={children}>
       {booking.address ? <Address address={extractAddressFromBooking(booking)} /> : null}

@@ -3,5 +3,5 @@ import { isPotential } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 
 /** The pros that the customer asked for. Empty for an order, because a pro has already accepted. */
-export const getWantedPros = (booking: Booking) =>
+export const getRequestedPros = (booking: Booking) =>
   isPotential(booking) ? extractWantedProChoicesFromBooking(booking) : [];
