@@ -31,7 +31,9 @@ it('scrolls up to an error and lets screen readers read it: once, but again if t
   expect(await show('Offline')).toEqual([1, 1]);
   expect(await show('Offline')).toEqual([0, 0]);
   expect(await show('Offline', 'Taken')).toEqual([1, 1]);
+  // The customer may be typing further down, and has just corrected one of the errors.
+  expect(await show('Taken')).toEqual([0, 1]);
 
   await screen.rerender(renderErrors([]));
-  expect(await show('Offline', 'Taken')).toEqual([1, 1]);
+  expect(await show('Taken')).toEqual([1, 1]);
 });
