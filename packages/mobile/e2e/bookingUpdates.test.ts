@@ -156,6 +156,25 @@ describe('a booking', () => {
     await page.getByPlaceholder('Message pour Fatou ?').waitFor();
   });
 
+  it('that was accepted while the network was down shows the pro when the customer changes the tab', async () => {
+    const { page, sandbox, open, show } = await openAsCamille();
+    const request = findBooking(sandbox, 'haircut');
+    await open(request);
+    await page.getByRole('heading', { name: /^Demande enregistrée/ }).waitFor();
+
+    const restore = sandbox.injectFault('GET /customer/potentials/:id/orders/next', { drop: true });
+    const [push] = sandbox.state.events.proAccepts(request.bookingId);
+    const countAttempts = () => sandbox.requests.filter(({ path }) => path.endsWith('/orders/next')).length;
+    const before = countAttempts();
+    await show(push);
+    // The app tries twice.
+    while (countAttempts() < before + 2) await page.clock.runFor(500);
+    await page.waitForTimeout(300);
+    restore();
+    await page.getByRole('tab', { name: 'Messages' }).last().click();
+    await page.getByPlaceholder('Message pour Karim ?').waitFor();
+  });
+
   it('leads back home if its change replaces the basket of an unfinished booking', async () => {
     const { sandbox, tap, press, choose, goBack, arriveAt } = await openAsCamille();
     await press('Massage');

@@ -13,9 +13,12 @@ import { BookingShowTabsContext, BookingShowTabsContextInitialValue } from './Bo
 
 const Tabs = createMaterialTopTabNavigator<BookingShowTabsParams>();
 
-/** Failed requests are not repeated by themselves, even when the network is back. */
+/** Nothing else repeats failed requests when the network is back. The old data may still be visible. */
 const retryFailedQueries = () =>
-  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+  queryClient.refetchQueries(
+    { type: 'active', predicate: ({ state }) => state.isInvalidated },
+    { cancelRefetch: false },
+  );
 
 const track = (screen: keyof BookingShowTabsParams, eventType: string) => ({
   tabPress: () => logAmplitudeEvent({ eventType, screen }),
