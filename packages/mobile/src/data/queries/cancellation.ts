@@ -79,7 +79,7 @@ const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecur
  * booking: `publicId` may be only one of its sessions.
  */
 export const useCancelBooking = (afterCancel: () => void) => {
-  const { mutate, isPending, error } = useMutation({
+  const { mutate, isPending, error, reset } = useMutation({
     meta: { change: 'cancellation' },
     mutationFn: async (cancellation: Cancellation) => {
       const { type, known, shouldCancelAllRecurrences: isForAll = false } = cancellation;
@@ -98,5 +98,10 @@ export const useCancelBooking = (afterCancel: () => void) => {
       if (isSent) afterCancel();
     },
   });
-  return { cancelBooking: mutate, isCancellingBooking: isPending, cancelBookingErrors: error };
+  return {
+    cancelBooking: mutate,
+    isCancellingBooking: isPending,
+    cancelBookingErrors: error,
+    forgetErrors: reset,
+  };
 };

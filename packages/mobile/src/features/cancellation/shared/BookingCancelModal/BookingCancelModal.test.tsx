@@ -117,6 +117,30 @@ it('refetches the data of the home screen if the customer has returned there bef
   await waitFor(() => expect(requestsOf(NEXT)).toHaveLength(2));
 });
 
+it('hides an error as soon as the customer tries something else, and then shows the new one', async () => {
+  const SEARCH = 'PUT /customer/potentials/potential_1/find_new_pro';
+  const CANCEL = `DELETE /customer/orders/${public_id}/cancel`;
+  const info = { public_id, cancellable: true, appointment: single.appointment, fees: [] };
+  marketplace.mockResponse(INFO, { body: { data: [info] } });
+  marketplace.mockResponse(SEARCH, { status: 422, body: { error: 'Search failed' } });
+  marketplace.mockResponse(CANCEL, { status: 422, body: { error: 'Cancellation failed' } });
+  await open({ ...single, potential_public_id: 'potential_1' });
+  await screen.findByLabelText('Reason for cancelling');
+  await giveReason('wants_other_pro');
+  skipPressDelay();
+
+  const tryAndFail = async (button: string, route: string, error: string, oldError: string) => {
+    const respond = marketplace.holdResponse(route);
+    await fireEvent.press(screen.getByRole('button', { name: button }));
+    await waitFor(() => expect(screen.queryByText(oldError)).toBeNull());
+    respond();
+    expect(await screen.findByText(error)).toBeVisible();
+  };
+  await tryAndFail('Continue with another pro', SEARCH, 'Search failed', 'Cancellation failed');
+  await tryAndFail("I'd rather cancel", CANCEL, 'Cancellation failed', 'Search failed');
+  await tryAndFail('Continue with another pro', SEARCH, 'Search failed', 'Cancellation failed');
+});
+
 it('shows the fee of the selected session', async () => {
   const fees = [{ until: '2999-01-01 00:00:00', amount: 1250 }];
   const infos = cleaningOrder.recurrence_orders?.map((session) => ({

@@ -64,7 +64,8 @@ export const useCancelActions = ({
       });
   };
 
-  const { cancelBooking, isCancellingBooking, cancelBookingErrors } = useCancelBooking(afterCancel);
+  const { cancelBooking, isCancellingBooking, cancelBookingErrors, forgetErrors } =
+    useCancelBooking(afterCancel);
   const { currentCancelReason, secondaryCancelReasonValue, recurrentOrderCancelOption, form } = choices;
   const mainReason = currentCancelReason?.value ?? '';
   const reason = secondaryCancelReasonValue || mainReason;
@@ -79,11 +80,13 @@ export const useCancelActions = ({
     (eventType: Parameters<typeof trackBookingInfosEvent>[0]['eventType'], action: () => void) => () => {
       if (!reason || isBusy) return;
       track({ eventType, booking, user, cancelReasonValue: reason });
+      forgetErrors();
       action();
     };
 
   return {
-    errors: cancelBookingErrors ?? newProErrors,
+    // An error that stays during the next attempt would hide that this has failed too, with the same text.
+    errors: isBusy ? null : (cancelBookingErrors ?? newProErrors),
     cancelBookingErrors,
     isCancelling: isCancellingBooking,
     isBusy,
