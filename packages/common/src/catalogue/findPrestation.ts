@@ -1,7 +1,8 @@
 import { memoizeByObject } from '../memoizeByObject';
 import { findCategory } from './categories';
+import { getPrestationsFlatList } from './enabledPrestations';
 import { indexByReference } from './indexByReference';
-import type { Prestation, Universe, UniverseCategory } from './types';
+import type { Prestation, Universe } from './types';
 
 type Heading = { reference: string; title: string };
 
@@ -27,16 +28,12 @@ const getPrestationIndex = memoizeByObject((universe: Universe) =>
 export const findPrestation = (reference: string | undefined, universe: Universe | null | undefined) =>
   (universe && reference && getPrestationIndex(universe).get(reference)) || null;
 
-const getCategoryPrestations = memoizeByObject((category: UniverseCategory) =>
-  category.subcategories.flatMap((subcategory) => subcategory.prestations),
-);
-
 export const getAllPrestationsForCategory = (
   reference: string,
   universe: Universe | null | undefined,
 ): Prestation[] => {
   const category = findCategory(reference, universe);
-  return category ? getCategoryPrestations(category) : [];
+  return category ? getPrestationsFlatList(category.subcategories) : [];
 };
 
 /** The universe that sells a prestation. */
