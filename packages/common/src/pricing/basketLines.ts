@@ -1,7 +1,9 @@
 import { isCountryGB } from '../country';
 import { formatPrice, formatPricePerHour } from '../format/prices';
 import { translate } from '../texts/translate';
-import type { BasketPrices, CleaningAmounts, CleaningPrices, Promotion } from './types';
+import type { PricesToPay } from './getPaidAmounts';
+import { getTotalPriceToPay } from './getTotalPriceToPay';
+import type { CleaningAmounts, CleaningPrices, Promotion } from './types';
 
 const t = translate('prices');
 
@@ -11,11 +13,7 @@ type PriceTerms = {
   promotion?: Pick<Promotion, 'calculation_type'> | null;
 };
 
-type PricedBasket = PriceTerms & {
-  prices: BasketPrices;
-  /** True for members, and for customers who join the club with this booking. */
-  hasMembership: boolean;
-};
+type PricedBasket = PriceTerms & PricesToPay;
 
 export type TaxLine = { text: string; price?: string };
 
@@ -38,9 +36,7 @@ const getCleaningBasis = ({ giftValue, promoValue }: CleaningAmounts, terms: Pri
 
 /** What the customer pays in the end, after the tax credit. */
 export const determineTotalLine = ({ prices, hasMembership, ...terms }: PricedBasket) => {
-  if (prices.kind === 'wellness') {
-    return formatPrice(hasMembership ? prices.membership.totalPrice : prices.totalPrice);
-  }
+  if (prices.kind === 'wellness') return formatPrice(getTotalPriceToPay({ prices, hasMembership }));
   if (prices.kind === 'childcare') return formatPricePerHour(prices.totalHourlyPriceAfterTax);
 
   const amounts = getCleaningAmounts(prices, hasMembership);

@@ -2,7 +2,7 @@ import type { BasketPrices } from './types';
 
 export type PricesToPay = {
   prices: BasketPrices;
-  /** Member prices apply. */
+  /** True for members, and for customers who join the club with this booking. */
   hasMembership: boolean;
 };
 

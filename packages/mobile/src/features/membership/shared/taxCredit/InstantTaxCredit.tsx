@@ -1,5 +1,5 @@
 import { formatPrice } from '@tolvik/common/format/prices';
-import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
+import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -38,7 +38,7 @@ export function InstantTaxCredit({
   const info = useModalObject();
   if (useIsInstantTaxCreditInMaintenance()) return <Alert type="info" content={t('.maintenance_mode')} />;
 
-  const { totalPriceAfterTax } = hasMembership ? prices.membership : prices;
+  const { totalPrice, totalPriceAfterTax } = getCleaningAmounts(prices, hasMembership);
   const toggle = () => setIsInstantTaxCreditSelected(!isInstantTaxCreditSelected);
   return (
     <View style={styles.offer}>
@@ -46,7 +46,7 @@ export function InstantTaxCredit({
       <Text>
         {t('.description', {
           priceAfterTax: formatPrice(totalPriceAfterTax),
-          price: formatPrice(getTotalPriceToPay({ prices, hasMembership })),
+          price: formatPrice(totalPrice),
         })}{' '}
         <InlineButton onPress={info.open}>{t('base.learn_more')}</InlineButton>
       </Text>
