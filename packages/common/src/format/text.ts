@@ -1,3 +1,5 @@
+import { capitalize } from './capitalize';
+
 export type TextRun = { text: string; bold: boolean };
 
 /** Splits a text into bold and normal parts: "**" starts and ends a bold part. */
@@ -25,5 +27,5 @@ const WORDS = /[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g;
 /** "sports_coaching" gives "SportsCoaching", "À venir" gives "AVenir". */
 export const toPascalCase = (text: string) =>
   (text.normalize('NFD').replace(ACCENTS_AND_APOSTROPHES, '').match(WORDS) ?? [])
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .map((word) => capitalize(word.toLowerCase()))
     .join('');

@@ -1,4 +1,5 @@
 import { getDayNumber } from '../dates/clockMinutes';
+import { getMax } from '../dates/compare';
 import { FORMATS, formatDate } from '../dates/formatDate';
 import { type DateTime, localDateTime } from '../dates/localDateTime';
 import { WEEKDAY_DAY_MONTH_FORMAT } from '../dates/weekDays';
@@ -25,10 +26,8 @@ export const getNextAvailabilityFromDate = (nextAvailableDay?: string | null) =>
     const inTwoWeeks = localDateTime().add(2, 'week');
     return t('.available_after', { date: formatDate(inTwoWeeks, FORMATS.DATE.DAY_MONTH_SHORT) });
   }
-  const today = localDateTime();
-  const firstDay = localDateTime(nextAvailableDay);
   // A past date means that the pro is available today.
-  const day = firstDay.isBefore(today) ? today : firstDay;
+  const day = getMax(localDateTime(nextAvailableDay), localDateTime());
   const [dayName, shortDate] = getDateLabel(day);
   return t('.available_from', { date: (isDateOneWeekAfter(day) ? shortDate : dayName).toLowerCase() });
 };
