@@ -1,5 +1,6 @@
 import type { PostalAddress } from '../address';
 import type { AppointmentSelection, Booking, OrderRecord, PotentialRecord } from '../bookings/types';
+import type { UniverseReference } from '../catalogue/references';
 import type { BasketContent, CleaningPrestation, PrestationOption, Universe } from '../catalogue/types';
 import type {
   BasketActivity,
@@ -104,7 +105,7 @@ export type NewPro = {
  * Null fields are sent to the server as null, undefined fields are not sent.
  */
 export type BasketState = {
-  universe: Universe['reference'];
+  universe: UniverseReference;
   zone: number | null;
   /** Empty until the customer has chosen an address: check `zip_code`. */
   address: PostalAddress;

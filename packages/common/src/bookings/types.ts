@@ -1,5 +1,6 @@
 import type { PostalAddress } from '../address';
-import type { CleaningPrestation, PrestationOption, Universe } from '../catalogue/types';
+import type { UniverseReference } from '../catalogue/references';
+import type { CleaningPrestation, PrestationOption } from '../catalogue/types';
 import type { BasketActivity, ChildcareSchedule, ChildrenCount, YoungestChildAge } from '../childcare/types';
 import type { Country } from '../country';
 import type { DateTime } from '../dates/localDateTime';
@@ -77,7 +78,7 @@ type BookingFields = PostalAddress &
   ChildcareFields & {
     public_id: string;
     stage: BookingStage;
-    universe: Universe['reference'];
+    universe: UniverseReference;
     country_code?: Country;
     appointment?: string | null;
     other_disponibilities?: string[] | null;

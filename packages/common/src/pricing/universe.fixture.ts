@@ -1,10 +1,11 @@
+import type { UniverseReference } from '../catalogue/references';
 import type { Prestation, Universe } from '../catalogue/types';
 
 type PrestationWithoutTitle = Omit<Prestation, 'title'>;
 
 /** A small universe for tests. Each category has one subcategory with the same reference. */
 export const createUniverse = (
-  reference: Universe['reference'],
+  reference: UniverseReference,
   categories: Record<string, PrestationWithoutTitle[]>,
   rules: Partial<Universe> = {},
 ): Universe => ({

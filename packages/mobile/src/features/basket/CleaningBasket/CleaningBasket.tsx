@@ -1,3 +1,4 @@
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation, PrestationOption, Universe } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
@@ -22,7 +23,7 @@ export type CleaningBasketProps = BasketViewProps &
     cleaningPrestationOptions?: PrestationOption[];
     duration?: number | null;
     hasPets?: boolean | null;
-    universeReference: Universe['reference'];
+    universeReference: UniverseReference;
     weeklyRecurrence?: number | null;
     weeklyRecurrences?: Universe['weekly_recurrences'];
     /** Whether a change applies to all sessions of a regular cleaning. */

@@ -1,5 +1,5 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
-import type { Universe } from '@tolvik/common/catalogue/types';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
 import type { Promotion } from '@tolvik/common/pricing/types';
 import type { User } from '@/data/session/user';
@@ -13,7 +13,7 @@ export type CleaningPricesProps = Omit<
 > & {
   promotion: Promotion;
   mode: BasketMode;
-  universeReference: Universe['reference'];
+  universeReference: UniverseReference;
   user?: User | null;
 };
 
