@@ -22,7 +22,6 @@ export type CategoryOffer = {
   reference: string;
   title: Text;
   funnelTitle?: Text;
-  disabled?: boolean;
   subcategories: SubcategoryOffer[];
 };
 
@@ -46,11 +45,10 @@ export type Service = {
   picture?: string;
   included?: Text;
   warning?: Text;
-  questions?: Multilingual<Question>[];
   /** The position among the popular services on the home screen. */
   spotlight?: number;
 } & Multilingual<
-  Pick<Prestation, 'subtitle' | 'popular' | 'bonus' | 'complex' | 'disabled' | 'kinds'> & {
+  Pick<Prestation, 'subtitle' | 'popular' | 'bonus' | 'complex' | 'kinds'> & {
     pro_prices?: number;
   }
 >;

@@ -14,7 +14,7 @@ const toPrestation = (
   subcategory: SubcategoryOffer,
   tariff: Tariff,
 ): Multilingual<Prestation> => {
-  const { reference, title, subtitle, minutes, price, popular, bonus, complex, disabled, kinds } = offer;
+  const { reference, title, subtitle, minutes, price, popular, bonus, complex, kinds } = offer;
   return {
     reference,
     title,
@@ -27,13 +27,12 @@ const toPrestation = (
     complex,
     bonus,
     popular,
-    disabled,
     kinds: kinds ?? null,
     ...(offer.spotlight && { spotlight: { 1: true }, spotlight_position: { 1: offer.spotlight } }),
     description: {
       title,
       included: offer.included ?? subcategory.included,
-      questions: offer.questions ?? [
+      questions: [
         {
           title: text('Que dois-je préparer ?', 'What should I get ready?'),
           content: text(
@@ -51,7 +50,6 @@ const toCategory = (offer: CategoryOffer, tariff: Tariff): Multilingual<Universe
   reference: offer.reference,
   title: offer.title,
   funnel_title: offer.funnelTitle ?? offer.title,
-  disabled: offer.disabled,
   subcategories: offer.subcategories.map((subcategory) => ({
     reference: subcategory.reference,
     title: subcategory.title,
