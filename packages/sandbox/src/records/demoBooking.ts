@@ -1,10 +1,8 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { addressOf } from '../address.ts';
 import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
-import { pricedOn } from '../bookings/price.ts';
 import type { BookingDetails } from '../bookings/records.ts';
 import { minutesOf } from '../bookings/services.ts';
-import { today } from '../clock.ts';
 import { CUSTOMERS } from './customers.ts';
 import { servedZone } from './zones.ts';
 
@@ -12,7 +10,7 @@ const HOURLY_MINUTES = 120;
 
 type Overrides = Partial<BookingDetails> & { universe: UniverseReference; prestations: string[][] };
 
-/** The details of a demo customer's booking, at home unless `overrides` contains another address. */
+/** A demo customer's booking without its price, at home unless `overrides` contains another address. */
 export const demoBooking = (customer: string, overrides: Overrides): BookingDetails => {
   const user = CUSTOMERS.find((account) => account.user.public_id === customer)?.user;
   if (!user) throw new Error(`There is no demo customer ${customer}`);
@@ -34,5 +32,5 @@ export const demoBooking = (customer: string, overrides: Overrides): BookingDeta
     ...overrides,
   };
   details.duration ??= isPaidByTheHour(details) ? HOURLY_MINUTES : minutesOf(details);
-  return pricedOn(details, today(country));
+  return details;
 };
