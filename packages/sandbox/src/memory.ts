@@ -25,7 +25,7 @@ export type Notification = Multilingual<InAppNotification> & {
 export type Memory = {
   accounts: ReturnType<typeof createAccounts>;
   settings: Config;
-  /** Feature flags by name. */
+  /** Feature flags by name. The app has defaults for those that are missing here. */
   features: Record<string, boolean>;
   checkout: ReturnType<typeof createCheckout>;
   potentials: Potential[];

@@ -6,12 +6,12 @@ import { savedCards } from './records/creditCards.ts';
 import { CUSTOMERS } from './records/customers.ts';
 import { startDemo } from './records/demo.ts';
 import { pastBookings } from './records/pastBookings.ts';
-import { createFeatures, createSettings } from './records/settings.ts';
+import { createSettings } from './records/settings.ts';
 
 const createMemory = (): Memory => ({
   accounts: createAccounts(CUSTOMERS),
   settings: createSettings(),
-  features: createFeatures(),
+  features: {},
   checkout: createCheckout(),
   ...pastBookings(),
   creditCards: savedCards(),

@@ -27,6 +27,3 @@ export const createSettings = (): Config => ({
   prestations_combo_prices: structuredClone(COMBOS),
   prestations_member_combo_prices: structuredClone(MEMBER_COMBOS),
 });
-
-/** Feature flags by name. The app has defaults for those that are missing here. */
-export const createFeatures = (): Record<string, boolean> => ({});
