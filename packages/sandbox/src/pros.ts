@@ -1,5 +1,5 @@
 import type { Country } from '@tolvik/common/country';
-import type { ProAccount, Unavailability } from '@tolvik/common/pros/types';
+import type { Absence, ProAccount, Unavailability } from '@tolvik/common/pros/types';
 import { addDays, addTime, today, weekday } from './clock.ts';
 import { sandboxUrl } from './http/text.ts';
 import { PROS, type Pro } from './records/pros.ts';
@@ -9,10 +9,10 @@ export const getPictureUrl = ({ hasPicture, first_name }: Pro) =>
 
 export const getProfileUrl = ({ public_id }: Pro) => sandboxUrl(`/pros/${public_id}`);
 
-const isAway = ({ awayInDays, country }: Pro, day: string) => {
-  if (!awayInDays) return false;
-  const [first, last] = awayInDays.map((days) => addDays(today(country), days));
-  return first !== undefined && last !== undefined && first <= day && day <= last;
+const absences = ({ awayInDays, country }: Pro): Absence[] => {
+  if (!awayInDays) return [];
+  const [first, last] = awayInDays;
+  return [{ off_from: addDays(today(country), first), off_until: addDays(today(country), last) }];
 };
 
 const unavailabilities = ({ busy, country }: Pro): Unavailability[] =>
@@ -30,7 +30,7 @@ const unavailabilities = ({ busy, country }: Pro): Unavailability[] =>
 
 /** The pro in the format of the API, with the calendar from which the app computes free times. */
 export const toProAccount = (pro: Pro): ProAccount => {
-  const { id, public_id, first_name, gender, status, weekdays, hours, awayInDays, country } = pro;
+  const { id, public_id, first_name, gender, status, weekdays, hours, country } = pro;
   const [start, end] = hours;
   return {
     id,
@@ -48,14 +48,7 @@ export const toProAccount = (pro: Pro): ProAccount => {
       end: { hour: end, minute: 0 },
     })),
     unavailabilities: unavailabilities(pro),
-    absences: awayInDays
-      ? [
-          {
-            off_from: addDays(today(country), awayInDays[0]),
-            off_until: addDays(today(country), awayInDays[1]),
-          },
-        ]
-      : [],
+    absences: absences(pro),
   };
 };
 
@@ -68,7 +61,7 @@ export const isFree = (pro: Pro, time: string) => {
     pro.weekdays.includes(weekday(day)) &&
     pro.hours[0] <= hour &&
     hour < pro.hours[1] &&
-    !isAway(pro, day) &&
+    !absences(pro).some(({ off_from, off_until }) => off_from <= day && day <= off_until) &&
     !unavailabilities(pro).some(({ begin, end }) => begin <= time && time < end)
   );
 };
