@@ -1,6 +1,6 @@
 import type { Country } from '@tolvik/common/country';
 import type { Absence, ProAccount, Unavailability } from '@tolvik/common/pros/types';
-import { addDays, addTime, today, weekday } from './clock.ts';
+import { addDays, addTime, dayOf, today, weekday } from './clock.ts';
 import { sandboxUrl } from './http/text.ts';
 import { PROS, type Pro } from './records/pros.ts';
 
@@ -54,7 +54,7 @@ export const toProAccount = (pro: Pro): ProAccount => {
 
 /** Whether the pro can start at that time. */
 export const isFree = (pro: Pro, time: string) => {
-  const day = time.slice(0, 10);
+  const day = dayOf(time);
   const hour = Number(time.slice(11, 13));
   return (
     pro.status === 'valid' &&

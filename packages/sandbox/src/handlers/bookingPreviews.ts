@@ -3,8 +3,8 @@ import { isAccepted, isWaiting, nextOrderOf } from '../bookings/stages.ts';
 import { previewOrder, previewPotential } from '../bookings/toPreview.ts';
 import type { Call, Handlers } from '../http/response.ts';
 
-const byDay = (one: { appointment?: string | null }, other: { appointment?: string | null }) =>
-  (one.appointment ?? '').localeCompare(other.appointment ?? '');
+const byDay = (one: { appointment: string }, other: { appointment: string }) =>
+  one.appointment.localeCompare(other.appointment);
 
 /** A regular booking is listed once, with its next session. */
 const pending = (call: Call) => {

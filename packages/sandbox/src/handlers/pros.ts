@@ -1,7 +1,7 @@
 import type { TimeSlots } from '@tolvik/common/bookings/types';
 import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
 import { ownVisits } from '../bookings/ownVisits.ts';
-import { addTime, now } from '../clock.ts';
+import { addTime, dayOf, now } from '../clock.ts';
 import type { Call, Handlers } from '../http/response.ts';
 import { getPictureUrl, getProfileUrl, isAnyProFree, toProAccount } from '../pros.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
@@ -56,8 +56,8 @@ export const pros: Handlers = {
     const offer = findOffer(country, query.universe);
     if (!offer) return { data: { closed_time_slots: [] } };
     const earliest = minimumAppointment(offer, now(country));
-    const wished = typeof query.date === 'string' ? query.date.slice(0, 10) : '';
-    const first = wished > earliest.slice(0, 10) ? `${wished} 00:00:00` : earliest;
+    const wished = typeof query.date === 'string' ? dayOf(query.date) : '';
+    const first = wished > dayOf(earliest) ? `${wished} 00:00:00` : earliest;
     const search = { country, universe: offer.reference, gender: query.pro_gender };
     const [opening, closing] = offer.hours;
     const closed: string[] = [];
