@@ -39,6 +39,12 @@ export const createResponseOverrides = (routes: string[]) => {
     };
   };
 
+  const takeFrom = <T extends { route: string; left: number }>(list: T[], method: string, path: string) => {
+    const found = list.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
+    if (found) found.left -= 1;
+    return found;
+  };
+
   return {
     /** Returns a function that removes the mock. */
     mockResponse: (
@@ -60,16 +66,7 @@ export const createResponseOverrides = (routes: string[]) => {
       return resolve;
     },
 
-    takeMock(method: string, path: string) {
-      const found = mocks.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
-      if (found) found.left -= 1;
-      return found?.response;
-    },
-
-    takeFault(method: string, path: string): Fault {
-      const found = faults.find(({ route, left }) => left > 0 && matchRoute(route, method, path));
-      if (found) found.left -= 1;
-      return found?.fault ?? {};
-    },
+    takeMock: (method: string, path: string) => takeFrom(mocks, method, path)?.response,
+    takeFault: (method: string, path: string): Fault => takeFrom(faults, method, path)?.fault ?? {},
   };
 };
