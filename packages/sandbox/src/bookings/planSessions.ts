@@ -1,4 +1,5 @@
 import { addDays, addTime, today, weekday } from '../clock.ts';
+import { priceAfterTaxCredit } from './paidByTheHour.ts';
 import { moveTo } from './price.ts';
 import type { BookingDetails } from './records.ts';
 import { isRecurringChildcare, isRecurringCleaning } from './stages.ts';
@@ -42,13 +43,13 @@ export const planChildcare = (details: BookingDetails): BookingDetails[] => {
       .filter((schedule) => schedule.weekday === WEEKDAYS[weekday(day)])
       .map(({ starts_at, ends_at }) => {
         const duration = minutesBetween(starts_at, ends_at);
-        const price = Math.round((details.total_price * duration) / weekMinutes);
+        const total_price = Math.round((details.total_price * duration) / weekMinutes);
         return {
           ...details,
           appointment: `${day} ${starts_at}:00`,
           duration,
-          total_price: price,
-          total_price_after_itc: Math.round(price / 2),
+          total_price,
+          total_price_after_itc: priceAfterTaxCredit({ ...details, total_price }),
         };
       }),
   );
