@@ -1,5 +1,6 @@
 import type { Language } from '@tolvik/common/country';
 import type { Handlers } from '../http/response.ts';
+import { text } from '../http/text.ts';
 import { ARTICLES, type Article, type Block, pictureOfArticle } from '../records/articles.ts';
 
 const DOCUMENT_TYPE = 'app_homepage_newsfeed';
@@ -18,7 +19,7 @@ const bodyOf = ({ body = [], title }: Article, language: Language) => [
   },
   {
     slice_type: 'newsfeed_cta',
-    primary: { label: language === 'fr' ? 'Réserver' : 'Book', type: 'primary' },
+    primary: { label: text('Réserver', 'Book')[language], type: 'primary' },
   },
 ];
 

@@ -29,8 +29,7 @@ const button = (onClick: string, label: string, look = '') =>
 
 export const customerArea: Handlers = {
   [`GET ${ROOT}/comment-ca-marche`]: (call) => {
-    const isFrench = call.language === 'fr';
-    const say = (fr: string, en: string) => (isFrench ? fr : en);
+    const say = (fr: string, en: string) => text(fr, en)[call.language];
     const name = visitor(call)?.user.first_name;
     const { status, body, headers } = htmlResponse(
       call.language,

@@ -71,12 +71,10 @@ export const orders: Handlers = {
     if (stage !== 'Done') {
       throw notFound(text('Il n’y a pas encore de facture', 'There is no invoice yet'));
     }
-    const { fr, en } = nameServices(details);
-    const isFrench = call.language === 'fr';
     const currency = details.country_code === 'GB' ? 'GBP' : 'EUR';
-    return pdfResponse(isFrench ? 'Facture' : 'Invoice', [
+    return pdfResponse(text('Facture', 'Invoice')[call.language], [
       `${public_id} - ${details.appointment}`,
-      isFrench ? fr : en,
+      nameServices(details)[call.language],
       `${details.first_name} ${details.last_name}, ${details.address}`,
       `Total : ${(details.total_price / 100).toFixed(2)} ${currency}`,
     ]);

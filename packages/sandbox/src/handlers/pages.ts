@@ -2,6 +2,7 @@ import type { Language } from '@tolvik/common/country';
 import { escapeHtml, htmlResponse } from '../documents/page.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import type { Call, Handlers } from '../http/response.ts';
+import { text } from '../http/text.ts';
 import { PAGES } from '../records/pages.ts';
 import { findPro } from '../records/pros.ts';
 
@@ -16,7 +17,7 @@ const findMember = ({ query, state }: Call) => state.accounts.findByMembership(S
 
 /** Stands in for the payment service's billing portal, where members manage their subscription. */
 const showBillingPortal = (call: Call) => {
-  const say = (fr: string, en: string) => (call.language === 'fr' ? fr : en);
+  const say = (fr: string, en: string) => text(fr, en)[call.language];
   const exit = String(call.query.exit_url ?? '');
   const link = /^https?:\/\//.test(exit)
     ? `<a class="button" href="${escapeHtml(exit)}">${say('Retour à Tolvik', 'Back to Tolvik')}</a>`
