@@ -1,14 +1,4 @@
-export type Address = {
-  address: string;
-  street_number: string;
-  street_name: string;
-  city: string;
-  zip_code: string;
-  lat: number;
-  lng: number;
-  address_details?: string;
-  has_pets?: boolean;
-};
+import type { PostalAddress } from '@tolvik/common/address';
 
 /** The location alone, without the notes for the pro. */
 export const PLACE_FIELDS = [
@@ -23,5 +13,5 @@ export const PLACE_FIELDS = [
 export const ADDRESS_FIELDS = [...PLACE_FIELDS, 'address_details', 'has_pets'] as const;
 
 /** The address fields of a customer or a booking. */
-export const addressOf = (record: Record<string, unknown>) =>
-  Object.fromEntries(ADDRESS_FIELDS.map((field) => [field, record[field]])) as Address;
+export const addressOf = (record: Record<string, unknown>): PostalAddress =>
+  Object.fromEntries(ADDRESS_FIELDS.map((field) => [field, record[field]]));

@@ -13,9 +13,9 @@ import { findPro } from '../records/pros.ts';
 import type { Visit } from '../records/visits.ts';
 import { requireAccount } from './requireAccount.ts';
 
-const uniqueBy = <T>(list: T[], key: (item: T) => string) => {
+const uniqueBy = <T>(list: T[], key: (item: T) => unknown) => {
   const keys = list.map(key);
-  return list.filter((_, index) => keys.indexOf(keys[index] ?? '') === index);
+  return list.filter((_, index) => keys.indexOf(keys[index]) === index);
 };
 
 type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
@@ -45,7 +45,7 @@ const fileName = ({ kind, period, visit }: Certificate) => `${kind}-${period}-${
 const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
   const [year, month] = certificate.period.split('-');
   return {
-    address: certificate.visit.address.address,
+    address: certificate.visit.address.address ?? '',
     pro_first_name: findPro(certificate.visit.pro)?.first_name ?? '',
     pdf_url: sandboxUrl(`/api/v1/customer/administrative_documents/${fileName(certificate)}`),
     year: Number(year),

@@ -1,5 +1,6 @@
+import type { PostalAddress } from '@tolvik/common/address';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { type Address, addressOf } from '../address.ts';
+import { addressOf } from '../address.ts';
 import { CUSTOMERS } from './customers.ts';
 
 /** A past session. */
@@ -9,10 +10,10 @@ export type Visit = {
   universe: UniverseReference;
   /** "YYYY-MM-DD HH:mm:ss" */
   appointment: string;
-  address: Address;
+  address: PostalAddress;
 };
 
-const PARENTS_HOME: Address = {
+const PARENTS_HOME: PostalAddress = {
   address: '8 Rue de la Paroisse, 78000 Versailles, France',
   street_number: '8',
   street_name: 'Rue de la Paroisse',
@@ -27,7 +28,7 @@ const homeOf = (customer: string) =>
 
 const visits = (
   customer: string,
-  list: [monthsAgo: number, pro: string, universe: UniverseReference, address?: Address][],
+  list: [monthsAgo: number, pro: string, universe: UniverseReference, address?: PostalAddress][],
 ): Visit[] =>
   list.map(([monthsAgo, pro, universe, address]) => {
     const month = new Date();
