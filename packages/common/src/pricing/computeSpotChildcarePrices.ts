@@ -1,3 +1,4 @@
+import { DEFAULT_CHILDCARE_BASKET_PRICES } from './defaultPrices';
 import { calculatePromoAndGiftValues } from './reductions';
 import { roundAmounts } from './roundAmounts';
 import { getDailyAppointmentSurchargeReason, HOURLY_SURCHARGE } from './surcharges';
@@ -24,7 +25,7 @@ export const computeSpotChildcarePrices = (
   });
 
   return roundAmounts({
-    kind: 'childcare',
+    ...DEFAULT_CHILDCARE_BASKET_PRICES,
     hourlyPrice,
     hourlyPriceSurcharge,
     totalHourlyPrice,
@@ -35,12 +36,5 @@ export const computeSpotChildcarePrices = (
     promoValue,
     giftValue: 0,
     tipAmount: tipAmount ?? 0,
-    minPriceSurcharge: 0,
-    weeklyTotalPrice: 0,
-    allowanceAmount: 0,
-    totalPriceAfterAllowance: 0,
-    totalPriceTaxCredit: 0,
-    monthlyEstimation: 0,
-    proPrice: 0,
   });
 };
