@@ -33,7 +33,7 @@ export const getRecurrenceOrders = (booking: Booking) =>
 
 export const shouldUseRecurrenceOrders = (booking: Booking) => getRecurrenceOrders(booking).length > 0;
 
-/** False for the later sessions of a regular booking, which are orders of their own. */
+/** Whether the booking is the next session of a regular one. The later sessions are orders of their own. */
 export const isNextSession = (booking: Booking) => {
   const [next = booking] = getRecurrenceOrders(booking);
   return isOrder(booking) && isRecurring(booking) && next.public_id === booking.public_id;
