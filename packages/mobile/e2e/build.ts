@@ -5,7 +5,7 @@ import { EXPO_CLI } from '../../../tools/expoCli.ts';
 /** Where the browser build is saved. Two test runs at the same time need different folders: set BUILD_FOLDER. */
 export const BUILD_FOLDER = process.env.BUILD_FOLDER ?? path.resolve(import.meta.dirname, '../dist/web');
 
-/** Creates the browser build for the tests. */
+/** Creates a browser build, by default that of the app. */
 export const buildForBrowser = (project = path.resolve(import.meta.dirname, '..'), folder = BUILD_FOLDER) => {
   execFileSync(process.execPath, [EXPO_CLI, 'export', '--platform', 'web', '--output-dir', folder], {
     cwd: project,

@@ -1,16 +1,8 @@
-import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { startSandbox } from '@tolvik/sandbox/server';
-import { EXPO_CLI } from '../../../tools/expoCli.ts';
-
-const build = (folder: string) => {
-  execFileSync(process.execPath, [EXPO_CLI, 'export', '-p', 'web', '--output-dir', folder], {
-    cwd: import.meta.dirname,
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-};
+import { buildForBrowser } from '../e2e/build.ts';
 
 /**
  * Builds the gallery and serves it with a marketplace for the requests of its components. Each call has its own
@@ -18,7 +10,7 @@ const build = (folder: string) => {
  */
 export const serveGallery = async () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'gallery-'));
-  build(folder);
+  buildForBrowser(import.meta.dirname, folder);
   const sandbox = await startSandbox({ staticFolder: folder });
   const close = async () => {
     await sandbox.close();
