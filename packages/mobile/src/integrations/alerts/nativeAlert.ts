@@ -1,12 +1,7 @@
 import { Alert } from 'react-native';
 
-export type AlertButton = {
-  text: string;
-  onPress?: () => void;
-  style?: 'default' | 'cancel' | 'destructive';
-};
-export type AlertContent = { title: string; message?: string; buttons: AlertButton[]; cancelable?: boolean };
+export type AlertButton = { text: string; onPress?: () => void; style?: 'cancel' };
+export type AlertContent = { title: string; message?: string; buttons: AlertButton[] };
 
-/** Shows a native dialog. */
-export const showAlert = ({ title, message, buttons, cancelable = false }: AlertContent) =>
-  Alert.alert(title, message, buttons, { cancelable });
+/** Shows a native dialog. Only its buttons close it. */
+export const showAlert = ({ title, message, buttons }: AlertContent) => Alert.alert(title, message, buttons);

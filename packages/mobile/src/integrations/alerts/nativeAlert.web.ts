@@ -1,5 +1,5 @@
-import { showOneAtATime } from '@/integrations/showOneAtATime';
 import type { AlertButton, AlertContent, showAlert as showPhoneAlert } from './nativeAlert';
+import { showOneAtATime } from './showOneAtATime';
 
 const STYLE = `
 .native-alert { width: min(270px, calc(100vw - 48px)); padding: 0; border: 0; border-radius: 14px; overflow: hidden;
@@ -13,7 +13,6 @@ const STYLE = `
   font: inherit; color: #0a60c2; background: none; cursor: pointer; }
 .native-alert button:focus-visible { outline: 2px solid #0a60c2; outline-offset: -4px; border-radius: 10px; }
 .native-alert button[data-style='cancel'] { font-weight: 600; }
-.native-alert button[data-style='destructive'] { color: #c4261d; }
 `;
 
 const create = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') => {
@@ -22,9 +21,9 @@ const create = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') =>
   return element;
 };
 
-const drawButton = ({ text, onPress, style = 'default' }: AlertButton, close: () => void) => {
+const drawButton = ({ text, onPress, style }: AlertButton, close: () => void) => {
   const button = create('button', text);
-  button.dataset.style = style;
+  if (style) button.dataset.style = style;
   button.onclick = () => {
     close();
     onPress?.();
@@ -32,7 +31,7 @@ const drawButton = ({ text, onPress, style = 'default' }: AlertButton, close: ()
   return button;
 };
 
-const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () => void) => {
+const draw = ({ title, message, buttons }: AlertContent, close: () => void) => {
   const dialog = create('dialog');
   dialog.className = 'native-alert';
   dialog.setAttribute('role', 'alertdialog');
@@ -42,12 +41,7 @@ const draw = ({ title, message, buttons, cancelable }: AlertContent, close: () =
   dialog.append(create('style', STYLE), create('h2', title), create('p', message), row);
   // `preventDefault` on the `cancel` event only works once: the second Escape would close the dialog.
   dialog.onkeydown = (event) => {
-    if (event.key !== 'Escape') return;
-    event.preventDefault();
-    if (cancelable) close();
-  };
-  dialog.onclick = (event) => {
-    if (cancelable && event.target === dialog) close();
+    if (event.key === 'Escape') event.preventDefault();
   };
   return dialog;
 };

@@ -9,5 +9,4 @@ export const networkErrorAlert = (onPress: () => void) =>
     title: t('.title'),
     message: t('.message'),
     buttons: [{ text: t('.button'), onPress }],
-    cancelable: false,
   });
