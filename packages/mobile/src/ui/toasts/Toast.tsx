@@ -17,6 +17,8 @@ type Phase = 'waiting' | 'new' | 'noticed' | 'leaving';
 
 const styles = StyleSheet.create({
   frame: { marginTop: 10, borderRadius: BORDER_RADIUS, backgroundColor: colors.background },
+  // Dialogs that are routes lie below the toasts, which would cover their buttons.
+  hidden: { display: 'none' },
 });
 
 /**
@@ -51,7 +53,7 @@ export function Toast({ toast: { id, delay = 0, ...alert }, onRemove }: ToastPro
   }, [phase, isCovered, delay, id, onRemove]);
 
   return (
-    <Animated.View style={[styles.frame, boxShadow.normal, { opacity }]}>
+    <Animated.View style={[styles.frame, boxShadow.normal, { opacity }, isCovered && styles.hidden]}>
       <Alert {...alert} isClosable onClose={() => setPhase('leaving')} />
     </Animated.View>
   );

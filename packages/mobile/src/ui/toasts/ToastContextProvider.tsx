@@ -1,7 +1,6 @@
 import { guid } from '@tolvik/common/format/guid';
-import { type ReactNode, useCallback, useMemo, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isAnyDialogShown, subscribeToDialogs } from '@/ui/modals/dialogQueue';
 import { Toast, type ToastWithId } from './Toast';
 import { useFailedChangeToasts } from './useFailedChangeToasts';
 import { ToastContext, type ToastRecord } from './useToast';
@@ -15,8 +14,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     pointerEvents: 'box-none',
   },
-  // Dialogs that are routes lie below the toasts, which would cover their buttons.
-  hidden: { display: 'none' },
 });
 
 /** Shows toasts over its children, with the newest at the bottom. */
@@ -29,13 +26,12 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
     setToasts((shown) => [...shown, { ...toast, id: guid() }]);
   }, []);
   const context = useMemo(() => ({ addToast }), [addToast]);
-  const isCovered = useSyncExternalStore(subscribeToDialogs, isAnyDialogShown);
   useFailedChangeToasts(addToast);
   return (
     <ToastContext value={context}>
       {children}
       {toasts.length > 0 ? (
-        <View style={[styles.stack, isCovered && styles.hidden]}>
+        <View style={styles.stack}>
           {toasts.map((toast) => (
             <Toast key={toast.id} toast={toast} onRemove={remove} />
           ))}
