@@ -12,7 +12,6 @@ import { AF_PURCHASE, logAppsflyerEvent } from './attributionEvents';
 import { getContentType } from './contentType';
 import { logNewUser } from './newCustomer';
 import { logAmplitudeEvent } from './productAnalytics';
-import { screenName } from './screens';
 
 type CreatedBooking = {
   booking: PotentialRecord;
@@ -50,7 +49,7 @@ export const bookingCreated = ({ booking, mode, currentScreen, user }: CreatedBo
   const conversion = {
     userPublicId: user?.public_id,
     universeReference: booking.universe,
-    screen: screenName(currentScreen),
+    screen: currentScreen,
     mode,
     additionalData: getConversionProperties(booking),
   };

@@ -2,11 +2,13 @@ import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { analytics } from '@/integrations/analytics/analytics';
 import { tryOrReport } from '@/integrations/tryOrReport';
+import { screenName } from './screenName';
 
 export type AnalyticsEvent = {
   eventType: string;
   userPublicId?: string;
   universeReference?: string;
+  /** The name of the route. */
   screen?: string;
   mode?: BasketMode | null;
   /** Overrides the common properties. */
@@ -28,7 +30,7 @@ export const logAmplitudeEvent = ({
   const properties = {
     userPublicId,
     universe: universeReference,
-    screen,
+    screen: screen && screenName(screen),
     mode,
     country: getCurrentCountry(),
     source: 'CustomerApp',

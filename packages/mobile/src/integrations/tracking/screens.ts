@@ -6,17 +6,8 @@ import { AF_SCREEN, logAppsflyerEvent } from './attributionEvents';
 import { gaScreenTracker, gaTrackEvent } from './firebaseEvents';
 import { getMembershipProperties } from './membershipProperties';
 import { logAmplitudeEvent } from './productAnalytics';
+import { screenName } from './screenName';
 import { getUniverseTrackingName } from './universeNames';
-
-/** Firebase only accepts event names of up to 40 characters. */
-const SHORT_NAMES = new Map([
-  ['ChildcareRecurrentAppointmentSchedules', 'RecurrentAptmtSchedules'],
-  ['ChildcareSpotAppointment', 'SpotAppointment'],
-  ['AppointmentCleaningCalendar', 'AptmtCleaningCalendar'],
-]);
-
-/** The name of a route in tracking events. */
-export const screenName = (routeName: string) => SHORT_NAMES.get(routeName) ?? routeName;
 
 type ScreenView = {
   /** The name of the route. */
@@ -40,7 +31,7 @@ export const trackScreenView = async ({
     eventType: 'ScreenView',
     userPublicId: user?.public_id,
     universeReference,
-    screen,
+    screen: currentScreen,
     mode,
     additionalData: {
       ...getMembershipProperties(user),

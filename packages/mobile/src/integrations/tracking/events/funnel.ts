@@ -2,7 +2,6 @@ import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
-import { screenName } from '../screens';
 
 /** `currentScreen` is the name of the route. */
 type OnRoute = { currentScreen: string; universeReference?: string };
@@ -16,12 +15,12 @@ export const instantTaxCreditLearnMorePress = ({
     eventType: 'InstantTaxCreditAddressScreen',
     userPublicId,
     universeReference,
-    screen: screenName(currentScreen),
+    screen: currentScreen,
     mode: 'creation',
   });
 
 export const trackOpenBasket = ({ currentScreen, universeReference }: OnRoute) =>
-  logAmplitudeEvent({ eventType: 'OpenBasket', universeReference, screen: screenName(currentScreen) });
+  logAmplitudeEvent({ eventType: 'OpenBasket', universeReference, screen: currentScreen });
 
 type CancellationConditions = {
   user?: Pick<CustomerIdentity, 'public_id' | 'membership'> | null;
@@ -52,4 +51,4 @@ type SameSessionEvent = OnRoute & {
 
 /** Tracks the warning about a session that looks like one that is already booked. */
 export const sameSessionModalTracking = ({ currentScreen, option, ...event }: SameSessionEvent) =>
-  logAmplitudeEvent({ ...event, screen: screenName(currentScreen), additionalData: { option } });
+  logAmplitudeEvent({ ...event, screen: currentScreen, additionalData: { option } });

@@ -1,6 +1,5 @@
 import { toPascalCase } from '@tolvik/common/format/text';
 import { logAmplitudeEvent } from '../productAnalytics';
-import { screenName } from '../screens';
 
 /** `screen` is the name of the route. */
 type OnScreen<Details = unknown> = { screen: string } & Details;
@@ -8,19 +7,19 @@ type OnScreen<Details = unknown> = { screen: string } & Details;
 export const trackUniverseCard = ({ screen, universeRef }: OnScreen<{ universeRef: string }>) =>
   logAmplitudeEvent({
     eventType: `${toPascalCase(universeRef)}UniverseCardClick`,
-    screen: screenName(screen),
+    screen,
   });
 
 export const trackSpotlight = ({ screen, prestationRef }: OnScreen<{ prestationRef: string }>) =>
   logAmplitudeEvent({
     eventType: 'SpotlightClick',
-    screen: screenName(screen),
+    screen,
     additionalData: { prestation: prestationRef },
   });
 
 /** Tracks that the customer has opened the chat with our support. */
 export const trackCustomerBot = ({ screen }: OnScreen) =>
-  logAmplitudeEvent({ eventType: 'CustomerBotClick', screen: screenName(screen) });
+  logAmplitudeEvent({ eventType: 'CustomerBotClick', screen });
 
 type NewsfeedButton = OnScreen<{
   eventType: 'PreviewButtonClick' | 'ArticleButtonClick';
@@ -28,11 +27,11 @@ type NewsfeedButton = OnScreen<{
 }>;
 
 export const trackNewsfeedButton = ({ screen, eventType, newsfeedId }: NewsfeedButton) =>
-  logAmplitudeEvent({ eventType, screen: screenName(screen), additionalData: { id: newsfeedId } });
+  logAmplitudeEvent({ eventType, screen, additionalData: { id: newsfeedId } });
 
 type Reassurance = OnScreen<{
   eventType: 'SecureBookingClick' | 'VettedProsClick' | 'CancellationClick' | 'InsuranceClick';
 }>;
 
 export const trackReassurance = ({ screen, eventType }: Reassurance) =>
-  logAmplitudeEvent({ eventType, screen: screenName(screen) });
+  logAmplitudeEvent({ eventType, screen });

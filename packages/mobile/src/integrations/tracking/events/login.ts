@@ -1,5 +1,4 @@
 import { logAmplitudeEvent } from '../productAnalytics';
-import { screenName } from '../screens';
 
 type LoginEvent = {
   eventType:
@@ -25,6 +24,6 @@ export const trackLoginEvent = ({ eventType, currentScreen, context, universeRef
   logAmplitudeEvent({
     eventType,
     universeReference,
-    screen: screenName(currentScreen),
+    screen: currentScreen,
     additionalData: { context },
   });

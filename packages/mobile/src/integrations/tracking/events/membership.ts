@@ -2,7 +2,6 @@ import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
-import { screenName } from '../screens';
 
 type MembershipEvent = {
   eventType:
@@ -35,7 +34,7 @@ export const trackMembershipEvent = ({
     eventType,
     userPublicId: user?.public_id,
     universeReference,
-    screen: screenName(currentScreen),
+    screen: currentScreen,
     additionalData: {
       ...additionalData,
       ...membership,
