@@ -55,10 +55,6 @@ export const callsTo = (service: Service) =>
 export const listMessengerEvents = () =>
   standIns.calls.filter(({ operation }) => operation === 'logEvent').map(({ args }) => args[0]);
 
-export const until = async (isTrue: () => boolean) => {
-  while (!isTrue()) await new Promise(setImmediate);
-};
-
 /** Matches the request that unsubscribes the customer from push notifications. */
 export const PUSH_UNSUBSCRIPTION = expect.objectContaining({
   body: { user: expect.objectContaining({ one_signal_user_id: null }) },

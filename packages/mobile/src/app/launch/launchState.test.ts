@@ -1,6 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
 import { CAMILLE } from '@/testing/openMarketplace';
-import { closePhone, getUsers, marketplace, openPhone, restartApp, store, until } from '@/testing/phone';
+import { closePhone, getUsers, marketplace, openPhone, restartApp, store } from '@/testing/phone';
 import { hasLaunchFailed, isLaunchComplete } from './launchState';
 
 beforeEach(openPhone);
@@ -20,15 +21,17 @@ it('waits for the signed-in customer when a launch that failed offline is retrie
   );
   await restartApp();
   launch();
-  await until(() => hasLaunchFailed(store.getState()) && getUsers().isReady);
+  await waitFor(() => expect([hasLaunchFailed(store.getState()), getUsers().isReady]).toEqual([true, true]));
 
   for (const removeFault of removeFaults) removeFault();
   const release = marketplace.holdResponse('GET /user');
   launch();
-  await until(() => store.getState().universes.isLoaded && store.getState().config.isLoaded);
+  await waitFor(() =>
+    expect(store.getState()).toMatchObject({ universes: { isLoaded: true }, config: { isLoaded: true } }),
+  );
   expect(isLaunchComplete(store.getState())).toBe(false);
   release();
-  await until(() => isLaunchComplete(store.getState()));
+  await waitFor(() => expect(isLaunchComplete(store.getState())).toBe(true));
   expect(getUsers().isSignedIn).toBe(true);
 });
 

@@ -1,15 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { getAuthorizationToken } from '@/core/http/client';
 import { actions } from '@/data/store/actions';
 import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
-import {
-  closePhone,
-  getUsers,
-  marketplace,
-  openCamillesPhone,
-  requestsOf,
-  store,
-  until,
-} from '@/testing/phone';
+import { closePhone, getUsers, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 
 const DELETION = 'DELETE /user';
 
@@ -41,7 +34,7 @@ it.each([500, 408, 429])(
 it('does not sign the next customer out when the response arrives late', async () => {
   const respond = marketplace.holdResponse(DELETION);
   const late = deleteAccount();
-  await until(() => requestsOf(DELETION).length === 1);
+  await waitFor(() => expect(requestsOf(DELETION)).toHaveLength(1));
   await store.dispatch(actions.users.signout());
   await store.dispatch(actions.users.signin(OLIVER));
   const token = getAuthorizationToken();

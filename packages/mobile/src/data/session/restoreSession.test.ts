@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { getAuthorizationToken } from '@/core/http/client';
 import { TOLVIK_TOKEN } from '@/core/storage/keys';
 import { secureStore } from '@/core/storage/secureStore';
@@ -15,7 +16,6 @@ import {
   requestsOf,
   restartApp,
   store,
-  until,
 } from '@/testing/phone';
 
 const { users } = actions;
@@ -70,7 +70,7 @@ describe('a customer who comes back', () => {
         respond();
         return launch;
       });
-      await until(() => requestsOf('GET /user').length === launches.length);
+      await waitFor(() => expect(requestsOf('GET /user')).toHaveLength(launches.length));
     }
     for (const index of order) await launches[index]?.();
     expect(getUsers()).toMatchObject({ isSignedIn, isReady: true });

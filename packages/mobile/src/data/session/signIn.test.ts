@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { getAuthorizationToken } from '@/core/http/client';
 import { USER_COUNTRY } from '@/core/storage/keys';
@@ -16,7 +17,6 @@ import {
   requestsOf,
   restartApp,
   store,
-  until,
 } from '@/testing/phone';
 import { setCountry } from './country';
 
@@ -41,7 +41,7 @@ describe('signing in', () => {
   ])('uses the latest attempt when an older one is %s afterwards', async (_, older) => {
     const respond = marketplace.holdResponse('POST /session');
     const late = store.dispatch(users.signin(older));
-    await until(() => requestsOf('POST /session').length === 1);
+    await waitFor(() => expect(requestsOf('POST /session')).toHaveLength(1));
     store.dispatch(users.stopWaiting());
     expect(getUsers().isLoading).toBe(false);
 
@@ -60,7 +60,7 @@ describe('signing in', () => {
     });
     const readId = jest.spyOn(push, 'getSubscriptionId').mockReturnValueOnce(subscription);
     const late = store.dispatch(users.signin(CAMILLE));
-    await until(() => readId.mock.calls.length === 1);
+    await waitFor(() => expect(readId.mock.calls).toHaveLength(1));
 
     await store.dispatch(users.signin(OLIVER));
     respond('push-subscription');
@@ -83,9 +83,9 @@ describe('signing in', () => {
     await AsyncStorage.setItem(USER_COUNTRY, 'FR');
     const respond = marketplace.holdResponse('GET /universes');
     const frenchCatalogue = store.dispatch(actions.universes.fetch());
-    await until(() => requestsOf('GET /universes').length === 1);
+    await waitFor(() => expect(requestsOf('GET /universes')).toHaveLength(1));
     await store.dispatch(users.signin(OLIVER));
-    await until(() => store.getState().universes.isLoaded);
+    await waitFor(() => expect(store.getState().universes.isLoaded).toBe(true));
     respond();
     await frenchCatalogue;
     expect(store.getState().universes.country).toBe('GB');
@@ -96,7 +96,7 @@ describe('signing in', () => {
   it('opens the account in its country after the app has ended during the sign-in', async () => {
     jest.spyOn(push, 'getSubscriptionId').mockReturnValueOnce(new Promise(() => {}));
     store.dispatch(users.signin(OLIVER));
-    await until(() => callsTo('messenger').includes('logIn'));
+    await waitFor(() => expect(callsTo('messenger')).toContain('logIn'));
     await restartApp();
     await setCountry();
     expect(getUsers().current.email).toBe(OLIVER.email);

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { MutationObserver, QueryObserver } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react-native';
 import { getAuthorizationToken } from '@/core/http/client';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
@@ -17,7 +18,6 @@ import {
   requestsOf,
   restartApp,
   store,
-  until,
 } from '@/testing/phone';
 
 const { users } = actions;
@@ -87,7 +87,7 @@ describe('signing out', () => {
     const leaving = store.dispatch(users.signout());
     await expectCamillesDataDeleted();
     expect(clearCookies).toHaveBeenCalledTimes(1);
-    await until(() => requestsOf('PUT /user').length > updates);
+    await waitFor(() => expect(requestsOf('PUT /user').length).toBeGreaterThan(updates));
     await expectOliverCanSignIn();
     store.dispatch(actions.basket.setBasketAttribute('duration')(90));
 
@@ -125,7 +125,7 @@ describe('signing out', () => {
       store.dispatch(users.fetchMembership()),
       store.dispatch(users.fetchSessionHash()),
     ];
-    await until(() => marketplace.requests.length === arrived + late.length);
+    await waitFor(() => expect(marketplace.requests).toHaveLength(arrived + late.length));
     await store.dispatch(users.signout());
     await store.dispatch(users.signin(OLIVER));
     for (const respond of heldResponses) respond();
@@ -162,7 +162,7 @@ describe('signing out', () => {
   it('cancels a pending sign-in, also for the next launch', async () => {
     const respond = marketplace.holdResponse('POST /session');
     const late = store.dispatch(users.signin(CAMILLE));
-    await until(() => requestsOf('POST /session').length === 1);
+    await waitFor(() => expect(requestsOf('POST /session')).toHaveLength(1));
     await store.dispatch(users.signout());
     respond();
     await late;

@@ -1,7 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { intercomShowMessenger } from '@/integrations/messenger/messengerService';
 import { CAMILLE } from '@/testing/openMarketplace';
-import { callsTo, closePhone, marketplace, openPhone, requestsOf, store, until } from '@/testing/phone';
+import { callsTo, closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { actions } from './actions';
 import { removeSecrets } from './removeSecrets';
 import * as newUser from './slices/newUser';
@@ -68,7 +69,7 @@ it.each([
 ])('keeps a newer profile when the response to an older one %s', async (_, drop) => {
   await store.dispatch(actions.users.signin(CAMILLE));
   // The sign-in sends the phone's data without waiting for the response.
-  await until(() => requestsOf('PUT /user').length === 1);
+  await waitFor(() => expect(requestsOf('PUT /user')).toHaveLength(1));
   const save = (last_name: string) =>
     store.dispatch(actions.users.update({ ...store.getState().users.current, last_name }));
   const getSavedName = () => marketplace.state.accounts.findByEmail(CAMILLE.email)?.user.last_name;
@@ -76,7 +77,7 @@ it.each([
   const { promise, resolve: respond } = Promise.withResolvers<void>();
   const removeFault = marketplace.injectFault('PUT /user', { until: promise, drop });
   const older = save('Grand');
-  await until(() => getSavedName() === 'Grand');
+  await waitFor(() => expect(getSavedName()).toBe('Grand'));
   removeFault();
   await save('Petit');
   respond();

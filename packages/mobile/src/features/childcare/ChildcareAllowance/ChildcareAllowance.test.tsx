@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
-import { closePhone, marketplace, openCamillesPhone, requestsOf, store, until } from '@/testing/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 import { ChildcareAllowance } from './ChildcareAllowance';
 
 const BASKET = {
@@ -59,7 +59,7 @@ it('reports a failure on the screen that a push has opened meanwhile', async () 
   marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['Too many children'] } });
   const release = marketplace.holdResponse(CREATION);
   await skipStep();
-  await until(() => requestsOf(CREATION).length > 0);
+  await waitFor(() => expect(requestsOf(CREATION)).not.toHaveLength(0));
   await act(() => navigationRef.navigate('MainStack', { screen: 'ChildcareRecurrentSummary' }));
   release();
   await screen.findByText('Error whilst sending your booking');

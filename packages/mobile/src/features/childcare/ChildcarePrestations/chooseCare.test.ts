@@ -1,7 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
-import { closePhone, openPhone, requestsOf, store, until } from '@/testing/phone';
+import { closePhone, openPhone, requestsOf, store } from '@/testing/phone';
 import { type Care, chooseCare } from './chooseCare';
 
 beforeEach(openPhone);
@@ -46,6 +47,6 @@ it.each<[Care | undefined, Care, string[]]>([
   const names = [...APPOINTMENT_FIELDS, ...KIND_SPECIFIC_FIELDS] as (keyof BasketState)[];
   expect(names.filter((name) => basket[name] !== answers[name])).toEqual(expected);
 
-  await until(() => !store.getState().basket.closedTimeSlots.isLoading);
+  await waitFor(() => expect(store.getState().basket.closedTimeSlots.isLoading).toBe(false));
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });

@@ -4,7 +4,7 @@ import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { CAMILLE } from '@/testing/openMarketplace';
-import { closePhone, marketplace, openPhone, store, until } from '@/testing/phone';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { Home } from './Home';
 
 beforeEach(openPhone);
@@ -33,5 +33,5 @@ it('keeps the other notifications on screen during the refetch after a notificat
   await waitFor(() => expect(screen.queryByText('So, great session?')).toBeNull());
   screen.getByText(/Another availability/);
   respond();
-  await act(() => until(() => queryClient.isFetching() === 0));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { RATING_REQUEST_DATA } from '@/core/storage/keys';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { standIns } from '@/integrations/standIns';
-import { closePhone, marketplace, openCamillesPhone, requestsOf, store, until } from '@/testing/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
 import { PushPermissionRequest } from './PushPermissionRequest';
 import { RatingRequest } from './RatingRequest';
@@ -19,7 +19,7 @@ beforeEach(async () => {
   window.standInSettings = { push: { requestable: true } };
   await openCamillesPhone();
   // Each sign-in already registers the device for push notifications: wait for that request.
-  await until(() => requestsOf('PUT /user').length > 0);
+  await waitFor(() => expect(requestsOf('PUT /user')).not.toHaveLength(0));
   marketplace.requests.length = 0;
 });
 afterEach(() => {

@@ -1,10 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
-import { closePhone, marketplace, openPhone, store, until } from '@/testing/phone';
+import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 
 const pricing = { hasMembership: false, config: undefined };
 const haircut = createUniverse('haircut', {});
@@ -85,7 +86,7 @@ describe('a new booking', () => {
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'early' }, times: 1 });
     const respond = marketplace.holdResponse(route);
     const early = store.dispatch(actions.basket.validatePotential(pricing));
-    await until(() => marketplace.requests.length === 1);
+    await waitFor(() => expect(marketplace.requests).toHaveLength(1));
     await meanwhile();
     respond();
     await early;

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { findBooking } from '@tolvik/sandbox/findBooking';
@@ -5,7 +6,7 @@ import { setAuthorizationToken } from '@/core/http/client';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { universes } from '@/data/endpoints/universes';
 import { actions } from '@/data/store/actions';
-import { closePhone, marketplace, openCamillesPhone, requestsOf, store, until } from '@/testing/phone';
+import { closePhone, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
 
 const COLOUR = ['woman_cut', 'woman_color'];
 const BLOW_DRY = ['woman_cut', 'woman_blow_dry'];
@@ -48,7 +49,7 @@ const openHaircut = async (events: string[]) => {
       const { promise, resolve } = Promise.withResolvers<void>();
       const faults = [marketplace.injectFault(changeRoute, { until: promise, drop: true })];
       const attempt = request(prestations);
-      await until(() => requestsOf(changeRoute).length === 1);
+      await waitFor(() => expect(requestsOf(changeRoute)).toHaveLength(1));
       faults.push(marketplace.injectFault(readRoute, { drop: true }));
       resolve();
       await attempt;
@@ -131,7 +132,7 @@ it('shows the error of a change that was not made, even if another phone changes
   marketplace.mockResponse(changeRoute, { status: 503, body: { errors: ['Busy'] } });
   const respond = marketplace.holdResponse(changeRoute);
   const attempt = choose(COLOUR);
-  await until(() => countRequests() === 1);
+  await waitFor(() => expect(countRequests()).toBe(1));
   move(id);
   respond();
   expect(await attempt).toMatchObject({ errors: ['Busy'], result: null });
