@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isSmallDevice } from '@/core/config/device';
-import type { OAuthProvider } from '@/data/session/oauthCredentials';
+import type { SocialProvider } from '@/integrations/social/social';
 import { BORDER_RADIUS, BORDER_WIDTH } from '@/ui/buttons/buttonConfig';
 import { Press } from '@/ui/buttons/Press';
 import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
@@ -12,7 +12,7 @@ import { Text } from '@/ui/typography/Text';
 const t = translate('oauth');
 
 type SocialButtonProps = {
-  provider: OAuthProvider;
+  provider: SocialProvider;
   authType?: 'signin' | 'signup';
   isLoading?: boolean;
   isDisabled?: boolean;

@@ -2,25 +2,25 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useState } from 'react';
 import { buildConfig } from '@/core/config/buildConfig';
 import { createLatestRequest } from '@/core/http/latestRequest';
-import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
+import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { social } from '@/integrations/social/social';
+import { type SocialProvider, social } from '@/integrations/social/social';
 import { tryOrReport } from '@/integrations/tryOrReport';
 
 const t = translate('oauth');
 
 type Attempt = {
   /** The provider whose login dialog is open, or whose credentials were just sent. */
-  thirdPartyCalled?: OAuthProvider;
+  thirdPartyCalled?: SocialProvider;
   /** How the latest sign-in request was made: with the form of the screen, or with a provider. */
-  submitted?: 'form' | OAuthProvider;
+  submitted?: 'form' | SocialProvider;
   /** Set if the provider returned no credentials. */
   error?: string;
 };
 
-const getNotConnectedError = (provider: OAuthProvider) =>
+const getNotConnectedError = (provider: SocialProvider) =>
   t('.errors.not_connected', { provider: t(`.providers.${provider}`) });
 
 /** Errors of the provider or of our server. If there are any, the attempt is over. */
@@ -47,7 +47,7 @@ export const useOauth = (oauthConnect: (credentials: OAuthCredentials) => Thunk)
     return latestAttempt.begin();
   };
 
-  const logIn = async (thirdPartyCalled: OAuthProvider) => {
+  const logIn = async (thirdPartyCalled: SocialProvider) => {
     const isLatest = startAttempt({ thirdPartyCalled });
     dispatch(actions.users.forgetThirdPartyAuth());
     const credentials = await tryOrReport(() => social.logIn(thirdPartyCalled));

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { isIOS } from '@/core/config/device';
-import type { OAuthProvider } from '@/data/session/oauthCredentials';
+import type { SocialProvider } from '@/integrations/social/social';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 
 /** The social logins that this device supports. */
-export const useSocialProviders = (): OAuthProvider[] => {
+export const useSocialProviders = (): SocialProvider[] => {
   // Refetched when the app returns to the foreground: the customer may have changed the system settings.
   const { data: mayTrack } = useQuery({
     queryKey: ['mayTrack'],

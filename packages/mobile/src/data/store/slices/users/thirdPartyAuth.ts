@@ -1,7 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ApiError } from '@/core/http/ApiError';
-import type { OAuthCredentials, OAuthProvider } from '@/data/session/oauthCredentials';
+import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import type { User } from '@/data/session/user';
+import type { SocialProvider } from '@/integrations/social/social';
 
 const t = translate('oauth');
 const UNPROCESSABLE = 422;
@@ -10,7 +11,7 @@ const UNPROCESSABLE = 422;
 export type PartialUser = Partial<User> & { errors?: string[]; cguChecked?: boolean };
 
 export type ThirdPartyAuth = Omit<Partial<OAuthCredentials>, 'provider'> & {
-  provider?: OAuthProvider;
+  provider?: SocialProvider;
   /** Whether the provider has confirmed the customer's identity. */
   authorized: boolean;
   partialUser: PartialUser;
