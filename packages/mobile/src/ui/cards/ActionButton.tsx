@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { NOOP } from '@/core/config/noop';
 import { Press } from '@/ui/buttons/Press';
 import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
 import { colors } from '@/ui/tokens/colors';
@@ -25,12 +24,7 @@ const styles = StyleSheet.create({
   first: { borderLeftColor: colors.transparent },
 });
 
-export function ActionButton({
-  children,
-  onPress = NOOP,
-  isDisabled = false,
-  buttonIndex,
-}: ActionButtonProps) {
+export function ActionButton({ children, onPress, isDisabled = false, buttonIndex }: ActionButtonProps) {
   const throttledPress = useOnClickThrottled(onPress);
   return (
     <Press
