@@ -1,10 +1,9 @@
-import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { ProAccount } from '@tolvik/common/pros/types';
 import { proAccounts as endpoint, type PreviousProsQuery } from '@/data/endpoints/proAccounts';
 import { type Action, actionTypes, type Thunk } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import { onFetchError, onFetchStart } from '../conventions/fetchState';
+import { type FetchState, onFetchError, onFetchStart } from '../conventions/fetchState';
 import { fetchInitialArrayState, type ListState, onFetchSuccess } from '../conventions/listState';
 import { takeLatest } from '../conventions/takeLatest';
 import type { WithBasket } from './basket/reducer';
@@ -13,7 +12,7 @@ const VALID = 'valid';
 
 export type ProAccountsState = {
   /** Whether there are pros for the universe at the address. */
-  availability: { isLoading: boolean; isLoaded: boolean; available: boolean; errors: ErrorTexts };
+  availability: FetchState & { available: boolean };
   /** The pros of the customer's earlier bookings. */
   previousPros: ListState<ProAccount>;
 };
@@ -29,10 +28,7 @@ export const initialState: ProAccountsState = {
 };
 
 export const reducer = exporter(initialState, {
-  [CHECK_AVAILABILITY.START]: (state) => ({
-    ...state,
-    availability: { ...state.availability, isLoading: true, isLoaded: false, errors: [] },
-  }),
+  [CHECK_AVAILABILITY.START]: (state) => ({ ...state, availability: onFetchStart(state.availability) }),
   [CHECK_AVAILABILITY.SUCCESS]: (state, { payload }: Required<Action<{ data: { available: boolean } }>>) => ({
     ...state,
     availability: {
@@ -42,9 +38,9 @@ export const reducer = exporter(initialState, {
       available: payload.data.available,
     },
   }),
-  [CHECK_AVAILABILITY.ERROR]: (state, { payload }: Failed) => ({
+  [CHECK_AVAILABILITY.ERROR]: (state, action: Failed) => ({
     ...state,
-    availability: { ...state.availability, isLoading: false, available: false, errors: payload.errors },
+    availability: { ...onFetchError(state.availability, action), available: false },
   }),
   [FETCH_PREVIOUS_PROS.START]: (state) => ({ ...state, previousPros: onFetchStart(state.previousPros) }),
   [FETCH_PREVIOUS_PROS.SUCCESS]: (state, { payload }: Required<Action<{ data: ProAccount[] }>>) => ({

@@ -3,6 +3,7 @@ import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onQueryError, onQueryStart, onQuerySuccess } from '../../../conventions/queryState';
+import { onUpdateError, onUpdateStart, onUpdateSuccess } from '../../../conventions/updateState';
 import {
   DELETE,
   FETCH_CUSTOMER,
@@ -31,19 +32,9 @@ export const account: Handlers<UsersState> = {
     ...state,
     current: { ...state.current, last_potential_zip_code: payload.zipCode },
   }),
-  [UPDATE.START]: (state) => ({ ...state, isUpdated: false, isUpdating: true, errors: [] }),
-  [UPDATE.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
-    ...state,
-    isUpdating: false,
-    isUpdated: true,
-    current: payload,
-  }),
-  [UPDATE.ERROR]: (state, { payload }: Required<Action<ApiErrorPayload>>) => ({
-    ...state,
-    isUpdated: false,
-    isUpdating: false,
-    errors: payload.errors,
-  }),
+  [UPDATE.START]: onUpdateStart,
+  [UPDATE.SUCCESS]: onUpdateSuccess,
+  [UPDATE.ERROR]: onUpdateError,
   [DELETE.START]: (state) => ({ ...state, deletion: onQueryStart(state.deletion) }),
   [DELETE.SUCCESS]: (state, action: Required<Action<{ data?: unknown }>>) => ({
     ...state,
