@@ -48,7 +48,7 @@ export function Home() {
           <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
           <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
           <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
-          <Survey isPaused={ratingPrompt.isOpen} />
+          <Survey />
         </>
       ) : null}
     </>

@@ -24,13 +24,11 @@ type NpsModalProps = {
   leftText: string;
   rightText: string;
   icon: ReactNode;
-  /** Hides the survey while another dialog is open. */
-  isPaused?: boolean;
 };
 
 /** A monthly survey: the customer rates the app, then explains the score. */
 export function NpsModal(props: NpsModalProps) {
-  const { surveyTitle, commentTitle, endingTitle, placeholder, leftText, rightText, icon, isPaused } = props;
+  const { surveyTitle, commentTitle, endingTitle, placeholder, leftText, rightText, icon } = props;
   const { value: isOpen, setTrue: open, setFalse: close } = useBoolean(false);
   const [step, setStep] = useState<1 | 2 | 3>(1);
   const [score, setScore] = useState(0);
@@ -73,7 +71,7 @@ export function NpsModal(props: NpsModalProps) {
   }[step];
 
   return (
-    <Modal isOpen={isOpen && !isPaused} title={title} onClose={close} primaryButton={button}>
+    <Modal isOpen={isOpen} title={title} onClose={close} primaryButton={button}>
       <View style={[styles.body, step === 3 && styles.centered]}>{body}</View>
     </Modal>
   );

@@ -4,9 +4,8 @@ import { ThankYouPicture } from './ThankYouPicture';
 
 const t = translate('screens.home.nps');
 
-export const Survey = ({ isPaused }: { isPaused: boolean }) => (
+export const Survey = () => (
   <NpsModal
-    isPaused={isPaused}
     surveyTitle={t('.opening.title')}
     commentTitle={t('.feedback.title')}
     endingTitle={t('.ending_title')}
