@@ -3,8 +3,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nps } from '@/data/endpoints/nps';
 import { useBoolean } from '@/data/hooks/useBoolean';
+import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { useOnClickThrottled } from '@/ui/buttons/useOnClickThrottled';
 import { Modal } from '@/ui/modals/Modal';
 import { isSurveyDue } from './isSurveyDue';
 import { Step1 } from './Step1';
@@ -13,8 +13,6 @@ import { Step2 } from './Step2';
 const t = translate('base');
 
 const styles = StyleSheet.create({ body: { margin: 20 }, centered: { alignItems: 'center' } });
-
-const run = (action: () => void) => action();
 
 type NpsModalProps = {
   surveyTitle: string;
@@ -34,9 +32,6 @@ export function NpsModal(props: NpsModalProps) {
   const [score, setScore] = useState(0);
   const [comment, setComment] = useState<string>();
 
-  // All steps use the same button. Throttled, so that a double press doesn't skip a step.
-  const runThrottled = useOnClickThrottled(run);
-
   useEffect(() => {
     tryOrReport(async () => {
       if (await isSurveyDue()) open();
@@ -55,23 +50,25 @@ export function NpsModal(props: NpsModalProps) {
       button: {
         children: t('.next'),
         isDisabled: score === 0,
-        onPress: () => runThrottled(() => setStep(2)),
+        onPress: () => setStep(2),
       },
     },
     2: {
       title: commentTitle,
       body: <Step2 comment={comment} setComment={setComment} placeholder={placeholder} />,
-      button: { children: t('.next'), onPress: () => runThrottled(send) },
+      button: { children: t('.next'), onPress: send },
     },
     3: {
       title: endingTitle,
       body: icon,
-      button: { children: t('.close'), onPress: () => runThrottled(close) },
+      button: { children: t('.close'), onPress: close },
     },
   }[step];
+  // One function for all steps: a button ignores a double press only if its `onPress` stays the same.
+  const onPress = useLatestCallback(button.onPress);
 
   return (
-    <Modal isOpen={isOpen} title={title} onClose={close} primaryButton={button}>
+    <Modal isOpen={isOpen} title={title} onClose={close} primaryButton={{ ...button, onPress }}>
       <View style={[styles.body, step === 3 && styles.centered]}>{body}</View>
     </Modal>
   );
