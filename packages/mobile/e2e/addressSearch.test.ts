@@ -25,6 +25,20 @@ it('accepts an address from a slow search, and explains why a place is refused',
   await page.getByText(/^Nous n'avons pas réussi à géolocaliser votre adresse/).waitFor();
 });
 
+it('scrolls up to the error when the search for pros near an earlier address fails', async () => {
+  const { page, sandbox } = await openApp({
+    route: 'LocationSelection',
+    customer: FRENCH_CUSTOMER,
+    size: { width: 320, height: 568 },
+    standIns: { textSize: 2 },
+  });
+  const body = { errors: ['Revenez plus tard'] };
+  sandbox.mockResponse('GET /customer/pro_accounts/check_availability', { status: 422, body });
+  await page.getByRole('button', { name: /Rue de la Paroisse/ }).click();
+  const error = await page.getByText('Revenez plus tard').elementHandle();
+  await page.waitForFunction((text) => text && text.getBoundingClientRect().top > 0, error);
+});
+
 it('does not miss a click that closes the suggestions and moves the page', async () => {
   const { page } = await openApp({ route: 'Signup', standIns: { textSize: 2 } });
   await page.getByLabel('Adresse').fill('12 rue');

@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
-import { Alert } from '@/ui/alerts/Alert';
+import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { Household } from './Household';
@@ -30,7 +30,7 @@ export function ChildcareAllowance() {
         <NoAllowanceMessage youngestChildAge={householdProps.childrenParams.youngestChildAge} />
       )}
       <View style={styles.content}>
-        {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
+        <TopErrorAlert errors={errors} />
         {isEligible ? <Household {...householdProps} /> : null}
         {isEligible && !isScreenLoading ? (
           <TextButton size="sm" centered onPress={skip}>

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/data/store/store';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { initiateCheckout } from '@/integrations/tracking/facebookEvents';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { Alert } from '@/ui/alerts/Alert';
+import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
@@ -48,7 +48,7 @@ export function LocationSelection() {
         text={t('.subtitles.main', { jobTitle: t(`universes.${universe}.dont_care_plural`) })}
       />
       <View style={styles.content}>
-        {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
+        <TopErrorAlert errors={errors} />
         <WoosmapAutocomplete
           apiKey={buildConfig.WOOSMAP_API_KEY}
           placeholder={t('.input_placeholder')}
