@@ -3,7 +3,7 @@ import { unwrapData } from '@/data/endpoints/responses';
 import type { Action } from './actions';
 import type { ApiErrorPayload } from './apiCall';
 
-export type UpdateState<Value> = {
+type UpdateState<Value> = {
   isUpdating: boolean;
   isUpdated: boolean;
   errors: ErrorTexts;

@@ -9,7 +9,7 @@ import { exporter } from '../conventions/exporter';
 import { onFetchError, onFetchStart } from '../conventions/fetchState';
 import { fetchInitialState, type ObjectState, onFetchSuccess } from '../conventions/objectState';
 
-export type ConfigState = ObjectState<Config> & { fetchedAt?: DateTime };
+type ConfigState = ObjectState<Config> & { fetchedAt?: DateTime };
 type WithConfig = { config: ConfigState };
 
 export const FETCH = actionTypes('CONFIG_FETCH');

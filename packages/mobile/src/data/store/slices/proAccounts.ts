@@ -10,7 +10,7 @@ import type { WithBasket } from './basket/reducer';
 
 const VALID = 'valid';
 
-export type ProAccountsState = {
+type ProAccountsState = {
   /** Whether there are pros for the universe at the address. */
   availability: FetchState & { available: boolean };
   /** The pros of the customer's earlier bookings. */

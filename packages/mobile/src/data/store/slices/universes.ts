@@ -19,7 +19,7 @@ const uniqueBy = <Item>(items: Item[], getKey: (item: Item) => string) => {
   return items.filter((item) => !seen.has(getKey(item)) && seen.add(getKey(item)));
 };
 
-export type UniversesState = ListState<Universe> & {
+type UniversesState = ListState<Universe> & {
   fetchedAt?: DateTime;
   /** The country of these services and prices. */
   country?: Country;

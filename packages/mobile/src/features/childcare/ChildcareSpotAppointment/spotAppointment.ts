@@ -15,7 +15,7 @@ import {
 } from '@tolvik/common/validators/validators';
 
 /** The times are "HH:mm". */
-export type SpotChoice = { day: DateTime; startTime: string | null; endTime: string | null };
+type SpotChoice = { day: DateTime; startTime: string | null; endTime: string | null };
 
 type TimeField = Parameters<typeof timeValidator>[0];
 

@@ -12,7 +12,7 @@ import type { ProGender } from '@tolvik/common/pros/types';
 
 type Choice = Pick<BasketState, 'universe' | 'basketContent' | 'mode'>;
 
-export type NextStep = 'ask_gender' | 'coach_not_available' | 'visio_and_at_home' | 'prestations';
+type NextStep = 'ask_gender' | 'coach_not_available' | 'visio_and_at_home' | 'prestations';
 
 /**
  * The step or the dialog that follows the categories. `isSportsCoachAvailable` only matters

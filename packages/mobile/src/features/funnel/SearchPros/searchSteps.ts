@@ -9,7 +9,7 @@ const PINS = [
 ] as const;
 
 export type Pin = (typeof PINS)[number];
-export type SearchStep = Pin & { verified: boolean; interval: number };
+type SearchStep = Pin & { verified: boolean; interval: number };
 
 /**
  * The pros appear and are verified one after the other. `interval` is the time until the

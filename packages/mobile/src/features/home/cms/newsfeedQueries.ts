@@ -25,7 +25,7 @@ const toNewsfeedDocument = ({ id, data }: PrismicDocument): NewsfeedDocument => 
   data: { universe: data.universe, action: data.action, preview: data.preview ?? [] },
 });
 
-export type NewsfeedArticleDocument = { id: string; data?: { body?: Slice[] } };
+type NewsfeedArticleDocument = { id: string; data?: { body?: Slice[] } };
 
 const hasPreview = ({ data }: NewsfeedDocument) => data.preview.length > 0;
 

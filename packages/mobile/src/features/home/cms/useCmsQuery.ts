@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-export type CmsQueryState<Document> =
+type CmsQueryState<Document> =
   | { state: 'idle' | 'loading'; document?: undefined; error?: undefined }
   | { state: 'loaded'; document: Document; error?: undefined }
   | { state: 'failed'; document?: undefined; error: Error };

@@ -14,7 +14,7 @@ import { TaxModal } from './TaxModal';
 
 const t = translate('basket');
 
-export type PricesWithTaxProps = {
+type PricesWithTaxProps = {
   amounts: CleaningAmounts;
   /** In minutes. Until it is chosen, all amounts are per hour. */
   duration?: number | null;

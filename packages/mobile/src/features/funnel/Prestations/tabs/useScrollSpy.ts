@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { findActiveTab } from './findActiveTab';
 
-export const SCROLL_EVENT_THROTTLE = 400;
+const SCROLL_EVENT_THROTTLE = 400;
 /** If no scroll event comes for this long, the scrolling has ended. Not every platform sends an event for the end. */
 const SCROLL_END_DELAY_MS = SCROLL_EVENT_THROTTLE + 100;
 

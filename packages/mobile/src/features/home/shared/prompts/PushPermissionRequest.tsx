@@ -10,7 +10,7 @@ import { useActivatePushes } from './useActivatePushes';
 
 const t = translate('modals.push_permission_request');
 
-export type PushPermissionRequestProps = { isOpen: boolean; onClose: () => void; user?: User };
+type PushPermissionRequestProps = { isOpen: boolean; onClose: () => void; user?: User };
 
 const styles = StyleSheet.create({
   essential: { marginTop: 10 },

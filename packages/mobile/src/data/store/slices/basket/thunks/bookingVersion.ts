@@ -7,7 +7,7 @@ import { MODIFICATION_INITIALIZATION } from '../actionTypes';
 import { reducer, type WithBasket } from '../reducer';
 
 /** The parts of a booking that matter when the customer changes it. */
-export type BookingVersion = {
+type BookingVersion = {
   /** From `describeBasket`. */
   contents: string;
   isPending: boolean;
