@@ -8,7 +8,7 @@ import { isRejection } from '@/core/http/ApiError';
 import { useGiveTip } from '@/data/queries/bookingChanges';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
 import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
-import { Alert } from '@/ui/alerts/Alert';
+import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -74,7 +74,7 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
     >
       <ModalContent>
         <View style={styles.content}>
-          {giveTipError ? <Alert type="error" content={giveTipError} style={styles.error} /> : null}
+          <TopErrorAlert errors={giveTipError} style={styles.error} />
           <ProPicture
             {...pictures}
             firstName={proName}
