@@ -11,7 +11,8 @@ import { queryClient, refetchInBackground } from './queryClient';
 /**
  * For a change that the customer has made: hides the old booking at once, because it would offer the same change again,
  * and shows a loader until the new one arrives. Does the same with the lists of bookings. If the change has no effect on
- * past bookings, pass `PENDING_BOOKING_PREVIEWS_QUERY_KEY`, so that the list of past ones stays visible.
+ * past bookings, pass `PENDING_BOOKING_PREVIEWS_QUERY_KEY`, so that the list of past ones stays visible. Resolves when the
+ * booking has been fetched again.
  */
 export const clearCachedBooking = (
   { bookingId, bookingType }: BookingParams,
@@ -19,7 +20,7 @@ export const clearCachedBooking = (
 ) => {
   queryClient.resetQueries({ queryKey: lists });
   queryClient.invalidateQueries({ queryKey: createCounterProposalsQueryKey(bookingId) });
-  queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
+  return queryClient.resetQueries({ queryKey: createBookingQueryKey(bookingId, bookingType) });
 };
 
 /**
