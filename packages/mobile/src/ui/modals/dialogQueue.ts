@@ -14,9 +14,13 @@ let shownDialogs: Dialog[] = [];
 let isClosing = false;
 const listeners = new Set<() => void>();
 
+const notifyListeners = () => {
+  for (const onChange of listeners) onChange();
+};
+
 const setShownDialogs = (dialogs: Dialog[]) => {
   shownDialogs = dialogs;
-  for (const onChange of listeners) onChange();
+  notifyListeners();
 };
 
 const hideInnermost = () => {
@@ -62,21 +66,21 @@ export const reopenLostDialog = () => {
 /** Also true between two dialogs, when the second one waits until the first has closed. */
 export const hasOpenDialog = () => openDialogs.length > 0;
 
-/** Dialogs that are routes. They don't wait for others. */
-const routeDialogs = new Set<object>();
+/** The number of open dialogs that are routes. They don't wait for others. */
+let routeDialogCount = 0;
+
+const changeRouteDialogCount = (change: number) => {
+  routeDialogCount += change;
+  notifyListeners();
+};
 
 /** Returns a function that removes the dialog. */
 export const addRouteDialog = () => {
-  const dialog = {};
-  routeDialogs.add(dialog);
-  for (const onChange of listeners) onChange();
-  return () => {
-    routeDialogs.delete(dialog);
-    for (const onChange of listeners) onChange();
-  };
+  changeRouteDialogCount(1);
+  return () => changeRouteDialogCount(-1);
 };
 
-export const isAnyDialogShown = () => shownDialogs.length > 0 || routeDialogs.size > 0;
+export const isAnyDialogShown = () => shownDialogs.length > 0 || routeDialogCount > 0;
 
 export const isDialogShown = (dialog: Dialog) => shownDialogs.includes(dialog);
 
