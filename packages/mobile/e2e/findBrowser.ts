@@ -18,15 +18,19 @@ const isExecutable = (file: string) => {
   }
 };
 
-/** Launch options for the browser: the one in CHROMIUM_PATH, else an installed one, else the one from npm. */
+/**
+ * Launch options for the browser: the one in CHROMIUM_PATH, else the one from npm, so that tests give the same results
+ * everywhere. It only runs on Linux with an x64 processor: other computers use an installed browser.
+ */
 export const findBrowser = (): Pick<LaunchOptions, 'executablePath' | 'channel' | 'env'> => {
   const { CHROMIUM_PATH, PATH = '' } = process.env;
+  if (CHROMIUM_PATH) return { executablePath: CHROMIUM_PATH };
+  if (process.platform === 'linux' && process.arch === 'x64') return unpackBrowser();
   const installed = PATH.split(path.delimiter).flatMap((folder: string) =>
     NAMES.map((name) => path.join(folder, name)),
   );
-  const executablePath = [CHROMIUM_PATH, ...installed].find((file) => file && isExecutable(file));
+  const executablePath = installed.find(isExecutable);
   if (executablePath) return { executablePath };
-  if (process.platform === 'linux' && process.arch === 'x64') return unpackBrowser();
   // Part of Windows.
   if (process.platform === 'win32') return { channel: 'msedge' };
   const installedApp = MAC_APPS.find(({ app }) => existsSync(app));

@@ -22,9 +22,9 @@ const config = Yoga.Config.create();
 config.setErrata(Errata.All);
 config.setPointScaleFactor(0);
 
-/** For example `FlexStart` for "flex-start". */
+/** For example `FlexStart` for "flex-start", which newer browsers call "flow-start". */
 const findValue = <Name extends string, Value>(values: Record<Name, Value>, style: string, usual: Value) => {
-  const name = style.replace(/(^|-)./g, (start) => start.slice(-1).toUpperCase());
+  const name = style.replace(/^flow-/, 'flex-').replace(/(^|-)./g, (start) => start.slice(-1).toUpperCase());
   return name in values ? values[name as Name] : usual;
 };
 
