@@ -55,7 +55,6 @@ const APP_RULES = {
   ONESIGNAL_APP_ID: key('push'),
   SENTRY_API_KEY: key('error reports'),
   GOOGLE_CLIENT_ID: key('Google sign-in'),
-  APPLE_CLIENT_ID: key('Sign in with Apple'),
   APPLE_MERCHANT_ID: key('Apple Pay'),
   STRIPE_PUBLISHABLE_KEY: key('payment'),
   APPLE_STORE_CUSTOMER_APP_ID: {

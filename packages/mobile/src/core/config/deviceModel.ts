@@ -2,5 +2,4 @@ import * as Device from 'expo-device';
 
 /** Kept out of `device.ts`, which the launch loads: browsers need a while to detect their model. */
 export const deviceModel = Device.modelName ?? '';
-export const deviceName = Device.deviceName ?? '';
 export const deviceOsVersion = Device.osVersion ?? '';

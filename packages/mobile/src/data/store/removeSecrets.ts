@@ -1,30 +1,25 @@
-import type { BasketState } from '@tolvik/common/basket/basketState';
-import type { NewUserState } from './slices/newUser';
-import type { UsersState } from './slices/users/state';
-
-type StateWithSecrets = { users: UsersState; newUser: NewUserState; basket: BasketState };
+const REMOVED_FIELDS = new Set([
+  'password',
+  'sessionHash',
+  'accessToken',
+  'stripeClientSecret',
+  'paymentIntentClientSecret',
+  // Free text of the customer, such as the code of the front door.
+  'address_details',
+  'comments',
+  'availabilities',
+  // The catalogue at the time of a booking.
+  'universeAtDate',
+]);
 
 /**
- * The state for error reports, without passwords, tokens and payment secrets. Also without the catalogue and the
- * configuration, which are large and the same for all customers.
+ * The state for error reports, without passwords, tokens, payment secrets and notes for the pro. Also without the
+ * catalogue and the configuration, which are large and the same for all customers.
  */
-export const removeSecrets = <State extends StateWithSecrets>(state: State | undefined) => {
+export const removeSecrets = (state: object | undefined): object | null => {
   if (!state) return null;
-  const { users, newUser, basket } = state;
-  return {
-    ...state,
-    universes: null,
-    config: null,
-    newUser: { ...newUser, password: undefined },
-    users: {
-      ...users,
-      sessionHash: undefined,
-      thirdPartyAuth: { ...users.thirdPartyAuth, accessToken: undefined },
-    },
-    basket: {
-      ...basket,
-      potentialValidation: { ...basket.potentialValidation, stripeClientSecret: undefined },
-      potentialCreation: { ...basket.potentialCreation, paymentIntentClientSecret: undefined },
-    },
-  };
+  const reported = { ...state, universes: null, config: null };
+  return JSON.parse(
+    JSON.stringify(reported, (name, value) => (REMOVED_FIELDS.has(name) ? undefined : value)),
+  );
 };

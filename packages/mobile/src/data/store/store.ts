@@ -36,7 +36,7 @@ export const createStore = () =>
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).prepend(ignoreLateResponses),
     devTools: false,
-    enhancers: (defaults) => defaults().concat(errorReports.reportState(removeSecrets<RootState>)),
+    enhancers: (defaults) => defaults().concat(errorReports.reportState(removeSecrets)),
   });
 
 export const store = createStore();

@@ -1,7 +1,7 @@
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import { Platform } from 'react-native';
 import { appVersion, isIOS, packageIdentifier } from '@/core/config/device';
-import { deviceName } from '@/core/config/deviceModel';
+import { deviceModel } from '@/core/config/deviceModel';
 import { facebook } from '@/integrations/facebook/facebook';
 import { tryOrReport } from '@/integrations/tryOrReport';
 
@@ -20,7 +20,7 @@ const describePhone = () => [
   appVersion,
   appVersion,
   String(Platform.Version ?? ''),
-  deviceName,
+  deviceModel,
   getI18nLocale(),
   ...NOT_SHARED,
 ];

@@ -13,6 +13,8 @@ import { checkTrackingStatus, initTracking, setUserProperties, signout } from '.
 import { trackScreenView, tunnelScreenShown } from './screens';
 import { logAppOpened } from './signIns';
 
+jest.mock('expo-device', () => ({ modelName: 'Galaxy S24', deviceName: "Camille's Galaxy" }));
+
 const notify = jest.fn();
 registerErrorNotifier({ notify, setUser: () => {} });
 setI18nConfig({ translations: mobile, locale: 'fr' });
@@ -228,6 +230,7 @@ it('sends sixteen device values to Facebook', async () => {
   const { extinfo } = (params as { app_data: { extinfo: unknown[] } }).app_data;
   expect(extinfo).toHaveLength(16);
   expect(extinfo.every((text) => typeof text === 'string')).toBe(true);
+  expect(extinfo[5]).toBe('Galaxy S24');
 });
 
 it('tracks an installation once', async () => {
