@@ -3,7 +3,6 @@ import { getDocumentHeaders } from '@/core/http/client';
 import { toError } from '@/core/http/errors';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { files } from '@/integrations/files/files';
-import { canSaveFiles } from './canSaveFiles';
 import { type DownloadMimeType, MIME_TYPES_CONFIG } from './mimeTypes';
 
 type DownloadOptions = {
@@ -24,7 +23,6 @@ export const useDownload = ({ notifier, fileName, mimeType, path }: DownloadOpti
     start();
     setError(undefined);
     try {
-      if (!(await canSaveFiles())) return;
       const { extension, mime } = MIME_TYPES_CONFIG[mimeType];
       await files.saveAndOpen({
         address: path,

@@ -4,6 +4,7 @@ import { removeStoredToken } from '@/core/storage/token';
 import { clearCustomerQueries } from '@/data/queries/clearCustomerQueries';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { SIGNOUT } from '@/data/store/slices/users/actionTypes';
+import { files } from '@/integrations/files/files';
 import { intercomLogout } from '@/integrations/messenger/messengerService';
 import { logoutOneSignal } from '@/integrations/push/pushService';
 import { social } from '@/integrations/social/social';
@@ -13,12 +14,14 @@ import { webCookies } from '@/integrations/webView/webCookies';
 import { cancelAttempts } from './signInAttempts';
 
 /**
- * Logs the customer out of all outside services, also when the session has expired: otherwise, the next customer would
- * find the support chat and the social logins of the last one. An error in one step does not stop the others.
+ * Logs the customer out of all outside services and deletes the downloaded documents, also when the session has expired:
+ * otherwise, the next customer would find the support chat and the social logins of the last one. An error in one step
+ * does not stop the others.
  */
 export const logOutOfServices = () =>
   Promise.all([
     tryOrReport(webCookies.clear),
+    tryOrReport(files.deleteAll),
     intercomLogout(),
     logoutOneSignal(),
     tryOrReport(() => errorNotifier.setUser(null)),

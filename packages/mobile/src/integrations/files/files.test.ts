@@ -1,24 +1,21 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { setAuthorizationToken } from '@/core/http/client';
 import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { files } from './files';
 
-const mockWrite = jest.fn();
-jest.mock('expo-file-system', () => ({
-  Paths: { document: 'documents' },
-  File: Object.assign(
-    jest.fn((folder: string, name: string) => ({ uri: `${folder}/${name}`, write: mockWrite })),
-    { preview: jest.fn() },
-  ),
-}));
-
 const INVOICE = '/customer/orders/order_next/download_invoices';
 
 let marketplace: Marketplace;
+const preview = jest.spyOn(File, 'preview');
+
 beforeEach(async () => {
   marketplace = await openMarketplace();
+  preview.mockReset().mockResolvedValue();
 });
-afterEach(() => marketplace.close());
+afterEach(() => {
+  files.deleteAll();
+  return marketplace.close();
+});
 
 const save = () =>
   files.saveAndOpen({
@@ -28,28 +25,43 @@ const save = () =>
     mimeType: 'application/pdf',
   });
 
-it('saves a document in the app and opens it', async () => {
+const listOpened = () => preview.mock.calls.map(([file]) => file as File);
+const listSaved = (folder: Directory = Paths.document): string[] =>
+  folder.list().flatMap((entry) => (entry instanceof Directory ? listSaved(entry) : [entry.uri]));
+
+it('saves documents with the same name separately, and opens them', async () => {
+  for (const body of ['%PDF 1', '%PDF 2']) {
+    marketplace.mockResponse(`GET ${INVOICE}`, { body, times: 1 });
+    await save();
+  }
+  expect(marketplace.requests[0]?.headers.authorization).toBe('token');
+  expect(listOpened().map((file) => [file.name, file.textSync()])).toEqual([
+    ['-invoice.pdf', '%PDF 1'],
+    ['-invoice.pdf', '%PDF 2'],
+  ]);
+  expect(preview).toHaveBeenCalledWith(expect.anything(), { mimeType: 'application/pdf' });
+});
+
+it('deletes all saved documents', async () => {
   marketplace.mockResponse(`GET ${INVOICE}`, { body: '%PDF' });
   await save();
-  expect(marketplace.requests[0]?.headers.authorization).toBe('token');
-  expect(Buffer.from(mockWrite.mock.calls[0][0]).toString()).toBe('%PDF');
-  const shown = expect.objectContaining({ uri: 'documents/-invoice.pdf' });
-  expect(File.preview).toHaveBeenCalledWith(shown, { mimeType: 'application/pdf' });
+  await save();
+  expect(listSaved()).toHaveLength(2);
+  files.deleteAll();
+  expect(listSaved()).toEqual([]);
 });
 
 it('does not save an error response as the document', async () => {
-  mockWrite.mockClear();
   marketplace.mockResponse(`GET ${INVOICE}`, { status: 404, body: { error: 'No invoice yet' } });
   await expect(save()).rejects.toThrow('No invoice yet');
-  expect(mockWrite).not.toHaveBeenCalled();
+  expect(listSaved()).toEqual([]);
 });
 
-it('does not open a document that arrives after the customer has signed out', async () => {
-  mockWrite.mockClear();
+it('does not save a document that arrives after the customer has signed out', async () => {
   marketplace.mockResponse(`GET ${INVOICE}`, { body: '%PDF' });
   const saving = save();
   setAuthorizationToken('token of the next customer');
   await saving;
   setAuthorizationToken(null);
-  expect(mockWrite).not.toHaveBeenCalled();
+  expect(listSaved()).toEqual([]);
 });

@@ -22,4 +22,6 @@ export const files: typeof phoneFiles = {
     if (!content) return;
     download(new Blob([content], { type: mimeType }), fileName);
   },
+  // The browser has saved them in the customer's own folder.
+  deleteAll: () => {},
 };
