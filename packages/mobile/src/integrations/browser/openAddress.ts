@@ -12,6 +12,9 @@ export const openWebPage = (address: unknown) => {
   if (isWebPage(address)) tryOrReport(() => browser.open(address));
 };
 
+/** For links on web pages that other apps open, such as the app of a bank. Call it only after a tap. */
+export const openOtherApp = (address: string) => tryOrReport(() => browser.open(address));
+
 const DOUBLE_PRESS_MS = 500;
 
 let lastLink = { address: '', time: Number.NEGATIVE_INFINITY };

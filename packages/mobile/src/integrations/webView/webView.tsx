@@ -3,6 +3,7 @@ import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native
 import { isIOS } from '@/core/config/device';
 import { networkErrorText, unknownErrorText } from '@/core/http/errorTexts';
 import { isSameOrigin } from '@/core/http/isSameOrigin';
+import { useAppLinks } from './useAppLinks';
 
 export type WebViewHandle = { goBack: () => void };
 export type WebViewProps = {
@@ -21,6 +22,7 @@ export type WebViewProps = {
 export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail, testID }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  const appLinks = useAppLinks();
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
     if (isSameOrigin(nativeEvent.url, url)) onMessage(nativeEvent.data);
   };
@@ -33,6 +35,7 @@ export function WebView({ ref, url, headers, onMessage, onHistoryChange, onFail,
       // and the app share one store, which an incognito view would empty.
       incognito={isIOS()}
       sharedCookiesEnabled
+      {...appLinks}
       onMessage={receive}
       onNavigationStateChange={({ canGoBack }) => onHistoryChange?.(canGoBack)}
       // On Android, only this event reports when a script changes the page's address.
