@@ -46,7 +46,7 @@ const unsorted = ['2026-12-22T09:30:00', '2026-12-21T11:00:00', '2026-12-21T10:0
 
 it.each([
   [undefined, 'lun. 21 déc. à 10h00, 11h00 ou mar. 22 déc. à 09h30'],
-  [0.5, 'Les lundis à 10h00, 11h00 ou Les mardis à 09h30'],
+  [0.5, 'les lundis à 10h00, 11h00 ou les mardis à 09h30'],
 ])('lists the other appointments by day, with the recurrence %s', (recurrence, text) => {
   expect(formatSecondaryAppointments(unsorted, recurrence)).toBe(text);
 });

@@ -17,7 +17,7 @@ it.each<[DateFormat, string, string]>([
   ['date_default', '05/12/2025', '05/12/2025'],
   ['date_day_month_year_short', '5 déc. 2025', '5 Dec 2025'],
   ['date_weekday_plural', 'vendredis', 'Fridays'],
-  ['date_weekday_plural_at', 'Les vendredis à', 'Fridays at'],
+  ['date_weekday_plural_at', 'les vendredis à', 'Fridays at'],
   ['date_weekday_day_month_short_at', 'ven. 5 déc. à', 'Fri 5 Dec at'],
   ['datetime_weekday_at_time', 'vendredi à 14h30', 'Friday at 14:30'],
   [
@@ -33,6 +33,19 @@ it.each<[DateFormat, string, string]>([
   expect(formatDate(appointment, format)).toBe(french);
   setLanguage('en');
   expect(formatDate(appointment, format)).toBe(english);
+});
+
+it.each<[DateFormat, string, string]>([
+  ['date_day_month', '1er avril', '1 April'],
+  ['date_weekday_day_month_short', 'mer. 1er avr.', 'Wed 1 Apr'],
+  ['datetime_weekday_day_month_at_time_short', 'mer. 1er avr. à 11h01', 'Wed 1 Apr at 11:01'],
+  ['date_default', '01/04/2026', '01/04/2026'],
+  ['datetime_api_timestamp', '2026-04-01 11:01:00', '2026-04-01 11:01:00'],
+])('formats the first day of a month in %s', (format, french, english) => {
+  setLanguage('fr');
+  expect(formatDate('2026-04-01T11:01:00', format)).toBe(french);
+  setLanguage('en');
+  expect(formatDate('2026-04-01T11:01:00', format)).toBe(english);
 });
 
 it('names the weekdays with Sunday as 0 and as 7', () => {

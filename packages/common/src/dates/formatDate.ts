@@ -37,9 +37,6 @@ const SHARED_PATTERNS = {
   date_iso_8601: STANDARD_DATE_FORMAT,
   date_default_short: 'DD/MM/YY',
   date_day_short: 'DD',
-  date_day_month: 'D MMMM',
-  date_day_month_short: 'D MMM',
-  date_day_month_year_short: 'D MMM YYYY',
   date_month_short: 'MMM',
   date_month_year: 'MMMM YYYY',
   date_month_year_short: 'MM/YY',
@@ -47,19 +44,23 @@ const SHARED_PATTERNS = {
   date_weekday: 'dddd',
   date_weekday_short: 'ddd',
   date_weekday_plural: 'dddd[s]',
-  date_weekday_day_month: 'dddd D MMMM',
-  date_weekday_day_month_short: 'ddd D MMM',
   datetime_timestamp: 'YYYY-MM-DDTHH:mm:ss',
   datetime_api_timestamp: 'YYYY-MM-DD HH:mm:ss',
 };
 
+/** French writes the first day of a month as "1er". */
 const FRENCH_PATTERNS = {
   ...SHARED_PATTERNS,
-  date_weekday_plural_at: '[Les] dddd[s à]',
-  date_weekday_day_month_short_at: 'ddd D MMM [à]',
+  date_day_month: 'Do MMMM',
+  date_day_month_short: 'Do MMM',
+  date_day_month_year_short: 'Do MMM YYYY',
+  date_weekday_day_month: 'dddd Do MMMM',
+  date_weekday_day_month_short: 'ddd Do MMM',
+  date_weekday_plural_at: '[les] dddd[s à]',
+  date_weekday_day_month_short_at: 'ddd Do MMM [à]',
   datetime_weekday_at_time: 'dddd [à] HH[h]mm',
-  datetime_weekday_day_month_year_at_time: 'dddd D MMMM YYYY [à] HH[h]mm',
-  datetime_weekday_day_month_at_time_short: 'ddd D MMM [à] HH[h]mm',
+  datetime_weekday_day_month_year_at_time: 'dddd Do MMMM YYYY [à] HH[h]mm',
+  datetime_weekday_day_month_at_time_short: 'ddd Do MMM [à] HH[h]mm',
 };
 
 export type DateFormat = keyof typeof FRENCH_PATTERNS;
@@ -68,6 +69,11 @@ const PATTERNS: Record<'fr' | 'en', Record<DateFormat, string>> = {
   fr: FRENCH_PATTERNS,
   en: {
     ...SHARED_PATTERNS,
+    date_day_month: 'D MMMM',
+    date_day_month_short: 'D MMM',
+    date_day_month_year_short: 'D MMM YYYY',
+    date_weekday_day_month: 'dddd D MMMM',
+    date_weekday_day_month_short: 'ddd D MMM',
     date_weekday_plural_at: 'dddd[s at]',
     date_weekday_day_month_short_at: 'ddd D MMM [at]',
     datetime_weekday_at_time: 'dddd [at] HH:mm',

@@ -67,6 +67,22 @@ it('falls back to the default language for a missing text, except for the locale
   expect(t('only_french')).toBe('missing only_french translation for en-BZ');
 });
 
+it.each([
+  ['Photo de {{name}}', 'Inès', "Photo d'Inès"],
+  ['Photo de %{name}', 'Élodie et Yann', "Photo d'Élodie et Yann"],
+  ['À partir de **{{name}}**', 'août', "À partir d'**août**"],
+  ['Photo de {{name}}', 'Hugo', "Photo d'Hugo"],
+  ['Photo de {{name}}', 'Yves', "Photo d'Yves"],
+  ['Photo de {{name}}', 'Yann', 'Photo de Yann'],
+  ['Photo de {{name}}', 'Hassan', 'Photo de Hassan'],
+  ['Photo de {{name}}', 'Thomas', 'Photo de Thomas'],
+  ['Plus de {{name}}', '11h', 'Plus de 11h'],
+  ['Possède {{name}}', 'Inès', 'Possède Inès'],
+])('fills "%s" with %s, and shortens "de" before a vowel', (text, name, result) => {
+  setI18nConfig({ translations: { fr: { text }, en: {} } });
+  expect(translateAny('')('text', { name })).toBe(result);
+});
+
 it('inserts values literally, even if they look like patterns or placeholders', () => {
   expect(t('.total', { price: "$& $' {{price}}" })).toBe("Total : $& $' {{price}} ($& $' {{price}})");
 });

@@ -1,4 +1,5 @@
 import type { Language } from '../country';
+import { elide } from './elide';
 import type { TextKey, TextPrefix } from './TextKey';
 
 export type TextTree = { [segment: string]: string | TextTree };
@@ -28,7 +29,8 @@ const SALUTATION_VARIANTS = new Map([
   ['M.', 'male'],
   ['Mme', 'female'],
 ]);
-const PLACEHOLDER = /\{\{(.*?)\}\}|%\{(.*?)\}/g;
+/** With the French word "de" before it, and the marker of a bold text. */
+const PLACEHOLDER = /((?<!\p{L})de (?:\*\*)?)?(\{\{(.*?)\}\}|%\{(.*?)\})/gu;
 
 let loaded: Translations = { fr: {}, en: {} };
 let language: Language = 'fr';
@@ -75,11 +77,14 @@ const findText = (inLanguage: Language, key: string, count?: number) => {
 
 const interpolate = (text: string, options: TextOptions) => {
   const values: TextOptions = { ...sharedDefaults, ...options };
-  return text.replace(PLACEHOLDER, (placeholder, braces?: string, percent?: string) => {
+  return text.replace(PLACEHOLDER, (_, de = '', placeholder: string, braces?: string, percent?: string) => {
     const name = (braces ?? percent ?? '').trim();
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
-    if (value !== undefined) return String(value ?? '');
-    return report(`missing ${placeholder} value for ${configuredLocale} inside translation "${text}"`);
+    const inserted =
+      value === undefined
+        ? report(`missing ${placeholder} value for ${configuredLocale} inside translation "${text}"`)
+        : String(value ?? '');
+    return elide(de, inserted) + inserted;
   });
 };
 

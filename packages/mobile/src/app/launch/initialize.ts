@@ -2,7 +2,7 @@ import { getCurrentCountry, LOCALES_BY_COUNTRY } from '@tolvik/common/country';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
 import type { errorNotifier as ErrorNotifier } from '@tolvik/common/errorNotifier';
 import { setI18nConfig, type Translations } from '@tolvik/common/texts/translate';
-import { getSharedTextValues } from '@/core/config/sharedTextValues';
+import { sharedTextValues } from '@/core/config/sharedTextValues';
 import { init as initHttpClient } from '@/core/http/client';
 import { init as initStoreErrors } from '@/data/store/conventions/notifyError';
 
@@ -27,7 +27,7 @@ export const initialize = async ({
     ...i18nConfig,
     notifier: errorNotifier.notify,
     defaultLocale: LOCALES_BY_COUNTRY[getCurrentCountry()],
-    sharedValues: getSharedTextValues(),
+    sharedValues: sharedTextValues,
   });
   setDateLocale();
   initHttpClient(baseURL, appName);

@@ -1,6 +1,7 @@
 import { type Country, setCurrentCountry } from '@tolvik/common/country';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { sharedTextValues } from '@/core/config/sharedTextValues';
 import { getInvitation, getRecommendation } from './invitations';
 
 const sponsor = { sponsorship: { code: 'CAMILLE5' } };
@@ -16,15 +17,18 @@ const pro = {
 
 afterEach(() => setCurrentCountry('FR'));
 
-it.each<[Country, string]>([
-  ['FR', '5 €'],
-  ['GB', '5 £GB'],
-])('offers friends in %s a discount of %s', (country, amount) => {
+it.each<[Country, string, string]>([
+  ['FR', '5 €', 'www.tolvik.example'],
+  ['GB', '5 £GB', 'www.tolvik.co.example'],
+])('offers friends in %s a discount of %s on %s', (country, amount, website) => {
+  setI18nConfig({ translations: mobile, locale: 'fr', sharedValues: sharedTextValues });
+  // Signing in can change the country after the launch.
   setCurrentCountry(country);
-  setI18nConfig({ translations: mobile, locale: 'fr', sharedValues: { website: 'tolvik.example' } });
   const read = (text: string) => text.replace(/\s/g, ' ');
 
-  expect(read(getInvitation(sponsor))).toContain(`avec mon code CAMILLE5 : ${amount} offerts`);
+  const invitation = read(getInvitation(sponsor));
+  expect(invitation).toContain(`avec mon code CAMILLE5 : ${amount} offerts`);
+  expect(invitation).toContain(` ${website}`);
   const recommendation = read(getRecommendation(sponsor, { ...pro, universes: [...pro.universes] }));
   expect(recommendation).toContain('Yasmine, aide ménagère, nounou Tolvik');
   expect(recommendation).toContain('https://host/pros/yasmine');

@@ -29,10 +29,11 @@ it.each([
   expect(renderText('fr', { weeklyRecurrence, firstDay: monday })).toBe(text);
 });
 
-it('puts no space before the full stop', () => {
-  expect(renderText('en', { weeklyRecurrence: 0.5, firstDay: monday })).toBe(
-    'First appointment on 6 July, then every other Monday.',
-  );
+it.each([
+  [1, 'First appointment on 6 July, then every Monday.'],
+  [0.5, 'First appointment on 6 July, then every other Monday.'],
+])('uses the singular in English, without a space before the full stop', (weeklyRecurrence, text) => {
+  expect(renderText('en', { weeklyRecurrence, firstDay: monday })).toBe(text);
 });
 
 it('strikes out the previous day if it changes', () => {

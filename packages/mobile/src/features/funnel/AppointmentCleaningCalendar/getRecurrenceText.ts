@@ -1,18 +1,22 @@
 import { nextPrestationText } from '@tolvik/common/bookings/appointmentTexts';
 import { getRhythm } from '@tolvik/common/bookings/rhythm';
-import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { type DateFormat, FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { translate } from '@tolvik/common/texts/translate';
+import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
 
 const t = translate('screens.cleaning_appointment_calendar');
 
 const { DAY_MONTH, WEEKDAY, WEEKDAY_PLURAL } = FORMATS.DATE;
 
 const RHYTHM_TEXTS = {
-  weekly: { lead: '.then_all', weekday: WEEKDAY_PLURAL, closing: undefined },
-  biweekly: { lead: '.then', weekday: WEEKDAY, closing: '.week' },
-  every_4_weeks: { lead: '.then_month', weekday: WEEKDAY, closing: '.month' },
+  weekly: { lead: '.then_all', closing: undefined },
+  biweekly: { lead: '.then', closing: '.week' },
+  every_4_weeks: { lead: '.then_month', closing: '.month' },
 } as const;
+
+/** "tous les jeudis", but "every Thursday". */
+const getWeekdayFormat = (rhythm: keyof typeof RHYTHM_TEXTS) =>
+  rhythm === 'weekly' && getI18nLocale() === 'fr' ? WEEKDAY_PLURAL : WEEKDAY;
 
 /** Adds a space before words such as "sur deux.", but not before a full stop. */
 const getClosing = (key?: '.week' | '.month') => {
@@ -28,7 +32,7 @@ type Sessions = { weeklyRecurrence: number | null; previousDay?: DateTime | null
  */
 export const getRecurrenceText = ({ weeklyRecurrence, previousDay, firstDay }: Sessions) => {
   const changedDay = previousDay?.isSame(firstDay, 'day') ? undefined : previousDay;
-  const compare = (format: typeof DAY_MONTH | typeof WEEKDAY | typeof WEEKDAY_PLURAL) => ({
+  const compare = (format: DateFormat) => ({
     previous: changedDay ? formatDate(changedDay, format) : undefined,
     current: formatDate(firstDay, format),
   });
@@ -39,7 +43,7 @@ export const getRecurrenceText = ({ weeklyRecurrence, previousDay, firstDay }: S
     date: compare(DAY_MONTH),
     rhythm: texts && {
       lead: t(texts.lead),
-      weekday: compare(texts.weekday),
+      weekday: compare(getWeekdayFormat(rhythm.name)),
       closing: getClosing(texts.closing),
     },
   };
