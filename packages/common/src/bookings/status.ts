@@ -9,6 +9,9 @@ type Staged = { type: BookingType; stage: BookingStage };
 export const isPending = (booking: Staged) =>
   (isOrder(booking) && ORDER_PENDING_STAGES.includes(booking.stage)) || mayHaveCounterProposals(booking);
 
+/** A pro has accepted the request, but its order, which names the pro, has not loaded yet. */
+export const isOrderLoading = (booking: Staged) => isPotential(booking) && booking.stage === 'Accepted';
+
 export const isNotPending = (booking: Staged) => !isPending(booking);
 
 /** Until a pro has accepted, pros can propose other times. */

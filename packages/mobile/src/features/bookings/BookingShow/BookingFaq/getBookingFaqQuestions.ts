@@ -1,5 +1,6 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { formatProSearchEnd } from '@tolvik/common/bookings/proSearchEnd';
+import { isOrderLoading } from '@tolvik/common/bookings/status';
 import type { Booking, BookingStage } from '@tolvik/common/bookings/types';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import type { TextName } from '@tolvik/common/texts/TextKey';
@@ -46,8 +47,12 @@ const QUESTIONS: Partial<Record<BookingStage, Questions>> = {
   ],
 };
 
-/** Depends on the stage, the universe and the country of the booking, not on the country of the app. */
+/**
+ * Depends on the stage, the universe and the country of the booking, not on the country of the app. After a pro has
+ * accepted, most questions name the pro, so there are none until the order has loaded.
+ */
 export const getBookingFaqQuestions = (booking: Booking) => {
+  if (isOrderLoading(booking)) return [];
   const isWellness = isWellnessReference(booking.universe);
   const keys = QUESTIONS[booking.stage]?.({
     isWellness,

@@ -109,6 +109,19 @@ it('allows a new change request as soon as the pro has refused the last one', as
   expect(await screen.findByRole('button', { name: 'Reschedule appointment' })).toBeEnabled();
 });
 
+it('names the pro who has accepted a request as soon as the order has loaded', async () => {
+  const { bookingId } = await openBooking('haircut');
+  await screen.findByText('Frequently asked questions');
+  marketplace.state.events.proAccepts(bookingId);
+  const showOrder = marketplace.holdResponse('GET /customer/orders/:id');
+  await act(() => void queryClient.refetchQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
+  await screen.findByText('Confirmed session');
+  expect(screen.queryByText(/will be at your home|How can I chat with/)).toBeNull();
+  showOrder();
+  await screen.findByText(/^Karim will be at your home/);
+  expect(screen.getByText('How can I chat with Karim?')).toBeVisible();
+});
+
 it('says that a request can’t be cancelled any more if a pro has accepted it', async () => {
   const { bookingId } = await openBooking('haircut');
   await fireEvent.press(await screen.findByRole('button', { name: 'Cancel my session' }));

@@ -1,7 +1,8 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isOrderLoading } from '@tolvik/common/bookings/status';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
-import { getAcceptedTexts } from '@/features/cancellation/shared/bookingDialog/bookingStatusTexts';
+import { getStatusTexts } from '@/features/cancellation/shared/bookingDialog/bookingStatusTexts';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { InformationCard } from './InformationCard';
 import { ReportLateProModal } from './latePro/ReportLateProModal';
@@ -43,14 +44,14 @@ export const AcceptedCard = ({
   return (
     <>
       <InformationCard
-        {...getAcceptedTexts(booking)}
+        {...getStatusTexts(booking)}
         primaryButton={
           latePro.shouldShowReportLateProButton
             ? { children: t('.primary_button.pro_late', { proName }), onPress: latePro.openLateProModal }
             : undefined
         }
         secondaryButton={
-          isChildcareReference(booking.universe)
+          isChildcareReference(booking.universe) || isOrderLoading(booking)
             ? undefined
             : { children: t('.secondary_button.show_details'), onPress: showDetails }
         }

@@ -2,7 +2,7 @@ import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isNextSession } from '@tolvik/common/bookings/recurrence';
-import { isCancelled, isChildcareFreeMeeting } from '@tolvik/common/bookings/status';
+import { isCancelled, isChildcareFreeMeeting, isOrderLoading } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 
@@ -14,7 +14,7 @@ const getAcceptedTitle = (booking: Booking) => {
 };
 
 /** For a session that a pro has accepted. */
-export const getAcceptedTexts = (booking: Booking) => ({
+const getAcceptedTexts = (booking: Booking) => ({
   title: getAcceptedTitle(booking),
   text: t(`.content.order.${isChildcareFreeMeeting(booking) ? 'free_meeting' : 'confirmed'}`, {
     proName: getProName(booking),
@@ -27,5 +27,5 @@ export const getStatusTexts = (booking: Booking): { title: string; text?: string
   if (isCancelled(booking)) return { title: t('.title.cancel') };
   if (booking.stage === 'Done') return { title: t('.title.order_delivered') };
   if (isOrder(booking)) return getAcceptedTexts(booking);
-  return { title: booking.stage === 'Accepted' ? getAcceptedTitle(booking) : t('.title.potential') };
+  return { title: isOrderLoading(booking) ? getAcceptedTitle(booking) : t('.title.potential') };
 };

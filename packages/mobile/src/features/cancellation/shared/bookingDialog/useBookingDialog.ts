@@ -1,4 +1,4 @@
-import { isPotential } from '@tolvik/common/bookings/bookingType';
+import { isOrderLoading } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -19,9 +19,6 @@ type BookingDialog = {
   /** Shown when the dialog closes by itself. By default, the new status of the booking. */
   explanation?: AlertContent;
 };
-
-/** A pro has accepted the request, but the screen does not know the pro yet. */
-const isOrderLoading = (booking: Booking) => isPotential(booking) && booking.stage === 'Accepted';
 
 /**
  * The pro or another phone can change a booking while a dialog asks about it. If the subject of the question changes, the
