@@ -118,11 +118,11 @@ describe('with the prices of the chosen prestation', () => {
 describe('with the prices of the catalogue', () => {
   it.each<[string, Country, string[], Case, standard: object]>([
     [
-      'rounds up both halves of the price',
+      'rounds the tax credit so that the amounts add up',
       'FR',
       [CLEANING_RECURRING],
       { duration: 60 },
-      { totalPrice: 2501, totalPriceAfterTax: 1251, taxAmount: 1251 },
+      { totalPrice: 2501, totalPriceAfterTax: 1251, taxAmount: 1250 },
     ],
     [
       'gives no tax credit in the United Kingdom',

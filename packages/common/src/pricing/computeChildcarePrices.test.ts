@@ -50,6 +50,11 @@ it.each<[string, Case, object]>([
     },
   ],
   [
+    'with rounded amounts that add up',
+    { schedules: SIX_HOURS, allowanceAmount: 10001 },
+    { totalPriceAfterAllowance: 10999, totalPriceTaxCredit: 5499, monthlyEstimation: 5500 },
+  ],
+  [
     'with more weeks if care continues during the holidays',
     { schedules: SIX_HOURS, allowanceAmount: 10000, includeHolidays: true },
     { totalPrice: 27000, monthlyEstimation: 8500, totalHourlyPriceAfterTax: 315 },

@@ -49,8 +49,12 @@ export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasket
       )}
       {isRecurring ? <MultipleCleaningAppointments {...props} /> : <SingleCleaningAppointments {...props} />}
       {showsPros ? <CleaningProSection wantedProChoices={wantedProChoices} /> : null}
-      {props.shouldShowMembershipCard ? (
-        <MembershipCard {...props} isMembershipRequested={hasMembership} />
+      {props.shouldShowMembershipCard && cleaningPrestation ? (
+        <MembershipCard
+          {...props}
+          cleaningPrestation={cleaningPrestation}
+          isMembershipRequested={hasMembership}
+        />
       ) : null}
     </BasketSections>
   );

@@ -83,6 +83,11 @@ describe('a cleaning', () => {
     },
   );
 
+  it('promises no free subscription for a cancelled request', async () => {
+    const texts = await renderBasket({ ...request, stage: 'Cancelled' }, 'multiple');
+    expect(texts.join()).not.toContain('subscription');
+  });
+
   it('still shows the address, the date and the pros without a prestation', async () => {
     const texts = await renderBasket({ ...request, prestations_with_options: [] });
     expect(texts.slice(0, 3)).toEqual([

@@ -3,6 +3,7 @@ import {
   extractAppointmentDateFromBooking,
   extractAppointmentFromBooking,
 } from '@tolvik/common/basket/extractFromBooking';
+import { isCancelled } from '@tolvik/common/bookings/status';
 import { memo } from 'react';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { MultipleCleaningAppointments } from '@/features/basket/shared/appointments/MultipleCleaningAppointments';
@@ -33,7 +34,9 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
   const showsAllSessions = isRegular && displayMode === 'multiple';
   const hasMembership = booking.has_membership ?? false;
   const saving = hasMembership && pricedCleaning ? pricedCleaning.prices.membership.reduction : 0;
-  const hasMembershipCard = isRegular ? hasMembership && showsAllSessions : hasSavedAsMember(booking, saving);
+  const hasMembershipCard = isRegular
+    ? hasMembership && showsAllSessions && !isCancelled(booking)
+    : hasSavedAsMember(booking, saving);
   const wantedPros = getRequestedPros(booking);
   return (
     <BasketSections footer={children}>

@@ -8,7 +8,7 @@ type CleaningMembershipCardProps = MembershipCardProps & {
   universeReference: string;
   prices: CleaningPrices;
   duration?: number | null;
-  cleaningPrestation?: CleaningPrestation;
+  cleaningPrestation: CleaningPrestation;
 };
 
 export const MembershipCard = ({

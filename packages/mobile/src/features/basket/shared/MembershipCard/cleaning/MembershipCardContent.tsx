@@ -13,7 +13,7 @@ import { RecurrentMembership } from './RecurrentMembership';
 type MembershipCardContentProps = {
   user?: User | null;
   isMembershipRequested: boolean;
-  cleaningPrestation?: CleaningPrestation;
+  cleaningPrestation: CleaningPrestation;
   prices: CleaningPrices;
   duration?: number | null;
   mode: BasketMode;
@@ -36,8 +36,8 @@ export function MembershipCardContent({
 }: MembershipCardContentProps) {
   const sentence: ClubSentenceProps = {
     ...link,
-    prestation: cleaningPrestation?.title.toLowerCase() ?? '',
-    isRecurring: cleaningPrestation?.is_recurrent ?? false,
+    prestation: cleaningPrestation.title.toLowerCase(),
+    isRecurring: cleaningPrestation.is_recurrent,
     saving: getSaving(prices, duration),
     pricePerMonth: formatMembershipPrice(),
   };
