@@ -1,5 +1,5 @@
 /**
- * A French name with an h usually begins with its vowel, such as Hélène or Hugo, while most others do not, such as Hassan.
+ * In French names, the h is silent, as in Hélène or Hugo. In other names, such as Hassan, it counts as a consonant.
  * A y sounds like a vowel before a consonant: Yves, but not Yann.
  */
 const VOWEL_SOUND = /^(?:[aeiouœ]|h(?:adr|e|ila|ipp|ono|or[at]|u[bg]|y)|y[^aeiou])/i;

@@ -29,7 +29,7 @@ const SALUTATION_VARIANTS = new Map([
   ['M.', 'male'],
   ['Mme', 'female'],
 ]);
-/** With the French word "de" before it, and the marker of a bold text. */
+/** Includes a French "de" before the placeholder, which depends on the value, and a bold marker between them. */
 const PLACEHOLDER = /((?<!\p{L})de (?:\*\*)?)?(\{\{(.*?)\}\}|%\{(.*?)\})/gu;
 
 let loaded: Translations = { fr: {}, en: {} };
