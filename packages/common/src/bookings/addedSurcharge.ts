@@ -23,7 +23,7 @@ const getReason = ({ universe, appointment }: Booking, holidays: Universe['holid
     : getAppointmentSurchargeReason(time, holidays);
 };
 
-/** In cents: per hour for cleaning and childcare, otherwise for the session, with the one up to the minimum price. */
+/** Per hour for cleaning and childcare. Otherwise for the session, including what is added to reach the minimum price. */
 const getSurcharge = (booking: Booking, universe: Universe, comboPrices: ComboPrices) => {
   if (isHourlyBasedReference(booking.universe))
     return getReason(booking, universe.holidays) ? HOURLY_SURCHARGE : 0;

@@ -78,8 +78,8 @@ const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecur
 
 /**
  * If the session has been moved or the fee has risen meanwhile, nothing is cancelled, and the dialog shows the new date or
- * fee. It does not matter if a session is moved while the customer cancels all of them. The caller must clear the cached
- * booking: `publicId` may be only one of its sessions.
+ * fee. Who cancels all sessions is not asked about new dates. The caller must clear the cached booking: `publicId` may be
+ * only one of its sessions.
  */
 export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error, reset } = useMutation({
@@ -90,7 +90,7 @@ export const useCancelBooking = (afterCancel: () => void) => {
       const session = findSessionToCancel(infos, cancellation.publicId, isForAll);
       if (known && session) {
         const isMoved = !isForAll && hasMoved(known.appointment, session.appointment);
-        // The screen behind the dialog still shows the old date.
+        // The booking behind the dialog still has the old date.
         if (isMoved) refetchInBackground();
         if (isMoved || getCancellationFee(session) > known.fee) return false;
       }
