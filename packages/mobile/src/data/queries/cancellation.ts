@@ -13,7 +13,6 @@ import { potentials } from '@/data/endpoints/potentials';
 import { createBookingCancellationInfoQueryKey } from './bookingKeys';
 import { fetchLatestOrCached } from './fetchLatestOrCached';
 import type { QueryOptions } from './options';
-import { refetchInBackground } from './queryClient';
 
 export const CANCEL_DETAILS_MAX_LENGTH = 500;
 
@@ -90,8 +89,6 @@ export const useCancelBooking = (afterCancel: () => void) => {
       const session = findSessionToCancel(infos, cancellation.publicId, isForAll);
       if (known && session) {
         const isMoved = !isForAll && hasMoved(known.appointment, session.appointment);
-        // The booking behind the dialog still has the old date.
-        if (isMoved) refetchInBackground();
         if (isMoved || getCancellationFee(session) > known.fee) return false;
       }
       const publicId = session?.public_id ?? cancellation.publicId;

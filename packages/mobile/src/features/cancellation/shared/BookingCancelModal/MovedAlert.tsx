@@ -1,7 +1,8 @@
 import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { hasMoved } from '@tolvik/common/bookings/hasMoved';
 import { translate } from '@tolvik/common/texts/translate';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { refetchInBackground } from '@/data/queries/queryClient';
 import { Alert } from '@/ui/alerts/Alert';
 import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 
@@ -20,6 +21,8 @@ export function MovedAlert({ shownAppointment, appointment }: MovedAlertProps) {
   const [initialAppointment] = useState(shownAppointment);
   const isMoved = hasMoved(initialAppointment, appointment);
   useScrollToTopWhen(isMoved && appointment);
+  // When the dialog closes, the screen behind it may still show the old date.
+  useEffect(() => (isMoved ? () => refetchInBackground() : undefined), [isMoved]);
   if (!isMoved) return null;
   return (
     <Alert
