@@ -92,6 +92,21 @@ describe('a cancellation', () => {
     ]);
   });
 
+  it('asks again if a push moves the session behind the dialog', async () => {
+    const app = await openBooking('haircut', ['proAccepts']);
+    const { state } = app.sandbox;
+    await app.press('Cancel my session');
+    await app.giveReason('Other', 'I am away on that day');
+    const order = findOrder(state, app.bookingId);
+    const details = { ...order.details, appointment: '2027-03-20 10:00:00' };
+    order.change = { details, isForAll: false };
+    const [push] = state.events.proAcceptsChange(app.bookingId);
+    await app.page.evaluate((data) => window.standIns?.push.show(data), push);
+    await app.page.getByText(/moved to Sat 20 Mar at 10:00/).waitFor();
+    await app.press('Cancel my booking');
+    await app.page.getByText('Session cancelled').waitFor();
+  });
+
   it('of a regular cleaning applies to one session or to all', async () => {
     const app = await openBooking('cleaning');
     const sessions = app.getOrders();

@@ -236,15 +236,16 @@ describe('a booking', () => {
     );
   });
 
+  const cleaning = { ...CLEANING, total_price: 4980 };
+  const easterMonday = 5980;
+  const readPrices = async (id: string) => {
+    const { recurrence_orders } = (await ask(`GET /customer/orders/${id}`)).body.data;
+    return recurrence_orders.slice(0, 3).map((one: { total_price: number }) => one.total_price);
+  };
+
   it('costs more for each session on a holiday or in the evening, also if a pro has chosen that time', async () => {
     setClock(new Date('2027-03-02T09:00:00Z'));
-    const cleaning = { ...CLEANING, total_price: 4980 };
-    const readPrices = async (id: string) => {
-      const { recurrence_orders } = (await ask(`GET /customer/orders/${id}`)).body.data;
-      return recurrence_orders.slice(0, 3).map((one: { total_price: number }) => one.total_price);
-    };
     const { order } = await book({ ...cleaning, appointment: '2027-03-22 10:00:00' });
-    const easterMonday = 5980;
     expect(await readPrices(order)).toEqual([4980, easterMonday, 4980]);
 
     const id = await request({ ...cleaning, appointment: '2027-03-10 18:00:00' });
@@ -254,6 +255,25 @@ describe('a booking', () => {
     const { orders } = (await ask(accept, { appointment: '2027-03-10 20:00:00' })).body.data;
     expect(await readPrices(orders[0].public_id)).toEqual([5980, 5980, 5980]);
   });
+
+  it.each([
+    ['before', { ...cleaning, appointment: '2027-03-22 10:00:00' }, [easterMonday, 4980, 4980]],
+    [
+      'on',
+      { ...cleaning, appointment: '2027-03-29 10:00:00', total_price: easterMonday },
+      [4980, 4980, 4980],
+    ],
+  ])(
+    'keeps the prices of its sessions with another pro, if the first one was %s a holiday',
+    async (_, fields, prices) => {
+      setClock(new Date('2027-03-02T09:00:00Z'));
+      const { potential, order } = await book(fields);
+      sandbox.state.events.sessionEnds(order);
+      await ask(`PUT /customer/potentials/${potential}/find_new_pro`, { cancellation_reason: 'other' });
+      const [push] = sandbox.state.events.proAccepts(potential);
+      expect(await readPrices(push?.id ?? '')).toEqual(prices);
+    },
+  );
 
   it('of a regular cleaning goes on after a long pause and a cancelled session, until all are cancelled', async () => {
     const { potential, order } = await book(CLEANING);

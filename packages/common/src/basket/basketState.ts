@@ -72,6 +72,7 @@ export type PotentialValidation = {
   skipPreauthorization: boolean | null;
   stripeClientSecret: string | null;
   warnings: PotentialWarning[];
+  fetchedAt: DateTime | null;
 };
 
 export type PotentialCreation = {

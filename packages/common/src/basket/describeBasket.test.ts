@@ -27,6 +27,8 @@ it.each<Partial<PotentialRecord>>([
 it.each<Partial<PotentialRecord>>([
   { prestations: [['woman_color'], ['woman_cut', 'woman_shampoo']] },
   { prestations: [references] },
+  { promotion: null },
+  { gift_code: 'GIFT50' },
   {
     appointment: '2026-07-08 11:00:00',
     other_disponibilities: ['2026-07-07 10:30:00', '2026-07-08 18:30:00'],

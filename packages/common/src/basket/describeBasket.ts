@@ -31,6 +31,8 @@ export const describeBasket = (basket: BasketState) => {
   const people = listPrestationGroups(basket).map((references) => sort(references).join());
   return JSON.stringify([
     sort(people),
+    // Not the fields of the request: with a promotion, it leaves out the gift card.
+    [basket.promotion.code, basket.giftCard.code],
     ...COMPARED_FIELDS.map((field) => sort(String(request[field] || '').split(','))),
   ]);
 };

@@ -59,6 +59,7 @@ export const INITIAL_BASKET: BasketState = {
     skipPreauthorization: null,
     stripeClientSecret: null,
     warnings: [],
+    fetchedAt: null,
   },
   potentialCreation: {
     onGoing: false,

@@ -1,5 +1,6 @@
 import type { Memory } from '../memory.ts';
 import { searchEnd } from './createPotential.ts';
+import { moveTo } from './price.ts';
 import type { Potential } from './records.ts';
 import { upcomingSessionsOf } from './stages.ts';
 
@@ -13,8 +14,8 @@ export const lookForAnotherPro = (state: Memory, potential: Potential) => {
       { pro: order.pro, choice: 'except' },
     ];
   }
-  const appointment = upcoming[0]?.details.appointment ?? potential.details.appointment;
-  potential.details = { ...potential.details, appointment };
+  const appointment = upcoming[0]?.details.appointment;
+  if (appointment) potential.details = moveTo(potential.details, appointment, potential.created_at);
   potential.stage = 'Received';
   potential.no_pro_time = searchEnd(potential.details);
 };

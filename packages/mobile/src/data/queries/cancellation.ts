@@ -1,6 +1,7 @@
 import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { findSessionToCancel, getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
+import { hasMoved } from '@tolvik/common/bookings/hasMoved';
 import { getRecurrenceOrders } from '@tolvik/common/bookings/recurrence';
 import { isCancelled, isNotPending } from '@tolvik/common/bookings/status';
 import type { Booking, BookingType } from '@tolvik/common/bookings/types';
@@ -45,8 +46,8 @@ type Cancellation = {
   reason: string;
   reasonDetail?: string;
   shouldCancelAllRecurrences?: boolean;
-  /** For an order: the booking on screen, and the fee that the customer accepts, in cents. */
-  known?: { booking: Booking; fee: number };
+  /** For an order: the booking on screen, the date of the session, and the fee that the customer accepts, in cents. */
+  known?: { booking: Booking; appointment: string; fee: number };
 };
 
 const toRequest = ({
@@ -75,8 +76,9 @@ const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecur
 };
 
 /**
- * If the fee has risen meanwhile, nothing is cancelled, and the dialog shows the new fee. The caller must clear the cached
- * booking: `publicId` may be only one of its sessions.
+ * If the session has been moved or the fee has risen meanwhile, nothing is cancelled, and the dialog shows the new date or
+ * fee. Who cancels all sessions is not asked about new dates. The caller must clear the cached booking: `publicId` may be
+ * only one of its sessions.
  */
 export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error, reset } = useMutation({
@@ -85,7 +87,10 @@ export const useCancelBooking = (afterCancel: () => void) => {
       const { type, known, shouldCancelAllRecurrences: isForAll = false } = cancellation;
       const infos = known ? await fetchLatestOrCached(cancellationInfoQuery(known.booking)) : [];
       const session = findSessionToCancel(infos, cancellation.publicId, isForAll);
-      if (known && session && getCancellationFee(session) > known.fee) return false;
+      if (known && session) {
+        const isMoved = !isForAll && hasMoved(known.appointment, session.appointment);
+        if (isMoved || getCancellationFee(session) > known.fee) return false;
+      }
       const publicId = session?.public_id ?? cancellation.publicId;
       await sendChange(
         () => cancellations.create(type, publicId, toRequest(cancellation)),

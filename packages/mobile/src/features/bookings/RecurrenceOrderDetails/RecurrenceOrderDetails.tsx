@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { useGetOrder } from '@/data/queries/bookings';
+import { useUniverseOfBooking } from '@/data/queries/universeAtDate';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
@@ -8,7 +9,6 @@ import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { BookingBasket } from '../BookingBasket/BookingBasket';
-import { useUniverseOfBooking } from '../useUniverseOfBooking';
 import { RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID, UNIVERSE_LOADED_TEST_ID } from './testIds';
 
 const t = translate('navigation');

@@ -104,13 +104,59 @@ describe('a customer who returns after a long time', () => {
   it('can book after a connection error', async () => {
     await openRecap();
     await findBookButton();
-    const reconnect = [VALIDATION, 'GET /customer/time_slots'].map((request) =>
-      marketplace.injectFault(request, { drop: true }),
+    const reconnect = [VALIDATION, CREATION, 'GET /customer/time_slots'].map((request) =>
+      marketplace.mockResponse(request, { status: 503, body: { errors: ['Try later'] } }),
     );
     await returnWith({ fetchedAt: YESTERDAY });
     await fireEvent.press(await findBookButton());
-    await screen.findByText(/network/i);
+    await screen.findByText('Try later');
     for (const restore of reconnect) restore();
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('The new booking');
+  });
+});
+
+describe('a customer who presses "Book" after reading for some time', () => {
+  const read = async (seconds: number) => {
+    await openRecap();
+    await findBookButton();
+    const { potentialValidation } = store.getState().basket;
+    const fetchedAt = localDateTime().subtract(seconds, 'second');
+    await act(() =>
+      store.dispatch(
+        actions.basket.setBasketAttributeValue('potentialValidation', { ...potentialValidation, fetchedAt }),
+      ),
+    );
+  };
+
+  it('is warned once if another phone has made the same booking', async () => {
+    await read(61);
+    marketplace.state.checkout.warnings = [
+      { code: 'same_session', title: 'Already booked?', description: '' },
+    ];
+    await fireEvent.press(await findBookButton());
+    await fireEvent.press(await screen.findByText('Yes, book'));
+    await screen.findByText('The new booking');
+    expect(requestsOf(VALIDATION)).toHaveLength(2);
+  });
+
+  it.each([
+    ['less than a minute has passed', 50, 1, {}],
+    ['the second validation fails', 3600, 2, { status: 500 }],
+  ])('books at once if %s', async (_, seconds, validations, response) => {
+    await read(seconds);
+    marketplace.mockResponse(VALIDATION, response);
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('The new booking');
+    expect(requestsOf(VALIDATION)).toHaveLength(validations);
+  });
+
+  it('can try again after the second validation is refused', async () => {
+    await read(61);
+    marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Nobody is free'] }, times: 1 });
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('Nobody is free');
+    expect(requestsOf(CREATION)).toEqual([]);
     await fireEvent.press(await findBookButton());
     await screen.findByText('The new booking');
   });

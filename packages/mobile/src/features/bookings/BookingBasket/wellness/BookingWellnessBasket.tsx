@@ -3,6 +3,7 @@ import {
   extractAddressFromBooking,
   extractAppointmentFromBooking,
 } from '@tolvik/common/basket/extractFromBooking';
+import { type ComboPrices, priceWellnessBooking } from '@tolvik/common/bookings/priceWellnessBooking';
 import { memo } from 'react';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { Appointments } from '@/features/basket/shared/appointments/Appointments';
@@ -13,7 +14,6 @@ import type { BookedBasketProps } from '../bookedBasketProps';
 import { getRequestedPros } from '../getRequestedPros';
 import { hasSavedAsMember } from '../hasSavedAsMember';
 import { MembershipCard } from './MembershipCard';
-import { type ComboPrices, priceWellnessBooking } from './priceWellnessBooking';
 
 export const BookingWellnessBasket = memo(function BookingWellnessBasket({
   booking,

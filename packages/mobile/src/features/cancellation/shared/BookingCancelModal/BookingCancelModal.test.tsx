@@ -179,6 +179,45 @@ it('cancels nothing before it has shown a fee that has risen meanwhile', async (
   await waitFor(() => expect(requestsOf(cancellation)).toHaveLength(1));
 });
 
+describe('after the pro has moved a session', () => {
+  const CANCEL = `DELETE /customer/orders/${public_id}/cancel`;
+  const mockDate = (appointment: string) =>
+    marketplace.mockResponse(INFO, {
+      body: { data: [{ public_id, appointment, cancellable: true, fees: [] }] },
+    });
+  const findNotice = () => screen.findByText(/moved to Mon 20 Jul at 10:00/);
+
+  it.each<[string, Booking, RegExp[], boolean]>([
+    ['asks again before it cancels', single, [], true],
+    ['asks again before it cancels one of several sessions', cleaningOrder, [/^Only one/, /13 Jul/], true],
+    ['still cancels all sessions at once', cleaningOrder, [/^All/], false],
+  ])('%s', async (_, booking, choices, isAskedAgain) => {
+    marketplace.mockResponse(CANCEL, { body: {} });
+    // The same moment as in the booking, but in another format.
+    mockDate('2026-07-13T07:00:00Z');
+    await open(booking);
+    for (const name of choices) await fireEvent.press(await screen.findByRole('radio', { name }));
+    await screen.findByText(/^Tell us more/);
+    await giveReason('other');
+    await fireEvent.changeText(getComment(), 'I am ill');
+    mockDate('2026-07-20 10:00:00');
+    await fireEvent.press(getCancelButton());
+    if (isAskedAgain) {
+      await findNotice();
+      expect(requestsOf(CANCEL)).toEqual([]);
+      skipPressDelay();
+      await fireEvent.press(getCancelButton());
+    }
+    await waitFor(() => expect(requestsOf(CANCEL)).toHaveLength(1));
+  });
+
+  it('shows the new date at once if the screen behind the dialog is out of date', async () => {
+    mockDate('2026-07-20 10:00:00');
+    await open(single);
+    expect(await findNotice()).toBeVisible();
+  });
+});
+
 it('cancels an order even if its conditions can’t be loaded a second time', async () => {
   const info = { public_id, cancellable: true, appointment: cleaningOrder.appointment, fees: [] };
   marketplace.mockResponse(INFO, { body: { data: [info] } });

@@ -20,6 +20,7 @@ import {
   isRecurrentOrder,
 } from './cancelConditions';
 import { CANCELLATION_INFO_LOADED_TEST_ID, Intro } from './intro/Intro';
+import { MovedAlert } from './MovedAlert';
 import { ReasonsFactory } from './panels/ReasonsFactory';
 import { useCancelActions } from './useCancelActions';
 import { useCancelChoices } from './useCancelChoices';
@@ -42,19 +43,21 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
   const choices = useCancelChoices(props);
   const cancellationData = cancellationInfo.data;
   const conditions = { booking, cancellationData, ...choices };
+  const sessionToCancel = getOrderCancellationInfo(conditions);
   const actions = useCancelActions({
     ...props,
     choices,
     // Until the next session has loaded, the sessions that are left may be with another pro.
     isProUnknown: hasLaterSessions && !next && !nextError,
-    ...getOrderCancellationInfo(conditions),
+    ...sessionToCancel,
   });
   const isOpen = useBookingDialog({
     ...props,
     subject: getCancelSubject(booking, next),
     explanation: isRejection(actions.cancelBookingErrors) ? actions.cancelBookingErrors : undefined,
   });
-  const { cancelReasons, currentCancelReason } = choices;
+  const { cancelReasons, currentCancelReason, selectedRecurrenceOrderPublicId: sessionId } = choices;
+  const appointment = sessionToCancel.currentOrderCancellationInfo?.appointment;
   const isPossible = canBeCancelled(conditions);
   return (
     <>
@@ -67,6 +70,13 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
         <ModalContent>
           <View style={styles.content}>
             <TopErrorAlert errors={actions.errors} />
+            {sessionId || !isRecurrentOrder(booking) ? (
+              <MovedAlert
+                key={sessionId}
+                shownAppointment={sessionId ? appointment : booking.appointment}
+                appointment={appointment}
+              />
+            ) : null}
             <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
             {isPossible && !hasFixedReason(booking) ? (
               <Select

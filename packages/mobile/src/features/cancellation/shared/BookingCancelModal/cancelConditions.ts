@@ -52,9 +52,11 @@ export const getOrderCancellationInfo = ({
   return {
     orderPublicIdToCancel: info?.public_id ?? publicId,
     currentOrderCancellationInfo: info,
-    cancellableRecurrenceOrders: getRecurrenceOrders(booking).filter((session) =>
-      cancellationData?.some(({ public_id, cancellable }) => cancellable && public_id === session.public_id),
-    ),
+    /** With the dates of the conditions, which are fetched more often than the booking. */
+    cancellableRecurrenceOrders: getRecurrenceOrders(booking).flatMap(({ public_id }) => {
+      const session = cancellationData?.find((other) => other.public_id === public_id);
+      return session?.cancellable ? [session] : [];
+    }),
   };
 };
 

@@ -101,6 +101,7 @@ export const useCancelActions = ({
         shouldCancelAllRecurrences: isRecurrentOrder(booking) ? isForAll : undefined,
         known: info && {
           booking,
+          appointment: info.appointment,
           fee: choices.isFeeDue ? getCancellationFee(info) : Number.POSITIVE_INFINITY,
         },
       }),

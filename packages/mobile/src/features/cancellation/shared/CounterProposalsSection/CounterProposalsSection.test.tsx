@@ -82,14 +82,13 @@ it('accepts the time that the customer selects', async () => {
 });
 
 describe('with a proposed time that costs more than the requested one', () => {
-  const surcharge = 'After 8pm surcharge (+€10.00)';
-
   it('shows the surcharge before the customer accepts the only time', async () => {
-    await open('Proposed', ['2026-07-09 20:30:00']);
-    expect(await screen.findByText(surcharge)).toBeVisible();
+    await open('Proposed', ['2026-07-14 10:30:00']);
+    expect(await screen.findByText('Bank holiday surcharge (+€10.00)')).toBeVisible();
   });
 
   it('shows the surcharge of each time in the dialog', async () => {
+    const surcharge = 'After 8pm surcharge (+€10.00)';
     await open('Proposed', ['2026-07-09 14:00:00', '2026-07-09 20:30:00']);
     await accept();
     const findSurcharge = (time: RegExp) =>

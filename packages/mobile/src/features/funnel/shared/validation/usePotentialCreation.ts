@@ -15,17 +15,26 @@ export const usePotentialCreation = (onValidationSuccess = NOOP) => {
   const [isStarted, setIsStarted] = useState(false);
 
   const succeed = useEffectEvent(onValidationSuccess);
+  const isValid = success && !onGoing;
   useEffect(() => {
-    if (!isStarted || !success) return;
+    if (!isStarted || !isValid) return;
     setIsStarted(false);
     succeed();
-  }, [isStarted, success]);
+  }, [isStarted, isValid]);
 
+  const validate = () => {
+    dispatch(actions.basket.validatePotential({ hasMembership, config }));
+    setIsStarted(true);
+  };
   return {
     startValidation: () => {
       dispatch(actions.basket.resetPotentialValidation());
-      setIsStarted(true);
-      dispatch(actions.basket.validatePotential({ hasMembership, config }));
+      validate();
+    },
+    /** Also succeeds if the server does not respond, but the basket was valid before. */
+    repeatValidation: () => {
+      dispatch(actions.basket.resetPotentialCreation());
+      validate();
     },
     isValidating: isStarted && onGoing,
     validationErrors: isStarted ? getAlertLines(errors) : [],

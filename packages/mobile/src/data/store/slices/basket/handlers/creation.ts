@@ -3,6 +3,7 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { ValidationResponse } from '@tolvik/common/basket/potentialRequest';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { isRejectionStatus } from '@/core/http/ApiError';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
@@ -14,15 +15,16 @@ type Failed = Required<Action<ApiErrorPayload>>;
 /** The data for a payment that the customer's bank still has to authenticate. */
 type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?: string };
 
-/** These responses do not say whether the booking was created. The customer may have paid, and must not pay again. */
+/** There was no response, or one that does not say what the server has decided. */
 const isResponseLost = ({ status = 0, response }: ApiErrorPayload) =>
   response === undefined || !isRejectionStatus(status);
 
 /** The creation of a booking: the server validates the basket, the customer pays, the server creates the booking. */
 export const creation: Handlers<BasketState> = {
+  /** Keeps the last result until the new one arrives. */
   [types.POTENTIAL_VALIDATION.START]: (state) => ({
     ...state,
-    potentialValidation: { ...INITIAL_BASKET.potentialValidation, onGoing: true },
+    potentialValidation: { ...state.potentialValidation, errors: undefined, onGoing: true },
   }),
   [types.POTENTIAL_VALIDATION.SUCCESS]: (state, { payload }: { payload: ValidationResponse }) => {
     // The basket has changed since the request, so the response must not approve it.
@@ -38,13 +40,18 @@ export const creation: Handlers<BasketState> = {
         skipPreauthorization: skip_preauthorization,
         stripeClientSecret: stripe_client_secret,
         warnings: warnings ?? [],
+        fetchedAt: localDateTime(),
       },
     };
   },
-  [types.POTENTIAL_VALIDATION.ERROR]: (state, { payload }: Failed) =>
-    state.potentialValidation.onGoing
-      ? { ...state, potentialValidation: { ...INITIAL_BASKET.potentialValidation, errors: payload.errors } }
-      : state,
+  [types.POTENTIAL_VALIDATION.ERROR]: (state, { payload }: Failed) => {
+    const { onGoing, success } = state.potentialValidation;
+    if (!onGoing) return state;
+    // The basket was valid before, so the customer can go on: the server checks it again when it creates the booking.
+    const isStillValid = success && isResponseLost(payload);
+    const result = isStillValid ? {} : { success: false, errors: payload.errors };
+    return { ...state, potentialValidation: { ...state.potentialValidation, ...result, onGoing: false } };
+  },
   /** Keeps a payment that was already made: the next attempt sends it again. */
   [types.POTENTIAL_VALIDATION_RESET]: (state) => ({
     ...state,
@@ -74,6 +81,7 @@ export const creation: Handlers<BasketState> = {
       result: bookingMapper(potential),
     },
   }),
+  /** After a lost response, the booking may exist. The customer may have paid for it, and must not pay again. */
   [types.POTENTIAL_CREATION_ERROR]: (state, { payload }: Failed) => {
     const { errors } = payload;
     const refusal = payload.response as RefusedPayment | undefined;

@@ -8,14 +8,19 @@ import * as types from '../actionTypes';
 import { generatePotential, type PricingInput, type WithCustomer } from './generatePotential';
 import { type TrackingCallback, track } from './track';
 
-/** Checks whether the basket can be booked, and how it has to be paid. */
+/**
+ * Checks whether the basket can be booked, and how it has to be paid. If it was valid before, the last result still counts
+ * when the server does not respond.
+ */
 export const validatePotential = takeLatest(
   (pricing: PricingInput): Thunk<Promise<Action>, WithCustomer> =>
     (dispatch, getState) =>
       dispatch(
-        apiCall(types.POTENTIAL_VALIDATION, () =>
-          potentials.validate(generatePotential({ state: getState(), ...pricing })),
-        ),
+        apiCall(types.POTENTIAL_VALIDATION, () => {
+          const state = getState();
+          const isRepeated = state.basket.potentialValidation.success;
+          return potentials.validate(generatePotential({ state, ...pricing }), isRepeated);
+        }),
       ),
 );
 

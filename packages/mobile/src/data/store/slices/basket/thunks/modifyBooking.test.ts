@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { findBooking } from '@tolvik/sandbox/findBooking';
+import { findPromotion } from '@tolvik/sandbox/records/promotions';
 import { setAuthorizationToken } from '@/core/http/client';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { universes } from '@/data/endpoints/universes';
@@ -68,6 +69,9 @@ const findRecord = (id: string) => {
 const move = (id: string) => {
   findRecord(id).details.appointment = OTHER_TIME;
 };
+const addPromotion = (id: string) => {
+  findRecord(id).details.promotion = findPromotion('WELCOME10')?.reduction;
+};
 
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
@@ -76,6 +80,7 @@ it.each<[string, string[], (id: string) => unknown]>([
   ['a request was moved on another phone', [], move],
   ['a pro has accepted the request', [], (id) => marketplace.state.events.proAccepts(id)],
   ['a session was moved on another phone', ['proAccepts'], move],
+  ['customer service has added a promotion', ['proAccepts'], addPromotion],
   ['the pro has cancelled the session', ['proAccepts'], (id) => marketplace.state.events.proCancels(id)],
   [
     'the pro has to answer a change from another phone',

@@ -3,13 +3,13 @@ import {
   extractBasketContentFromBooking,
   extractGiftCardFromBooking,
   extractPromotionFromBooking,
-} from '@tolvik/common/basket/extractFromBooking';
-import type { Booking } from '@tolvik/common/bookings/types';
-import type { Universe } from '@tolvik/common/catalogue/types';
-import { computeWellnessPrices } from '@tolvik/common/pricing/computeWellnessPrices';
-import type { ComboPrice, WellnessPrices } from '@tolvik/common/pricing/types';
+} from '../basket/extractFromBooking';
+import type { Universe } from '../catalogue/types';
+import { computeWellnessPrices, type WellnessBasket } from '../pricing/computeWellnessPrices';
+import type { WellnessPrices } from '../pricing/types';
+import type { Booking } from './types';
 
-export type ComboPrices = { comboPrices: ComboPrice[]; membershipComboPrices: ComboPrice[] };
+export type ComboPrices = Pick<WellnessBasket, 'comboPrices' | 'membershipComboPrices'>;
 
 /** The total without the club comes from the server. The member price is computed here. */
 export const priceWellnessBooking = (
