@@ -5,6 +5,10 @@ import { getBasketMode } from './fields';
 
 export const getBookingToModify = ({ basket }: WithBasket) => basket.bookingToModify;
 
+/** Whether the basket holds a booking that already exists, or is about to. */
+export const isBookingBeingModified = (state: WithBasket) =>
+  getBasketMode(state) !== 'creation' || Boolean(getBookingToModify(state).isLoading);
+
 /** The original booking during a modification. Empty for a new booking. */
 export const getPreviousBooking = ({ basket }: WithBasket) => basket.bookingToModify.current;
 
