@@ -83,12 +83,12 @@ describe('the club', () => {
     );
     const body = { errors: ['Ask customer service'] };
     sandbox.mockResponse('DELETE /customer/memberships/:id', { status: 422, body });
-    await page.getByRole('button', { name: 'Cancel my subscription' }).click();
+    const cancel = page.getByRole('button', { name: 'Cancel my subscription' });
+    await cancel.evaluate((button) => button.scrollIntoView({ block: 'end' }));
+    await cancel.click();
     await page.getByRole('button', { name: 'Cancel my Club membership' }).click();
-    await page.waitForFunction(() => {
-      const alert = [...document.querySelectorAll('[role=alert]')].at(-1)?.getBoundingClientRect();
-      return alert && alert.top >= 0 && alert.bottom <= innerHeight;
-    });
+    const error = await page.getByText('Ask customer service').elementHandle();
+    await page.waitForFunction((text) => text && text.getBoundingClientRect().bottom <= innerHeight, error);
   });
 
   it('disappears from the account tab if the customer leaves before the response', async () => {

@@ -35,7 +35,8 @@ export const useScrollToAlert = ({ content, messages, shouldScroll }: Scrollable
     if (alert.current && scrollView) {
       const { top, bottom } = measureArea(scrollView, alert.current);
       if (shouldScroll && isNew && hasRendered.current && !isQueryError(error))
-        scrollIntoView(scrollView, { top, bottom: bottom + SPACE_BELOW });
+        // In browsers, a dialog that closes now gives the focus back to its button, which would stop the animation.
+        requestAnimationFrame(() => scrollIntoView(scrollView, { top, bottom: bottom + SPACE_BELOW }));
       else if (!isInSight(scrollView, { top, bottom })) return;
     }
     markErrorAsSeen(error);
