@@ -37,7 +37,7 @@ describe('a customer who opens another booking before the response', () => {
     await press('Enregistrer');
     const { bookingId } = await openHaircut();
     respond();
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(500);
     await waitForRoute(page, 'BookingShow', { bookingId });
     await press('Retour');
     await arriveAt('CustomerProfile');
@@ -60,7 +60,7 @@ describe('a customer who opens another booking before the response', () => {
       .click();
     const { bookingId } = await openHaircut();
     respond();
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(500);
     await waitForRoute(page, 'BookingShow', { bookingId });
   });
 
@@ -82,7 +82,7 @@ describe('a customer who opens another booking before the response', () => {
     await press('Modifier mes services');
     await arriveAt('Categories');
     respond();
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(500);
     await goOnTo('Prestations');
     assert.equal(await page.evaluate(() => window.app?.getBasket().universe), 'haircut');
     await press('Retour');

@@ -1,11 +1,11 @@
-import { useRoute } from '@react-navigation/native';
+import { useMainStackRoute } from '@/navigation/hooks';
 import { removeSteps } from '@/navigation/removeSteps';
 import { useCloseThen } from '@/navigation/useCloseThen';
 import { useToast } from '@/ui/toasts/useToast';
 
 /** Closes the dialogs that add or delete a credit card. */
 export const useCreditCardDialog = () => {
-  const dialog = useRoute();
+  const { name: dialog } = useMainStackRoute();
   const closeThen = useCloseThen();
   const { addToast } = useToast();
   return {
@@ -13,7 +13,7 @@ export const useCreditCardDialog = () => {
     succeed: (content: string) => {
       addToast({ type: 'success', content });
       // Not `closeThen`: a push may have opened a booking on top of the dialog.
-      removeSteps((name) => name === dialog.name);
+      removeSteps((name) => name === dialog);
     },
   };
 };

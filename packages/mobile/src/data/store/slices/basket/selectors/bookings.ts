@@ -5,7 +5,7 @@ import { getBasketMode } from './fields';
 
 export const getBookingToModify = ({ basket }: WithBasket) => basket.bookingToModify;
 
-/** Whether the basket holds a booking that already exists, or is about to. */
+/** False for a new booking. Also true while the booking to modify is being fetched. */
 export const isBookingBeingModified = (state: WithBasket) =>
   getBasketMode(state) !== 'creation' || Boolean(getBookingToModify(state).isLoading);
 
