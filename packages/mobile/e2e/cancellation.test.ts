@@ -224,6 +224,25 @@ describe('a cancellation', () => {
     await app.page.getByText('Too late').waitFor();
   });
 
+  it('that succeeds at the second attempt does not show the old error', async () => {
+    const app = await openBooking('haircut');
+    const route = 'DELETE /customer/potentials/:id/cancel';
+    const error = app.page.getByText('Error whilst cancelling your booking');
+    app.sandbox.mockResponse(route, { status: 422, body: { errors: ['Try again'] }, times: 1 });
+    const release = app.sandbox.holdResponse(route);
+    await app.press('Cancel my session');
+    await app.giveReason('Other', 'Sold my hair');
+    await app.press('Cancel my booking');
+    await app.press('Close the dialogue box');
+    release();
+    await error.waitFor();
+    await app.press('Cancel my session');
+    await app.press('Cancel my booking');
+    await app.page.getByText('Session cancelled').waitFor();
+    await app.waitForDialogToClose();
+    assert.equal(await error.count(), 0);
+  });
+
   it('does not affect another booking that a push notification opens meanwhile', async () => {
     const app = await openBooking('haircut');
     const { page, sandbox } = app;

@@ -76,6 +76,21 @@ describe('the club', () => {
     }
   });
 
+  it('scrolls to the error if it can not be cancelled', async () => {
+    const { page, sandbox } = await openAs(
+      { has_subscription_id: false },
+      { route: 'MembershipManagement', size: { width: 320, height: 568 } },
+    );
+    const body = { errors: ['Ask customer service'] };
+    sandbox.mockResponse('DELETE /customer/memberships/:id', { status: 422, body });
+    const cancel = page.getByRole('button', { name: 'Cancel my subscription' });
+    await cancel.evaluate((button) => button.scrollIntoView({ block: 'end' }));
+    await cancel.click();
+    await page.getByRole('button', { name: 'Cancel my Club membership' }).click();
+    const error = await page.getByText('Ask customer service').elementHandle();
+    await page.waitForFunction((text) => text && text.getBoundingClientRect().bottom <= innerHeight, error);
+  });
+
   it('disappears from the account tab if the customer leaves before the response', async () => {
     const { page, sandbox } = await openAs({ has_subscription_id: false }, {});
     await page.getByRole('tab', { name: 'My Account' }).click();

@@ -41,6 +41,14 @@ describe('a booking is created and paid once', () => {
     assert.deepEqual(errors, []);
   });
 
+  it('and shown before it is fetched again', async () => {
+    const { page, sandbox, button } = await openPayment();
+    for (const route of ['GET /customer/potentials/:id/orders/next', 'GET /customer/potentials/:id'])
+      sandbox.holdResponse(route);
+    await button.click();
+    await page.getByRole('heading', { name: /^Demande enregistrée/ }).waitFor();
+  });
+
   it('with a new card, which is saved for the next booking', async () => {
     const { page, sandbox, payWithNewCard, countBookings } = await openPayment();
     await payWithNewCard();

@@ -6,14 +6,44 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { useMemo } from 'react';
+import { NOOP } from '@/core/config/noop';
 import type { MainNavigatorParams, MainStackParams, MainStackRouteName } from './params';
+import { useIsStillFocused } from './useIsStillFocused';
 
 export type MainStackNavigation = CompositeNavigationProp<
   StackNavigationProp<MainStackParams>,
   NavigationProp<MainNavigatorParams>
 >;
 
-export const useMainStackNavigation = () => useNavigation<MainStackNavigation>();
+/** The methods that open or close screens. */
+const MOVES = new Set<unknown>([
+  'navigate',
+  'push',
+  'replace',
+  'pop',
+  'popTo',
+  'popToTop',
+  'goBack',
+  'reset',
+  'dispatch',
+] satisfies (keyof MainStackNavigation)[]);
+
+/**
+ * Only the screen in front can open or close screens. When a response arrives late, the customer may have gone elsewhere,
+ * or a push notification may have opened another booking: they stay there. To navigate anyway, use `navigationRef`.
+ */
+export const useMainStackNavigation = () => {
+  const navigation = useNavigation<MainStackNavigation>();
+  const isStillFocused = useIsStillFocused();
+  return useMemo(
+    () =>
+      new Proxy(navigation, {
+        get: (target, name) => (MOVES.has(name) && !isStillFocused() ? NOOP : Reflect.get(target, name)),
+      }),
+    [navigation, isStillFocused],
+  );
+};
 
 /** Pass the name of the screen's own route to get typed params: `useMainStackRoute<'SignIn'>()`. */
 export const useMainStackRoute = <Name extends MainStackRouteName = MainStackRouteName>() =>

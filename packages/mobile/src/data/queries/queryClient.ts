@@ -38,6 +38,14 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** True if data could not be loaded, false if a change has failed. */
+export const isQueryError = (error: unknown) =>
+  error instanceof Error &&
+  queryClient
+    .getQueryCache()
+    .getAll()
+    .some(({ state }) => state.error === error);
+
 /** What is on screen, except data with a longer stale time, such as the catalogue. */
 const STALE_ON_SCREEN: QueryFilters = { type: 'active', predicate: (query) => query.isStale() };
 

@@ -19,7 +19,7 @@ export const useSkipWhenSignedIn = ({ isPending, cancel }: SignInAttempt) => {
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
 
   const skipIfSignedIn = () => {
-    if (isSignedIn && navigation.isFocused() && !isPending()) navigation.goBack();
+    if (isSignedIn && !isPending()) navigation.goBack();
   };
   const onSignIn = useEffectEvent(skipIfSignedIn);
   useEffect(() => {

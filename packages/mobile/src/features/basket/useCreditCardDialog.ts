@@ -1,15 +1,19 @@
+import { useMainStackRoute } from '@/navigation/hooks';
+import { removeSteps } from '@/navigation/removeSteps';
 import { useCloseThen } from '@/navigation/useCloseThen';
 import { useToast } from '@/ui/toasts/useToast';
 
 /** Closes the dialogs that add or delete a credit card. */
 export const useCreditCardDialog = () => {
+  const { name: dialog } = useMainStackRoute();
   const closeThen = useCloseThen();
   const { addToast } = useToast();
   return {
     close: () => closeThen(),
     succeed: (content: string) => {
       addToast({ type: 'success', content });
-      closeThen();
+      // Not `closeThen`: a push may have opened a booking on top of the dialog.
+      removeSteps((name) => name === dialog);
     },
   };
 };

@@ -8,9 +8,9 @@ import { alertCloseButtonStyle, alertContainerStyle, alertIconStyle, alertTitleS
 import { type AlertType, closeButtonsByType, colorsByType, namesByType } from './alertTypes';
 import { type AlertContent, ContentAlert, isCustomContent } from './ContentAlert';
 import { getAlertLines } from './getAlertLines';
-import { useSeenError } from './seenErrors';
 import { useAnnouncement } from './useAnnouncement';
 import { useClosableAlert } from './useClosableAlert';
+import { useScrollToAlert } from './useScrollToAlert';
 
 const t = translate('alerts.default.buttons');
 
@@ -18,8 +18,10 @@ export type AlertProps = {
   type: AlertType;
   content?: AlertContent;
   title?: string;
-  /** For a text with a countdown: screen readers on phones read the alert again only when this changes. */
+  /** For a text with a countdown: the alert counts as new only when this changes. */
   announcementKey?: string;
+  /** Whether to scroll to a new message that is out of sight. By default, only to errors. */
+  shouldScroll?: boolean;
   hasIcon?: boolean;
   centered?: boolean;
   isClosable?: boolean;
@@ -33,6 +35,7 @@ export const Alert = memo(function Alert({
   content,
   title,
   announcementKey,
+  shouldScroll = type === 'error',
   hasIcon = true,
   centered = false,
   isClosable = false,
@@ -42,17 +45,22 @@ export const Alert = memo(function Alert({
 }: AlertProps) {
   const { isClosed, onPress } = useClosableAlert(onClose);
   const lines = isCustomContent(content) ? [] : getAlertLines(content);
-  const text = [title, ...lines].filter(Boolean).join('\n');
+  const messages = isClosed ? [] : [title ?? '', ...lines].filter(Boolean);
   const announcement = useAnnouncement(
-    isClosed ? '' : text,
+    messages.join('\n'),
     type === 'error' ? 'assertive' : 'polite',
     announcementKey,
   );
-  useSeenError(content);
+  const alert = useScrollToAlert({
+    content,
+    messages: messages.length > 0 && announcementKey ? [announcementKey] : messages,
+    shouldScroll,
+  });
   if (isClosed) return null;
   const color = colorsByType[type];
   return (
     <View
+      ref={alert}
       role="alert"
       {...announcement}
       // On iOS, the buttons inside an accessible view are unreachable for screen readers.

@@ -1,32 +1,49 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { AccessibilityInfo, type ScrollViewInstance } from 'react-native';
+import type { ReactElement } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { queryClient } from '@/data/queries/queryClient';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
+import { Alert } from './Alert';
+import { isErrorSeen } from './seenErrors';
 import { TopErrorAlert } from './TopErrorAlert';
 import { ANNOUNCEMENT_DELAY_MS } from './useAnnouncement';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+const mockScrollTo = jest.fn();
 
-it('scrolls up to an error and lets screen readers read it: once, but again if the next attempt fails too', async () => {
-  const scrollView = createRef<ScrollViewInstance>();
-  const renderErrors = (errors: string[]) => (
-    <KeyboardAwareScrollView ref={scrollView}>
-      <TopErrorAlert errors={errors} />
-    </KeyboardAwareScrollView>
-  );
+// Tests have no layout. Here, all alerts are below the edge of the screen.
+jest.mock('@/ui/layout/findScrollView', () => ({
+  findScrollView: () => ({ scrollTop: 0, clientHeight: 500, scrollTo: mockScrollTo }),
+}));
+jest.mock('@/ui/layout/scrollArea', () => ({
+  ...jest.requireActual('@/ui/layout/scrollArea'),
+  measureArea: () => ({ top: 900, bottom: 950 }),
+}));
+
+const inScrollView = (alert?: ReactElement) => <KeyboardAwareScrollView>{alert}</KeyboardAwareScrollView>;
+
+const waitForFrame = () => act(() => jest.advanceTimersToNextFrame());
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockScrollTo.mockClear();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  queryClient.clear();
+});
+
+it('scrolls to an error and lets screen readers read it: once, but again if the next attempt fails too', async () => {
+  const renderErrors = (errors: string[]) => inScrollView(<TopErrorAlert errors={errors} />);
   await render(renderErrors([]));
-  const scrollTo = jest.fn();
-  Object.assign(scrollView.current ?? {}, { scrollTo });
   const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
 
   /** Returns how often the screen scrolls and the screen reader reads. */
   const show = async (...errors: string[]) => {
-    scrollTo.mockClear();
+    mockScrollTo.mockClear();
     announce.mockClear();
     await screen.rerender(renderErrors(errors));
     await act(() => jest.advanceTimersByTime(ANNOUNCEMENT_DELAY_MS));
-    return [scrollTo.mock.calls.length, announce.mock.calls.length];
+    return [mockScrollTo.mock.calls.length, announce.mock.calls.length];
   };
   expect(await show('Offline')).toEqual([1, 1]);
   expect(await show('Offline')).toEqual([0, 0]);
@@ -36,4 +53,30 @@ it('scrolls up to an error and lets screen readers read it: once, but again if t
 
   await screen.rerender(renderErrors([]));
   expect(await show('Taken')).toEqual([1, 1]);
+});
+
+it('does not scroll to an error that was there when the screen opened, and does not count it as seen', async () => {
+  const error = new Error('Offline');
+  await render(inScrollView(<Alert type="error" content={error} />));
+  await waitForFrame();
+  expect(mockScrollTo).not.toHaveBeenCalled();
+  expect(isErrorSeen(error)).toBe(false);
+});
+
+it('scrolls to a failed change, but not to other alerts or to data that could not be loaded', async () => {
+  const queryFn = () => Promise.reject(new Error('Offline'));
+  const loadError = await queryClient
+    .fetchQuery({ queryKey: ['news'], queryFn, retry: false })
+    .catch((error: Error) => error);
+  await render(inScrollView());
+  await screen.rerender(inScrollView(<Alert type="error" content={loadError} />));
+  await screen.rerender(inScrollView(<Alert key="info" type="info" content="Hello" />));
+  await waitForFrame();
+  expect(mockScrollTo).not.toHaveBeenCalled();
+
+  const failure = new Error('Offline');
+  await screen.rerender(inScrollView(<Alert key="failure" type="error" content={failure} />));
+  await waitForFrame();
+  expect(mockScrollTo).toHaveBeenCalledTimes(1);
+  expect(isErrorSeen(failure)).toBe(true);
 });

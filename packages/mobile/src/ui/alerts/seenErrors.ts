@@ -5,15 +5,20 @@ const seenErrors = new WeakSet<object>();
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
+/** Some screens get only the texts of an error, which are a part of it. */
+export const markErrorAsSeen = (error: unknown) => {
+  if (!isObject(error)) return;
+  for (const part of [error, ...Object.values(error)]) if (isObject(part)) seenErrors.add(part);
+};
+
 /**
  * Call it where an error is shown, so that no toast repeats it. `Alert` does this for its content: only call it yourself
- * if you show an error in another way. Some screens get only the texts of an error, which are a part of it.
+ * if you show an error in another way.
  */
 export const useSeenError = (error: unknown) => {
   const isScreenFocused = useIsScreenFocused();
   useEffect(() => {
-    if (!isScreenFocused || !isObject(error)) return;
-    for (const part of [error, ...Object.values(error)]) if (isObject(part)) seenErrors.add(part);
+    if (isScreenFocused) markErrorAsSeen(error);
   }, [error, isScreenFocused]);
 };
 

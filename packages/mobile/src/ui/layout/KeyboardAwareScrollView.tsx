@@ -1,6 +1,7 @@
 import { createContext, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native';
 import { NOOP } from '@/core/config/noop';
+import { HasRenderedContext } from './HasRenderedContext';
 import { measureArea, type ScrollArea, scrollToArea } from './scrollArea';
 import { ScrollToTopContext } from './useScrollToTopWhen';
 import { useShowFocusedField } from './useShowFocusedField';
@@ -34,6 +35,10 @@ export function KeyboardAwareScrollView({
   const [suggestions, setSuggestions] = useState<ScrollArea>();
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useShowFocusedField(scrollView, suggestions);
+  const hasRendered = useRef(false);
+  useEffect(() => {
+    hasRendered.current = true;
+  }, []);
 
   const scrollToTop = useCallback(() => scrollView.current?.scrollTo({ y: 0 }), [scrollView]);
 
@@ -53,17 +58,19 @@ export function KeyboardAwareScrollView({
   }, [scrollView, suggestions]);
 
   return (
-    <ScrollToTopContext value={scrollToTop}>
-      <SuggestionsContext value={showSuggestions}>
-        <ScrollView
-          ref={scrollView}
-          // Otherwise the first tap on a button would only close the keyboard.
-          keyboardShouldPersistTaps="handled"
-          // The suggestions don't belong to the layout, and phones only scroll to its end.
-          contentContainerStyle={[contentContainerStyle, suggestions && { minHeight: suggestions.bottom }]}
-          {...props}
-        />
-      </SuggestionsContext>
-    </ScrollToTopContext>
+    <HasRenderedContext value={hasRendered}>
+      <ScrollToTopContext value={scrollToTop}>
+        <SuggestionsContext value={showSuggestions}>
+          <ScrollView
+            ref={scrollView}
+            // Otherwise the first tap on a button would only close the keyboard.
+            keyboardShouldPersistTaps="handled"
+            // The suggestions don't belong to the layout, and phones only scroll to its end.
+            contentContainerStyle={[contentContainerStyle, suggestions && { minHeight: suggestions.bottom }]}
+            {...props}
+          />
+        </SuggestionsContext>
+      </ScrollToTopContext>
+    </HasRenderedContext>
   );
 }

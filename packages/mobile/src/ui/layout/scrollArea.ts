@@ -18,8 +18,17 @@ export const measureArea = (
   };
 };
 
+export const isInSight = (view: ScrollViewInstance, { top, bottom }: ScrollArea) =>
+  top >= view.scrollTop && bottom <= view.scrollTop + view.clientHeight;
+
 /** Scrolls down to the end of the area. If it is higher than the view, only its beginning is shown. */
 export const scrollToArea = (view: ScrollViewInstance, { top, bottom }: ScrollArea) => {
   const y = Math.min(top - MARGIN, bottom + MARGIN - view.clientHeight);
   if (y > view.scrollTop) view.scrollTo({ y, animated: true });
+};
+
+/** Scrolls up or down, only as far as necessary. */
+export const scrollIntoView = (view: ScrollViewInstance, area: ScrollArea) => {
+  if (area.top < view.scrollTop) view.scrollTo({ y: Math.max(0, area.top - MARGIN), animated: true });
+  else scrollToArea(view, area);
 };

@@ -1,15 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { Keyboard, type ScrollViewInstance, TextInput, type ViewInstance } from 'react-native';
+import { Keyboard, type ScrollViewInstance, TextInput } from 'react-native';
+import { findScrollView } from './findScrollView';
 import { measureArea, type ScrollArea, scrollToArea } from './scrollArea';
-
-const scrollViews = new Set<unknown>();
-
-/** The nearest one: a screen can contain a dialog, which has its own. */
-const findScrollView = (field: ViewInstance) => {
-  let element = field.parentElement;
-  while (element && !scrollViews.has(element)) element = element.parentElement;
-  return element;
-};
 
 /** Scrolls to the focused field, or to the suggestions below it, each time the keyboard has opened. */
 export const useShowFocusedField = (
@@ -24,13 +16,8 @@ export const useShowFocusedField = (
   });
 
   useEffect(() => {
-    const view = scrollView.current;
-    scrollViews.add(view);
     // Not earlier: iOS can't scroll to the end of the content before the keyboard is open.
     const subscription = Keyboard.addListener('keyboardDidShow', () => showFocusedField());
-    return () => {
-      scrollViews.delete(view);
-      subscription.remove();
-    };
-  }, [scrollView]);
+    return () => subscription.remove();
+  }, []);
 };

@@ -3,7 +3,7 @@ import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast, type ToastWithId } from './Toast';
 import { useFailedChangeToasts } from './useFailedChangeToasts';
-import { ToastContext, type ToastRecord } from './useToast';
+import { type AddToast, ToastContext } from './useToast';
 
 const styles = StyleSheet.create({
   stack: {
@@ -22,9 +22,14 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
   const remove = useCallback((id: string) => {
     setToasts((shown) => shown.filter((toast) => toast.id !== id));
   }, []);
-  const addToast = useCallback((toast: ToastRecord) => {
-    setToasts((shown) => [...shown, { ...toast, id: guid() }]);
-  }, []);
+  const addToast = useCallback<AddToast>(
+    (toast) => {
+      const id = guid();
+      setToasts((shown) => [...shown, { ...toast, id }]);
+      return () => remove(id);
+    },
+    [remove],
+  );
   const context = useMemo(() => ({ addToast }), [addToast]);
   useFailedChangeToasts(addToast);
   return (

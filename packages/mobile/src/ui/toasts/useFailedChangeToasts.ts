@@ -1,8 +1,8 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
-import { IN_BACKGROUND, queryClient } from '@/data/queries/queryClient';
+import { type ChangeName, IN_BACKGROUND, queryClient } from '@/data/queries/queryClient';
 import { isErrorSeen } from '@/ui/alerts/seenErrors';
-import type { ToastRecord } from './useToast';
+import type { AddToast } from './useToast';
 
 const t = translate('alerts.failed_change');
 
@@ -11,21 +11,26 @@ const RENDER_DELAY_MS = 300;
 
 /**
  * Adds a toast when a change has failed and no screen shows its error: the customer may have left the screen or closed
- * the dialog while the change was being sent.
+ * the dialog while the change was being sent. The next attempt removes the toast, which would contradict a success.
  */
-export const useFailedChangeToasts = (addToast: (toast: ToastRecord) => void) =>
+export const useFailedChangeToasts = (addToast: AddToast) =>
   useEffect(() => {
     const changes = queryClient.getMutationCache();
+    /** Removes the toast of the latest failure, or prevents it. */
+    const removers = new Map<ChangeName, () => void>();
     return changes.subscribe((event) => {
-      if (event.type !== 'updated' || event.action.type !== 'error') return;
+      if (event.type !== 'updated' || event.mutation.meta === IN_BACKGROUND) return;
       const { mutation, action } = event;
+      const { change = 'change' } = mutation.meta ?? {};
+      if (action.type === 'pending') removers.get(change)?.();
+      if (action.type !== 'error') return;
       const { error } = action;
-      if (mutation.meta === IN_BACKGROUND) return;
-      setTimeout(() => {
+      const timer = setTimeout(() => {
         // A sign-out removes all changes: their errors are not for the next customer.
         const isForCustomer = changes.getAll().includes(mutation);
         if (isForCustomer && !isErrorSeen(error))
-          addToast({ type: 'error', title: t(`.${mutation.meta?.change ?? 'change'}`), content: error });
+          removers.set(change, addToast({ type: 'error', title: t(`.${change}`), content: error }));
       }, RENDER_DELAY_MS);
+      removers.set(change, () => clearTimeout(timer));
     });
   }, [addToast]);

@@ -7,6 +7,9 @@ export type ToastRecord = Omit<AlertProps, 'isClosable' | 'onClose'> & {
   delay?: number;
 };
 
-export const ToastContext = createContext<{ addToast: (toast: ToastRecord) => void }>({ addToast: NOOP });
+/** Returns a function that removes the toast. */
+export type AddToast = (toast: ToastRecord) => () => void;
+
+export const ToastContext = createContext<{ addToast: AddToast }>({ addToast: () => NOOP });
 
 export const useToast = () => use(ToastContext);

@@ -7,6 +7,7 @@ import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
 import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
@@ -56,7 +57,8 @@ export function AccountDeleteConfirmation() {
     apiCall: () => followThunk('account_deletion', dispatch(actions.users.deleteAccount())),
     onSuccess: () => {
       addToast({ type: 'success', content: t('.deleted'), delay: PAGE_TRANSITION_ANIMATION_MS });
-      navigation.dispatch(resetNavigationToHome());
+      // Wherever the customer is: the other screens show data of the deleted account.
+      closeSheetsAndReset(resetNavigationToHome());
     },
     shouldResetOnSuccess: true,
   });

@@ -23,10 +23,10 @@ export function ProfileEditor({ user }: { user: User }) {
   const form = useProfileForm(user);
   const { canSave } = form;
   const { save, isSaving, serverErrors, unsavedChangesModal, leave } = useSaveProfile(form);
-  const [hasInvalidFields, setHasInvalidFields] = useState(false);
+  const [invalidAttempts, setInvalidAttempts] = useState(0);
   useSeenError(serverErrors);
   const serverErrorLines = getAlertLines(serverErrors);
-  const errors = hasInvalidFields ? [t('.error'), ...serverErrorLines] : serverErrorLines;
+  const errors = invalidAttempts > 0 ? [t('.error'), ...serverErrorLines] : serverErrorLines;
 
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
   const { close } = unsavedChangesModal;
@@ -36,15 +36,13 @@ export function ProfileEditor({ user }: { user: User }) {
   }, [hasServerErrors, close]);
 
   useEffect(() => {
-    if (canSave) setHasInvalidFields(false);
+    if (canSave) setInvalidAttempts(0);
   }, [canSave]);
 
   const saveAndLeave = () => {
     if (canSave) return save();
-    setHasInvalidFields(true);
+    setInvalidAttempts(invalidAttempts + 1);
     close();
-    // The error may already be there since the last attempt.
-    scrollView.current?.scrollTo({ y: 0 });
   };
 
   return (
@@ -59,7 +57,8 @@ export function ProfileEditor({ user }: { user: User }) {
         ) : undefined
       }
     >
-      <FormErrors errors={errors} />
+      {/* The key shows the error of each attempt as a new one, although the text is the same. */}
+      <FormErrors key={invalidAttempts} errors={errors} />
       <ProfileFields form={form} onLowFieldFocus={scrollDown} />
       <View style={styles.actions}>
         <Actions user={user} />

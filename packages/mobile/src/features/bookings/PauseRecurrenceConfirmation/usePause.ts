@@ -20,10 +20,8 @@ export const usePause = (order: PausableOrder) => {
       content: t('.alert.success.content'),
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
-    // Before the response, the customer may have left the screen, or a push may have opened another one above it.
-    if (navigation.isFocused())
-      navigation.popTo('BookingShow', { screen: 'BookingInfos', ...toBookingParams(order) });
-    // A push may also have interrupted an earlier attempt, which is still open below.
+    navigation.popTo('BookingShow', { screen: 'BookingInfos', ...toBookingParams(order) });
+    // A push may have opened another screen above this one, or have interrupted an earlier attempt.
     removeSteps(isPauseScreen);
   });
   return {

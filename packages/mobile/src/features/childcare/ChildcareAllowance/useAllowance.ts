@@ -8,15 +8,15 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUser';
 import { useBook } from '@/features/funnel/shared/validation/useBook';
 import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
-import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
+import { useToast } from '@/ui/toasts/useToast';
 import { openSummary } from './openSummary';
 import { useChildcareCreatePotential } from './useChildcareCreatePotential';
 
 /** State of the allowance step: the family's eligibility, the answers about the household, and the request. */
 export const useAllowance = () => {
   const dispatch = useAppDispatch();
-  const navigation = useMainStackNavigation();
+  const { addToast } = useToast();
   const user = useAppSelector(getCurrentUser);
   const universe = useAppSelector(getCurrentUniverse);
   const schedules = useAppSelector(({ basket }) => basket.schedules);
@@ -25,7 +25,7 @@ export const useAllowance = () => {
   const isEligible = eligibleForAllowance(universe, schedules, childrenParams.youngestChildAge);
 
   const { startCreation, isScreenLoading, errors } = useChildcareCreatePotential({
-    onCreationSuccess: (potential) => openSummary({ potential, user, navigation }),
+    onCreationSuccess: (potential) => dispatch(openSummary(potential, addToast)),
   });
   // There is nothing to pay yet, but `useBook` also warns about duplicate requests.
   const { book, isValidating, validationErrors, sameSessionModal } = useBook({

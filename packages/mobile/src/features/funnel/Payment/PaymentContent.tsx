@@ -34,7 +34,6 @@ export function PaymentContent({ isCardAuthOngoing, errors, ...methods }: Paymen
   const { isOpen, open, close } = useModalObject();
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrollToEnd = useCallback(() => scrollView.current?.scrollToEnd(), []);
-  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0 });
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidShow', scrollToEnd);
     return () => subscription.remove();
@@ -50,8 +49,8 @@ export function PaymentContent({ isCardAuthOngoing, errors, ...methods }: Paymen
         <ScrollView
           ref={scrollView}
           keyboardShouldPersistTaps="handled"
-          // Errors are at the top of the list: scroll up to show them.
-          onContentSizeChange={errors.length > 0 ? scrollToTop : scrollToEnd}
+          // Errors are at the top of the list.
+          onContentSizeChange={errors.length > 0 ? undefined : scrollToEnd}
           contentContainerStyle={styles.content}
         >
           {errors.length > 0 ? <Alert type="error" content={errors} /> : null}

@@ -1,8 +1,8 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/data/store/store';
-import { useMainStackNavigation } from '@/navigation/hooks';
+import type { MainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { startBooking } from './startBooking';
@@ -10,7 +10,8 @@ import { startBooking } from './startBooking';
 /** Starts a booking in the pressed universe, or opens a notice if the universe is closed. */
 export const useUniversePress = () => {
   const dispatch = useAppDispatch();
-  const navigation = useMainStackNavigation();
+  // Not `useMainStackNavigation`: the press may come from an article on top of the home screen.
+  const navigation = useNavigation<MainStackNavigation>();
   const closedNotice = useModalObject();
   const { open } = closedNotice;
 
@@ -18,7 +19,7 @@ export const useUniversePress = () => {
     (universeRef: UniverseReference) => {
       const outcome = dispatch(startBooking(universeRef));
       if (outcome === 'closed') {
-        // The notice is part of the home screen, but the press may come from an article on top of it.
+        // The notice is part of the home screen.
         if (!navigation.isFocused())
           navigation.dispatch(StackActions.popTo(SCREENS.MAIN_TABS, undefined, { merge: true }));
         open();

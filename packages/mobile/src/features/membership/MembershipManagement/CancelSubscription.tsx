@@ -5,7 +5,6 @@ import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToAccountScreen } from '@/navigation/resets';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { Alert } from '@/ui/alerts/Alert';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { CancelMembershipModal } from './CancelMembershipModal';
@@ -22,7 +21,6 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
   const navigation = useMainStackNavigation();
   const track = useTrackMembershipManagement();
   const { isOpen, open, close } = useModalObject();
-  const isStillFocused = useIsStillFocused();
   // Refetch the membership even if the request fails: the server may have cancelled it although the response was lost.
   const { cancelMembership, isCancellingMembership, cancelMembershipErrors } = useDeleteMembershipMutation(
     () => dispatch(actions.users.fetchMembership()),
@@ -39,7 +37,6 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
       {
         onSuccess: () => {
           close();
-          if (!isStillFocused()) return;
           const navigationParams = { isMembershipDeleted: true };
           navigation.dispatch(resetNavigationToAccountScreen({ navigationParams }));
         },

@@ -1,6 +1,8 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
 import { queryClient } from '@/data/queries/queryClient';
+import { saveResult } from '@/data/queries/saveResult';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -9,17 +11,27 @@ import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/navigation/resets';
+import type { AddToast } from '@/ui/toasts/useToast';
+import { continueModification } from './continueModification';
 
-type NewBooking = { booking: PotentialRecord; currentScreen: string; needsTaxCreditAccount: boolean };
+type NewBooking = {
+  booking: PotentialRecord;
+  currentScreen: string;
+  needsTaxCreditAccount: boolean;
+  addToast: AddToast;
+};
 
 /** Ends the booking process: resets the basket, and replaces all steps with the new booking. */
 export const openBooking =
-  ({ booking, currentScreen, needsTaxCreditAccount }: NewBooking): Thunk<void, RootState> =>
+  ({ booking, currentScreen, needsTaxCreditAccount, addToast }: NewBooking): Thunk<void, RootState> =>
   (dispatch, getState) => {
     queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
+    // Its screen shows it at once, and fetches it again in the background.
+    saveResult(createBookingQueryKey(booking.public_id, 'potential'), booking);
     tryOrReport(() =>
       bookingCreated({ booking, currentScreen, mode: 'creation', user: getCurrentUser(getState()) }),
     );
+    if (dispatch(continueModification(addToast))) return;
     dispatch(actions.basket.reset());
     closeSheetsAndReset(
       needsTaxCreditAccount ? resetNavigationToItcWebView(booking) : resetNavigationToBookingShow(booking),

@@ -6,6 +6,7 @@ import { unknownErrorText } from '@/core/http/errorTexts';
 import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import type { Action, Thunk } from '@/data/store/conventions/actions';
+import { isBookingBeingModified } from '@/data/store/slices/basket/selectors/bookings';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getBasketPrices, isBasketPriced } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -45,7 +46,9 @@ export const payForBooking =
         warningCodes,
         preauthorizationSkipped: isPreauthorizationSkipped,
       };
-      dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
+      // By now, the basket may hold another booking, whose modification must not be sent with this payment.
+      if (!isBookingBeingModified(getState()))
+        dispatch(actions.basket.setBasketAttributeValue('paymentInfos', paymentInfos));
       const stateToBook = { ...stateAtPress, basket: { ...basket, paymentInfos } };
       request = dispatch(
         actions.basket.createPotential({

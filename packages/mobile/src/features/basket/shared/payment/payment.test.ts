@@ -4,14 +4,19 @@ import { formatPriceForApplePay } from './applePay';
 import { getPaymentChoice, type PaymentChoice } from './paymentChoice';
 import { potentialErrors } from './potentialErrors';
 
-beforeAll(() => setI18nConfig({ translations: mobile, locale: 'en' }));
+beforeAll(() => {
+  setI18nConfig({ translations: mobile, locale: 'en' });
+  jest.useFakeTimers({ now: new Date('2027-03-31T12:00:00Z') });
+});
+afterAll(() => jest.useRealTimers());
 
+/** Cards whose id begins with "old" have expired. */
 const card = (stripe_id: string) => ({
   stripe_id,
   brand: 'Visa',
   last_4: '4242',
   exp_month: 3,
-  exp_year: 2030,
+  exp_year: stripe_id.startsWith('old') ? 2026 : 2027,
   removable: true,
 });
 const saved = (creditCardId: string): PaymentChoice => ({ method: 'existing_credit_card', creditCardId });
@@ -20,6 +25,9 @@ const APPLE_PAY: PaymentChoice = { method: 'apple_pay' };
 
 it.each<[string, PaymentChoice, string[], boolean, PaymentChoice]>([
   ['the newest card by default', {}, ['a', 'b'], true, saved('b')],
+  ['the newest card that has not expired', {}, ['a', 'b', 'old'], true, saved('b')],
+  ['an expired card if there is no other', {}, ['old', 'old2'], true, saved('old2')],
+  ['an expired card if it was chosen', saved('old'), ['old', 'a'], true, saved('old')],
   ['no method without a saved card', {}, [], true, {}],
   ['the chosen card when the list grows', saved('a'), ['a', 'b'], true, saved('a')],
   ['another card when the chosen one was deleted', saved('a'), ['b'], true, saved('b')],

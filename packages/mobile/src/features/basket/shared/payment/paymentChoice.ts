@@ -1,3 +1,4 @@
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 
 export type PaymentMethod = 'existing_credit_card' | 'new_credit_card' | 'apple_pay';
@@ -16,9 +17,16 @@ const isAvailable = (
   return method === 'new_credit_card' || (method === 'apple_pay' && canPayWithApplePay);
 };
 
-/** The chosen payment method if it is still available, otherwise the newest saved card. */
+/** A card can be used until the end of its last month. */
+const isValid = ({ exp_year, exp_month }: SavedCreditCard) => {
+  const now = localDateTime();
+  return exp_year > now.year() || (exp_year === now.year() && exp_month > now.month());
+};
+
+/** The chosen payment method if it is still available, otherwise the newest saved card, if possible a valid one. */
 export const getPaymentChoice = (chosen: PaymentChoice, available: AvailableMethods): PaymentChoice => {
   if (isAvailable(chosen, available)) return chosen;
-  const newestCard = available.creditCards?.at(-1);
+  const { creditCards = [] } = available;
+  const newestCard = creditCards.findLast(isValid) ?? creditCards.at(-1);
   return newestCard ? { method: 'existing_credit_card', creditCardId: newestCard.stripe_id } : {};
 };

@@ -5,6 +5,7 @@ import { payment } from '@/integrations/payment/payment';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useSeenError } from '@/ui/alerts/seenErrors';
+import { useToast } from '@/ui/toasts/useToast';
 import { useRecheckPromoCode } from '../../PromoCode/useRecheckPromoCode';
 import { openBooking } from './openBooking';
 import type { TypedCard } from './PaymentMethods/CardForm';
@@ -33,6 +34,7 @@ export const usePayment = ({
 }: PaymentInputs) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
+  const { addToast } = useToast();
   const { potentialCreation, potentialValidation } = useAppSelector(({ basket }) => basket);
   const { pay, isPaying, isPaid, failure } = usePaymentMutation();
   const recheckPromoCode = useRecheckPromoCode();
@@ -85,7 +87,12 @@ export const usePayment = ({
       const booking = await pay(choice);
       if (!booking) return recheckPromoCode();
       dispatch(
-        openBooking({ booking, currentScreen, needsTaxCreditAccount: shouldNavigateToITCWebViewOnSuccess }),
+        openBooking({
+          booking,
+          currentScreen,
+          needsTaxCreditAccount: shouldNavigateToITCWebViewOnSuccess,
+          addToast,
+        }),
       );
     },
   };

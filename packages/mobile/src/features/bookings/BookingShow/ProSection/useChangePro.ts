@@ -7,20 +7,15 @@ import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/u
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** Asks for another pro. The order becomes a request again, whose screen replaces this one. */
 export const useChangePro = (booking: Booking, user?: User) => {
   const navigation = useMainStackNavigation();
   const { isOpen, open, close } = useModalObject();
-  const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((potential) => {
-    // Only if the customer is still on one of the two tabs of the booking.
-    const isStillFocused = (navigation.getParent() ?? navigation).isFocused();
-    if (isStillFocused) navigation.dispatch(resetNavigationToBookingShow(potential));
-  });
-  // The error is shown above the pro, and the button is far below.
-  useScrollToTopWhen(findNewProError);
+  const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((potential) =>
+    navigation.dispatch(resetNavigationToBookingShow(potential)),
+  );
   const { universe } = booking;
   const { can_change_pro, potential_public_id: publicId, pro } = isOrder(booking) ? booking : {};
   const canChangePro = Boolean(can_change_pro && publicId) && isHourlyBasedReference(universe);

@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import type { SessionChoice } from '@/features/cancellation/shared/modificationCallbacks';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import {
   getFirstCleaningStep,
@@ -26,7 +25,6 @@ type ModificationOptions = { booking?: Booking; universe?: Universe; user?: User
 export const useModification = ({ booking, universe, user }: ModificationOptions) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const isStillFocused = useIsStillFocused();
   const dialog = useModalObject();
   const { isLoading, errors } = useAppSelector(getBookingToModify);
   // The errors in the store may be about another booking.
@@ -55,7 +53,7 @@ export const useModification = ({ booking, universe, user }: ModificationOptions
     }
     if (outcome !== 'ready') return;
     dialog.close();
-    if (isStillFocused()) navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrences));
+    navigation.navigate(getFirstCleaningStep(booking, shouldUpdateAllOccurrences));
   };
 
   return {

@@ -8,9 +8,8 @@ import { followThunk } from '@/data/queries/followThunk';
 import { refetchInBackground } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
+import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 
 const { findNewPro, updatePotentialProGender } = actions.basket;
 
@@ -19,7 +18,7 @@ type Replacement = 'another pro' | 'a woman';
 /** Asks for another pro. The order becomes a request again, and its screen opens. */
 export const useNewPro = (booking: Booking, cancellationReason: string) => {
   const dispatch = useAppDispatch();
-  const isStillFocused = useIsStillFocused();
+  const navigation = useMainStackNavigation();
   const { isUpdating, isUpdated, errors, current } = useAppSelector(({ basket }) => basket.newPro);
   const [replacement, setReplacement] = useState<Replacement>();
   const publicId = getPotentialId(booking);
@@ -29,7 +28,7 @@ export const useNewPro = (booking: Booking, cancellationReason: string) => {
     if (!public_id || !type) return;
     const request = { public_id, type };
     clearCachedBooking(toBookingParams(request));
-    if (isStillFocused()) closeSheetsAndReset(resetNavigationToBookingShow(request));
+    navigation.dispatch(resetNavigationToBookingShow(request));
   };
 
   const [submit, isLoading, newProErrors] = useSubmitApi({

@@ -5,7 +5,6 @@ import {
   useRefuseCounterProposalMutation,
 } from '@/data/queries/counterProposals';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import type { CounterProposalProps } from './counterProposalProps';
 import type { CounterProposalRefusal } from './refusal/refuseCounterProposalOptions';
 
@@ -22,18 +21,15 @@ export const useCounterProposalAnswer = ({
   onObsolete,
 }: AnswerOptions) => {
   const navigation = useMainStackNavigation();
-  const isStillFocused = useIsStillFocused();
   const ids = { potentialPublicId: booking.public_id, counterProposalPublicId: counterProposal.public_id };
 
   const { acceptCounterProposal, forgetAcceptance, ...acceptance } = useAcceptCounterProposalMutation(
-    (order) => {
-      if (!isStillFocused()) return;
+    (order) =>
       navigation.replace('BookingShow', {
         screen: 'BookingInfos',
         ...toBookingParams(order),
         hasCounterProposalBeenAccepted: true,
-      });
-    },
+      }),
     onObsolete,
   );
   const { refuseCounterProposal, ...refusal } = useRefuseCounterProposalMutation((outcome, { option }) => {

@@ -34,11 +34,19 @@ export function RecapCreation() {
   const universe = useAppSelector(getUniverseRef);
   const questions = useAppSelector(getCurrentUniverse)?.questions ?? [];
   const routes = useAppSelector(getCurrentConfig)?.routes;
-  const { notes, isRecurring, taxCredit, paymentMethods, errors, bookButton, sameSessionModal, screen } =
-    useRecapCreation();
+  const {
+    notes,
+    isRecurring,
+    taxCredit,
+    paymentMethods,
+    errors,
+    hasSubmitErrors,
+    bookButton,
+    sameSessionModal,
+  } = useRecapCreation();
 
   return (
-    <ScreenLayout ref={screen}>
+    <ScreenLayout>
       <RecapTitle universeReference={universe} title={t(`.titles.main.${universe}`)} />
       <EditableRecapBasket notes={notes} />
       <RecapSection>
@@ -60,7 +68,9 @@ export function RecapCreation() {
       <RecapSection>
         <TermsOfService context="payment" routes={routes} universe={universe} />
       </RecapSection>
-      {errors.length > 0 ? <Alert type="error" content={errors} style={styles.error} /> : null}
+      {errors.length > 0 ? (
+        <Alert type="error" content={errors} shouldScroll={hasSubmitErrors} style={styles.error} />
+      ) : null}
       <Button {...bookButton} size="lg" hasFullWidth style={styles.button}>
         {t(`.button.book.${universe}`)}
       </Button>

@@ -3,7 +3,6 @@ import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membe
 import { useAppSelector } from '@/data/store/store';
 import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { useShouldAutomaticallyShowMembershipPaywall } from '@/features/membership/shared/useShouldAutomaticallyShowMembershipPaywall';
-import { useMainStackNavigation } from '@/navigation/hooks';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
 export const DELAY_TO_AUTOMATICALLY_SHOW_MEMBERSHIP_PAYWALL = 500;
@@ -13,13 +12,12 @@ export const DELAY_TO_AUTOMATICALLY_SHOW_MEMBERSHIP_PAYWALL = 500;
  * unless they have left the screen or are paying by then.
  */
 export const useAutomaticMembershipPaywall = () => {
-  const navigation = useMainStackNavigation();
   const { openMembershipPaywall } = useMembershipPaywall();
   const hasMembership = useAppSelector(hasOrWantsMembership);
   const [shouldOpen] = useState(useShouldAutomaticallyShowMembershipPaywall({ hasMembership }));
 
   const open = useEffectEvent(() => {
-    if (navigation.isFocused() && !isPayingNow()) openMembershipPaywall();
+    if (!isPayingNow()) openMembershipPaywall();
   });
   useEffect(() => {
     if (!shouldOpen) return;

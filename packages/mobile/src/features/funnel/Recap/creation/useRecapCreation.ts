@@ -3,7 +3,6 @@ import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
-import { useScrollToEndWhen } from '@/ui/layout/useScrollToEndWhen';
 import { useTaxCreditOffer } from '../../shared/useTaxCreditOffer';
 import { useBook } from '../../shared/validation/useBook';
 import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
@@ -47,8 +46,8 @@ export const useRecapCreation = () => {
     paymentMethods: { ...cards, ...payment },
     sameSessionModal,
     errors,
-    // An error after a press on "Book" pushes the button down: scroll to the end to keep it visible.
-    screen: useScrollToEndWhen(submitErrors.join()),
+    /** False if the errors are older: the customer may be reading the summary. */
+    hasSubmitErrors: submitErrors.length > 0,
     bookButton: {
       onPress: book,
       isDisabled: !canBook || payment.isSubmitPaymentDisabled,

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/data/store/store';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
-import { useScrollToEndWhen } from '@/ui/layout/useScrollToEndWhen';
 import { RecapBasket } from '../RecapBasket';
 import { RecapTitle } from '../RecapTitle';
 import { getNextButtonText } from './modificationTexts';
@@ -27,11 +26,9 @@ export function RecapModification() {
     isSending,
     submitModification,
   } = useModification();
-  const screen = useScrollToEndWhen(errors.join());
 
   return (
     <ScreenLayout
-      ref={screen}
       footer={
         <Button size="lg" hasFullWidth isLoading={isSending} onPress={submitModification}>
           {getNextButtonText(hasModifications)}

@@ -4,19 +4,16 @@ import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 
 /** Saves the customer's choice. If they have no account for the tax credit yet, then opens the website to create it. */
 export const useSwitchTaxCredit = (booking: Booking, user?: User) => {
   const navigation = useMainStackNavigation();
-  const isStillFocused = useIsStillFocused();
   const {
     updateInstantTaxCreditInterested,
     isUpdatingInstantTaxCreditInterested,
     updateInstantTaxCreditInterestedError,
   } = useUpdateInstantTaxCreditInterested((shouldRedirectAfterUpdate) => {
-    if (shouldRedirectAfterUpdate && isStillFocused())
-      navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
+    if (shouldRedirectAfterUpdate) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
   });
 
   return {

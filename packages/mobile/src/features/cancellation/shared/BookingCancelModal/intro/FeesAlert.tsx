@@ -7,7 +7,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { useClock } from '@/data/hooks/useClock';
 import { Alert } from '@/ui/alerts/Alert';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 
 const t = translate('modals.booking_cancel.fees');
 
@@ -18,7 +17,6 @@ export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
   const now = useClock();
   const fee = getCancellationFee(orderCancellationInfo, now);
   const [initialFee] = useState(fee);
-  useScrollToTopWhen(fee !== initialFee && fee);
   if (fee === 0) return null;
   const secondsLeft = localDateTime(orderCancellationInfo.appointment).diff(now, 'second');
   return (
@@ -26,6 +24,7 @@ export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
       type="error"
       title={t('.title')}
       announcementKey={`${fee}`}
+      shouldScroll={fee !== initialFee}
       content={t(isForAll ? '.all_sessions' : '.other_cases', {
         time: formatTimeLeft(secondsLeft),
         fee: formatPrice(fee),

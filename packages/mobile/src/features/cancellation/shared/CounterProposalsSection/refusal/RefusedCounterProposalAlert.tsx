@@ -3,7 +3,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { getProTextParams } from './getProTextParams';
 import type { RefusalValue } from './refuseCounterProposalOptions';
 
@@ -32,6 +31,5 @@ export const RefusedCounterProposalAlert = ({
 }: RefusedCounterProposalAlertProps) => {
   const text = refusedOptionValue && getSuccessAlertText(booking, refusedOptionValue);
   // The refused proposal disappears, and the content below moves up: the alert could be out of sight.
-  useScrollToTopWhen(text);
-  return text ? <Alert type="success" content={text} style={styles.alert} /> : null;
+  return text ? <Alert type="success" content={text} shouldScroll style={styles.alert} /> : null;
 };
