@@ -4,7 +4,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useState } from 'react';
 import { refetchInBackground } from '@/data/queries/queryClient';
 import { Alert } from '@/ui/alerts/Alert';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 
 const t = translate('modals.booking_cancel');
 
@@ -20,7 +19,6 @@ export function MovedAlert({ shownAppointment, appointment }: MovedAlertProps) {
   // The booking on screen is refetched while the dialog covers it.
   const [initialAppointment] = useState(shownAppointment);
   const isMoved = hasMoved(initialAppointment, appointment);
-  useScrollToTopWhen(isMoved && appointment);
   // When the dialog closes, the screen behind it may still show the old date.
   useEffect(() => (isMoved ? () => refetchInBackground() : undefined), [isMoved]);
   if (!isMoved) return null;
