@@ -26,7 +26,7 @@ export function RefetchOnReturn() {
       dispatch(actions.config.fetch());
     }
     if (areTimeSlotsOutdated(state)) dispatch(actions.basket.refetchTimeSlots());
-    if (users.isSignedIn) dispatch(actions.users.fetchMembership());
+    if (users.isSignedIn) dispatch(actions.users.fetchCustomer());
     handleIntercomPushMessage();
   });
 

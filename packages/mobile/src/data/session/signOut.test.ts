@@ -58,7 +58,7 @@ describe('signing out', () => {
     await restartApp();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true });
     await store.dispatch(users.signin(OLIVER));
-    await store.dispatch(users.fetchMembership());
+    await store.dispatch(users.fetchCustomer());
     expect(getUsers().current).toMatchObject({ email: OLIVER.email, membership: null });
     expect(await readAllData()).not.toMatch(/camille/i);
   };
@@ -122,7 +122,7 @@ describe('signing out', () => {
     const heldResponses = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdResponse);
     const late = [
       store.dispatch(users.update({ first_name: 'Camille' })),
-      store.dispatch(users.fetchMembership()),
+      store.dispatch(users.fetchCustomer()),
       store.dispatch(users.fetchSessionHash()),
     ];
     await waitFor(() => expect(marketplace.requests).toHaveLength(arrived + late.length));
