@@ -21,7 +21,7 @@ const customerResponses = createResponseOrder();
  */
 export const update = takeLatest(
   (edits: Partial<User>): Thunk<Promise<Action>> =>
-    (dispatch) => {
+    async (dispatch) => {
       const isSameSession = watchSession();
       const findSavedProfile = async () => {
         const user = await endpoint.get();
@@ -35,7 +35,10 @@ export const update = takeLatest(
         if (edits.email && isSameSession()) intercomUpdateUser({ email: user.email });
         return user;
       };
-      return dispatch(apiCall(UPDATE, save));
+      const outcome = await dispatch(apiCall(UPDATE, save));
+      // A booking on another phone, which locks the address, can be the reason for the refusal.
+      if (outcome.type === UPDATE.ERROR) dispatch(fetchCustomer());
+      return outcome;
     },
 );
 
