@@ -55,7 +55,7 @@ const unsubscribe = async ({ token, subscriptionIds }: EndedSession) => {
     await user.updatePhone(describePhone(null), token);
 };
 
-/** Tries again later if the server can't be reached. */
+/** Keeps a session for the next attempt if the server can't be reached. A refusal is final. */
 const endSessions = async () => {
   const sessions = endedSessions;
   endedSessions = [];

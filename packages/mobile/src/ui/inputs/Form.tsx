@@ -9,11 +9,11 @@ export type FieldError = { name: string; error: string };
 type FormValues = { [name: string]: unknown };
 
 type FormProps<Values extends FormValues> = {
-  /** Shown until the customer edits the field. */
+  /** The value of each field until the customer edits it. */
   initial?: Values | null;
   /** Read only on mount. Later changes of this prop are ignored. */
   errors?: FieldError[];
-  /** Called on mount, after each change, and when a field loses the focus. */
+  /** Called on mount, after each change of a value, and when a field loses the focus. */
   onChange?: (values: Values, state: { errors: FieldError[] }) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -48,6 +48,12 @@ export class Form<Values extends FormValues = FormValues> extends Component<
 
   override componentDidMount() {
     this.report();
+  }
+
+  override componentDidUpdate({ initial: previous }: FormProps<Values>) {
+    const { initial } = this.props;
+    const isUpdated = (name: string) => !(name in this.state.typed) && initial?.[name] !== previous?.[name];
+    if (initial && Object.keys(initial).some(isUpdated)) this.report();
   }
 
   /**

@@ -30,6 +30,7 @@ export const update = takeLatest(
       const save = async () => {
         const response = await sendChange(() => endpoint.update(edits), findSavedProfile);
         const user = readUser(unwrapData(response));
+        // Requests that have left before this change must not undo it.
         customerResponses.forget();
         // The support chat knows customers by their email address: with another one, it would open a new conversation.
         if (edits.email && isSameSession()) intercomUpdateUser({ email: user.email });
