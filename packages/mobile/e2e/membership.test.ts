@@ -96,6 +96,9 @@ describe('the club', () => {
     await page.getByRole('tab', { name: 'My Account' }).click();
     const club = page.getByRole('button', { name: 'The Tolvik Club' });
     await club.click();
+    // The account tab refetches the customer before the server has cancelled the membership.
+    const member = structuredClone(sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user);
+    sandbox.mockResponse('GET /user', { body: member, times: 1 });
     const release = sandbox.holdResponse('DELETE /customer/memberships/:id');
     await page.getByRole('button', { name: 'Cancel my subscription' }).click();
     const dialog = page.getByRole('dialog');

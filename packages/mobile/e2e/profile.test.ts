@@ -21,7 +21,8 @@ describe('the account tab', () => {
     await page.getByText('Nom refusé').waitFor();
     assert.equal(await lastName.inputValue(), 'Grand');
 
-    const saved = { ...sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user, last_name: 'GRAND' };
+    const saved = sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user ?? {};
+    Object.assign(saved, { last_name: 'GRAND' });
     sandbox.mockResponse('PUT /user', { status: 200, body: { data: saved }, times: 1 });
     await press(page, 'Enregistrer');
     await press(page, 'Informations personnelles');

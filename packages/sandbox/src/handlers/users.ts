@@ -12,10 +12,7 @@ const SHORTEST_PASSWORD = 6;
 
 const DEVICE_FIELDS = ['one_signal_user_id', 'app_version', 'device_os', 'device_os_version', 'device_model'];
 
-/** The app also sends these with the profile. */
-const OTHER_FIELDS = [...DEVICE_FIELDS, 'last_potential_zip_code'];
-
-/** The app sends the whole user record back. Changes to other fields are ignored. */
+/** Changes to other fields are ignored. */
 const EDITABLE_FIELDS = [
   'salutation',
   'first_name',
@@ -46,7 +43,7 @@ export const users: Handlers = {
     const account = requireAccount(call);
     const { user } = account;
     const sent = getBodyObject(call, 'user');
-    warnAboutUnknownFields(sent, [...Object.keys(toUser(account, call.state)), ...OTHER_FIELDS]);
+    warnAboutUnknownFields(sent, [...Object.keys(toUser(account, call.state)), ...DEVICE_FIELDS]);
     account.device = { ...account.device, ...pick(sent, DEVICE_FIELDS) };
 
     const edited = pick(sent, EDITABLE_FIELDS);

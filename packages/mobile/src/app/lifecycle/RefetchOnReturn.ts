@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { useStore } from 'react-redux';
 import { useFeature } from '@/data/queries/features';
+import { retryEndingSessions } from '@/data/session/phoneRegistration';
 import { actions } from '@/data/store/actions';
 import { isStateCacheExpired } from '@/data/store/conventions/isStateCacheExpired';
 import { areTimeSlotsOutdated } from '@/data/store/slices/basket/selectors/appointment';
@@ -26,7 +27,8 @@ export function RefetchOnReturn() {
       dispatch(actions.config.fetch());
     }
     if (areTimeSlotsOutdated(state)) dispatch(actions.basket.refetchTimeSlots());
-    if (users.isSignedIn) dispatch(actions.users.fetchMembership());
+    if (users.isSignedIn) dispatch(actions.users.fetchCustomer());
+    else retryEndingSessions();
     handleIntercomPushMessage();
   });
 

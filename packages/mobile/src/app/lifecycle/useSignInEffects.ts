@@ -15,7 +15,7 @@ export const useSignInEffects = (isSignedIn: boolean) => {
   const onChange = useEffectEvent((isCustomer: boolean) => {
     const customer = isCustomer ? getCurrentUser(store.getState()) : undefined;
     if (!customer) return logoutExperimentUser();
-    dispatch(actions.users.fetchMembership());
+    dispatch(actions.users.fetchCustomer());
     loginExperimentUser(customer.public_id, customer.country_code);
     logAppOpened();
   });

@@ -31,7 +31,7 @@ it.each<[request: string, call: () => Promise<unknown>, body: object | undefined
   ['GET /user', user.get, undefined],
   ['POST /user', () => user.create({ first_name: 'Léa' }), { user: { first_name: 'Léa' } }],
   ['PUT /user', () => user.update({ company: null }), { user: { company: null } }],
-  ['PUT /user', () => user.update(device), { user: device }],
+  ['PUT /user', () => user.updatePhone(device), { user: device }],
   ['DELETE /user', user.delete, undefined],
   ['POST /user/email_exists', () => user.emailExists(email), { user: email }],
   [

@@ -1,3 +1,4 @@
+import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
 import { cleanTypedText } from '@tolvik/common/format/text';
 import type { User } from './user';
 
@@ -7,18 +8,21 @@ const COORDINATES = ['lat', 'lng'];
 const toComparable = (value: unknown) => (typeof value === 'string' ? cleanTypedText(value) : (value ?? ''));
 
 /**
- * Treats null and an empty string as equal: a field that was filled in and cleared has not changed. Ignores spaces
- * around a saved name, because the form removes them.
+ * The edits that differ from the saved profile. Treats null and an empty string as equal: a field that was filled in and
+ * cleared has not changed. Ignores spaces around a saved name, because the form removes them.
  */
-export const hasChanges = (user: User, edits: Partial<User>) => {
+export const getChanges = (user: Partial<User>, edits: Partial<User>): Partial<User> => {
   const saved: Record<string, unknown> = user;
-  return Object.entries(edits).some(
-    ([field, value]) => !COORDINATES.includes(field) && toComparable(value) !== toComparable(saved[field]),
+  const isChanged = ([field, value]: [string, unknown]) =>
+    !COORDINATES.includes(field) && toComparable(value) !== toComparable(saved[field]);
+  const changes = Object.fromEntries(Object.entries(edits).filter(isChanged));
+  // An address is only correct as a whole: the saved one may have been replaced from another device.
+  const hasNewAddress = Object.keys(EMPTY_ADDRESS).some((field) => field in changes);
+  if (!hasNewAddress) return changes;
+  return Object.fromEntries(
+    Object.entries(edits).filter(([field]) => field in changes || field in EMPTY_ADDRESS),
   );
 };
 
-/** The edits that the saved profile does not contain. */
-export const getUnsavedEdits = (edits: Partial<User>, saved: Partial<User>): Partial<User> => {
-  const savedFields: Record<string, unknown> = saved;
-  return Object.fromEntries(Object.entries(edits).filter(([field, value]) => value !== savedFields[field]));
-};
+export const hasChanges = (user: Partial<User>, edits: Partial<User>) =>
+  Object.keys(getChanges(user, edits)).length > 0;

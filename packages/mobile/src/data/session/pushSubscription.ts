@@ -4,7 +4,7 @@ import { watchSession } from '@/core/http/client';
 import { toError } from '@/core/http/errors';
 import { connected } from '@/integrations/messenger/messengerEvents';
 import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/push/pushService';
-import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
+import { registerPhone } from './phoneRegistration';
 import type { User } from './user';
 
 /** Registers this phone for the customer's push notifications. Returns its subscription id. */
@@ -13,7 +13,7 @@ export const connectToOneSignal = async (user: User, isSameSession: () => boolea
     const subscriptionId = await getOneSignalId();
     const isOptedIn = await isSubscribedToNotifications();
     if (!isSameSession()) return undefined;
-    updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
+    registerPhone(subscriptionId).catch(NOOP);
     await loginOneSignal(user);
     connected(user, subscriptionId, isOptedIn);
     return subscriptionId;
@@ -30,6 +30,6 @@ export const pushNotificationsSubscribed = (user?: User) => async () => {
   const subscriptionId = await getOneSignalId();
   const isOptedIn = await isSubscribedToNotifications();
   if (!user || !subscriptionId || !isOptedIn) return;
-  await updateDeviceInfosAndOneSignalIdForUser(subscriptionId);
+  await registerPhone(subscriptionId);
   if (isSameSession()) await loginOneSignal(user);
 };

@@ -106,7 +106,7 @@ describe('a customer who comes back', () => {
     await store.dispatch(users.signin(CAMILLE));
     standIns.fail('push');
     await store.dispatch(users.setInitial());
-    await store.dispatch(users.fetchMembership());
+    await store.dispatch(users.fetchCustomer());
     expect(getUsers().isSignedIn).toBe(true);
     expect(requestsOf('PUT /user')).not.toContainEqual(PUSH_UNSUBSCRIPTION);
   });

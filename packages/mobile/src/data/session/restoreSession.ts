@@ -17,16 +17,16 @@ import type { WithUsers } from '@/data/store/slices/users/selectors';
 import { getOneSignalId, loginOneSignal } from '@/integrations/push/pushService';
 import { setUserProperties } from '@/integrations/tracking/identity';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { updateDeviceInfosAndOneSignalIdForUser } from './deviceInfos';
 import { logOutOfServices } from './endSession';
+import { registerPhone } from './phoneRegistration';
 
 /** After this time, the first screen opens without the push subscription. */
 const PUSH_TIMEOUT_MS = 2000;
 
 /** Waits for the push service, because sending no subscription id would end the customer's push notifications. */
-const registerPhone = async () => {
+const registerSubscription = async () => {
   const subscriptionId = await getOneSignalId();
-  updateDeviceInfosAndOneSignalIdForUser(subscriptionId).catch(NOOP);
+  registerPhone(subscriptionId).catch(NOOP);
   return subscriptionId;
 };
 
@@ -47,7 +47,7 @@ export const setInitial = () => async (dispatch: Dispatch, getState: () => WithU
     setAuthorizationToken(token);
     const user = await endpoint.get();
     const withTimeout = createDeadline(PUSH_TIMEOUT_MS);
-    const subscriptionId = await tryOrReport(() => withTimeout(registerPhone()));
+    const subscriptionId = await tryOrReport(() => withTimeout(registerSubscription()));
     if (!attempts.isAwaited()) return undefined;
     attempts.forget();
 

@@ -59,7 +59,7 @@ describe('signing out', () => {
     await restartApp();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true });
     await store.dispatch(users.signin(OLIVER));
-    await store.dispatch(users.fetchMembership());
+    await store.dispatch(users.fetchCustomer());
     expect(getUsers().current).toMatchObject({ email: OLIVER.email, membership: null });
     expect(await readAllData()).not.toMatch(/camille/i);
   };
@@ -125,7 +125,7 @@ describe('signing out', () => {
     const heldResponses = ['PUT /user', 'GET /user', 'POST /session'].map(marketplace.holdResponse);
     const late = [
       store.dispatch(users.update({ first_name: 'Camille' })),
-      store.dispatch(users.fetchMembership()),
+      store.dispatch(users.fetchCustomer()),
       store.dispatch(users.fetchSessionHash()),
     ];
     await waitFor(() => expect(marketplace.requests).toHaveLength(arrived + late.length));
@@ -179,6 +179,41 @@ describe('signing out', () => {
     await store.dispatch(users.signout());
     window.standInSettings = undefined;
     expect(requestsOf('PUT /user')).not.toContainEqual(PUSH_UNSUBSCRIPTION);
+  });
+
+  describe('followed by a quick sign-in', () => {
+    const getSubscriptions = () =>
+      [CAMILLE, OLIVER].map(
+        ({ email }) => marketplace.state.accounts.findByEmail(email)?.device?.one_signal_user_id ?? null,
+      );
+
+    it.each([
+      ['same customer', 'arrives late', CAMILLE, ['push-subscription', null]],
+      ['same customer', 'is lost', CAMILLE, ['push-subscription', null]],
+      ['next customer', 'arrives late', OLIVER, [null, 'push-subscription']],
+      ['next customer', 'is lost', OLIVER, [null, 'push-subscription']],
+    ])(
+      'sends pushes only to the %s, even if the unsubscription %s',
+      async (_, fault, next, subscriptions) => {
+        await store.dispatch(users.signin(CAMILLE));
+        await waitFor(() => expect(getSubscriptions()).toEqual(['push-subscription', null]));
+
+        const send = globalThis.fetch;
+        const { promise: delay, resolve: deliver, reject: lose } = Promise.withResolvers<void>();
+        const fetch = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+          await delay;
+          return send(...request);
+        });
+        const leaving = store.dispatch(users.signout());
+        await waitFor(() => expect(fetch).toHaveBeenCalled());
+        await store.dispatch(users.signin(next));
+        if (fault === 'is lost') lose(new Error('No network'));
+        else deliver();
+        await leaving;
+        await waitFor(() => expect(getSubscriptions()).toEqual(subscriptions));
+        await waitFor(() => expect(requestsOf('DELETE /session')).toHaveLength(1));
+      },
+    );
   });
 
   it('happens after the account was deleted, without a further request', async () => {

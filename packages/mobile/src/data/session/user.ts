@@ -1,6 +1,6 @@
 import type { UserRecord } from '@tolvik/common/user';
 
-/** The signed-in customer. All fields of the server's response are kept, because an update sends them back. */
+/** The signed-in customer. */
 export type User = UserRecord & {
   /** The push subscription of this phone at the start of the session. */
   one_signal_user_id?: string | null;

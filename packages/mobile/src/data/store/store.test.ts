@@ -73,8 +73,7 @@ it.each([
   await store.dispatch(actions.users.signin(CAMILLE));
   // The sign-in sends the phone's data without waiting for the response.
   await waitFor(() => expect(requestsOf('PUT /user')).toHaveLength(1));
-  const save = (last_name: string) =>
-    store.dispatch(actions.users.update({ ...store.getState().users.current, last_name }));
+  const save = (last_name: string) => store.dispatch(actions.users.update({ last_name }));
   const getSavedName = () => marketplace.state.accounts.findByEmail(CAMILLE.email)?.user.last_name;
 
   const { promise, resolve: respond } = Promise.withResolvers<void>();
@@ -86,6 +85,56 @@ it.each([
   respond();
   await older;
   expect([getSavedName(), store.getState().users.current.last_name]).toEqual(['Petit', 'Petit']);
+});
+
+const NEW_PHONE = '+33 6 99 99 99 99';
+const changePhoneOnWebSite = () => {
+  const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
+  if (account) account.user.phone = NEW_PHONE;
+};
+
+it.each([
+  ['a newer response', () => store.dispatch(actions.users.fetchCustomer())],
+  ['the response to a change', () => store.dispatch(actions.users.update({ company: 'Ada & Co' }))],
+])('does not replace %s by an older one that arrives late', async (_, fetchNewer) => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  const respond = marketplace.holdResponse('GET /user');
+  const older = store.dispatch(actions.users.fetchCustomer());
+  await waitFor(() => expect(requestsOf('GET /user')).toHaveLength(1));
+  changePhoneOnWebSite();
+  await fetchNewer();
+  respond();
+  await older;
+  expect(store.getState().users.current.phone).toBe(NEW_PHONE);
+});
+
+it('forgets a membership that the server no longer sends', async () => {
+  const receive = (body: object) => {
+    marketplace.mockResponse('GET /user', { body: { email: CAMILLE.email, ...body } });
+    return store.dispatch(actions.users.fetchCustomer());
+  };
+  await receive({ membership: { origin: 'paid' } });
+  expect(store.getState().users.current.membership).toBeDefined();
+  await receive({});
+  expect(store.getState().users.current.membership).toBeUndefined();
+});
+
+it.each([
+  ['uses the new phone number', true, NEW_PHONE],
+  ['keeps the phone number of another person', false, '+33 6 12 34 56 78'],
+])('in a booking that is being prepared, %s', async (_, isForSelf, phone) => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  const customer = {
+    salutation: 'Mme',
+    first_name: 'Nora',
+    last_name: 'Ly',
+    phone: '+33 6 12 34 56 78',
+  } as const;
+  store.dispatch(actions.basket.setBasketAttributeValue('isBookingForSelf', isForSelf));
+  store.dispatch(actions.basket.setBasketAttributeValue('customer', customer));
+  changePhoneOnWebSite();
+  await store.dispatch(actions.users.fetchCustomer());
+  expect(store.getState().basket.customer.phone).toBe(phone);
 });
 
 it('keeps the conversation with the support when the email address changes', async () => {

@@ -9,16 +9,17 @@ export type FieldError = { name: string; error: string };
 type FormValues = { [name: string]: unknown };
 
 type FormProps<Values extends FormValues> = {
-  /** `initial` and `errors` are read only on mount. Later changes of these props are ignored. */
+  /** The value of each field until the customer edits it. */
   initial?: Values | null;
+  /** Read only on mount. Later changes of this prop are ignored. */
   errors?: FieldError[];
-  /** Called on mount, after each change, and when a field loses the focus. */
+  /** Called on mount, after each change of a value, and when a field loses the focus. */
   onChange?: (values: Values, state: { errors: FieldError[] }) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-type FormState<Values> = { form: Values; errors: FieldError[] };
+type FormState<Values> = { typed: Partial<Values>; errors: FieldError[] };
 
 type Handlers = {
   onChangeText: (value: unknown) => void;
@@ -38,7 +39,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   FormState<Values>
 > {
   override state: FormState<Values> = {
-    form: this.props.initial ?? ({} as Values),
+    typed: {},
     errors: this.props.errors ?? [],
   };
 
@@ -47,6 +48,12 @@ export class Form<Values extends FormValues = FormValues> extends Component<
 
   override componentDidMount() {
     this.report();
+  }
+
+  override componentDidUpdate({ initial: previous }: FormProps<Values>) {
+    const { initial } = this.props;
+    const isUpdated = (name: string) => !(name in this.state.typed) && initial?.[name] !== previous?.[name];
+    if (initial && Object.keys(initial).some(isUpdated)) this.report();
   }
 
   /**
@@ -58,10 +65,13 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     return clean && typeof value === 'string' ? clean(value) : value;
   }
 
+  private getValues({ typed }: Pick<FormState<Values>, 'typed'> = this.state) {
+    return { ...this.props.initial, ...typed } as Values;
+  }
+
   report = () => {
-    const { form, errors } = this.state;
-    const values = Object.entries(form).map(([name, value]) => [name, this.clean(name, value)]);
-    this.props.onChange?.(Object.fromEntries(values), { errors });
+    const values = Object.entries(this.getValues()).map(([name, value]) => [name, this.clean(name, value)]);
+    this.props.onChange?.(Object.fromEntries(values), { errors: this.state.errors });
   };
 
   validationErrors(name: string, value: unknown, validator?: FieldValidator, errors = this.state.errors) {
@@ -73,8 +83,8 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   /** Passes a function to `setState`, because autofill changes several fields before the form renders again. */
   change(name: string, value: unknown, validator?: FieldValidator) {
     this.setState(
-      ({ form, errors }) => ({
-        form: { ...form, [name]: value },
+      ({ typed, errors }) => ({
+        typed: { ...typed, [name]: value },
         errors: this.validationErrors(name, value, validator, errors),
       }),
       this.report,
@@ -83,7 +93,9 @@ export class Form<Values extends FormValues = FormValues> extends Component<
 
   onBlur(name: string, validator?: FieldValidator) {
     this.setState(
-      ({ form, errors }) => ({ errors: this.validationErrors(name, form[name], validator, errors) }),
+      ({ typed, errors }) => ({
+        errors: this.validationErrors(name, this.getValues({ typed })[name], validator, errors),
+      }),
       this.report,
     );
   }
@@ -104,7 +116,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   private wrapInput(input: ReactElement<FieldProps & InjectedProps>, name: string, field: FormField) {
     const { onChangeText, onBlur } = this.getHandlers(name, field);
     const error = this.state.errors.find((other) => other.name === name)?.error;
-    return cloneElement(input, { value: this.state.form[name], onChangeText, onBlur, error });
+    return cloneElement(input, { value: this.getValues()[name], onChangeText, onBlur, error });
   }
 
   wrapInputs(children: ReactNode): ReactNode {

@@ -31,8 +31,6 @@ export const onUpdateSuccessWithMapper =
     current: mapper(unwrapData(payload)),
   });
 
-export const onUpdateSuccess = onUpdateSuccessWithMapper((response: object) => response);
-
 export const onUpdateError = <State extends UpdateState<unknown>>(
   state: State,
   { payload }: Required<Action<ApiErrorPayload>>,

@@ -72,14 +72,49 @@ it('closes after the profile was saved, although the response is lost', async ()
   await screen.findByText('This is home');
 });
 
-it('does not overwrite a field that another save changes while the profile is open', async () => {
-  const store = await openProfile();
-  const user = getCurrentUser(store.getState());
-  await act(() => store.dispatch(actions.users.update({ ...user, company: 'Ada & Co' })));
-  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+describe('when the account changes on the web site while the profile is open', () => {
+  const getAccount = () => {
+    const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
+    if (!account) throw new Error('Camille has no account');
+    return account.user;
+  };
+  const PHONE = '+33 6 99 99 99 99';
+  const typeName = () => fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
+  const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
-  await fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
-  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
-  await screen.findByText('This is home');
-  expect(getCurrentUser(store.getState())).toMatchObject({ last_name: 'Grand', company: 'Ada & Co' });
+  it('saves only what the customer has edited, and keeps the newer values of the response', async () => {
+    const store = await openProfile();
+    getAccount().phone = PHONE;
+    await typeName();
+    await save();
+    await screen.findByText('This is home');
+    expect(marketplace.requests.at(-1)?.body).toEqual({ user: { last_name: 'Grand' } });
+    expect(getCurrentUser(store.getState())).toMatchObject({ last_name: 'Grand', phone: PHONE });
+  });
+
+  it('shows the new values, except in fields that the customer has edited', async () => {
+    const store = await openProfile();
+    await typeName();
+    Object.assign(getAccount(), { phone: PHONE, first_name: 'Camilla', last_name: 'Petit' });
+    await act(() => store.dispatch(actions.users.fetchCustomer()));
+    for (const text of [PHONE, 'Camilla', 'Grand']) expect(screen.getByDisplayValue(text)).toBeVisible();
+  });
+
+  it('does not send a new address that a booking has locked meanwhile', async () => {
+    const store = await openProfile();
+    const receive = (has_pending_orders: boolean) => {
+      marketplace.mockResponse('GET /user', { body: { ...getAccount(), has_pending_orders } });
+      return act(() => store.dispatch(actions.users.fetchCustomer()));
+    };
+    await receive(false);
+    await fireEvent.changeText(screen.getByLabelText('Address'), '3 Rue Lepic');
+    await typeName();
+    expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+
+    await receive(true);
+    expect(screen.getByDisplayValue(getAccount().address ?? '')).toBeDisabled();
+    await save();
+    await screen.findByText('This is home');
+    expect(getAccount().last_name).toBe('Grand');
+  });
 });

@@ -27,10 +27,7 @@ type ProfileFieldsProps = {
 
 export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
   const { profile, edit } = form;
-  const [initialTexts] = useState(() => {
-    const { last_name, first_name, address_details, company, email } = profile;
-    return { last_name, first_name, address_details, company, email };
-  });
+  const { last_name, first_name, address_details, company, email } = profile;
   // The placeholder is an example address: show it only if the customer has no address yet.
   const [addressLabel] = useState(() =>
     t(profile.address ? 'inputs.address.label' : 'inputs.address.placeholder'),
@@ -39,7 +36,11 @@ export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
   const chooseBirthday = useCallback((date_of_birth: string) => edit({ date_of_birth }), [edit]);
 
   return (
-    <Form initial={initialTexts} onChange={form.editTexts} style={styles.aboveNextContent}>
+    <Form
+      initial={{ last_name, first_name, address_details, company, email }}
+      onChange={form.editTexts}
+      style={styles.aboveNextContent}
+    >
       <GenderSelector selected={profile.salutation} onSelect={chooseSalutation} />
       <LastName />
       <FirstName />

@@ -2,7 +2,7 @@ import { type NavigationAction, usePreventRemove } from '@react-navigation/nativ
 import { useRef } from 'react';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { followThunk } from '@/data/queries/followThunk';
-import { getUnsavedEdits } from '@/data/session/profileChanges';
+import { getChanges } from '@/data/session/profileChanges';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -10,7 +10,7 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import type { ProfileForm } from './useProfileForm';
 
 /** Saves the profile, and opens a dialog when the customer leaves with unsaved changes. */
-export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileForm) => {
+export const useSaveProfile = ({ profile, changes, isChanged, edits, setEdits }: ProfileForm) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { isUpdating, isUpdated, errors } = useAppSelector(({ users }) => users);
@@ -30,10 +30,10 @@ export const useSaveProfile = ({ profile, isChanged, edits, setEdits }: ProfileF
     errors,
     apiCall: () => {
       sentProfile.current = profile;
-      followThunk('profile', dispatch(actions.users.update(profile)));
+      followThunk('profile', dispatch(actions.users.update(changes)));
     },
     onSuccess: () => {
-      const unsavedEdits = getUnsavedEdits(edits, sentProfile.current);
+      const unsavedEdits = getChanges(sentProfile.current, edits);
       setEdits(unsavedEdits);
       if (Object.keys(unsavedEdits).length > 0) unsavedChangesModal.close();
       else leave();

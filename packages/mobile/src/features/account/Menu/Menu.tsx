@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -30,9 +30,12 @@ export function Menu() {
   const user = useAppSelector(getCurrentUser);
   const pressVersion = useDiagnosticShortcut();
 
-  useEffect(() => {
-    dispatch(actions.users.fetchMembership());
-  }, [dispatch]);
+  // A booking locks the address in the profile, and its end unlocks it.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actions.users.fetchCustomer());
+    }, [dispatch]),
+  );
 
   const signOut = () => {
     dispatch(actions.users.signout());

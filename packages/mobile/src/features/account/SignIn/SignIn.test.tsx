@@ -71,7 +71,7 @@ describe('during a booking', () => {
     await signInWith(CAMILLE);
     await waitFor(() => expect(store.getState().users.isSignedIn).toBe(true));
     marketplace.injectFault('GET /user', { drop: true });
-    await act(() => store.dispatch(actions.users.fetchMembership()));
+    await act(() => store.dispatch(actions.users.fetchCustomer()));
     expect(screen.queryByText(/^Network error/)).toBeNull();
     expect(screen.getByRole('button', { name: /Log in$/ })).toBeBusy();
     respond();

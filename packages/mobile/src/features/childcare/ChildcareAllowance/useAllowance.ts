@@ -1,11 +1,11 @@
 import type { ChildcareAllowanceParams } from '@tolvik/common/basket/basketState';
+import { getCustomerFromUser } from '@tolvik/common/basket/getCustomerFromUser';
 import { eligibleForAllowance } from '@tolvik/common/childcare/allowance';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { actions } from '@/data/store/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { getCustomerFromUser } from '@/features/funnel/shared/getCustomerFromUser';
 import { useBook } from '@/features/funnel/shared/validation/useBook';
 import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
 import { SCREENS } from '@/navigation/screens';

@@ -1,10 +1,10 @@
+import { getCustomerFromUser } from '@tolvik/common/basket/getCustomerFromUser';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { useState } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { getCustomerFromUser } from '../shared/getCustomerFromUser';
 import { type LovedOne, toBasketCustomer } from './lovedOne';
 
 /** Whether customers book for themselves or for another person, and the contact details of that person. */

@@ -17,11 +17,11 @@ export const useTaxCreditOffer = () => {
 
   // After a booking the basket is empty: don't select the tax credit for the next booking yet.
   const isUndecided = isSelected === undefined && basket.address.zip_code !== undefined;
+  // Without an account it stays undecided: the customer can still open one on our web site before they book.
+  const isDefault = isOffered && isUndecided && hasAccount === true;
   useEffect(() => {
-    if (isOffered && isUndecided && hasAccount !== undefined) {
-      dispatch(actions.basket.setBasketAttributeValue('isInstantTaxCreditSelected', hasAccount));
-    }
-  }, [isOffered, isUndecided, hasAccount, dispatch]);
+    if (isDefault) dispatch(actions.basket.setBasketAttributeValue('isInstantTaxCreditSelected', true));
+  }, [isDefault, dispatch]);
 
   return {
     isOffered,

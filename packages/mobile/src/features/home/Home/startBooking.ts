@@ -28,6 +28,6 @@ export const startBooking =
 
     if (!isBeingCreated(state, universeRef)) dispatch(actions.basket.reset(universeRef));
     // Prices depend on the membership, which may have changed on another device.
-    if (state.users.isSignedIn) dispatch(actions.users.fetchMembership());
+    if (state.users.isSignedIn) dispatch(actions.users.fetchCustomer());
     return 'started';
   };

@@ -23,7 +23,7 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
   const { isOpen, open, close } = useModalObject();
   // Refetch the membership even if the request fails: the server may have cancelled it although the response was lost.
   const { cancelMembership, isCancellingMembership, cancelMembershipErrors } = useDeleteMembershipMutation(
-    () => dispatch(actions.users.fetchMembership()),
+    () => dispatch(actions.users.fetchCustomer()),
   );
 
   const openConfirmation = () => {

@@ -3,6 +3,7 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { exporter } from '../../conventions/exporter';
 import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';
+import { customer } from './handlers/customer';
 import { modificationRequests } from './handlers/modificationRequests';
 import { modificationStart } from './handlers/modificationStart';
 import { newPro } from './handlers/newPro';
@@ -19,4 +20,5 @@ export const reducer = exporter(initialState, {
   ...modificationStart,
   ...modificationRequests,
   ...newPro,
+  ...customer,
 });

@@ -16,5 +16,4 @@ export const FORGET_THIRD_PARTY_AUTH = 'USER_FORGET_THIRD_PARTY_AUTH';
 export const SET_SESSION_HASH = 'USER_SET_SESSION_HASH';
 export const UPDATE = actionTypes('USER_UPDATE');
 export const DELETE = actionTypes('USER_DELETE');
-export const FETCH_MEMBERSHIP = actionTypes('USER_FETCH_MEMBERSHIP');
 export const FETCH_CUSTOMER = actionTypes('USER_FETCH_CUSTOMER');

@@ -1,38 +1,53 @@
 import { watchSession } from '@/core/http/client';
+import { createResponseOrder } from '@/core/http/responseOrder';
 import { sendChange } from '@/core/http/sendChange';
 import { unwrapData } from '@/data/endpoints/responses';
 import { user as endpoint } from '@/data/endpoints/user';
-import { getUnsavedEdits, hasChanges } from '@/data/session/profileChanges';
+import { hasChanges } from '@/data/session/profileChanges';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
 import { intercomUpdateUser } from '@/integrations/messenger/messengerService';
 import { type Action, createAction, type Thunk } from '../../conventions/actions';
 import { apiCall } from '../../conventions/apiCall';
+import { filterDispatch } from '../../conventions/filterDispatch';
 import { takeLatest } from '../../conventions/takeLatest';
-import { FETCH_CUSTOMER, FETCH_MEMBERSHIP, FORGET_THIRD_PARTY_AUTH, UPDATE } from './actionTypes';
-import type { WithUsers } from './selectors';
+import { FETCH_CUSTOMER, FORGET_THIRD_PARTY_AUTH, UPDATE } from './actionTypes';
 
-/** Never sends the profile again by itself: after a lost response, that could overwrite a newer profile. */
+const customerResponses = createResponseOrder();
+
+/**
+ * Pass only what the customer has edited: the rest of the profile may have changed on another device. Never sends the
+ * edits again by itself: after a lost response, that could overwrite a newer profile.
+ */
 export const update = takeLatest(
-  (fields: Partial<User>): Thunk<Promise<Action>, WithUsers> =>
-    (dispatch, getState) => {
+  (edits: Partial<User>): Thunk<Promise<Action>> =>
+    async (dispatch) => {
       const isSameSession = watchSession();
-      const edits = getUnsavedEdits(fields, getState().users.current);
       const findSavedProfile = async () => {
         const user = await endpoint.get();
         return !hasChanges(user, edits) && user;
       };
       const save = async () => {
-        const response = await sendChange(() => endpoint.update(fields), findSavedProfile);
+        const response = await sendChange(() => endpoint.update(edits), findSavedProfile);
         const user = readUser(unwrapData(response));
+        // Requests that have left before this change must not undo it.
+        customerResponses.forget();
         // The support chat knows customers by their email address: with another one, it would open a new conversation.
         if (edits.email && isSameSession()) intercomUpdateUser({ email: user.email });
         return user;
       };
-      return dispatch(apiCall(UPDATE, save));
+      const outcome = await dispatch(apiCall(UPDATE, save));
+      // A booking on another phone, which locks the address, can be the reason for the refusal.
+      if (outcome.type === UPDATE.ERROR) dispatch(fetchCustomer());
+      return outcome;
     },
 );
-export const fetchMembership = () => apiCall(FETCH_MEMBERSHIP, endpoint.get);
-/** For changes of the account outside the app, for example on our web site. */
-export const fetchCustomer = () => apiCall(FETCH_CUSTOMER, endpoint.get);
+
+/** Refetches the customer, whose account may have changed on another device or on our web site. */
+export const fetchCustomer = (): Thunk<Promise<Action>> => (dispatch, getState) => {
+  const isNewest = customerResponses.begin();
+  const isAccepted = ({ type }: Action) => type !== FETCH_CUSTOMER.SUCCESS || isNewest();
+  return apiCall(FETCH_CUSTOMER, endpoint.get)(filterDispatch(dispatch, getState, isAccepted));
+};
+
 export const forgetThirdPartyAuth = () => createAction(FORGET_THIRD_PARTY_AUTH);

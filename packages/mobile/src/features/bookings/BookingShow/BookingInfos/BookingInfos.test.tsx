@@ -41,7 +41,7 @@ it('keeps the booking visible if a refetch fails', async () => {
 
 it('is tracked as viewed again only if the booking has changed', async () => {
   const countViews = () => standIns.calls.filter(({ args }) => args[0] === 'BookingInfoView').length;
-  const returnToApp = () => act(() => store.dispatch(actions.users.fetchMembership()));
+  const returnToApp = () => act(() => store.dispatch(actions.users.fetchCustomer()));
   await openBooking('massage');
   await screen.findByText('Session done');
   await returnToApp();

@@ -38,9 +38,17 @@ const getProChoices = (state: WithCatalogue) =>
   getAllProChoices(state).map(({ id, value, source }) => ({ pro_account_id: id, choice: value, source }));
 
 /** The tax credit only exists for the customer's own home, not for bookings for others. */
-const getTaxCreditFields = ({ universe, isBookingForSelf, isInstantTaxCreditSelected }: BasketState) =>
-  isCleaningReference(universe) &&
-  isBookingForSelf && { instant_tax_credit_interested: isInstantTaxCreditSelected };
+const getTaxCreditFields = ({
+  universe,
+  isBookingForSelf,
+  isInstantTaxCreditSelected,
+  mode,
+}: BasketState) => {
+  if (!isCleaningReference(universe) || !isBookingForSelf) return {};
+  // A change without this field keeps the tax credit of the booking.
+  const unselected = mode === 'creation' ? false : undefined;
+  return { instant_tax_credit_interested: isInstantTaxCreditSelected ?? unselected };
+};
 
 /** The body of the requests that validate, create or update a booking. */
 export const generatePotential = ({

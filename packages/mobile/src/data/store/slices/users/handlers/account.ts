@@ -3,11 +3,10 @@ import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onQueryError, onQueryStart, onQuerySuccess } from '../../../conventions/queryState';
-import { onUpdateError, onUpdateStart, onUpdateSuccess } from '../../../conventions/updateState';
+import { onUpdateError, onUpdateStart, onUpdateSuccessWithMapper } from '../../../conventions/updateState';
 import {
   DELETE,
   FETCH_CUSTOMER,
-  FETCH_MEMBERSHIP,
   PASSWORD_RESET,
   PASSWORD_RESET_INIT,
   UPDATE,
@@ -15,6 +14,13 @@ import {
 } from '../actionTypes';
 import { signedOut, type UsersState } from '../state';
 import { onLoadError, onLoadStart } from './loading';
+
+/** Replaces all fields, because the server leaves out what has ended, such as a membership. Only the app knows the rest. */
+const replaceCustomer = ({ current }: UsersState, user: User): User => ({
+  ...user,
+  one_signal_user_id: current.one_signal_user_id,
+  last_potential_zip_code: current.last_potential_zip_code,
+});
 
 /** Changes of the account, including its deletion. */
 export const account: Handlers<UsersState> = {
@@ -33,7 +39,8 @@ export const account: Handlers<UsersState> = {
     current: { ...state.current, last_potential_zip_code: payload.zipCode },
   }),
   [UPDATE.START]: onUpdateStart,
-  [UPDATE.SUCCESS]: onUpdateSuccess,
+  [UPDATE.SUCCESS]: (state, action: Required<Action<User>>) =>
+    onUpdateSuccessWithMapper((user: User) => replaceCustomer(state, user))(state, action),
   [UPDATE.ERROR]: onUpdateError,
   [DELETE.START]: (state) => ({ ...state, deletion: onQueryStart(state.deletion) }),
   [DELETE.SUCCESS]: (state, action: Required<Action<{ data?: unknown }>>) => ({
@@ -47,14 +54,6 @@ export const account: Handlers<UsersState> = {
   }),
   [FETCH_CUSTOMER.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
     ...state,
-    current: { ...state.current, ...payload },
+    current: replaceCustomer(state, payload),
   }),
-  [FETCH_MEMBERSHIP.START]: onLoadStart,
-  [FETCH_MEMBERSHIP.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
-    ...state,
-    isLoading: false,
-    errors: [],
-    current: { ...state.current, membership: payload.membership },
-  }),
-  [FETCH_MEMBERSHIP.ERROR]: onLoadError,
 };

@@ -1,5 +1,5 @@
-import type { BasketCustomer } from '@tolvik/common/basket/basketState';
-import type { UserRecord } from '@tolvik/common/user';
+import type { UserRecord } from '../user';
+import type { BasketCustomer } from './basketState';
 
 /** The customer in the basket when customers book for themselves. Some fields of their account may be empty. */
 export const getCustomerFromUser = ({
