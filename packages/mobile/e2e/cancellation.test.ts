@@ -302,7 +302,7 @@ describe('instead of cancelling, the customer', () => {
     assert.deepEqual(others, []);
   });
 
-  it('asks for a woman', async () => {
+  it('keeps the pro, or asks for a woman', async () => {
     const app = await openBooking('cleaning', [], ({ state }) => {
       for (const order of state.orders.filter(({ details }) => details.universe === 'cleaning'))
         Object.assign(order, {
@@ -315,6 +315,10 @@ describe('instead of cancelling, the customer', () => {
     await app.giveReason("I'm not happy with the pro");
     await app.page.getByLabel('Please specify...').selectOption('pro_gender');
     await app.page.getByText(/Thomas, a vetted pro, is rated an average of 4.8\/5/).waitFor();
+    await app.press('Continue with Thomas');
+    await app.waitForDialogToClose();
+    assert.deepEqual(app.getChanges(), []);
+    await app.press('Cancel one or all my sessions');
     await app.press('Continue with a female pro');
     await app.page.getByText('Request registered, now what?').waitFor();
     assert.deepEqual(

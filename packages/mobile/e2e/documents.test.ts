@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { after, afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, readCalls } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -41,8 +41,14 @@ describe('documents and sponsorship', () => {
     const app = await openApp({ customer: FRENCH_CUSTOMER });
     await openFromMenu(app.page, 'Parrainage');
     await app.page.getByRole('button', { name: 'Partager' }).click();
-    await app.page.getByRole('dialog').getByRole('button', { name: 'Partager' }).last().click();
-    assert.ok((await readCalls(app.page)).includes('share text'));
+    const shareButtons = app.page.getByRole('dialog').getByRole('button', { name: 'Partager' });
+    await shareButtons.first().click();
+    await shareButtons.last().click();
+    const invitations = await app.page.evaluate(() =>
+      window.standIns?.calls.filter(({ service }) => service === 'share').map(({ args }) => String(args[0])),
+    );
+    assert.equal(invitations?.length, 2);
+    for (const invitation of invitations) assert.match(invitation, /CAMILLE5/);
     assert.deepEqual(app.errors, []);
   });
 });

@@ -38,6 +38,11 @@ describe('the sections of the home screen', () => {
     assert.equal(await app.page.evaluate(() => window.app?.getBasket().universe), 'cleaning');
 
     await app.page.evaluate(() => window.app?.open('Home'));
+    await app.page.getByRole('button', { name: 'Book', exact: true }).click();
+    await waitForRoute(app.page, 'LocationSelection');
+    assert.equal(await app.page.evaluate(() => window.app?.getBasket().universe), 'massage');
+
+    await app.page.evaluate(() => window.app?.open('Home'));
     await app.page
       .getByRole('button', { name: /^spotlight/ })
       .first()

@@ -132,16 +132,18 @@ describe('the instant tax credit', () => {
     await waitForRoute(app.page, 'Home');
     const params = { bookingId: cleaning?.public_id, bookingType: 'order' };
     await app.page.evaluate((booking) => window.app?.open('BookingShow', booking), params);
-    return app;
+    return { ...app, cleaning };
   };
 
   it('can be activated in the customer area, and deactivated again', async () => {
-    const { page, errors } = await openCleaning();
+    const { page, sandbox, cleaning, errors } = await openCleaning();
     const activate = page.getByRole('button', { name: 'Activate instant tax credit', exact: true });
     await activate.click();
     await waitForRoute(page, 'InstantTaxCreditWebview');
     const customerArea = page.frameLocator('[data-testid="web-cst-webview"]');
     await customerArea.getByText('Camille').waitFor();
+    const { query } = sandbox.requests.findLast(({ path }) => path.startsWith('/customer-area')) ?? {};
+    assert.equal(query?.potential_public_id, cleaning?.potential);
 
     await page.evaluate(() =>
       window.standIns?.webView.post('instant_tax_credit_opt_in', 'https://evil.test'),

@@ -1,5 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
@@ -10,6 +10,7 @@ import { withProviders } from '@/testing/withProviders';
 import { CustomerProfile } from './CustomerProfile';
 
 const Stack = createPlainStack();
+const navigation = createNavigationContainerRef();
 const Home = () => <Text>This is home</Text>;
 
 let marketplace: Marketplace;
@@ -23,6 +24,7 @@ const openProfile = async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
   await render(
     <NavigationContainer
+      ref={navigation}
       initialState={{ index: 1, routes: [{ name: 'MainTabs' }, { name: 'CustomerProfile' }] }}
     >
       <Stack.Navigator>
@@ -58,6 +60,15 @@ it('keeps text that is typed during a save, and closes only when everything is s
   await save();
   await screen.findByText('This is home');
   expect(getCurrentUser(store.getState())?.last_name).toBe('Grand-Laurent');
+});
+
+it('saves a new phone number when the customer chooses so on leaving', async () => {
+  const store = await openProfile();
+  await fireEvent.changeText(screen.getByLabelText('Phone'), '0698765432');
+  await act(() => navigation.goBack());
+  await fireEvent.press(within(screen.getByLabelText('Modifications request')).getByText('Save'));
+  await screen.findByText('This is home');
+  expect(getCurrentUser(store.getState())?.phone).toBe('+33 6 98 76 54 32');
 });
 
 it('closes after the profile was saved, although the response is lost', async () => {

@@ -1,14 +1,22 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from '@/data/store/actions';
+import { standIns } from '@/integrations/standIns';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { CAMILLE } from '@/testing/openMarketplace';
 import { closePhone, getUsers, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { SignIn } from '../SignIn/SignIn';
+import { SignupChoice } from '../SignupChoice/SignupChoice';
 import { Signup } from './Signup';
 
 const EMAIL_CHECK = 'POST /user/email_exists';
+const HOME = { address: '1 Rue X', street_name: 'Rue X', city: 'Paris', zip_code: '75009', lat: 48, lng: 2 };
 
-beforeEach(openPhone);
+beforeEach(async () => {
+  await openPhone();
+  store.dispatch(actions.basket.setBasketAttributeValue('address', HOME));
+});
 afterEach(closePhone);
 
 it('closes when the response to an earlier sign-in arrives', async () => {
@@ -18,12 +26,8 @@ it('closes when the response to an earlier sign-in arrives', async () => {
   await screen.findByText('Home');
 });
 
-const HOME = { address: '1 Rue X', street_name: 'Rue X', city: 'Paris', zip_code: '75009', lat: 48, lng: 2 };
-
 /** Everything but the salutation. Phones add a space after a suggested word. */
 const fillInTexts = async () => {
-  store.dispatch(actions.basket.setBasketAttributeValue('address', HOME));
-  await openMainStack(store, { Signup });
   for (const [label, text] of [
     ['First name', 'Paul '],
     ['Last name', 'Petit '],
@@ -35,6 +39,7 @@ const fillInTexts = async () => {
 };
 
 it('says that the salutation is missing, and sends names without the spaces around them', async () => {
+  await openMainStack(store, { Signup });
   await fillInTexts();
   const submit = screen.getByRole('button', { name: 'Create an account' });
   expect(submit).toBeDisabled();
@@ -50,6 +55,7 @@ it('says that the salutation is missing, and sends names without the spaces arou
 });
 
 it('creates no account for a customer who goes back while the email address is checked', async () => {
+  await openMainStack(store, { Signup });
   await fillInTexts();
   await fireEvent.press(screen.getByRole('radio', { name: 'Mr' }));
   const respond = marketplace.holdResponse(EMAIL_CHECK);
@@ -61,4 +67,37 @@ it('creates no account for a customer who goes back while the email address is c
   await waitFor(() => expect(store.getState().newUser.emailTaken.isLoaded).toBe(true));
   expect(requestsOf('POST /user')).toEqual([]);
   expect(getUsers().isSignedIn).toBe(false);
+});
+
+describe('during a booking, leads back to it', () => {
+  const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+  beforeEach(async () => {
+    await store.dispatch(actions.universes.fetch());
+    await openMainStack(store, { Recap: 'My booking', Signup, SignupChoice, SignIn });
+    await act(() => navigationRef.dispatch(CommonActions.setParams({ nextScreen: 'Recap' })));
+    await press('Create an account');
+  });
+
+  it('after a sign-up with Google', async () => {
+    standIns.social.answer('google', { accessToken: 'new-lea' });
+    await press('Sign up with Google');
+    await fireEvent.changeText(await screen.findByLabelText('Phone'), '0612345678');
+    await press('Create an account');
+    await screen.findByText('My booking');
+  });
+
+  it('after a sign-in, because the email address already has an account', async () => {
+    // Customers with earlier sessions are first asked which of their pros they want.
+    marketplace.mockResponse('GET /customer/pro_accounts/previous', { body: { data: [] } });
+    await press('Continue with an email address');
+    await fillInTexts();
+    await fireEvent.changeText(screen.getByLabelText('E-mail'), CAMILLE.email);
+    await fireEvent.press(screen.getByRole('radio', { name: 'Mr' }));
+    await press('Create an account');
+    await press('Sign in');
+    await fireEvent.changeText(screen.getByLabelText('Password'), CAMILLE.password);
+    await press('Log in');
+    await screen.findByText('My booking');
+  });
 });

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setDateLocale } from '@tolvik/common/dates/setDateLocale';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { Alert } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -41,6 +42,15 @@ it('lists past bookings, marks the cancelled ones, and opens a booking on a pres
     name: 'BookingShow',
     params: { screen: 'BookingInfos', bookingType: 'order' },
   });
+});
+
+it('opens a cancelled request from the history', async () => {
+  const { bookingId } = findBooking(marketplace, 'haircut', ['noProIsFound']);
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await openMainStack(store, { BookingShow, History: BookingsHistory });
+  await fireEvent.press(await screen.findByRole('button', { name: /Haircut.*Cancelled/ }));
+  const params = { bookingId, bookingType: 'potential' };
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BookingShow', params });
 });
 
 it('offers to book if the list is empty', async () => {

@@ -10,6 +10,7 @@ import { actions } from '@/data/store/actions';
 import { createPlainStack } from '@/testing/createPlainStack';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
+import { AppointmentCalendar } from '../AppointmentCalendar/AppointmentCalendar';
 import { AppointmentDay } from './AppointmentDay';
 
 const ROUTE = 'GET /customer/time_slots';
@@ -44,7 +45,7 @@ const openStep = () =>
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="AppointmentDay" component={AppointmentDay} />
-        <Stack.Screen name="AppointmentCalendar">{() => <Text>Which month?</Text>}</Stack.Screen>
+        <Stack.Screen name="AppointmentCalendar" component={AppointmentCalendar} />
         <Stack.Screen name="AppointmentHour">{() => <Text>At what time?</Text>}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
@@ -80,10 +81,12 @@ describe('when the customer only wants one pro', () => {
     expect(store.getState().basket.proChoices[0]?.value).toBe('if_possible');
   });
 
-  it('opens the calendar for later days without asking', async () => {
+  it('opens the calendar for later days without asking, and keeps the day that is chosen there', async () => {
     await openStep();
     await fireEvent.press(await findDay(/See calendar/));
-    expect(screen.getByText('Which month?')).toBeVisible();
+    await fireEvent.press(await findDay(/20 July/));
+    expect(screen.getByText('At what time?')).toBeVisible();
+    expect(getDay()).toBe('2026-07-20');
   });
 });
 

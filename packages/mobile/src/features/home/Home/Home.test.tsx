@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { CAMILLE } from '@/testing/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { callsTo, closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { Home } from './Home';
 
 beforeEach(openPhone);
@@ -20,6 +21,14 @@ it('loads the next session after a sign-in before it shows the sections below', 
   respond();
   await screen.findByText('You can trust us');
   await screen.findByText('Next session');
+});
+
+it('opens the payment page of the web site when a payment has failed', async () => {
+  findBooking(marketplace, 'massage', ['debitFails']);
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await openMainStack(store, { Home });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Your payment has failed.' }));
+  expect(callsTo('browser')).toEqual(['open']);
 });
 
 it('keeps the other notifications on screen during the refetch after a notification was read', async () => {

@@ -134,6 +134,21 @@ it('says that a request can’t be cancelled any more if a pro has accepted it',
   expect(await screen.findByText(/can no longer be cancelled/)).toBeOnTheScreen();
 });
 
+it('keeps a booking whose customer only wanted to know the next step', async () => {
+  const { bookingId } = await openBooking('haircut');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Cancel my session' }));
+  const value = 'confused_about_next_step';
+  await fireEvent(screen.getByLabelText('Reason for cancelling'), 'change', { target: { value } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Keep my booking' }));
+  await waitFor(() => expect(screen.queryByText('Why are you cancelling?')).toBeNull());
+  expect(requestsOf(`DELETE /customer/potentials/${bookingId}/cancel`)).toEqual([]);
+});
+
+it('offers the invoice after the session', async () => {
+  await openBooking('massage');
+  expect(await screen.findByRole('button', { name: 'Download my invoice' })).toBeVisible();
+});
+
 it('stops asking which sessions to cancel when another pro takes them over', async () => {
   const { bookingId } = await openBooking('cleaning');
   await fireEvent.press(await screen.findByRole('button', { name: /^Cancel one or all/ }));

@@ -45,7 +45,7 @@ const open = (pro: Partial<BookedPro> = {}, changes: Partial<OrderRecord> = {}) 
     pro: { ...fatou, ...pro },
     ...changes,
   };
-  return openMainStack(store, { BookingShow });
+  return openMainStack(store, { BookingProDetails: 'The profile', BookingShow });
 };
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -113,7 +113,21 @@ it('does not dismiss a pro who has just replaced the one on screen', async () =>
   expect(requestsOf(FIND_NEW_PRO)).toEqual([]);
 });
 
-it('links to the profile of the nanny for regular childcare', async () => {
-  await open({}, { universe: 'childcare', prestations: [['recurring_childcare']] });
+const nanny: Partial<OrderRecord> = { universe: 'childcare', prestations: [['recurring_childcare']] };
+
+it('describes the nanny of regular childcare', async () => {
+  await open({}, nanny);
   expect(readTexts()).toEqual(['Fatou', 'Nanny', 'See profile', 'Send message', 'Change nanny']);
+});
+
+const conversation = { screen: 'BookingMessages', bookingId: 'order_cleaning', bookingType: 'order' };
+
+it.each([
+  ['Contact Fatou', {}, 'BookingShow', conversation],
+  ['Send message', nanny, 'BookingShow', conversation],
+  ['See profile', nanny, 'BookingProDetails', { orderId: 'order_cleaning' }],
+])('"%s" opens the pro of this booking', async (button, booking, name, params) => {
+  await open({}, booking);
+  await press(button);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
 });

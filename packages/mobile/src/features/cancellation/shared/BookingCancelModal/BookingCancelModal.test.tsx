@@ -58,6 +58,19 @@ it('accepts the initial text as a comment', async () => {
   expect(getCancelButton()).toBeEnabled();
 });
 
+it('cancels regular childcare after the family has said which other solution it has found', async () => {
+  await open({ ...haircutPotential, universe: 'childcare', prestations: [['recurring_childcare']] });
+  await giveReason('other_solution_other');
+  const solution = screen.getByLabelText('Please specify...');
+  await fireEvent(solution, 'change', { target: { value: 'other_solution_family' } });
+  await fireEvent.changeText(getComment(), 'Their grandmother');
+  await fireEvent.press(getCancelButton());
+  const cancellation = `DELETE /customer/potentials/${haircutPotential.public_id}/cancel`;
+  await waitFor(() =>
+    expect(requestsOf(cancellation)).toMatchObject([{ body: { reason: 'other_solution_family' } }]),
+  );
+});
+
 it('warns that the club benefits end with a regular cleaning, unless the customer pays for them', async () => {
   await open({ ...haircutPotential, universe: 'cleaning', weekly_recurrence: 1 });
   expect(screen.getByText('End of Club benefits')).toBeVisible();
