@@ -4,7 +4,7 @@ export const LAUNCH_TIMEOUT_MS = 30_000;
 /** After this time, the app fetches the booking to find out whether the server has applied the change. */
 export const CHANGE_TIMEOUT_MS = 30_000;
 
-/** The push notifications of the next session wait for this request. */
+/** The push notifications of the next session wait for these requests. */
 export const PHONE_TIMEOUT_MS = 10_000;
 
 /** The customer can't leave the screen during a payment, so the request must end at some point. */
