@@ -10,8 +10,7 @@ export const session = {
     requestSession('POST', '/session', { body: { user: credentials } }),
   /** Returns the response headers, which contain the cookie. */
   getCookie: () => request('POST', '/session', { timeout: COOKIE_TIMEOUT_MS }),
-  del: (previousToken: string) =>
-    request('DELETE', '/session', { previousToken, timeout: PHONE_TIMEOUT_MS }),
+  del: (previousToken: string) => request('DELETE', '/session', { previousToken, timeout: PHONE_TIMEOUT_MS }),
 };
 
 export const password = {

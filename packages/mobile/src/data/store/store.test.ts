@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { getCustomerFromUser } from '@tolvik/common/basket/getCustomerFromUser';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { intercomShowMessenger } from '@/integrations/messenger/messengerService';
 import { CAMILLE } from '@/testing/openMarketplace';
@@ -106,6 +107,16 @@ it.each([
   respond();
   await older;
   expect(store.getState().users.current.phone).toBe(NEW_PHONE);
+});
+
+it('does not render the screens again when the customer has not changed', async () => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  const { current } = store.getState().users;
+  store.dispatch(actions.basket.setBasketAttributeValue('customer', getCustomerFromUser(current)));
+  const { basket } = store.getState();
+  await store.dispatch(actions.users.fetchCustomer());
+  expect(store.getState().users.current).toBe(current);
+  expect(store.getState().basket).toBe(basket);
 });
 
 it('forgets a membership that the server no longer sends', async () => {
