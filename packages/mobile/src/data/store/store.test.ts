@@ -109,13 +109,12 @@ it.each([
   expect(store.getState().users.current.phone).toBe(NEW_PHONE);
 });
 
-it('does not render the screens again when the customer has not changed', async () => {
+it('keeps the same basket when the customer has not changed, so that the screens don’t render again', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
-  const { current } = store.getState().users;
-  store.dispatch(actions.basket.setBasketAttributeValue('customer', getCustomerFromUser(current)));
+  const customer = getCustomerFromUser(store.getState().users.current);
+  store.dispatch(actions.basket.setBasketAttributeValue('customer', customer));
   const { basket } = store.getState();
   await store.dispatch(actions.users.fetchCustomer());
-  expect(store.getState().users.current).toBe(current);
   expect(store.getState().basket).toBe(basket);
 });
 

@@ -1,4 +1,3 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
 import type { User } from '@/data/session/user';
 import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
@@ -16,15 +15,12 @@ import {
 import { signedOut, type UsersState } from '../state';
 import { onLoadError, onLoadStart } from './loading';
 
-/**
- * Replaces all fields, because the server leaves out what has ended, such as a membership. Only the app knows the rest.
- * Keeps the same object if nothing has changed, so that the screens don't render again.
- */
-const replaceCustomer = ({ current }: UsersState, user: User): User => {
-  const { one_signal_user_id, last_potential_zip_code: zipCode } = current;
-  const local = { one_signal_user_id, ...(zipCode && { last_potential_zip_code: zipCode }) };
-  return replaceEqualDeep(current, { ...user, ...local });
-};
+/** Replaces all fields, because the server leaves out what has ended, such as a membership. Only the app knows the rest. */
+const replaceCustomer = ({ current }: UsersState, user: User): User => ({
+  ...user,
+  one_signal_user_id: current.one_signal_user_id,
+  last_potential_zip_code: current.last_potential_zip_code,
+});
 
 /** Changes of the account, including its deletion. */
 export const account: Handlers<UsersState> = {
