@@ -3,8 +3,10 @@ import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { lookForAnotherPro } from '@tolvik/sandbox/bookings/changePro';
 import { findOrder, findPotential } from '@tolvik/sandbox/bookings/find';
+import { addTime } from '@tolvik/sandbox/clock';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import type { Sandbox } from '@tolvik/sandbox/server';
+import type { Locator } from 'playwright-core';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp, waitForRoute } from './openApp.ts';
 
@@ -52,6 +54,15 @@ const openBooking = async (
         )
         .map(({ public_id }) => public_id),
   };
+};
+
+/** Some customers have sessions planned for two years. */
+const planSessions = ({ state }: Sandbox, bookingId: string, count: number) => {
+  const next = findOrder(state, bookingId);
+  for (let week = 8; week < count; week++) {
+    const appointment = addTime(next.details.appointment ?? '', { days: 7 * week });
+    state.orders.push({ ...next, public_id: `week_${week}`, details: { ...next.details, appointment } });
+  }
 };
 
 describe('a cancellation', () => {
@@ -139,6 +150,37 @@ describe('a cancellation', () => {
         { reason: 'wants_other_pro', all_potential_orders: true },
       ],
     ]);
+  });
+
+  it('or a change of one of many sessions shows the next step after each choice', async () => {
+    const { page, press, choose, giveReason, waitForDialogToClose } = await openBooking(
+      'cleaning',
+      [],
+      (sandbox, id) => planSessions(sandbox, id, 104),
+    );
+    const chooseSession = async () => {
+      await choose('Only one session');
+      await page
+        .getByRole('radio', { name: / at 09:00/ })
+        .nth(1)
+        .click();
+    };
+    const waitUntilInSight = async (step: Locator) =>
+      page.waitForFunction(
+        (element) => element && element.getBoundingClientRect().bottom <= innerHeight,
+        await step.elementHandle(),
+      );
+    await press('Cancel one or all my sessions');
+    await chooseSession();
+    await waitUntilInSight(page.getByLabel('Reason for cancelling'));
+    await giveReason('Other');
+    await waitUntilInSight(page.getByRole('button', { name: 'Cancel my booking' }));
+    await page.keyboard.press('Escape');
+    await waitForDialogToClose();
+
+    await press('Edit one or all my sessions');
+    await chooseSession();
+    await waitUntilInSight(page.getByRole('button', { name: 'Next' }));
   });
 
   for (const isPushed of [true, false])

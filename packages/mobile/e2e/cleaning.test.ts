@@ -92,6 +92,35 @@ describe('a cleaning', () => {
     assert.deepEqual(errors, []);
   });
 
+  it('can only be continued once its options have loaded, also if an early request for them has failed', async () => {
+    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
+    const { press, tick, choose, goOnTo } = createActions(page);
+    await press(/^Ménage$/);
+    await press(/Rue des Martyrs/);
+    await waitForRoute(page, 'CleaningPrestations');
+    const acceptRequests = sandbox.injectFault('GET /customer/options', { drop: true });
+    let failures = 0;
+    const hasGivenUp = page.waitForEvent(
+      'requestfailed',
+      (request) => /options.*spot_house_cleaning/.test(request.url()) && ++failures === 2,
+    );
+    await tick(/Ménage ponctuel/);
+    await goOnTo('CleaningDuration');
+    await choose('2h');
+    await hasGivenUp;
+    assert.equal(await page.getByText(/Erreur de connexion/).count(), 0);
+
+    acceptRequests();
+    const respond = sandbox.holdResponse('GET /customer/options');
+    await goOnTo('CleaningOptions');
+    await page.getByRole('progressbar').first().waitFor();
+    await press(/Suivant$/);
+    assert.equal(await getRoute(page), 'CleaningOptions');
+    respond();
+    await tick(/Repassage/);
+    await goOnTo('CleaningAnimals');
+  });
+
   it('asks for the chosen pros, and excludes removed ones', async () => {
     const { page } = await openApp({ customer: FRENCH_CUSTOMER });
     const { press, tick } = createActions(page);

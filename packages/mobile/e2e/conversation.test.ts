@@ -54,6 +54,53 @@ describe('after a booking', () => {
     assert.deepEqual(errors, []);
   });
 
+  it('the customer keeps their place in long lists, and sees the message that they send', async () => {
+    const { page, sandbox } = await openApp({
+      customer: FRENCH_CUSTOMER,
+      size: { width: 390, height: 500 },
+      prepare: (marketplace) => {
+        const { bookingId } = findBooking(marketplace, 'cleaning');
+        for (let index = 1; index <= 30; index++)
+          marketplace.state.events.proWrites(bookingId, `No ${index}`);
+      },
+    });
+    const { press } = createActions(page);
+    const readTop = async (text: string) => {
+      const { y = 0 } = (await page.getByText(text, { exact: true }).boundingBox()) ?? {};
+      return y;
+    };
+    /** Browsers scroll by whole pixels. */
+    const assertAt = async (text: string, top: number) =>
+      assert.ok(Math.abs((await readTop(text)) - top) <= 1, `${text} has moved`);
+    await page.getByRole('tab', { name: /Messages/ }).click();
+    await page.getByRole('button', { name: /^Fatou/ }).waitFor();
+    await page.getByTestId('messages-loaded').evaluate((list) => list.scrollTo({ top: 50 }));
+    const row = await readTop('Fatou');
+    const isRead = page.waitForResponse(/mark_as_read/);
+    // Playwright would first scroll up to the whole row.
+    await page.mouse.click(200, row + 40);
+    await isRead;
+
+    const conversation = page.getByTestId('booking-messages-data-loaded');
+    await conversation.getByText('No 20').scrollIntoViewIfNeeded();
+    const read = await readTop('No 20');
+    const [push] = sandbox.state.events.proWrites(findBooking(sandbox, 'cleaning').bookingId, 'À jeudi !');
+    await page.evaluate((payload) => window.standIns?.push.show(payload), push);
+    await conversation.getByText('À jeudi !').waitFor();
+    await assertAt('No 20', read);
+
+    await page.getByPlaceholder('Message pour Fatou ?').fill('Merci');
+    await press('Envoyer un message');
+    await page.waitForFunction(
+      (message) => message && message.getBoundingClientRect().bottom < innerHeight,
+      await conversation.getByText('Merci').and(page.locator(':not(textarea)')).elementHandle(),
+    );
+
+    await press('Retour');
+    await page.getByRole('button', { name: /^Fatou.*Merci/ }).waitFor();
+    await assertAt('Fatou', row);
+  });
+
   it('the customer sends a tip', async () => {
     const { page, sandbox, errors } = await openApp({ customer: FRENCH_CUSTOMER });
     const { press, tick } = createActions(page);

@@ -29,10 +29,11 @@ export const clearCachedBooking = (
  * name the one that it replaces. Removes the other bookings from the cache, so that they do not open with old data.
  */
 export const refetchBookings = () => {
-  queryClient.resetQueries({
-    queryKey: [BOOKINGS_QUERY_KEY],
-    predicate: (query) => query.getObserversCount() === 0,
-  });
-  refetchInBackground({ queryKey: [BOOKINGS_QUERY_KEY] });
-  refetchInBackground({ queryKey: [COUNTER_PROPOSALS_QUERY_KEY] });
+  for (const name of [BOOKINGS_QUERY_KEY, COUNTER_PROPOSALS_QUERY_KEY]) {
+    queryClient.resetQueries({
+      queryKey: [name],
+      predicate: (query) => query.getObserversCount() === 0,
+    });
+    refetchInBackground({ queryKey: [name] });
+  }
 };

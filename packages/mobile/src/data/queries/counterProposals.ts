@@ -24,12 +24,12 @@ export const useGetCounterProposalsQuery = ({
   potentialPublicId,
   ...options
 }: PotentialId & QueryOptions) => {
-  const { data, error } = useQuery({
+  const { data, error, isLoading } = useQuery({
     queryKey: createCounterProposalsQueryKey(potentialPublicId),
     queryFn: async () => (await counterProposals.getAll(potentialPublicId)).data,
     ...options,
   });
-  return { counterProposals: data, counterProposalsError: error };
+  return { counterProposals: data, counterProposalsError: error, isLoading };
 };
 
 type Acceptance = PotentialId & { counterProposalPublicId: string; appointment: string };

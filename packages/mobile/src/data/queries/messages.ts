@@ -6,7 +6,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { messages, type NewMessage } from '@/data/endpoints/messages';
 import { removeSentText } from './messageDrafts';
 import type { QueryOptions } from './options';
-import { IN_BACKGROUND, queryClient } from './queryClient';
+import { IN_BACKGROUND, queryClient, refetchInBackground } from './queryClient';
 import { saveResult } from './saveResult';
 import { sendMessage } from './sendMessage';
 
@@ -69,7 +69,7 @@ export const useCreateBookingMessage = (orderId: string) => {
           sortMessages([...known.filter(({ id }) => id !== created.id), created]),
         );
       else queryClient.invalidateQueries({ queryKey: conversationKey });
-      queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
+      refetchInBackground({ queryKey: MESSAGES_QUERY_KEY });
     },
   });
   const latest = useMutationState({
@@ -93,8 +93,13 @@ export const useMarkMessagesAsRead = () => {
   const { mutate, isPending } = useMutation({
     mutationFn: messages.markAsRead,
     meta: IN_BACKGROUND,
-    onSuccess: () => {
-      queryClient.resetQueries({ queryKey: MESSAGES_QUERY_KEY });
+    onSuccess: (_, orderId) => {
+      saveResult<LatestOrderMessage[]>(MESSAGES_QUERY_KEY, (known) =>
+        known?.map((message) =>
+          message.order?.public_id === orderId ? { ...message, user_read: true } : message,
+        ),
+      );
+      refetchInBackground({ queryKey: MESSAGES_QUERY_KEY });
     },
   });
   return { markMessagesAsRead: mutate, isMarkingAsRead: isPending };

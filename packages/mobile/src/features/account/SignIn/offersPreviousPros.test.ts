@@ -5,8 +5,11 @@ import { offersPreviousPros } from './offersPreviousPros';
 const PREVIOUS_PROS = [{ public_id: 'pro' } as ProAccount];
 
 it.each<[string, boolean, string, Pick<BasketState, 'universe' | 'hasPets'>, ProAccount[]]>([
-  ['a haircut', true, 'LocationSelection', { universe: 'haircut' }, PREVIOUS_PROS],
-  ['a haircut without previous pros', false, 'LocationSelection', { universe: 'haircut' }, []],
+  ['a haircut whose address is missing', false, 'LocationSelection', { universe: 'haircut' }, PREVIOUS_PROS],
+  ['a haircut whose services are missing', false, 'Categories', { universe: 'haircut' }, PREVIOUS_PROS],
+  ['a haircut', true, 'AppointmentDay', { universe: 'haircut' }, PREVIOUS_PROS],
+  ['a haircut without previous pros', false, 'AppointmentDay', { universe: 'haircut' }, []],
+  ['childcare', true, 'ChildcareChildSelection', { universe: 'childcare' }, PREVIOUS_PROS],
   [
     'a cleaning before the question about pets',
     false,

@@ -1,6 +1,7 @@
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
+import { Loader } from '@/ui/layout/Loader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { useCleaningStepTitle } from '../shared/useCleaningStepTitle';
@@ -23,6 +24,7 @@ export function CleaningDuration() {
       onNext={() => navigation.navigate(SCREENS.CLEANING_OPTIONS)}
     >
       <ScreenLayout title={title}>
+        {prestationDurations || prestationDurationsError ? null : <Loader />}
         {prestationDurationsError && !prestationDurations ? (
           <Alert
             type="error"

@@ -11,6 +11,7 @@ import {
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
+import { Loader } from '@/ui/layout/Loader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({ error: { marginBottom: 20 }, list: { gap: 15,
 export function CleaningOptions() {
   const navigation = useMainStackNavigation();
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
-  const { offered, error, chosen, isCheckingOptions } = useCleaningOptions();
+  const { offered, error, chosen, isLoading } = useCleaningOptions();
   const { toggle } = useTogglePrestationOptionInBasket();
   const { open: openDetails, ...details } = useModalObject<PrestationOption>();
 
@@ -51,10 +52,11 @@ export function CleaningOptions() {
   return (
     <PotentialStepWrapper
       withScroll={false}
-      nextLoading={isCheckingOptions}
+      nextLoading={isLoading}
       onNext={() => navigation.navigate(SCREENS.CLEANING_ANIMALS)}
     >
       <ScreenLayout title={t('.titles.main')}>
+        {isLoading ? <Loader /> : null}
         {error && !offered ? (
           <Alert type="error" content={error} style={styles.error} testID={CLEANING_OPTIONS_LOADED_TEST_ID} />
         ) : null}

@@ -41,7 +41,6 @@ export const useCleaningOptions = () => {
     offered,
     error,
     chosen,
-    /** The available options are still loading, and the chosen ones may not be among them. */
-    isCheckingOptions: isNew && chosen.length > 0 && !offered && !error,
+    isLoading: !offered && !error,
   };
 };

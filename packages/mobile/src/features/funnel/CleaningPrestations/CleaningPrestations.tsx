@@ -9,6 +9,7 @@ import { trackSelectedCleaningPrestation } from '@/integrations/tracking/events/
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
+import { Loader } from '@/ui/layout/Loader';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { CleaningPrestationCard } from './CleaningPrestationCard';
 import { useCleaningPrestation } from './useCleaningPrestation';
@@ -37,16 +38,18 @@ export function CleaningPrestations() {
     [updateBasketCleaningPrestation],
   );
 
+  const isLoading = !cleaningPrestations && !cleaningPrestationsError;
   return (
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={!chosen}
-      nextLoading={!cleaningPrestations && !cleaningPrestationsError}
+      nextLoading={isLoading}
       onNext={() =>
         navigation.navigate(chosen?.is_recurrent ? SCREENS.CLEANING_FREQUENCY : SCREENS.CLEANING_DURATION)
       }
     >
       <MembershipScreen title={t('.titles.main')}>
+        {isLoading ? <Loader /> : null}
         {cleaningPrestationsError && !cleaningPrestations ? (
           <Alert type="error" content={cleaningPrestationsError} testID={TEST_ID} />
         ) : null}

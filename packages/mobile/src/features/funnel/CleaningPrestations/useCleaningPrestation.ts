@@ -2,7 +2,7 @@ import { PUNCTUAL_CLEANING_RECURRENCE } from '@tolvik/common/bookings/recurrence
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { useCallback, useEffect } from 'react';
-import { useFetchCleaningPrestations } from '@/data/queries/cleaningPrestations';
+import { prefetchDurationsAndOptions, useFetchCleaningPrestations } from '@/data/queries/cleaningPrestations';
 import { actions } from '@/data/store/actions';
 import { getBasketMode, getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -17,6 +17,12 @@ export const useCleaningPrestation = () => {
     universeReference: UNIVERSES.CLEANING,
     zone,
   });
+
+  const prestationReference = basketCleaningPrestation?.reference;
+  useEffect(() => {
+    if (prestationReference)
+      prefetchDurationsAndOptions({ universeReference: UNIVERSES.CLEANING, zone, prestationReference });
+  }, [zone, prestationReference]);
 
   const updateBasketCleaningPrestation = useCallback(
     (prestation: CleaningPrestation) => {

@@ -1,4 +1,5 @@
-import { isSportsCoachingReference } from '@tolvik/common/catalogue/universes';
+import { isCleaningReference, isSportsCoachingReference } from '@tolvik/common/catalogue/universes';
+import { prefetchCleaningPrestations } from '@/data/queries/cleaningPrestations';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';
@@ -8,8 +9,9 @@ export type Outcome = 'no_pros' | 'failed' | { hasPreviousPros: boolean };
 /** Checks whether pros work near the address in the basket, and loads the customer's previous pros. */
 export const searchNearby = (): Thunk<Promise<Outcome>, RootState> => async (dispatch, getState) => {
   const { basket, users } = getState();
-  const { universe, address } = basket;
+  const { universe, address, zone } = basket;
   const { checkAvailability, fetchPreviousPros } = actions.proAccounts;
+  if (isCleaningReference(universe)) prefetchCleaningPrestations({ universeReference: universe, zone });
   const previousPros =
     users.isSignedIn && dispatch(fetchPreviousPros({ universe, zipCode: address.zip_code ?? '' }));
 

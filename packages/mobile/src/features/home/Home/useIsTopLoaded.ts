@@ -3,7 +3,7 @@ import type { Query } from '@tanstack/react-query';
 import { startTransition, useEffect, useState } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
 
-const TIMEOUT_MS = 1000;
+const TIMEOUT_MS = 3000;
 
 const INITIAL_FETCHES = { predicate: ({ state }: Query) => state.data === undefined };
 

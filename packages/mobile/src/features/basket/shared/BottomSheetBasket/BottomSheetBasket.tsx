@@ -2,6 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { memo, useMemo } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
+import { useHasRendered } from '@/ui/layout/useHasRendered';
 import { cs } from '@/ui/tokens/styles';
 import { Basket } from '../Basket/Basket';
 import { BasketHandle } from './BasketHandle';
@@ -37,6 +38,7 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({
   const { sheet, isExpanded, handleSheetChange, expand, collapse } = useBasketSheet(onCoveredChange);
   const position = useSharedValue(COLLAPSED);
   const fades = useFadeStyles(position);
+  const hasRendered = useHasRendered();
   const snapPoints = useMemo(() => [collapsedHeight, '90%'], [collapsedHeight]);
 
   return (
@@ -54,14 +56,16 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({
           <Animated.View style={[styles.preview, fades.preview]}>
             <BasketPreview {...nextButton} onPreviewPress={expand} onLayout={onRowLayout} />
           </Animated.View>
-          <Animated.View style={[styles.expanded, fades.expanded]}>
-            <Animated.View style={[cs.container, fades.basket]}>
-              <BottomSheetScrollView contentContainerStyle={styles.basket}>
-                <Basket scrollable={false} />
-              </BottomSheetScrollView>
+          {hasRendered ? (
+            <Animated.View style={[styles.expanded, fades.expanded]}>
+              <Animated.View style={[cs.container, fades.basket]}>
+                <BottomSheetScrollView contentContainerStyle={styles.basket}>
+                  <Basket scrollable={false} />
+                </BottomSheetScrollView>
+              </Animated.View>
+              <BasketPreview {...nextButton} />
             </Animated.View>
-            <BasketPreview {...nextButton} />
-          </Animated.View>
+          ) : null}
         </View>
       </View>
     </Sheet>

@@ -122,6 +122,17 @@ it('names the pro who has accepted a request as soon as the order has loaded', a
   expect(screen.getByText('How can I chat with Karim?')).toBeVisible();
 });
 
+it('waits for the counter-proposals that would push the buttons down, but not for long', async () => {
+  const respond = marketplace.holdResponse('GET /customer/potentials/:id/counter_proposals');
+  await openBooking('haircut');
+  await waitFor(() => expect(marketplace.requests.some(({ path }) => path.includes('/at/'))).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.queryByRole('button', { name: 'Cancel my session' })).toBeNull();
+  await screen.findByRole('button', { name: 'Cancel my session' }, { timeout: 10_000 });
+  respond();
+  expect(await screen.findByText('Karim')).toBeVisible();
+});
+
 it('says that a request can’t be cancelled any more if a pro has accepted it', async () => {
   const { bookingId } = await openBooking('haircut');
   await fireEvent.press(await screen.findByRole('button', { name: 'Cancel my session' }));

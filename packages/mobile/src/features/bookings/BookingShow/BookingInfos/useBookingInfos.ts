@@ -15,6 +15,7 @@ import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
 import { mapStateToProps } from './mapStateToProps';
 import { useBookingDialogs } from './useBookingDialogs';
+import { useIsWaitingForProposals } from './useIsWaitingForProposals';
 import { useLastLoaded } from './useLastLoaded';
 import { useRefetchBooking } from './useRefetchBooking';
 
@@ -24,7 +25,8 @@ export const useBookingInfos = () => {
     useContext(BookingShowTabsContext);
   const { data: currentBooking, error: bookingError } = useGetBooking(bookingId, bookingType);
   const { data: currentUniverse, error: universeError } = useUniverseOfBooking(currentBooking);
-  const { booking, universe } = useLastLoaded(currentBooking, currentUniverse);
+  const isWaiting = useIsWaitingForProposals(currentBooking);
+  const { booking, universe } = useLastLoaded(currentBooking, isWaiting ? undefined : currentUniverse);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;
   useRefetchBooking(booking);
@@ -58,7 +60,7 @@ export const useBookingInfos = () => {
   return {
     booking,
     universe,
-    isLoaded: Boolean(currentBooking && currentUniverse),
+    isLoaded: Boolean(booking && currentBooking && currentUniverse),
     bookingError,
     universeError,
     notification,

@@ -9,6 +9,7 @@ import type { ModificationCallbacks } from '@/features/cancellation/shared/modif
 import { RecurrentCleaningOrder } from '@/features/cancellation/shared/RecurrentCleaningOrder';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
+import { useShowNextStep } from '@/ui/layout/useShowNextStep';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { getModificationButtonDisabledReason, isModificationButtonVisible } from './modificationRules';
@@ -52,6 +53,7 @@ export function ModifyCleaningOrdersModal({
   const sessions = (isOrder(booking) && booking.recurrence_orders) || [];
   // Undefined if the session was cancelled after the customer picked it.
   const picked = sessions.find(({ public_id }) => public_id === pickedId);
+  const list = useShowNextStep(picked?.public_id);
 
   const startModification = () => {
     if (shouldUpdateAllOccurrences) modifyCleaningOrders({ shouldUpdateAllOccurrences });
@@ -81,7 +83,7 @@ export function ModifyCleaningOrdersModal({
             formatOption={formatChoice}
           />
           {shouldUpdateAllOccurrences === false ? (
-            <View role="radiogroup" aria-label={formatChoice(false)}>
+            <View ref={list} role="radiogroup" aria-label={formatChoice(false)}>
               {sessions.map((session) => (
                 <RecurrentCleaningOrder
                   key={session.public_id}

@@ -7,6 +7,7 @@ import { useGetBooking } from '@/data/queries/bookings';
 import { useGetCancellationInfo } from '@/data/queries/cancellation';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { Select } from '@/ui/inputs/Select';
+import { useShowNextStep } from '@/ui/layout/useShowNextStep';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useBookingDialog } from '../bookingDialog/useBookingDialog';
@@ -58,6 +59,7 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
   });
   const { cancelReasons, currentCancelReason, selectedRecurrenceOrderPublicId: sessionId } = choices;
   const appointment = sessionToCancel.currentOrderCancellationInfo?.appointment;
+  const reasonField = useShowNextStep(choices.secondaryCancelReasonValue || currentCancelReason?.value);
   const isPossible = canBeCancelled(conditions);
   return (
     <>
@@ -79,13 +81,15 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
             ) : null}
             <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
             {isPossible && !hasFixedReason(booking) ? (
-              <Select
-                options={cancelReasons}
-                value={currentCancelReason?.value}
-                onChange={choices.setCancelReasonValue}
-                placeholder={t('.reason_for_cancellation')}
-                hasMargin={false}
-              />
+              <View ref={reasonField}>
+                <Select
+                  options={cancelReasons}
+                  value={currentCancelReason?.value}
+                  onChange={choices.setCancelReasonValue}
+                  placeholder={t('.reason_for_cancellation')}
+                  hasMargin={false}
+                />
+              </View>
             ) : null}
             {isPossible && currentCancelReason ? (
               <ReasonsFactory

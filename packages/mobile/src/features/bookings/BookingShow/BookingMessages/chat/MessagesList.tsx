@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Picture } from '@/core/http/filePart';
@@ -15,6 +15,8 @@ import { usePicturePicker } from './usePicturePicker';
 
 const t = translate('components');
 
+type NewContent = { message?: string; image?: Picture };
+
 type MessagesListProps = {
   /** The customer. */
   user: ChatUser;
@@ -25,11 +27,14 @@ type MessagesListProps = {
   messages: ChatMessage[];
   isCreating: boolean;
   messagesErrors: Error | null;
-  createMessage: (content: { message?: string; image?: Picture }) => void;
+  createMessage: (content: NewContent) => void;
   avatar: ReactNode;
   recipient?: string;
   testID: string;
 };
+
+/** Near its end, the list scrolls to the new message. In points. */
+const KEEP_READ_MESSAGES = { minIndexForVisible: 0, autoscrollToTopThreshold: 50 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
@@ -51,7 +56,13 @@ export const MessagesList = ({
   recipient,
   testID,
 }: MessagesListProps) => {
-  const { imageError, onAction } = usePicturePicker((image) => createMessage({ image }));
+  const list = useRef<FlatList<ChatMessage>>(null);
+  /** Returns to the newest messages, where the new one will appear. */
+  const send = (content: NewContent) => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    createMessage(content);
+  };
+  const { imageError, onAction } = usePicturePicker((image) => send({ image }));
   const { distanceFromTop, ...measured } = useDistanceFromTop();
   return (
     <View {...measured} role="region" aria-label={t('.messages.list')} testID={testID} style={styles.screen}>
@@ -64,7 +75,10 @@ export const MessagesList = ({
           {messagesErrors ? <Alert type="error" content={messagesErrors} style={styles.error} /> : null}
           {imageError ? <Alert type="error" content={imageError} style={styles.error} /> : null}
           <FlatList
+            ref={list}
             inverted
+            // A new message does not move the older ones that the customer reads. Browsers do this by themselves.
+            maintainVisibleContentPosition={KEEP_READ_MESSAGES}
             // The list needs the focus so that the arrow keys can scroll it.
             tabIndex={0}
             data={messages}
@@ -92,7 +106,7 @@ export const MessagesList = ({
               publicId={publicId}
               recipient={recipient}
               isCreating={isCreating}
-              onSend={(message) => createMessage({ message })}
+              onSend={(message) => send({ message })}
               onAction={onAction}
             />
           ) : null}

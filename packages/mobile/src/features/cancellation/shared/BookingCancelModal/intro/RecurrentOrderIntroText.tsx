@@ -3,6 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { useFeature } from '@/data/queries/features';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
+import { useShowNextStep } from '@/ui/layout/useShowNextStep';
 import { Text } from '@/ui/typography/Text';
 import { RecurrentCleaningOrder } from '../../RecurrentCleaningOrder';
 import { getOrderCancellationInfo } from '../cancelConditions';
@@ -24,6 +25,7 @@ export function RecurrentOrderIntroText({ booking, cancellationInfo, choices }: 
     getOrderCancellationInfo({ booking, cancellationData: cancellationInfo.data, ...choices });
   const isForAll = option === 'all';
   const isFeeDue = choices.isFeeDue && (isForAll || Boolean(sessionId));
+  const list = useShowNextStep(sessionId);
 
   return (
     <>
@@ -35,7 +37,7 @@ export function RecurrentOrderIntroText({ booking, cancellationInfo, choices }: 
       />
       {isForAll && hasClubForCleaning && isCleaningReference(booking.universe) ? <ClubAlert /> : null}
       {option === 'only_this' ? (
-        <View role="radiogroup">
+        <View ref={list} role="radiogroup">
           {sessions.map((session) => (
             <RecurrentCleaningOrder
               key={session.public_id}
