@@ -116,17 +116,21 @@ describe('a customer who returns after a long time', () => {
   });
 });
 
+const readFor = async (seconds: number) => {
+  const { potentialValidation } = store.getState().basket;
+  const fetchedAt = localDateTime().subtract(seconds, 'second');
+  await act(() =>
+    store.dispatch(
+      actions.basket.setBasketAttributeValue('potentialValidation', { ...potentialValidation, fetchedAt }),
+    ),
+  );
+};
+
 describe('a customer who presses "Book" after reading for some time', () => {
   const read = async (seconds: number) => {
     await openRecap();
     await findBookButton();
-    const { potentialValidation } = store.getState().basket;
-    const fetchedAt = localDateTime().subtract(seconds, 'second');
-    await act(() =>
-      store.dispatch(
-        actions.basket.setBasketAttributeValue('potentialValidation', { ...potentialValidation, fetchedAt }),
-      ),
-    );
+    await readFor(seconds);
   };
 
   it('is warned once if another phone has made the same booking', async () => {
@@ -162,7 +166,10 @@ describe('a customer who presses "Book" after reading for some time', () => {
   });
 });
 
-it('disables the notes and everything that changes the price during the payment', async () => {
+it.each([
+  ['the payment', CREATION],
+  ['the second validation', VALIDATION],
+])('disables the notes and everything that changes the price during %s', async (_, request) => {
   const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
   if (account) account.user.membership = null;
   await openRecap(CAMILLE, {
@@ -175,8 +182,11 @@ it('disables the notes and everything that changes the price during the payment'
     isMembershipRequested: true,
   });
   await fireEvent.press(screen.getByRole('button', { name: /Rue des Martyrs/ }));
-  const respond = marketplace.holdResponse(CREATION);
-  await fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
+  const bookButton = await screen.findByRole('button', { name: 'Book my cleaning', disabled: false });
+  await readFor(61);
+  const respond = marketplace.holdResponse(request);
+  await fireEvent.press(bookButton);
+  await waitFor(() => expect(requestsOf(request)).toHaveLength(request === CREATION ? 1 : 2));
   const { basket } = store.getState();
   for (const control of [
     screen.getByRole('switch', { name: 'Tolvik Club' }),
