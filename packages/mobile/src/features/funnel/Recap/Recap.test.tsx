@@ -68,6 +68,18 @@ it('shows why the marketplace refuses the booking, for every format of its error
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });
 
+it('lets the customer book after a connection error, without leaving the screen', async () => {
+  const reconnect = marketplace.injectFault(VALIDATION, { drop: true });
+  await openRecap();
+  await screen.findByText(/network/i);
+  await fireEvent.press(await findBookButton());
+  await waitFor(() => expect(requestsOf(VALIDATION)).toHaveLength(2));
+  expect(await screen.findAllByText(/network/i)).toHaveLength(1);
+  reconnect();
+  await fireEvent.press(await findBookButton());
+  await screen.findByText('The new booking');
+});
+
 it('fetches the time slots again if the marketplace refuses to create the booking', async () => {
   marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['This time is taken'] } });
   await openRecap();
