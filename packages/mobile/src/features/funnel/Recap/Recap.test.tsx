@@ -167,6 +167,21 @@ describe('a customer who presses "Book" after reading for some time', () => {
     expect(requestsOf(VALIDATION)).toHaveLength(validations);
   });
 
+  it('sees the new price before paying it, if a promo code expires meanwhile', async () => {
+    const promotion = { ...INITIAL_BASKET.promotion, code: 'WELCOME10', success: true, amount: 1000 };
+    await read(61);
+    await act(() => store.dispatch(actions.basket.setBasketAttributeValue('promotion', promotion)));
+    const respond = marketplace.holdResponse(VALIDATION);
+    await fireEvent.press(await findBookButton());
+    await act(() => store.dispatch(actions.basket.resetPromotion()));
+    respond();
+    await screen.findByText('Your booking has changed in the meantime');
+    await screen.findByText('Total €56.50');
+    expect(requestsOf(CREATION)).toEqual([]);
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('The new booking');
+  });
+
   it('can try again after the second validation is refused', async () => {
     await read(61);
     marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Nobody is free'] }, times: 1 });
