@@ -82,7 +82,7 @@ export type PotentialCreation = {
   /** The bank asks the customer to authenticate the payment. */
   requiresAction?: boolean;
   paymentIntentClientSecret?: string;
-  /** The creation got no usable response, so the booking may exist: validate again before a retry. */
+  /** The last request got no usable response. The booking may exist, so validate again before a retry. */
   isResponseLost: boolean;
 };
 

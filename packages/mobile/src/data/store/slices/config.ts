@@ -10,7 +10,7 @@ import { onFetchError, onFetchStart } from '../conventions/fetchState';
 import { fetchInitialState, type ObjectState, onFetchSuccess } from '../conventions/objectState';
 
 type ConfigState = ObjectState<Config> & { fetchedAt?: DateTime };
-type WithConfig = { config: ConfigState };
+export type WithConfig = { config: ConfigState };
 
 export const FETCH = actionTypes('CONFIG_FETCH');
 

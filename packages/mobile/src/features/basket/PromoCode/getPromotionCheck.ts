@@ -1,18 +1,12 @@
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
-import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import type { PromotionCheck } from '@/data/endpoints/promotions';
-import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
-import { getBasketPrices } from '@/data/store/slices/basket/selectors/prices';
-import { getCurrentConfig } from '@/data/store/slices/config';
+import { getAmountToPay } from '@/data/store/slices/basket/selectors/amountToPay';
 import type { RootState } from '@/data/store/store';
 
 /** The price before the discount. Some codes need a minimum price, and the discounted price could fall below it. */
-const getTotalWithoutCode = (state: RootState) => {
-  const basket = { ...state.basket, promotion: INITIAL_BASKET.promotion };
-  const prices = getBasketPrices({ ...state, basket }, getCurrentConfig(state));
-  return getTotalPriceToPay({ prices, hasMembership: hasOrWantsMembership(state) });
-};
+const getTotalWithoutCode = (state: RootState) =>
+  getAmountToPay({ ...state, basket: { ...state.basket, promotion: INITIAL_BASKET.promotion } });
 
 type CodeInBasket = { code: string; universe: string; cleaningPrestation?: CleaningPrestation };
 

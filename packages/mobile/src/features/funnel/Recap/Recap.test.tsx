@@ -68,6 +68,18 @@ it('shows why the marketplace refuses the booking, for every format of its error
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });
 
+it('lets the customer book after a connection error, without leaving the screen', async () => {
+  const reconnect = marketplace.injectFault(VALIDATION, { drop: true });
+  await openRecap();
+  await screen.findByText(/network/i);
+  await fireEvent.press(await findBookButton());
+  await waitFor(() => expect(requestsOf(VALIDATION)).toHaveLength(2));
+  expect(await screen.findAllByText(/network/i)).toHaveLength(1);
+  reconnect();
+  await fireEvent.press(await findBookButton());
+  await screen.findByText('The new booking');
+});
+
 it('fetches the time slots again if the marketplace refuses to create the booking', async () => {
   marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['This time is taken'] } });
   await openRecap();
@@ -116,17 +128,21 @@ describe('a customer who returns after a long time', () => {
   });
 });
 
+const readFor = async (seconds: number) => {
+  const { potentialValidation } = store.getState().basket;
+  const fetchedAt = localDateTime().subtract(seconds, 'second');
+  await act(() =>
+    store.dispatch(
+      actions.basket.setBasketAttributeValue('potentialValidation', { ...potentialValidation, fetchedAt }),
+    ),
+  );
+};
+
 describe('a customer who presses "Book" after reading for some time', () => {
   const read = async (seconds: number) => {
     await openRecap();
     await findBookButton();
-    const { potentialValidation } = store.getState().basket;
-    const fetchedAt = localDateTime().subtract(seconds, 'second');
-    await act(() =>
-      store.dispatch(
-        actions.basket.setBasketAttributeValue('potentialValidation', { ...potentialValidation, fetchedAt }),
-      ),
-    );
+    await readFor(seconds);
   };
 
   it('is warned once if another phone has made the same booking', async () => {
@@ -151,6 +167,21 @@ describe('a customer who presses "Book" after reading for some time', () => {
     expect(requestsOf(VALIDATION)).toHaveLength(validations);
   });
 
+  it('sees the new price before paying it, if a promo code expires meanwhile', async () => {
+    const promotion = { ...INITIAL_BASKET.promotion, code: 'WELCOME10', success: true, amount: 1000 };
+    await read(61);
+    await act(() => store.dispatch(actions.basket.setBasketAttributeValue('promotion', promotion)));
+    const respond = marketplace.holdResponse(VALIDATION);
+    await fireEvent.press(await findBookButton());
+    await act(() => store.dispatch(actions.basket.resetPromotion()));
+    respond();
+    await screen.findByText('Your booking has changed in the meantime');
+    await screen.findByText('Total €56.50');
+    expect(requestsOf(CREATION)).toEqual([]);
+    await fireEvent.press(await findBookButton());
+    await screen.findByText('The new booking');
+  });
+
   it('can try again after the second validation is refused', async () => {
     await read(61);
     marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Nobody is free'] }, times: 1 });
@@ -162,7 +193,10 @@ describe('a customer who presses "Book" after reading for some time', () => {
   });
 });
 
-it('disables the notes and everything that changes the price during the payment', async () => {
+it.each([
+  ['the payment', CREATION],
+  ['the second validation', VALIDATION],
+])('disables the notes and everything that changes the price during %s', async (_, request) => {
   const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
   if (account) account.user.membership = null;
   await openRecap(CAMILLE, {
@@ -175,8 +209,11 @@ it('disables the notes and everything that changes the price during the payment'
     isMembershipRequested: true,
   });
   await fireEvent.press(screen.getByRole('button', { name: /Rue des Martyrs/ }));
-  const respond = marketplace.holdResponse(CREATION);
-  await fireEvent.press(await screen.findByRole('button', { name: 'Book my cleaning', disabled: false }));
+  const bookButton = await screen.findByRole('button', { name: 'Book my cleaning', disabled: false });
+  await readFor(61);
+  const respond = marketplace.holdResponse(request);
+  await fireEvent.press(bookButton);
+  await waitFor(() => expect(requestsOf(request)).toHaveLength(request === CREATION ? 1 : 2));
   const { basket } = store.getState();
   for (const control of [
     screen.getByRole('switch', { name: 'Tolvik Club' }),

@@ -5,6 +5,7 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
 import { resetStandIns, standIns } from '@/integrations/standIns';
+import { withProviders } from '@/testing/withProviders';
 import { MembershipCard } from './cleaning/MembershipCard';
 
 const { membership } = DEFAULT_CLEANING_BASKET_PRICES;
@@ -40,7 +41,7 @@ it.each([
   ],
 ])('shows the savings for %s', async (_, customer, sentence) => {
   // In this mode the name of the club is plain text instead of a link.
-  await render(<MembershipCard {...card} {...customer} mode="modification" />);
+  await render(<MembershipCard {...card} {...customer} mode="modification" />, withProviders());
   expect(screen.root).toHaveTextContent(sentence);
 });
 
@@ -49,7 +50,7 @@ it('lets the customer select the membership, deselect it, and open the paywall',
   const join = jest.fn();
   const openPaywall = jest.fn();
   const actions = { setIsMembershipRequested: join, openMembershipPaywall: openPaywall };
-  await render(<MembershipCard {...card} {...actions} canSubscribeToMembership />);
+  await render(<MembershipCard {...card} {...actions} canSubscribeToMembership />, withProviders());
   await fireEvent.press(screen.getByRole('switch'));
   expect(join).toHaveBeenCalledWith(true);
   await screen.rerender(

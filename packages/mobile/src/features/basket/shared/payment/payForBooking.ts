@@ -1,14 +1,14 @@
 import type { PaymentInfos } from '@tolvik/common/basket/basketState';
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
-import { getTotalPriceToPay } from '@tolvik/common/pricing/getTotalPriceToPay';
 import { watchSession } from '@/core/http/client';
 import { unknownErrorText } from '@/core/http/errorTexts';
 import { followThunk } from '@/data/queries/followThunk';
 import { actions } from '@/data/store/actions';
 import type { Action, Thunk } from '@/data/store/conventions/actions';
+import { getAmountToPay } from '@/data/store/slices/basket/selectors/amountToPay';
 import { isBookingBeingModified } from '@/data/store/slices/basket/selectors/bookings';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
-import { getBasketPrices, isBasketPriced } from '@/data/store/slices/basket/selectors/prices';
+import { isBasketPriced } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 import { bookingCreated } from '@/integrations/messenger/messengerEvents';
@@ -30,7 +30,7 @@ export const payForBooking =
     const { basket } = stateAtPress;
     const config = getCurrentConfig(stateAtPress);
     const hasMembership = hasOrWantsMembership(stateAtPress);
-    const amount = getTotalPriceToPay({ prices: getBasketPrices(stateAtPress, config), hasMembership });
+    const amount = getAmountToPay(stateAtPress);
     const purchaseKey = getPurchaseKey(basket, amount);
     const isPreauthorizationSkipped = Boolean(basket.potentialValidation.skipPreauthorization);
     const warningCodes = basket.potentialValidation.warnings.map(({ code }) => code);

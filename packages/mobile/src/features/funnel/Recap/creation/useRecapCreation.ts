@@ -37,7 +37,8 @@ export const useRecapCreation = () => {
   useAutomaticMembershipPaywall();
 
   const submitErrors = [...payment.paymentErrors, ...validationOnSubmit.validationErrors];
-  const errors = [...submitErrors, ...validationOnOpen.validationErrors];
+  // A failed validation on submit replaces the one on open, and often has the same errors.
+  const errors = submitErrors.length > 0 ? submitErrors : validationOnOpen.validationErrors;
   useRefetchTimeSlots(errors.length > 0);
   return {
     isRecurring,

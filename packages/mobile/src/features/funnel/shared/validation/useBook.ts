@@ -1,5 +1,9 @@
+import { formatPrice } from '@tolvik/common/format/prices';
+import { translate } from '@tolvik/common/texts/translate';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { usePromotionCheck } from '@/data/queries/promotions';
+import { getAmountToPay } from '@/data/store/slices/basket/selectors/amountToPay';
 import { areTimeSlotsOutdated } from '@/data/store/slices/basket/selectors/appointment';
 import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { needsNewValidation } from '@/data/store/slices/basket/selectors/validation';
@@ -7,7 +11,10 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { sameSessionModalTracking } from '@/integrations/tracking/events/funnel';
 import { useModalObject } from '@/ui/modals/useModalObject';
+import { useToast } from '@/ui/toasts/useToast';
 import { usePotentialCreation } from './usePotentialCreation';
+
+const t = translate('alerts');
 
 type Booking = { pay: () => void; currentScreen: 'Recap' | 'Payment' | 'ChildcareAllowance' };
 
@@ -25,6 +32,8 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
   // The customer has returned after a long time, and the new time slots have not arrived yet.
   const isOutdated = useAppSelector(areTimeSlotsOutdated);
   const { isResponseLost } = potentialCreation;
+  const { addToast } = useToast();
+  const amountAtPress = useRef(0);
   const { warnings, fetchedAt } = potentialValidation;
   const context = { universeReference: universe, userPublicId: user?.public_id, mode, currentScreen };
 
@@ -33,13 +42,19 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
     sameSessionModalTracking({ ...context, eventType: 'DuplicateAlertSee' });
     sameSessionModal.open();
   };
-  const { startValidation, repeatValidation, isValidating, validationErrors } =
-    usePotentialCreation(payUnlessWarned);
+  const { startValidation, repeatValidation, isValidating, validationErrors } = usePotentialCreation(() => {
+    const amount = getAmountToPay(store.getState());
+    if (amount === amountAtPress.current) return payUnlessWarned();
+    // For example because the promo code has expired.
+    const content = `${t('basket.total')} ${formatPrice(amount)}`;
+    addToast({ type: 'info', title: t('.booking_changed'), content });
+  });
   // Wait for a running check of a promo code, so that the code applies to this booking.
   const { isLoading: isCheckingCode } = usePromotionCheck();
 
   return {
     book: () => {
+      amountAtPress.current = getAmountToPay(store.getState());
       if (isResponseLost) startValidation();
       else if (needsNewValidation(store.getState())) repeatValidation();
       else payUnlessWarned();

@@ -45,12 +45,17 @@ export const creation: Handlers<BasketState> = {
     };
   },
   [types.POTENTIAL_VALIDATION.ERROR]: (state, { payload }: Failed) => {
-    const { onGoing, success } = state.potentialValidation;
-    if (!onGoing) return state;
+    const { potentialValidation, potentialCreation } = state;
+    if (!potentialValidation.onGoing) return state;
+    const isLost = isResponseLost(payload);
     // The basket was valid before, so the customer can go on: the server checks it again when it creates the booking.
-    const isStillValid = success && isResponseLost(payload);
+    const isStillValid = potentialValidation.success && isLost;
     const result = isStillValid ? {} : { success: false, errors: payload.errors };
-    return { ...state, potentialValidation: { ...state.potentialValidation, ...result, onGoing: false } };
+    return {
+      ...state,
+      potentialCreation: { ...potentialCreation, isResponseLost: potentialCreation.isResponseLost || isLost },
+      potentialValidation: { ...potentialValidation, ...result, onGoing: false },
+    };
   },
   /** Keeps a payment that was already made: the next attempt sends it again. */
   [types.POTENTIAL_VALIDATION_RESET]: (state) => ({

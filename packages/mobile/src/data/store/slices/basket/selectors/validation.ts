@@ -5,6 +5,10 @@ import type { WithCatalogue } from './universe';
 
 const MAX_AGE_SECONDS = 60;
 
+/** A new validation is running, but the last result still counts. */
+export const isValidationRepeated = ({ basket: { potentialValidation } }: WithBasket) =>
+  potentialValidation.onGoing && potentialValidation.fetchedAt !== null;
+
 const isResultOutdated = ({ basket }: WithBasket) => {
   const { success, fetchedAt } = basket.potentialValidation;
   return fetchedAt !== null && (!success || localDateTime().diff(fetchedAt, 'second') > MAX_AGE_SECONDS);
