@@ -4,7 +4,7 @@ import { fetchWithTimeout } from '@/core/http/fetchWithTimeout';
 
 const TIMEOUT_MS = 30_000;
 
-/** Like `fetch`, but with a time limit, and without a connection its error has a message for the customer. */
+/** Like `fetch`, but with a time limit, and with an error message for the customer if there is no response. */
 export const fetchCms = async (url: string, options: RequestInit = {}) => {
   try {
     return await fetchWithTimeout(url, { ...options, timeout: TIMEOUT_MS }, (response) => response);
