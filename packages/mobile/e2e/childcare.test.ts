@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createActions } from './actions.ts';
 import { BASKETS } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './openApp.ts';
@@ -232,6 +233,19 @@ describe('the summary of a regular childcare request', () => {
     await arriveAt('Home');
     assert.deepEqual(await page.evaluate(() => window.app?.getBasket()?.schedules), []);
     assert.deepEqual(errors, []);
+  });
+
+  it('is closed when the customer changes another booking, which replaces the basket', async () => {
+    const { page, sandbox, press, arriveAt } = await openSummary('2027-03-05T15:59:00Z');
+    const { bookingId: id } = findBooking(sandbox, 'haircut', ['proAccepts']);
+    const push = { type: 'order', event: 'order_change_request_accepted', id };
+    await page.evaluate((data) => window.standIns?.push.tap(data), push);
+    await press('Modifier mes services');
+    await arriveAt('Categories');
+    await press('Retour');
+    await arriveAt('BookingShow');
+    await press('Retour');
+    await arriveAt('Home');
   });
 
   for (const [when, time] of [

@@ -67,6 +67,15 @@ describe('the sections of the home screen', () => {
     await app.page.getByRole('dialog', { name: 'No cleanings this week' }).waitFor();
   });
 
+  it('say in the customer’s language that there is no connection to load an article', async () => {
+    const { page, sandbox } = await openApp();
+    const article = page.getByRole('button', { name: 'Lire' }).first();
+    await article.waitFor();
+    sandbox.injectFault('GET /cms/api/v2/documents/search', { drop: true });
+    await article.click();
+    await page.getByText(/^Erreur de connexion/).waitFor();
+  });
+
   it('explain why to trust Tolvik, and open the messenger', async () => {
     const app = await openApp({ language: 'en', customer: FRENCH_CUSTOMER });
     for (const [row, title] of [

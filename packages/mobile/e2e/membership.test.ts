@@ -62,16 +62,21 @@ describe('the club', () => {
       assert.equal(await page.evaluate(() => window.app?.getBasket().isMembershipRequested), isRequested);
     });
 
-  it('can be cancelled, even if the response is lost', async () => {
-    for (const isLost of [false, true]) {
+  it('can be cancelled, even if the response is lost or it has already ended', async () => {
+    for (const situation of ['usual', 'lost response', 'ended on another phone']) {
       const { page, sandbox, close } = await openAs(
-        { has_subscription_id: isLost ? null : false },
+        { has_subscription_id: situation === 'usual' ? false : null },
         { route: 'MembershipManagement' },
       );
-      if (isLost) sandbox.injectFault('DELETE /customer/memberships/:id', { drop: true });
+      if (situation === 'lost response')
+        sandbox.injectFault('DELETE /customer/memberships/:id', { drop: true });
+      const user = sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user;
+      if (situation === 'ended on another phone' && user) user.membership = null;
       await page.getByRole('button', { name: 'Cancel my subscription' }).click();
       await page.getByRole('button', { name: 'Cancel my Club membership' }).click();
       await page.getByText('Your Club Tolvik membership has been cancelled.').waitFor();
+      await page.waitForTimeout(300);
+      assert.equal(await page.getByText(/^Error/).count(), 0);
       await close();
     }
   });

@@ -25,6 +25,8 @@ export const useDeleteMembershipMutation = (afterRequest: () => void) => {
       sendChange(
         () => memberships.delete(publicId),
         async () => (await user.get()).membership?.public_id !== publicId,
+        // The customer may have ended it on another device.
+        { checksRejections: true },
       ),
     onSettled: () => afterRequest(),
   });

@@ -1,5 +1,6 @@
 import { createClient, type PrismicDocument } from '@prismicio/client';
 import { buildConfig } from '@/core/config/buildConfig';
+import { fetchCms } from './fetchCms';
 
 const NEWSFEED = 'app_homepage_newsfeed';
 const PREVIEW_FIELDS = `{ ${NEWSFEED} { universe action preview { image title paragraph button_label } } }`;
@@ -8,7 +9,10 @@ const ARTICLE_FIELDS = `{ ${NEWSFEED} { body {
   ...on slice_rich_text { non-repeat { ...non-repeatFields } }
 } } }`;
 
-const client = createClient('tolvik', { documentAPIEndpoint: buildConfig.PRISMIC_API_URL });
+const client = createClient('tolvik', {
+  documentAPIEndpoint: buildConfig.PRISMIC_API_URL,
+  fetch: fetchCms,
+});
 
 /** The articles of our editors. `lang` is a locale such as "fr-FR". Requests only the fields that the app shows. */
 export const cms = {

@@ -2,9 +2,12 @@ import type { PrismicDocument } from '@prismicio/client';
 import { buildConfig } from '@/core/config/buildConfig';
 import { buildUrl } from '@/core/http/url';
 import type { cms as phoneCms } from './cms';
+import { fetchCms } from './fetchCms';
 
 const searchMarketplace = async (query: Record<string, string>): Promise<PrismicDocument[]> => {
-  const response = await fetch(buildUrl(buildConfig.TOLVIK_BASE_URL, '/cms/api/v2/documents/search', query));
+  const response = await fetchCms(
+    buildUrl(buildConfig.TOLVIK_BASE_URL, '/cms/api/v2/documents/search', query),
+  );
   return (await response.json()).results;
 };
 

@@ -55,7 +55,7 @@ export function ChildcareRecurringAppointmentCard({
       />
       <View style={styles.manager}>
         <Text.MDBold>{t('.contact.name')}</Text.MDBold>
-        <Text.SM>{t('.contact.title')}</Text.SM>
+        <Text.SM centered>{t('.contact.title')}</Text.SM>
       </View>
       <View style={styles.quote}>
         <Title.XL color={colors.primary100}>“</Title.XL>

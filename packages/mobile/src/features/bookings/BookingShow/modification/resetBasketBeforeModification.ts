@@ -8,6 +8,6 @@ export const resetBasketBeforeModification =
   (...options: Parameters<typeof actions.basket.reset>): Thunk<void, RootState> =>
   (dispatch) => {
     dispatch(actions.basket.reset(...options));
-    // A push notification may have opened this booking above the steps of another one.
-    removeSteps(isBookingFunnelScreen);
+    // A push notification may have opened this booking above screens that show the previous basket.
+    removeSteps((name) => isBookingFunnelScreen(name) || name === 'ChildcareRecurrentSummary');
   };
