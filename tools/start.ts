@@ -6,7 +6,8 @@ import { getAppSettings } from '@tolvik/sandbox/appSettings';
 import { openSandbox } from '@tolvik/sandbox/openSandbox';
 import { EXPO_CLI } from './expoCli.ts';
 
-const APP_PORT = 8081;
+/** Not 8081: `npm run ios` and `npm run android` would use this bundler, which phones can't reach. */
+const APP_PORT = 8082;
 const APP_FOLDER = path.resolve(import.meta.dirname, '../packages/mobile');
 
 /** Finds the first free port, from `port` upwards. */
@@ -14,7 +15,7 @@ const findPort = (port: number): Promise<number> =>
   new Promise((resolve) => {
     const probe = createServer();
     probe.once('error', () => resolve(findPort(port + 1)));
-    probe.listen(port, () => probe.close(() => resolve(port)));
+    probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(port)));
   });
 
 /** The developer's own settings. Loaded first, because they take precedence over the URLs of the local marketplace. */
@@ -28,13 +29,15 @@ if (TOLVIK_BASE_URL)
   console.log(`The app uses the marketplace at ${TOLVIK_BASE_URL} instead, as set in .env.`);
 const port = await findPort(APP_PORT);
 if (port !== APP_PORT) console.log(`Port ${APP_PORT} is in use: using port ${port}.`);
-console.log(`The app opens at http://localhost:${port}`);
+console.log(`The app opens at http://localhost:${port}, the first time after up to a minute.`);
 
-const app = spawn(process.execPath, [EXPO_CLI, 'start', '--web', '--offline', '--port', String(port)], {
+const app = spawn(process.execPath, [EXPO_CLI, 'start', '--web', '--localhost', '--port', String(port)], {
   cwd: APP_FOLDER,
-  stdio: 'inherit',
-  env: { EXPO_NO_TELEMETRY: '1', ...process.env, ...Object.fromEntries(unset) },
+  // Not a terminal: there, Expo would print a QR code and a menu for phones.
+  stdio: ['ignore', 'pipe', 'inherit'],
+  env: { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...process.env, ...Object.fromEntries(unset) },
 });
+app.stdout.pipe(process.stdout);
 
 const end = () => {
   app.kill();

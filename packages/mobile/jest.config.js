@@ -5,6 +5,9 @@ import { listFiles } from '../../tools/listFiles.ts';
 const require = createRequire(import.meta.url);
 const { dirname } = import.meta;
 
+// React has no test helpers in production mode, which some developers set for all their commands.
+process.env.NODE_ENV = 'test';
+
 // Keeps Node's `fetch`: Expo's own has no network access in tests.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 

@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getConfig } = require('expo/config');
 
@@ -11,6 +12,11 @@ const config = getSentryExpoConfig(__dirname, {
 
 /** Runs each module on first use, so that the first screen appears earlier. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+/** Watches only our own code: some Linux machines allow fewer file watchers than node_modules has folders. */
+config.watchFolders = [path.join(__dirname, '..')];
+/** Metro would save that a package is missing, and not find it after its installation. */
+config.watcher.unstable_autoSaveCache = { enabled: false };
 
 /** The bundle of a browser build contains the settings: builds with other settings must not share a cache. */
 const { version, extra } = getConfig(__dirname).exp;

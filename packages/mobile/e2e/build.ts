@@ -7,6 +7,7 @@ export const BUILD_FOLDER = process.env.BUILD_FOLDER ?? path.resolve(import.meta
 
 /** Creates a browser build, by default that of the app. */
 export const buildForBrowser = (project = path.resolve(import.meta.dirname, '..'), folder = BUILD_FOLDER) => {
+  console.log('Building for the browser, which can take a minute.');
   execFileSync(process.execPath, [EXPO_CLI, 'export', '--platform', 'web', '--output-dir', folder], {
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],

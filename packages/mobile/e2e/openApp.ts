@@ -126,6 +126,8 @@ export const openApp = async ({
     // Desktop browsers show scroll bars: these must not take room from the screens.
     ignoreDefaultArgs: ['--hide-scrollbars'],
   });
+  // Before the marketplace: if the browser can't start, nothing else may keep the process running.
+  await browser;
   setClock(new Date(time));
   const sandbox = await startSandbox({ staticFolder: BUILD_FOLDER });
   const storage: Record<string, string> = { 'USER-COUNTRY': country, ...initialStorage };

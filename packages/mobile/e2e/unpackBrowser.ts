@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import { existsSync, mkdtempSync, renameSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -21,16 +21,18 @@ const unpack = () => {
   }
 };
 
-/** For Linux machines with an x64 processor and without an installed browser. */
+/**
+ * Launch options for the browser from npm, which runs on Linux with an x64 processor. It uses the libraries and fonts of
+ * its package: some machines lack them, and other fonts would change the layout.
+ */
 export const unpackBrowser = () => {
   if (!existsSync(FOLDER)) unpack();
-  const executablePath = path.join(FOLDER, 'chromium');
-  if (spawnSync(executablePath, ['--version']).status === 0) return { executablePath };
-  // The machine lacks system libraries or fonts that the browser needs: use those from the package.
-  const env = {
-    ...process.env,
-    LD_LIBRARY_PATH: path.join(FOLDER, 'al2023/lib'),
-    FONTCONFIG_PATH: path.join(FOLDER, 'fonts'),
+  return {
+    executablePath: path.join(FOLDER, 'chromium'),
+    env: {
+      ...process.env,
+      LD_LIBRARY_PATH: path.join(FOLDER, 'al2023/lib'),
+      FONTCONFIG_PATH: path.join(FOLDER, 'fonts'),
+    },
   };
-  return { executablePath, env };
 };
