@@ -4,6 +4,7 @@ import { createServer } from 'node:net';
 import path from 'node:path';
 import { getAppSettings } from '@tolvik/sandbox/appSettings';
 import { openSandbox } from '@tolvik/sandbox/openSandbox';
+import { canWatchFiles } from './canWatchFiles.ts';
 import { EXPO_CLI } from './expoCli.ts';
 
 /** Not 8081: `npm run ios` and `npm run android` would use this bundler, which phones can't reach. */
@@ -29,13 +30,23 @@ if (TOLVIK_BASE_URL)
   console.log(`The app uses the marketplace at ${TOLVIK_BASE_URL} instead, as set in .env.`);
 const port = await findPort(APP_PORT);
 if (port !== APP_PORT) console.log(`Port ${APP_PORT} is in use: using port ${port}.`);
+const canWatch = canWatchFiles(path.dirname(APP_FOLDER));
+if (!canWatch)
+  console.log('Linux allows no more file watchers: restart `npm start` after each change of the code.');
 console.log(`The app opens at http://localhost:${port}, the first time after up to a minute.`);
 
 const app = spawn(process.execPath, [EXPO_CLI, 'start', '--web', '--localhost', '--port', String(port)], {
   cwd: APP_FOLDER,
   // Not a terminal: there, Expo would print a QR code and a menu for phones.
   stdio: ['ignore', 'pipe', 'inherit'],
-  env: { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...process.env, ...Object.fromEntries(unset) },
+  env: {
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+    ...process.env,
+    // Metro watches no files in CI.
+    ...(canWatch ? {} : { CI: '1' }),
+    ...Object.fromEntries(unset),
+  },
 });
 app.stdout.pipe(process.stdout);
 
