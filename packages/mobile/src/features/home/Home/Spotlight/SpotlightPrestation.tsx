@@ -45,12 +45,7 @@ export const SpotlightPrestation = memo(function SpotlightPrestation({
   };
   return (
     <Card onPress={press} style={[styles.card, style]}>
-      <Image
-        source={{ uri: image_url }}
-        alt={`spotlight ${title}`}
-        aria-label={`spotlight ${title}`}
-        style={styles.picture}
-      />
+      <Image source={{ uri: image_url }} style={styles.picture} />
       <View style={styles.body}>
         <Text.MDBold>{title}</Text.MDBold>
         <Text.SM>
