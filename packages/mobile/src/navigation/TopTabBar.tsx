@@ -7,7 +7,7 @@ import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 type ItemProps = TabBarItemProps<Route> & { key: string };
 
 const renderTabBarItem = ({ key, onPress, ...item }: ItemProps) => {
-  const tab = <TabBarItem key={key} {...item} onPress={ignoreStrayTaps(onPress)} />;
+  const tab = <TabBarItem key={key} {...item} accessible={!isIOS()} onPress={ignoreStrayTaps(onPress)} />;
   if (!isIOS()) return tab;
   const { labelText, navigationState, route } = item;
   return (
