@@ -260,6 +260,7 @@ export const commonEn: typeof commonFr = {
       modal_title: 'Send by message',
       picture: 'Photo in this message',
       send_picture: 'Send picture',
+      sent: 'Message sent',
     },
     modal: {
       close: 'Close the dialogue box',
@@ -302,6 +303,7 @@ export const commonEn: typeof commonFr = {
         too_short: 'The address is invalid',
       },
       placeholder: 'e.g. 10 Downing St, London SW1A 2AB',
+      suggestions: { one: '{{count}} suggested address', other: '{{count}} suggested addresses' },
     },
     address_details: {
       placeholder: 'Where to park? Lift? Entry code?',

@@ -259,6 +259,7 @@ export const commonFr = {
       modal_title: 'Envoyer par message',
       picture: 'Photo de ce message',
       send_picture: 'Envoyer une photo',
+      sent: 'Message envoyé',
     },
     modal: {
       close: 'Fermer la boîte de dialogue',
@@ -301,6 +302,7 @@ export const commonFr = {
         too_short: "L'adresse est invalide",
       },
       placeholder: 'Adresse',
+      suggestions: { one: '{{count}} adresse proposée', other: '{{count}} adresses proposées' },
     },
     address_details: {
       placeholder: 'Où se garer ? Ascenseur ? Code ?',

@@ -533,6 +533,7 @@ export const mobileEn: typeof mobileFr = {
     messages: {
       no_messages: 'You have no messages',
       unread_message_a11y: 'Unread message',
+      unread_count: { one: '{{count}} unread message', other: '{{count}} unread messages' },
       not_connected: {
         title: 'Log in to see messages',
         text: "Once you log in, you'll see messages from Tolvik pros here.",

@@ -533,6 +533,7 @@ export const mobileFr = {
     messages: {
       no_messages: "Vous n'avez aucun message",
       unread_message_a11y: 'Message non lu',
+      unread_count: { one: '{{count}} message non lu', other: '{{count}} messages non lus' },
       not_connected: {
         title: 'Connectez-vous pour consulter vos messages',
         text: 'Vos échanges avec les pros Tolvik apparaîtront ici.',

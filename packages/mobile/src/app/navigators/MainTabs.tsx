@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getTitle } from '@/app/headers/getTitle';
 import { useAppSelector } from '@/data/store/store';
 import type { MainTabsParams } from '@/navigation/params';
 import { wrapTab } from '@/navigation/wrapTab';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { getScreen } from './getScreen';
 import { getMainTabOptions } from './mainTabOptions';
 import { useHideSplashScreen } from './useHideSplashScreen';
@@ -10,6 +12,8 @@ import { withAuthenticationCheck } from './withAuthenticationCheck';
 
 const Tabs = createBottomTabNavigator<MainTabsParams>();
 const MyAccount = withAuthenticationCheck(() => {
+  // After a sign-in, the menu replaces the form on the same screen, which screen readers would not notice.
+  useAnnouncement(getTitle({ screenName: 'MyAccount' }) ?? '');
   const Menu = getScreen('MyAccount')();
   return <Menu />;
 });

@@ -1,3 +1,4 @@
+import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isUnread, useGetMessages } from '@/data/queries/messages';
@@ -5,6 +6,8 @@ import { useAppSelector } from '@/data/store/store';
 import { setAppIconBadge } from '@/integrations/appIcon/appIconBadge';
 import { Badge } from '@/ui/cards/Badge';
 import { TabBarIcon } from './TabBarIcon';
+
+const t = translate('screens.messages');
 
 const styles = StyleSheet.create({ badge: { position: 'absolute', top: -8, left: 10 } });
 
@@ -23,7 +26,7 @@ export const MessagesIcon = ({ focused = false }: { focused?: boolean }) => {
       testID={!isSignedIn || messages ? 'messages-icon-data-loaded' : undefined}
     >
       <TabBarIcon name="messages-filled" focused={focused} />
-      <Badge count={unreadCount} style={styles.badge} />
+      <Badge count={unreadCount} label={t('.unread_count', { count: unreadCount })} style={styles.badge} />
     </View>
   );
 };

@@ -79,9 +79,9 @@ export const useCreateBookingMessage = (orderId: string) => {
 
   return {
     /** Returns false if the previous message is still being sent. */
-    createBookingMessage: (content: Omit<NewMessage, 'orderId'>) => {
+    createBookingMessage: (content: Omit<NewMessage, 'orderId'>, onSent?: () => void) => {
       const canSend = queryClient.isMutating({ mutationKey: conversationKey }) === 0;
-      if (canSend) mutate(content);
+      if (canSend) mutate(content, { onSuccess: onSent });
       return canSend;
     },
     isCreatingBookingMessage: latest?.status === 'pending',

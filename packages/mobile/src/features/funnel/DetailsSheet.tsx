@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 type DetailsSheetProps = {
   onClose: () => void;
   picture: ImageSourcePropType | undefined;
-  /** The description of the picture for screen readers. */
+  /** The name of the sheet for screen readers. */
   label: string;
   pictureHeight: number;
   /** How much of the picture the text covers. */
@@ -37,13 +37,7 @@ export function DetailsSheet(props: DetailsSheetProps) {
   return (
     <ClosableModal label={label} onClose={onClose}>
       <ScrollView contentContainerStyle={!footer && { paddingBottom: bottom }}>
-        <Image
-          source={picture}
-          role="img"
-          alt={label}
-          aria-label={label}
-          style={[styles.picture, { height: pictureHeight }]}
-        />
+        <Image source={picture} style={[styles.picture, { height: pictureHeight }]} />
         <View style={[styles.panel, padding, { marginTop: -overlap }]}>{children}</View>
       </ScrollView>
       {footer}

@@ -2,18 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Platform, Text } from 'react-native';
+import { listen } from '@/testing/listen';
 import { Input } from '@/ui/inputs/Input';
 import { Alert } from './Alert';
-import { ANNOUNCEMENT_DELAY_MS } from './useAnnouncement';
 
 const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
-
-/** What the screen reader says from now on. */
-const listen = async () => {
-  announce.mockClear();
-  await act(() => jest.advanceTimersByTime(ANNOUNCEMENT_DELAY_MS));
-  return announce.mock.calls.map(([message]) => message);
-};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

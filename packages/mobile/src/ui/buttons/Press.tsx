@@ -37,6 +37,8 @@ export const Press = memo(function Press({ feedbackMode, style, onPress, ...othe
   return (
     <Pressable
       onKeyDown={pressOnSpaceKey}
+      // Otherwise TalkBack reads all texts inside at once, and then each again.
+      importantForAccessibility={others.accessible === false ? 'no' : undefined}
       {...others}
       onPress={onPress && ignoreStrayTaps(onPress, timeOnScreen)}
       style={getPressableStyle({ feedbackMode, style })}

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { colors } from '@/ui/tokens/colors';
+import { getLabelProps } from '@/ui/typography/getLabelProps';
 import { Text } from '@/ui/typography/Text';
 
 const HEIGHT = 20;
@@ -31,14 +32,9 @@ const styles = StyleSheet.create({
 export function Badge({ count, label, variant = 'gradient', style }: BadgeProps) {
   if (count === 0) return null;
   return (
-    <View
-      accessible={Boolean(label)}
-      role={label ? 'group' : undefined}
-      aria-label={label}
-      style={[styles.ring, style]}
-    >
+    <View style={[styles.ring, style]}>
       <Gradient colors={variant === 'dark' ? colors.ink100 : undefined} style={styles.pill}>
-        <Text.MDBold maxFontSizeMultiplier={1.1} color={colors.white100}>
+        <Text.MDBold {...(label && getLabelProps(label))} maxFontSizeMultiplier={1.1} color={colors.white100}>
           {count > MAX_COUNT ? `${MAX_COUNT}+` : count}
         </Text.MDBold>
       </Gradient>

@@ -62,8 +62,14 @@ export const Card = memo(function Card(props: CardProps) {
       </Press>
     );
   }
+  const isOneElement = Boolean(role) && !props.hasControls;
   return (
-    <View {...shared} accessible={Boolean(role) && !props.hasControls}>
+    <View
+      {...shared}
+      accessible={isOneElement}
+      // Otherwise TalkBack reads all texts of the card at once, and then each again.
+      importantForAccessibility={isOneElement ? 'auto' : 'no'}
+    >
       {props.children}
     </View>
   );

@@ -14,7 +14,9 @@ type ListItemProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 export const ListItem = memo(function ListItem({ children, style }: ListItemProps) {
   return (
     <View style={[styles.row, style]}>
-      <Text style={styles.bullet}>• </Text>
+      <Text aria-hidden style={styles.bullet}>
+        {'• '}
+      </Text>
       <View style={styles.content}>{children}</View>
     </View>
   );

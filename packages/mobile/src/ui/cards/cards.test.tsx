@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, userEvent } from '@testing-library/reac
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { readTexts } from '@/testing/readTexts';
+import { Press } from '@/ui/buttons/Press';
 import { Radio } from '@/ui/choices/Radio';
 import { Accordion } from './Accordion';
 import { ActionCard } from './ActionCard';
@@ -34,6 +35,15 @@ it('ignores presses on a disabled card, and tells screen readers that it is disa
   await render(<Card isDisabled onPress={onPress} accessibilityLabel="Morning" />);
   await userEvent.press(screen.getByRole('button', { name: 'Morning', disabled: true }));
   expect(onPress).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['a card with texts', <Card key="card" testID="view" />, 'no'],
+  ['a larger area around a button', <Press key="area" accessible={false} testID="view" />, 'no'],
+  ['a card that can be pressed', <Card key="button" testID="view" onPress={jest.fn()} />, undefined],
+])('lets TalkBack read %s only once', async (_, view, importance) => {
+  await render(view);
+  expect(screen.getByTestId('view').props.importantForAccessibility).toBe(importance);
 });
 
 it('lets screen readers reach the buttons of an action card, and runs an action once for a double tap', async () => {

@@ -1,9 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getHitSlop } from '@/ui/buttons/getHitSlop';
-import { Press } from '@/ui/buttons/Press';
-import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
-import { OUTER_SIZE, Radio } from './Radio';
+import { Radio } from './Radio';
 import { RadioBlockTitle } from './RadioBlockTitle';
 
 type RadioBlockProps = {
@@ -20,7 +17,8 @@ type RadioBlockProps = {
 
 const styles = StyleSheet.create({
   container: { paddingBottom: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  // The title is on the left, the circle on the right.
+  row: { flexDirection: 'row-reverse', justifyContent: 'space-between', gap: 10 },
 });
 
 /** A radio button with a title, which shows its content when it is selected. */
@@ -39,21 +37,19 @@ export const RadioBlock = memo(function RadioBlock({
     <View
       role="group"
       aria-label={titleText}
-      {...getAriaSelectedProps('group', checked)}
+      // Otherwise TalkBack reads the title of a group with a background twice.
+      importantForAccessibility="no"
       style={[styles.container, style]}
     >
       {onPress ? (
-        // The row only enlarges the touch area. Keyboards and screen readers use the radio button.
-        <Press
-          accessible={false}
-          tabIndex={-1}
-          hitSlop={getHitSlop(OUTER_SIZE)}
+        <Radio
+          selected={checked}
           onPress={onPress}
+          label={accessibilityLabel ?? titleText}
           style={styles.row}
         >
           {heading}
-          <Radio selected={checked} onPress={onPress} label={accessibilityLabel ?? titleText} />
-        </Press>
+        </Radio>
       ) : (
         heading
       )}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import { isIOS } from '@/core/config/device';
 import { colors } from '@/ui/tokens/colors';
 import { findIcon } from './findIcon';
 import { iconSelection } from './iconSelection';
@@ -41,7 +42,8 @@ export const Icon = memo(function Icon({
   return (
     <View
       style={style}
-      accessible={Boolean(label)}
+      // TalkBack finds the label anyway. As an accessible element, an icon inside a button would be a second stop.
+      accessible={Boolean(label) && isIOS()}
       role={label ? 'img' : 'presentation'}
       aria-label={label}
       testID={testID}

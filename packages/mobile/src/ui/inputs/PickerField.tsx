@@ -19,7 +19,7 @@ export const PickerField = ({ label, onPress, style, ...inputProps }: PickerFiel
     onPress={onPress}
     style={style}
   >
-    <View style={styles.field}>
+    <View importantForAccessibility="no-hide-descendants" style={styles.field}>
       <Input {...inputProps} />
     </View>
   </Press>

@@ -22,6 +22,8 @@ export const PickerSheet = ({ label, onClose, children }: PickerSheetProps) => (
     aria-label={label}
     onRequestClose={onClose}
   >
+    {/* VoiceOver ignores the label of a modal. This invisible view says it first. */}
+    <View accessible aria-label={label} style={StyleSheet.absoluteFill} />
     <Press role="button" aria-label={t('.close')} onPress={onClose} style={styles.modalViewTop} />
     <View style={styles.modalViewBottom}>{children}</View>
   </NativeModal>

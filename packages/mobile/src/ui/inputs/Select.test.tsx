@@ -29,7 +29,7 @@ const selectProps = {
 
 it('on iOS, shows the selected option in the field and opens a wheel', async () => {
   await render(<Select {...selectProps} value="other" />);
-  expect(screen.getByDisplayValue('Autre')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Motif', value: { text: 'Autre' } })).toBeVisible();
   expect(picker).not.toHaveBeenCalled();
 
   await fireEvent.press(screen.getByRole('button', { name: 'Motif' }));

@@ -39,7 +39,7 @@ export function Select<Value extends string>(props: SelectProps<Value>) {
         />
         {isSheetOpen ? (
           <PickerSheet label={accessibilityLabel} onClose={() => setIsSheetOpen(false)}>
-            <Picker accessibilityLabel={accessibilityLabel} {...choices} />
+            <Picker {...choices} />
           </PickerSheet>
         ) : null}
       </>

@@ -18,7 +18,15 @@ type ClosableModalProps = {
 
 /** A full-height sheet that is a route, with a close icon below the status bar. */
 export const ClosableModal = ({ onClose, label, children }: ClosableModalProps) => (
-  <View ref={useFocusTrap()} role="dialog" aria-modal aria-label={label} style={styles.sheet}>
+  <View
+    ref={useFocusTrap()}
+    role="dialog"
+    aria-modal
+    aria-label={label}
+    // TalkBack would read the label before the title, which says the same.
+    importantForAccessibility="no"
+    style={styles.sheet}
+  >
     <ModalCloseIcon onPress={onClose} style={styles.closeIcon} />
     {children}
   </View>

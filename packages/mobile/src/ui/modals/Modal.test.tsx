@@ -86,8 +86,10 @@ describe('closing a dialog', () => {
   it.each(['Close', 'Close the dialogue box'])('calls onClose after a press on "%s"', async (name) => {
     const onClose = jest.fn();
     await render(<Modal isOpen title="Conditions" onClose={onClose} />);
-    await fireEvent.press(screen.getByRole('button', { name }));
+    await fireEvent.press(screen.getByLabelText(name));
     expect(onClose).toHaveBeenCalledTimes(1);
+    // Phones read by place: with the area above the sheet, a dialog would begin with it instead of its title.
+    expect(screen.queryByRole('button', { name: 'Close the dialogue box' })).toBeNull();
   });
 
   it('is possible only with its buttons if there is no onClose', async () => {

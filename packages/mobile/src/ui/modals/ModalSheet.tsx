@@ -32,7 +32,14 @@ export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
       {onClose ? <ModalCloseIcon onPress={onClose} /> : null}
     </View>
     {onClose ? (
-      <Press role="button" aria-label={t('.close')} style={modalStyles.closeBackdrop} onPress={onClose} />
+      <Press
+        // On phones, screen readers would start with it, because it is above the title. They use the close icon.
+        accessible={false}
+        role="button"
+        aria-label={t('.close')}
+        style={modalStyles.closeBackdrop}
+        onPress={onClose}
+      />
     ) : null}
   </KeyboardAvoidingView>
 );

@@ -1,4 +1,5 @@
 import type { Config } from '@tolvik/common/config';
+import { formatRating } from '@tolvik/common/format/quantities';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -45,7 +46,12 @@ export const SponsorshipShareListItem = ({
     />
     <View style={[shareRowStyles.text, useColumnStyle(SHARE_TEXT_MIN_WIDTH)]}>
       <Text.MDBold>{item.first_name}</Text.MDBold>
-      <RateStars rate={item.average_rating} size={12} color={colors.yellow100} />
+      <RateStars
+        rate={item.average_rating}
+        size={12}
+        color={colors.yellow100}
+        label={formatRating(item.average_rating, 5)}
+      />
       <Text.SM>{t('.prestation', { count: item.user_orders_count })}</Text.SM>
     </View>
     <Button

@@ -31,6 +31,13 @@ it('offers the sign-in to visitors, and requests no bookings', async () => {
   expect(requestsOf(PENDING)).toHaveLength(0);
 });
 
+it('on iOS, has buttons as tabs, because VoiceOver knows no tabs', async () => {
+  await store.dispatch(actions.users.signin(CAMILLE));
+  await openMainStack(store, { Bookings: BookingsListTabs });
+  expect(await screen.findByRole('button', { name: 'Upcoming', selected: true })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'History', selected: false })).toBeVisible();
+});
+
 it('lists past bookings, marks the cancelled ones, and opens a booking on a press', async () => {
   await store.dispatch(actions.users.signin(CAMILLE));
   await openMainStack(store, { BookingShow, History: BookingsHistory });

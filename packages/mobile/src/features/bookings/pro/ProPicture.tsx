@@ -31,6 +31,8 @@ export function ProPicture({
   size = PRO_PICTURE_DEFAULT_SIZE,
   style,
 }: ProPictureProps) {
+  const label = t('.photo_of', { firstName });
+  const isLink = isWebPage(profileUrl);
   const picture = (
     <ProCloudImage
       pro={{ gender, profile_picture: profilePicture }}
@@ -38,13 +40,14 @@ export function ProPicture({
       token={cloudImageToken}
       cloudImageWidth={size}
       cloudImageHeight={size}
-      alt={t('.photo_of', { firstName })}
+      // A link already has this label.
+      alt={isLink ? undefined : label}
       style={[{ width: size, height: size, borderRadius: 12 }, style]}
     />
   );
-  if (!isWebPage(profileUrl)) return picture;
+  if (!isLink) return picture;
   return (
-    <Press role="link" aria-label={t('.photo_of', { firstName })} onPress={() => openWebPage(profileUrl)}>
+    <Press role="link" aria-label={label} onPress={() => openWebPage(profileUrl)}>
       {picture}
     </Press>
   );

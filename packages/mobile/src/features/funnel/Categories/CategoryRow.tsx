@@ -25,7 +25,7 @@ type CategoryRowProps = {
 export const CategoryRow = memo(function CategoryRow({ reference, title, ...counter }: CategoryRowProps) {
   return (
     <View role="listitem" style={styles.row}>
-      <Image source={catalog.categories[reference]} alt={title} style={styles.picture} />
+      <Image source={catalog.categories[reference]} style={styles.picture} />
       <Text.MDBold style={[styles.title, useColumnStyle(TITLE_MIN_WIDTH)]}>{title}</Text.MDBold>
       <PersonsCounter {...counter} reference={reference} title={title} />
     </View>

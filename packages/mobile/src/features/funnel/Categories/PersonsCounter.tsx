@@ -1,5 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { colors } from '@/ui/tokens/colors';
@@ -37,6 +39,13 @@ export function PersonsCounter({ reference, title, count, onAdd, onRemove }: Per
   const opacity = useTimingAnimation(shown, { from: shown, duration: ANIMATION_DURATION, easing: EASING });
   const translateX = opacity.interpolate({ inputRange: [0, 1], outputRange: [BUTTON_SIZE, 0] });
   const slideStyle = { opacity, transform: [{ translateX }] };
+  const unit = t(count === 1 ? 'base.person' : 'base.people');
+  const [isChanged, setIsChanged] = useState(false);
+  const announcement = useAnnouncement(isChanged ? `${count} ${unit}` : '');
+  const change = (callback: typeof onAdd) => () => {
+    setIsChanged(true);
+    callback(reference);
+  };
   return (
     <View style={styles.column}>
       <View style={styles.buttons}>
@@ -47,9 +56,9 @@ export function PersonsCounter({ reference, title, count, onAdd, onRemove }: Per
             size={BUTTON_SIZE}
             isDisabled={count === 0}
             label={t('.decrease', { title })}
-            onPress={() => onRemove(reference)}
+            onPress={change(onRemove)}
           />
-          <Title centered style={styles.count}>
+          <Title {...announcement} centered style={styles.count}>
             {count || ''}
           </Title>
         </Animated.View>
@@ -58,13 +67,11 @@ export function PersonsCounter({ reference, title, count, onAdd, onRemove }: Per
           size={BUTTON_SIZE}
           isDisabled={count >= MAX_PERSONS}
           label={t('.increase', { title })}
-          onPress={() => onAdd(reference)}
+          onPress={change(onAdd)}
         />
       </View>
       <Animated.View style={[styles.label, slideStyle]}>
-        {count > 0 ? (
-          <Text.XS color={colors.ink50}>{t(count === 1 ? 'base.person' : 'base.people')}</Text.XS>
-        ) : null}
+        {count > 0 ? <Text.XS color={colors.ink50}>{unit}</Text.XS> : null}
       </Animated.View>
     </View>
   );

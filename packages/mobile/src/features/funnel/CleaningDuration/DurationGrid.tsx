@@ -33,7 +33,14 @@ export function DurationGrid({ durations, selected, onSelect, label, testID }: D
     gap: GAP,
   });
   return (
-    <View role="radiogroup" aria-label={label} style={styles.grid} testID={testID}>
+    <View
+      role="radiogroup"
+      aria-label={label}
+      // TalkBack would read the label after the title, which says the same.
+      importantForAccessibility="no"
+      style={styles.grid}
+      testID={testID}
+    >
       {durations.map(({ duration }) => (
         <View key={duration} style={{ width: cellWidth }}>
           <SelectableCard

@@ -54,7 +54,7 @@ export const CleaningOptionCard = memo(function CleaningOptionCard({
     >
       <View style={styles.content}>
         <View style={styles.icon}>
-          <VectorPicture url={icon} size={ICON_SIZE} alt={title} />
+          <VectorPicture url={icon} size={ICON_SIZE} />
         </View>
         <View style={styles.text}>
           <SelectableCardText text={title} />

@@ -57,7 +57,6 @@ export const CleaningPrestationCard = memo(function CleaningPrestationCard({
           token={cloudImageToken}
           cloudImageWidth={PICTURE_SIZE}
           cloudImageHeight={PICTURE_SIZE}
-          alt={t('.image_alt')}
           style={styles.picture}
         />
         <View style={styles.texts}>

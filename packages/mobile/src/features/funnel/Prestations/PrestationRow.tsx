@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 15, marginHorizontal: 20 },
   separated: { borderTopWidth: 1, borderTopColor: colors.ink20 },
   texts: { flex: 1, gap: 4, alignItems: 'flex-start' },
+  description: { alignSelf: 'stretch', gap: 4, alignItems: 'flex-start' },
 });
 
 type PrestationRowProps = {
@@ -81,14 +82,16 @@ export const PrestationRow = memo(function PrestationRow({
       testID={`prestation-${reference}`}
     >
       <View style={styles.texts}>
-        <Text.MDBold>{title}</Text.MDBold>
-        <PrestationSummary
-          prestation={prestation}
-          price={price}
-          isRange={isRange}
-          hasOrWantsMembership={hasOrWantsMembership}
-        />
-        {subtitle ? <Text.SM color={colors.ink50}>{subtitle}</Text.SM> : null}
+        <View accessible style={styles.description}>
+          <Text.MDBold>{title}</Text.MDBold>
+          <PrestationSummary
+            prestation={prestation}
+            price={price}
+            isRange={isRange}
+            hasOrWantsMembership={hasOrWantsMembership}
+          />
+          {subtitle ? <Text.SM color={colors.ink50}>{subtitle}</Text.SM> : null}
+        </View>
         <TextButton size="sm" onPress={showDetails}>
           {t('.more_details')}
         </TextButton>

@@ -26,7 +26,6 @@ export function SubcategoryHeader({ subcategory: { title, image_urls } }: { subc
           token={config.cloudimage_token}
           cloudImageWidth={335}
           cloudImageHeight={HEIGHT}
-          alt={title}
           style={styles.picture}
         />
       ) : null}

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 20 },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 8 },
   texts: { flex: 1, gap: 5, alignItems: 'flex-start' },
+  description: { gap: 5 },
 });
 
 export const PreviousPro = memo(function PreviousPro({
@@ -52,8 +53,10 @@ export const PreviousPro = memo(function PreviousPro({
         style={styles.picture}
       />
       <View style={styles.texts}>
-        <Title.SM>{firstName}</Title.SM>
-        <Text.SM>{getNextAvailabilityFromDate(next_available_day)}</Text.SM>
+        <View accessible style={styles.description}>
+          <Title.SM>{firstName}</Title.SM>
+          <Text.SM>{getNextAvailabilityFromDate(next_available_day)}</Text.SM>
+        </View>
         <TextButton size="sm" onPress={() => removal.open()}>
           {t('.remove_pro')}
         </TextButton>

@@ -1,16 +1,15 @@
-import { translate } from '@tolvik/common/texts/translate';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { countStars } from './countStars';
-
-const t = translate('components.rate_stars');
 
 type RateStarsProps = {
   rate?: number | null;
   max?: number;
   color?: string;
   size?: number;
+  /** What a screen reader says. Leave it out if a text beside the stars says the rate. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -21,19 +20,25 @@ export function RateStars({
   max = 5,
   color = colors.primary100,
   size = 18,
+  label,
   style,
 }: RateStarsProps) {
   if (rate === null) return null;
   const { full, half, empty } = countStars(rate, max);
   const iconProps = { color, size };
   return (
-    <View style={[styles.row, style]}>
+    <View
+      accessible={Boolean(label)}
+      role={label ? 'img' : 'presentation'}
+      aria-label={label}
+      style={[styles.row, style]}
+    >
       {Array.from({ length: full }, (_, index) => `full-star-${index}`).map((id) => (
-        <Icon key={id} testID={id} name="rating-full" label={t('.full_star')} {...iconProps} />
+        <Icon key={id} testID={id} name="rating-full" {...iconProps} />
       ))}
-      {half ? <Icon testID="half-star" name="rating-half" label={t('.half_star')} {...iconProps} /> : null}
+      {half ? <Icon testID="half-star" name="rating-half" {...iconProps} /> : null}
       {Array.from({ length: empty }, (_, index) => `empty-star-${index}`).map((id) => (
-        <Icon key={id} testID={id} name="rating" label={t('.empty_star')} {...iconProps} />
+        <Icon key={id} testID={id} name="rating" {...iconProps} />
       ))}
     </View>
   );

@@ -1,6 +1,8 @@
 import type { AddressSuggestion } from '@tolvik/common/addressDetail';
+import { translate } from '@tolvik/common/texts/translate';
 import { type RefObject, use, useEffect, useRef } from 'react';
 import { type BlurEvent, StyleSheet, View, type ViewInstance } from 'react-native';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Press } from '@/ui/buttons/Press';
 import { SuggestionsContext } from '@/ui/layout/KeyboardAwareScrollView';
 import { colors } from '@/ui/tokens/colors';
@@ -15,6 +17,8 @@ type SuggestionListProps = {
   onChoose: (suggestion: AddressSuggestion) => void;
   onBlur: (event: BlurEvent) => void;
 };
+
+const t = translate('inputs.address');
 
 const styles = StyleSheet.create({
   list: {
@@ -45,6 +49,7 @@ export const SuggestionList = ({ field, suggestions, onChoose, onBlur }: Suggest
   // Runs at each render: browsers stop scrolling to the list when the customer types the next letter.
   useEffect(() => showSuggestions(field.current, list.current));
   useEffect(() => () => showSuggestions(), [showSuggestions]);
+  useAnnouncement(t('.suggestions', { count: suggestions.length }));
   return (
     <View
       {...keepFocus}

@@ -12,6 +12,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { type BlurEvent, Keyboard, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { networkErrorText } from '@/core/http/errorTexts';
 import { useAddressDetailQuery, useAddressQuery } from '@/data/queries/addressSearch';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Loader } from '@/ui/layout/Loader';
 import { Input, type InputProps } from '../Input';
 import { SuggestionList } from './SuggestionList';
@@ -61,11 +62,14 @@ export function WoosmapAutocomplete({
   const [keyword, setKeyword] = useState('');
   const [isListHidden, setIsListHidden] = useState(false);
   const [isTouched, setIsTouched] = useState(false);
+  const [hasTyped, setHasTyped] = useState(false);
   const [selected, setSelected] = useState<AddressSuggestion>();
   const search = useAddressQuery(keyword, { privateKey: apiKey });
   const detail = useAddressDetailQuery(selected?.public_id, { privateKey: apiKey });
   const suggestions = search.data ?? [];
   const isLoading = search.isFetching || detail.isFetching;
+  // The chosen address replaces what the customer has typed.
+  useAnnouncement(hasTyped ? formattedAddress : '');
   const hasFailed = search.failureCount > 0 || detail.failureCount > 0;
 
   const report = (address: PostalAddress) => {
@@ -74,6 +78,7 @@ export function WoosmapAutocomplete({
   };
 
   const type = (text: string) => {
+    setHasTyped(true);
     report(EMPTY_ADDRESS);
     setSelected(undefined);
     setIsListHidden(false);

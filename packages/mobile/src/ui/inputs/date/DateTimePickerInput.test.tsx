@@ -83,5 +83,5 @@ it.each([
 ] as const)('shows a %s as %s', async (mode, text) => {
   const value = localDateTime('2026-08-10T15:30');
   await render(<DateTimePickerInput mode={mode} value={value} onChange={jest.fn()} />);
-  expect(screen.getByDisplayValue(text)).toBeVisible();
+  expect(screen.getByRole('button', { value: { text } })).toBeVisible();
 });

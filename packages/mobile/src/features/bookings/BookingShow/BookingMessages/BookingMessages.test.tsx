@@ -3,12 +3,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '@tolvik/sandbox/findBooking';
+import { AccessibilityInfo } from 'react-native';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { openKeyboard } from '@/testing/openKeyboard';
 import { closePhone, listMessengerEvents, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { skipPressDelay } from '@/testing/skipPressDelay';
 import { withProviders } from '@/testing/withProviders';
+import { ANNOUNCEMENT_DELAY_MS } from '@/ui/alerts/useAnnouncement';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
 
@@ -98,6 +100,21 @@ it('keeps a corrected text that fails, even if the first one was sent without a 
   respond();
   expect(await screen.findByText('Out of order')).toBeVisible();
   expect(await findField()).toHaveDisplayValue('The code is 5678');
+});
+
+it('tells screen readers that a message has been sent, but not when the conversation opens', async () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  const { unmount } = await open('cleaning');
+  await write('One');
+  await send();
+  await waitFor(() => expect(announce.mock.calls).toEqual([['Message sent', { queue: true }]]), {
+    timeout: 5000,
+  });
+  await unmount();
+  await open('cleaning');
+  await findField();
+  await act(() => new Promise((resolve) => setTimeout(resolve, ANNOUNCEMENT_DELAY_MS)));
+  expect(announce).toHaveBeenCalledTimes(1);
 });
 
 it('shows a sent message once even if a refetch returns it first', async () => {

@@ -1,17 +1,21 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
-import { useMemo } from 'react';
+import { translate } from '@tolvik/common/texts/translate';
+import { useMemo, useState } from 'react';
 import { useCreateBookingMessage } from '@/data/queries/messages';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { messageSent } from '@/integrations/messenger/messengerEvents';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { BOOKING_MESSAGES_TEST_ID, ConversationError } from './ConversationError';
 import { getCustomerUser, toChatMessages } from './chat/chatMessages';
 import { MessagesList } from './chat/MessagesList';
 import { UserIconCircle } from './chat/UserIconCircle';
 import { useMarkAsRead } from './useMarkAsRead';
 import { useRefetchedMessages } from './useRefetchedMessages';
+
+const t = translate('components.messages');
 
 export const Conversation = ({ booking }: { booking: Booking }) => {
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
@@ -21,6 +25,8 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
   useMarkAsRead(booking);
   const chatMessages = useMemo(() => toChatMessages(messages ?? [], booking), [messages, booking]);
   const proName = getProName(booking);
+  const [sentCount, setSentCount] = useState(0);
+  useAnnouncement(sentCount > 0 ? t('.sent') : '', 'polite', `${sentCount}`);
 
   if (messagesError && !messages) return <ConversationError error={messagesError} />;
   return (
@@ -32,7 +38,7 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
       isCreating={isCreatingBookingMessage}
       messagesErrors={createBookingMessageError ?? messagesError}
       createMessage={(content) => {
-        if (createBookingMessage(content)) messageSent();
+        if (createBookingMessage(content, () => setSentCount((count) => count + 1))) messageSent();
       }}
       avatar={
         <UserIconCircle

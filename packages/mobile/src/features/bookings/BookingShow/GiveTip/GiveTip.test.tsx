@@ -46,7 +46,7 @@ it('tells customers who have already closed the dialog that the tip failed', asy
   marketplace.mockResponse(TIP, { status: 500, body: { error: 'Out of order' }, times: 1 });
   const respond = marketplace.holdResponse(TIP);
   await press('Send to Mei');
-  await press('Close the dialogue box');
+  await press('Close');
   respond();
   await screen.findByText('Out of order');
   expect(screen.queryByRole('button', { name: 'Send to Mei' })).toBeNull();

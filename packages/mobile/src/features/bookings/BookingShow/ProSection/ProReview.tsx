@@ -22,7 +22,7 @@ export const ProReview = ({ review }: { review: Review }) => {
       <View style={styles.line}>
         <RateStars rate={pro_rate} max={MAXIMUM_RATE} size={10} color={colors.yellow100} />
         <Text.SM>{formatRating(pro_rate, MAXIMUM_RATE)}</Text.SM>
-        <Text.SM>•</Text.SM>
+        <Text.SM aria-hidden>•</Text.SM>
         <Text.SM>{`${order.user.first_name}, ${localDateTime(created_at).fromNow()}`}</Text.SM>
       </View>
       <Text.SMBold numberOfLines={3}>{order.prestations_humanized}</Text.SMBold>

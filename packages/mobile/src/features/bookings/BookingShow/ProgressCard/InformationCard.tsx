@@ -1,6 +1,7 @@
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
+import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Card } from '@/ui/cards/Card';
@@ -34,10 +35,11 @@ export const InformationCard = memo(function InformationCard({
   link,
   alertInfo,
 }: InformationCardProps) {
+  const announcement = useAnnouncement(title);
   const paragraphs = [text].flat().filter((paragraph) => paragraph !== undefined);
   return (
     <Card color={colors.whiteAlpha50} style={styles.card}>
-      <Title.MD role="heading" centered>
+      <Title.MD role="heading" {...announcement} centered>
         {title}
       </Title.MD>
       {paragraphs.length > 0 ? (

@@ -30,7 +30,7 @@ const BookingShow = () => {
 };
 
 it('closes before the dialog when the booking changes, because iOS can’t close both at once', async () => {
-  const countModals = () => screen.queryAllByRole('button', { name: 'Close the dialogue box' }).length;
+  const countModals = () => screen.queryAllByLabelText('Close the dialogue box').length;
   await openMainStack(store, { BookingShow });
   await fireEvent.press(screen.getByRole('button', { name: 'Reason for cancelling' }));
   expect(countModals()).toBe(2);

@@ -1,6 +1,7 @@
 import { toPascalCase } from '@tolvik/common/format/text';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/core/config/device';
 import { Press } from '@/ui/buttons/Press';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
@@ -20,7 +21,8 @@ export function TabHeader({ title, index }: { title: string; index: number }) {
   const isActive = index === activeIndex;
   return (
     <Press
-      role="tab"
+      // iOS has no role for tabs.
+      role={isIOS() ? 'button' : 'tab'}
       aria-selected={isActive}
       onPress={() => onSectionChange(index)}
       style={styles.header}

@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
+import { getLabelProps } from '@/ui/typography/getLabelProps';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('appointment');
@@ -20,13 +21,12 @@ const styles = StyleSheet.create({
 
 /** The number of chosen times on a day. */
 export const SlotCounter = ({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) => (
-  <View
-    role="img"
-    aria-label={`${t('.time_slot_selected')} ${count}`}
-    style={[styles.counter, style]}
-    testID="counter-container"
-  >
-    <Text.MDBold maxFontSizeMultiplier={1.2} color={colors.white100}>
+  <View style={[styles.counter, style]} testID="counter-container">
+    <Text.MDBold
+      {...getLabelProps(`${t('.time_slot_selected')} ${count}`)}
+      maxFontSizeMultiplier={1.2}
+      color={colors.white100}
+    >
       {count}
     </Text.MDBold>
   </View>

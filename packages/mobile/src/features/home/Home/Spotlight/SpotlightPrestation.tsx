@@ -45,12 +45,8 @@ export const SpotlightPrestation = memo(function SpotlightPrestation({
   };
   return (
     <Card onPress={press} style={[styles.card, style]}>
-      <Image
-        source={{ uri: image_url }}
-        alt={`spotlight ${title}`}
-        aria-label={`spotlight ${title}`}
-        style={styles.picture}
-      />
+      {/* With `alt`, TalkBack would stop a second time at the picture. */}
+      <Image source={{ uri: image_url }} aria-label={`spotlight ${title}`} style={styles.picture} />
       <View style={styles.body}>
         <Text.MDBold>{title}</Text.MDBold>
         <Text.SM>

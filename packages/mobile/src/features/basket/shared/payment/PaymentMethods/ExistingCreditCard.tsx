@@ -34,19 +34,18 @@ export const ExistingCreditCard = memo(function ExistingCreditCard({
 }: ExistingCreditCardProps) {
   const { stripe_id, brand, last_4 } = creditCard;
   const icon = getCardIcon(brand);
+  const expiration = t('.expiration', { date: getExpiration(creditCard) });
   return (
     <RadioBlock
       checked={selected}
       onPress={() => onSelect({ paymentMethodId: stripe_id })}
-      accessibilityLabel={`${t('.existing_card')} ${brand} ${last_4}`}
+      accessibilityLabel={`${t('.existing_card')} ${brand} ${last_4}, ${expiration}`}
       title={
         <View style={styles.row}>
           {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
           <View style={styles.texts}>
             <Text.MDBold>{onlyShowLast4Numbers(last_4)}</Text.MDBold>
-            <Text color={withOpacity(colors.ink100, 0.6)}>
-              {t('.expiration', { date: getExpiration(creditCard) })}
-            </Text>
+            <Text color={withOpacity(colors.ink100, 0.6)}>{expiration}</Text>
           </View>
         </View>
       }

@@ -65,7 +65,15 @@ export const MessagesList = ({
   const { imageError, onAction } = usePicturePicker((image) => send({ image }));
   const { distanceFromTop, ...measured } = useDistanceFromTop();
   return (
-    <View {...measured} role="region" aria-label={t('.messages.list')} testID={testID} style={styles.screen}>
+    <View
+      {...measured}
+      role="region"
+      aria-label={t('.messages.list')}
+      // TalkBack would read the label, which is also the title of the tab.
+      importantForAccessibility="no"
+      testID={testID}
+      style={styles.screen}
+    >
       <SafeAreaView edges={['bottom', 'left', 'right']} style={cs.container}>
         <KeyboardAvoidingView
           behavior="padding"
