@@ -112,4 +112,28 @@ describe('a customer who opens another booking before the response', () => {
     await press('Retour');
     await arriveAt('Home');
   });
+
+  it('sends a tip only once if they come back and press again', async () => {
+    const TIP = 'POST /customer/orders/:id/tip';
+    const booking = { bookingId: '', bookingType: '' };
+    const { page, sandbox, press, tick, openHaircut } = await openAsCamille({
+      route: 'BookingShow',
+      params: booking,
+      prepare: (marketplace) => Object.assign(booking, findBooking(marketplace, 'massage')),
+    });
+    // The marketplace has not received the tip yet, so the booking still offers to give one.
+    sandbox.mockResponse(TIP, { status: 503, body: { error: 'Hors service' } });
+    const respond = sandbox.holdResponse(TIP);
+    await press('Donner un pourboire à Mei');
+    await tick(/^5/);
+    await press('Envoyer à Mei');
+    await openHaircut();
+    await page.evaluate((params) => window.app?.open('BookingShow', params), booking);
+    await press('Donner un pourboire à Mei');
+    await tick(/^5/);
+    await press(/^Envoyer à Mei/);
+    await page.waitForTimeout(500);
+    respond();
+    assert.equal(sandbox.requests.filter(({ method }) => method === 'POST').length, 1);
+  });
 });

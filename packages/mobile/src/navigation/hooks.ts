@@ -7,7 +7,6 @@ import {
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
-import { NOOP } from '@/core/config/noop';
 import type { MainNavigatorParams, MainStackParams, MainStackRouteName } from './params';
 import { useIsStillFocused } from './useIsStillFocused';
 
@@ -39,7 +38,12 @@ export const useMainStackNavigation = () => {
   return useMemo(
     () =>
       new Proxy(navigation, {
-        get: (target, name) => (MOVES.has(name) && !isStillFocused() ? NOOP : Reflect.get(target, name)),
+        get: (target, name) => {
+          const member = Reflect.get(target, name);
+          if (!MOVES.has(name)) return member;
+          // Check this in the call, because a component may pass the method on during its first render.
+          return (...args: unknown[]) => (isStillFocused() ? member(...args) : undefined);
+        },
       }),
     [navigation, isStillFocused],
   );

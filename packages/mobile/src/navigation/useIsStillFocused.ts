@@ -7,7 +7,7 @@ import { useCallback, useEffect, useRef } from 'react';
  */
 export const useIsStillFocused = () => {
   const navigation = useNavigation();
-  const isMounted = useRef(false);
+  const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
     return () => {

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
@@ -14,8 +14,11 @@ import { saveResult } from './saveResult';
 
 /** The changes that a customer can make on the screens of a booking. Each hook returns its error. */
 
+const TIP = { mutationKey: ['tip'] };
+
 export const useGiveTip = (afterTip: () => void) => {
-  const { mutate, isPending, error } = useMutation({
+  const { mutate, error } = useMutation({
+    ...TIP,
     meta: { change: 'tip' },
     mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) =>
       sendChange(
@@ -30,7 +33,9 @@ export const useGiveTip = (afterTip: () => void) => {
       afterTip();
     },
   });
-  return { giveTip: mutate, isGivingTip: isPending, giveTipError: error };
+  // Also true if the customer has left the booking and returned before the response: a second tip could be charged too.
+  const isGivingTip = useIsMutating(TIP) > 0;
+  return { giveTip: mutate, isGivingTip, giveTipError: error };
 };
 
 export const useReportLatePro = (afterReport: () => void) => {

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { AccountDeleteConfirmation } from './AccountDeleteConfirmation';
@@ -21,10 +22,16 @@ it('does not mention sessions if there are none', async () => {
   await waitFor(() => expect(screen.queryByText(WARNING)).toBeNull());
 });
 
-it('says on the home screen that the account was deleted', async () => {
+it.each([
+  ['waits', () => {}],
+  ['has gone back', () => navigationRef.goBack()],
+])('says on the home screen that the account was deleted if the customer %s', async (_, leave) => {
+  const respond = marketplace.holdResponse('DELETE /user');
   await openMainStack(store, { AccountDeleteConfirmation });
   await fireEvent.press(screen.getByRole('button', { name: 'Delete permanently' }));
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await act(leave);
+  respond();
   await screen.findByText('Your account has been deleted.');
   expect(screen.getByText('Home')).toBeVisible();
 });

@@ -2,14 +2,11 @@ import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NOOP } from '@/core/config/noop';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
-import { followThunk } from '@/data/queries/followThunk';
-import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { resetNavigationToHome } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useSeenError } from '@/ui/alerts/seenErrors';
@@ -19,9 +16,9 @@ import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
 import { Text } from '@/ui/typography/Text';
+import { deleteAccountAndGoHome } from './deleteAccountAndGoHome';
 
 const t = translate('screens.account_delete_confirmation');
 
@@ -54,12 +51,8 @@ export function AccountDeleteConfirmation() {
     isCalling: isLoading,
     isSuccessful: isSuccess,
     errors,
-    apiCall: () => followThunk('account_deletion', dispatch(actions.users.deleteAccount())),
-    onSuccess: () => {
-      addToast({ type: 'success', content: t('.deleted'), delay: PAGE_TRANSITION_ANIMATION_MS });
-      // Wherever the customer is: the other screens show data of the deleted account.
-      closeSheetsAndReset(resetNavigationToHome());
-    },
+    apiCall: () => dispatch(deleteAccountAndGoHome(addToast)),
+    onSuccess: NOOP,
     shouldResetOnSuccess: true,
   });
   useSeenError(deletionErrors);

@@ -1,8 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { standIns } from '@/integrations/standIns';
+import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
 import { AuthenticatedWebview } from './AuthenticatedWebview';
+import { InstantTaxCreditWebview } from './InstantTaxCreditWebview';
 
 beforeEach(async () => {
   await openCamillesPhone();
@@ -32,4 +36,14 @@ it.each([
   prepare();
   await openMainStack(store, { InstantTaxCreditWebview: Page });
   await screen.findByText(reason);
+});
+
+it('leads back to the booking if the page fails to load', async () => {
+  standIns.fail('webView');
+  const { bookingId, bookingType } = findBooking(marketplace, 'cleaning');
+  const booking = { public_id: bookingId, type: bookingType };
+  await openMainStack(store, { InstantTaxCreditWebview, BookingShow: 'The booking' });
+  await act(() => navigationRef.dispatch(StackActions.push('InstantTaxCreditWebview', { booking })));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BookingShow');
 });
