@@ -73,6 +73,8 @@ export type PotentialValidation = {
   stripeClientSecret: string | null;
   warnings: PotentialWarning[];
   fetchedAt: DateTime | null;
+  /** The server has neither accepted nor refused the basket. */
+  isResponseLost?: boolean;
 };
 
 export type PotentialCreation = {

@@ -68,6 +68,19 @@ it('shows why the marketplace refuses the booking, for every format of its error
   expect(requestsOf('GET /customer/time_slots')).toHaveLength(1);
 });
 
+it('lets the customer try again if the first validation gets no response', async () => {
+  const reconnect = marketplace.injectFault(VALIDATION, { drop: true });
+  await openRecap();
+  await screen.findByText(/^Network error/);
+  await fireEvent.press(await findBookButton());
+  await waitFor(() => expect(requestsOf(VALIDATION)).toHaveLength(2));
+  expect(await screen.findAllByText(/^Network error/)).toHaveLength(1);
+  expect(requestsOf(CREATION)).toEqual([]);
+  reconnect();
+  await fireEvent.press(await findBookButton());
+  await screen.findByText('The new booking');
+});
+
 it('fetches the time slots again if the marketplace refuses to create the booking', async () => {
   marketplace.mockResponse(CREATION, { status: 422, body: { errors: ['This time is taken'] } });
   await openRecap();

@@ -37,7 +37,8 @@ export const useRecapCreation = () => {
   useAutomaticMembershipPaywall();
 
   const submitErrors = [...payment.paymentErrors, ...validationOnSubmit.validationErrors];
-  const errors = [...submitErrors, ...validationOnOpen.validationErrors];
+  // Both validations show the same result.
+  const errors = submitErrors.length > 0 ? submitErrors : validationOnOpen.validationErrors;
   useRefetchTimeSlots(errors.length > 0);
   return {
     isRecurring,

@@ -13,8 +13,8 @@ type Booking = { pay: () => void; currentScreen: 'Recap' | 'Payment' | 'Childcar
 
 /**
  * Handles a press on "Book". If the customer seems to have the same session already, asks for confirmation before
- * paying. Validates the basket again first if the last validation is out of date, or if the response to an earlier try
- * was lost, because the booking may exist.
+ * paying. Validates the basket again first if the last validation is out of date or got no response, or if the response to
+ * an earlier try was lost, because the booking may exist.
  */
 export const useBook = ({ pay, currentScreen }: Booking) => {
   const store = useStore<RootState>();
@@ -24,7 +24,7 @@ export const useBook = ({ pay, currentScreen }: Booking) => {
   const sameSessionModal = useModalObject();
   // The customer has returned after a long time, and the new time slots have not arrived yet.
   const isOutdated = useAppSelector(areTimeSlotsOutdated);
-  const { isResponseLost } = potentialCreation;
+  const isResponseLost = potentialCreation.isResponseLost || potentialValidation.isResponseLost;
   const { warnings, fetchedAt } = potentialValidation;
   const context = { universeReference: universe, userPublicId: user?.public_id, mode, currentScreen };
 

@@ -48,8 +48,9 @@ export const creation: Handlers<BasketState> = {
     const { onGoing, success } = state.potentialValidation;
     if (!onGoing) return state;
     // The basket was valid before, so the customer can go on: the server checks it again when it creates the booking.
-    const isStillValid = success && isResponseLost(payload);
-    const result = isStillValid ? {} : { success: false, errors: payload.errors };
+    const isLost = isResponseLost(payload);
+    const result =
+      success && isLost ? {} : { success: false, errors: payload.errors, isResponseLost: isLost };
     return { ...state, potentialValidation: { ...state.potentialValidation, ...result, onGoing: false } };
   },
   /** Keeps a payment that was already made: the next attempt sends it again. */
