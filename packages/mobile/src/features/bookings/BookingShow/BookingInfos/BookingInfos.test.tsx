@@ -123,13 +123,16 @@ it('names the pro who has accepted a request as soon as the order has loaded', a
 });
 
 it('waits for the counter-proposals that would push the buttons down, but not for long', async () => {
-  const respond = marketplace.holdResponse('GET /customer/potentials/:id/counter_proposals');
+  const showProposals = marketplace.holdResponse('GET /customer/potentials/:id/counter_proposals');
+  const showCatalogue = marketplace.holdResponse('GET /universes/:reference/at/:date');
   await openBooking('haircut');
-  await waitFor(() => expect(marketplace.requests.some(({ path }) => path.includes('/at/'))).toBe(true));
+  // The network is so slow that the catalogue takes longer than the time-out for the counter-proposals.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 3500)));
+  showCatalogue();
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(screen.queryByRole('button', { name: 'Cancel my session' })).toBeNull();
   await screen.findByRole('button', { name: 'Cancel my session' }, { timeout: 10_000 });
-  respond();
+  showProposals();
   expect(await screen.findByText('Karim')).toBeVisible();
 });
 

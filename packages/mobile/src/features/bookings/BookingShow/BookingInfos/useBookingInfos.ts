@@ -25,7 +25,7 @@ export const useBookingInfos = () => {
     useContext(BookingShowTabsContext);
   const { data: currentBooking, error: bookingError } = useGetBooking(bookingId, bookingType);
   const { data: currentUniverse, error: universeError } = useUniverseOfBooking(currentBooking);
-  const isWaiting = useIsWaitingForProposals(currentBooking);
+  const isWaiting = useIsWaitingForProposals(currentBooking, currentUniverse !== undefined);
   const { booking, universe } = useLastLoaded(currentBooking, isWaiting ? undefined : currentUniverse);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;

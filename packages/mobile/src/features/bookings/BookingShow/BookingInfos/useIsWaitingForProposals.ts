@@ -7,18 +7,19 @@ const TIMEOUT_MS = 3000;
 
 /**
  * True while the counter-proposals for a request load, or until a time-out. The screen is shown only then, because they
- * would push its buttons down.
+ * would push its buttons down. The time-out starts when everything else has loaded: on a slow network, the
+ * counter-proposals often arrive a moment later.
  */
-export const useIsWaitingForProposals = (booking?: Booking) => {
+export const useIsWaitingForProposals = (booking: Booking | undefined, isRestLoaded: boolean) => {
   const { isLoading } = useGetCounterProposalsQuery({
     potentialPublicId: booking?.public_id ?? '',
     enabled: booking !== undefined && mayHaveCounterProposals(booking),
   });
   const [hasTimedOut, setHasTimedOut] = useState(false);
   useEffect(() => {
-    if (!isLoading) return;
+    if (!isLoading || !isRestLoaded) return;
     const timer = setTimeout(() => setHasTimedOut(true), TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [isLoading]);
+  }, [isLoading, isRestLoaded]);
   return isLoading && !hasTimedOut;
 };

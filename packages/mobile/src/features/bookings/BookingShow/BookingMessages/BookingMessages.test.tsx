@@ -164,6 +164,16 @@ it('keeps the field above the keyboard', async () => {
   expect(await openKeyboard()).toHaveLength(1);
 });
 
+it('shows a loader until the messages arrive', async () => {
+  const respond = marketplace.holdResponse('GET /customer/potentials/:id/messages');
+  await open('haircut');
+  await screen.findByLabelText('Messages');
+  expect(screen.getByLabelText(/^Loading/)).toBeVisible();
+  respond();
+  await screen.findByText('Request registered');
+  expect(screen.queryByLabelText(/^Loading/)).toBeNull();
+});
+
 it('has no input field for a request', async () => {
   await open('haircut');
   await screen.findByText('Request registered');

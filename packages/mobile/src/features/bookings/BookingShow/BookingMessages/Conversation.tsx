@@ -35,6 +35,7 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
       isOrder={isOrder(booking)}
       publicId={booking.public_id}
       messages={chatMessages}
+      isLoading={!messages}
       isCreating={isCreatingBookingMessage}
       messagesErrors={createBookingMessageError ?? messagesError}
       createMessage={(content) => {

@@ -25,6 +25,7 @@ type MessagesListProps = {
   publicId: string;
   /** Newest first. */
   messages: ChatMessage[];
+  isLoading: boolean;
   isCreating: boolean;
   messagesErrors: Error | null;
   createMessage: (content: NewContent) => void;
@@ -49,6 +50,7 @@ export const MessagesList = ({
   isOrder,
   publicId,
   messages,
+  isLoading,
   isCreating,
   messagesErrors,
   createMessage,
@@ -104,7 +106,7 @@ export const MessagesList = ({
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.messages}
           />
-          {isCreating ? (
+          {isLoading || isCreating ? (
             <View style={styles.indicator}>
               <Loader />
             </View>
