@@ -7,8 +7,8 @@ import { isInSight, measureArea, scrollIntoView } from '@/ui/layout/scrollArea';
 import { useIsScreenFocused } from '@/ui/modals/useIsScreenFocused';
 import { markErrorAsSeen } from './seenErrors';
 
-/** Room for the button below the alert, with which the customer can try again. */
-const SPACE_BELOW = 90;
+/** Room above the alert for the close icon of a dialog, which would cover it, and below for the button to try again. */
+const SPACE_AROUND = 90;
 
 type ScrollableAlert = {
   content: unknown;
@@ -36,7 +36,9 @@ export const useScrollToAlert = ({ content, messages, shouldScroll }: Scrollable
       const { top, bottom } = measureArea(scrollView, alert.current);
       if (shouldScroll && isNew && hasRendered.current && !isQueryError(error))
         // In browsers, a dialog that closes now gives the focus back to its button, which would stop the animation.
-        requestAnimationFrame(() => scrollIntoView(scrollView, { top, bottom: bottom + SPACE_BELOW }));
+        requestAnimationFrame(() =>
+          scrollIntoView(scrollView, { top: top - SPACE_AROUND, bottom: bottom + SPACE_AROUND }),
+        );
       else if (!isInSight(scrollView, { top, bottom })) return;
     }
     markErrorAsSeen(error);

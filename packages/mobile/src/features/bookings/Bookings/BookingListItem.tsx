@@ -37,7 +37,7 @@ const AppointmentLine = ({ bookingPreview }: { bookingPreview: BookingPreviewIte
   if (!isOrder(bookingPreview))
     return <Text.SMBold>{t('.not_confirmed_appointment', { dateFormat })}</Text.SMBold>;
   return (
-    <Text.SM numberOfLines={1}>
+    <Text.SM>
       {t('.appointment_with', { dateFormat: capitalize(dateFormat), proFirstName: pro?.first_name ?? '' })}
     </Text.SM>
   );
