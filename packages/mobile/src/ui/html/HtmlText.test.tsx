@@ -51,3 +51,9 @@ it.each([
   await render(<HtmlText html={`<p><a href="${address}">${text}</a></p>`} />);
   expect(screen.root).toHaveTextContent(shown);
 });
+
+it('does not block the app for seconds while it looks for an address in a long text', async () => {
+  const start = performance.now();
+  await render(<HtmlText html={`<p><a href="https://tolvik.example">${'a'.repeat(100_000)}</a></p>`} />);
+  expect(performance.now() - start).toBeLessThan(5000);
+});

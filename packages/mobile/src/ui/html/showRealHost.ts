@@ -1,8 +1,11 @@
 import { type Element, isDomText, type Node, type NodeWithChildren, Text } from '@native-html/render';
 import { isWebPage } from '@/integrations/browser/openAddress';
 
-/** A host name, such as "help.tolvik.example", and the path after it. */
-const ADDRESS = /((?:[\p{L}\p{N}-]+\.)+\p{L}[\p{L}\p{N}-]+)(?:[:/?#]\S*)?/gu;
+/**
+ * A host name, such as "help.tolvik.example", and the path after it. The lookbehind keeps a long text without an address
+ * from blocking the app for seconds: without it, each letter would be tried as the beginning of a host name.
+ */
+const ADDRESS = /(?<![\p{L}\p{N}-]\.?)((?:[\p{L}\p{N}-]+\.)+\p{L}[\p{L}\p{N}-]+)(?:[:/?#]\S*)?/gu;
 
 const readHost = (address: string) => {
   try {
