@@ -77,18 +77,15 @@ const findText = (inLanguage: Language, key: string, count?: number) => {
 
 const interpolate = (text: string, options: TextOptions) => {
   const values: TextOptions = { ...sharedDefaults, ...options };
-  return text.replace(
-    PLACEHOLDER,
-    (_, before = '', placeholder: string, braces?: string, percent?: string) => {
-      const name = (braces ?? percent ?? '').trim();
-      const value = Object.hasOwn(values, name) ? values[name] : undefined;
-      const inserted =
-        value === undefined
-          ? report(`missing ${placeholder} value for ${configuredLocale} inside translation "${text}"`)
-          : String(value ?? '');
-      return elide(before, inserted) + inserted;
-    },
-  );
+  return text.replace(PLACEHOLDER, (_, word = '', placeholder: string, braces?: string, percent?: string) => {
+    const name = (braces ?? percent ?? '').trim();
+    const value = Object.hasOwn(values, name) ? values[name] : undefined;
+    const inserted =
+      value === undefined
+        ? report(`missing ${placeholder} value for ${configuredLocale} inside translation "${text}"`)
+        : String(value ?? '');
+    return elide(word, inserted) + inserted;
+  });
 };
 
 const lookUp = (key: string, options: TextOptions) => {
