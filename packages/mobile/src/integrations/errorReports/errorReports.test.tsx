@@ -5,6 +5,13 @@ import { errorReports } from './errorReports';
 
 // The module for phones instead of its stand-in.
 jest.mock('./errorReports', () => jest.requireActual('./errorReports.ts'));
+// The package starts a timer when it is loaded, which would keep Jest running.
+jest.mock('@sentry/react-native', () => {
+  jest.useFakeTimers();
+  const sentry = jest.requireActual('@sentry/react-native');
+  jest.useRealTimers();
+  return sentry;
+});
 
 it('reports which button was touched, but not the texts of the customer', async () => {
   errorReports.start({ dsn: 'https://key@host.test/1', environment: 'test', release: '1' });
