@@ -4,7 +4,7 @@
  */
 const VOWEL_SOUND = /^(?:[aeiouœ]|h(?:adr|e|ila|ipp|ono|or[at]|u[bg]|y)|y[^aeiou])/i;
 
-/** French shortens "de" before a vowel: "d'Inès". */
-export const elide = (de: string, nextWord: string) =>
+/** French shortens "de" and "que" before a vowel: "d'Inès", "qu'Inès". */
+export const elide = (word: string, nextWord: string) =>
   // Separates the accents from their letters.
-  VOWEL_SOUND.test(nextWord.normalize('NFD')) ? de.replace('de ', "d'") : de;
+  VOWEL_SOUND.test(nextWord.normalize('NFD')) ? word.replace('e ', "'") : word;

@@ -78,7 +78,8 @@ it.each([
   ['Photo de {{name}}', 'Thomas', 'Photo de Thomas'],
   ['Plus de {{name}}', '11h', 'Plus de 11h'],
   ['Possède {{name}}', 'Inès', 'Possède Inès'],
-])('fills "%s" with %s, and shortens "de" before a vowel', (text, name, result) => {
+  ['Vous refusez que {{name}} réponde', 'Apple', "Vous refusez qu'Apple réponde"],
+])('fills "%s" with %s, and shortens "de" and "que" before a vowel', (text, name, result) => {
   setI18nConfig({ translations: { fr: { text }, en: {} } });
   expect(translateAny('')('text', { name })).toBe(result);
 });

@@ -29,8 +29,8 @@ const SALUTATION_VARIANTS = new Map([
   ['M.', 'male'],
   ['Mme', 'female'],
 ]);
-/** Includes a French "de" before the placeholder, which depends on the value, and a bold marker between them. */
-const PLACEHOLDER = /((?<!\p{L})de (?:\*\*)?)?(\{\{(.*?)\}\}|%\{(.*?)\})/gu;
+/** Includes a French "de" or "que" before the placeholder, which depends on the value, and a bold marker between them. */
+const PLACEHOLDER = /((?<!\p{L})(?:de|que) (?:\*\*)?)?(\{\{(.*?)\}\}|%\{(.*?)\})/gu;
 
 let loaded: Translations = { fr: {}, en: {} };
 let language: Language = 'fr';
@@ -77,14 +77,14 @@ const findText = (inLanguage: Language, key: string, count?: number) => {
 
 const interpolate = (text: string, options: TextOptions) => {
   const values: TextOptions = { ...sharedDefaults, ...options };
-  return text.replace(PLACEHOLDER, (_, de = '', placeholder: string, braces?: string, percent?: string) => {
+  return text.replace(PLACEHOLDER, (_, word = '', placeholder: string, braces?: string, percent?: string) => {
     const name = (braces ?? percent ?? '').trim();
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
     const inserted =
       value === undefined
         ? report(`missing ${placeholder} value for ${configuredLocale} inside translation "${text}"`)
         : String(value ?? '');
-    return elide(de, inserted) + inserted;
+    return elide(word, inserted) + inserted;
   });
 };
 

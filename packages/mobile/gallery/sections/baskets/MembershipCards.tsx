@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { MembershipCard as CleaningCard } from '@/features/basket/shared/MembershipCard/cleaning/MembershipCard';
 import type { MembershipCardProps } from '@/features/basket/shared/MembershipCard/membershipCardProps';
 import { MembershipCard as WellnessCard } from '@/features/basket/shared/MembershipCard/wellness/MembershipCard';
+import { AppProviders } from './AppProviders';
 import { COMBO_PRICES, getCleaning, getUniverse } from './catalogue';
 
 const joined = (origin: Membership['origin']) => ({ membership: { origin } }) as UserRecord;
@@ -71,8 +72,10 @@ function WellnessCards() {
 
 /** The club's card in the basket, for members and for other customers. */
 export const MembershipCards = () => (
-  <View style={{ gap: 20 }}>
-    <CleaningCards />
-    <WellnessCards />
-  </View>
+  <AppProviders>
+    <View style={{ gap: 20 }}>
+      <CleaningCards />
+      <WellnessCards />
+    </View>
+  </AppProviders>
 );

@@ -7,6 +7,7 @@ const REMOVED_FIELDS = new Set([
   // Free text of the customer, such as the code of the front door.
   'address_details',
   'comments',
+  'comment',
   'availabilities',
   // The catalogue at the time of a booking.
   'universeAtDate',

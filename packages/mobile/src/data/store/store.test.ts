@@ -48,10 +48,12 @@ it('includes the basket in error reports, but no secrets', () => {
   const address = { zip_code: '75009', address_details: 'SECRET door code' };
   store.dispatch(actions.basket.setBasketAttributeValue('address', address));
   store.dispatch(actions.basket.setBasketAttributeValue('comments', 'SECRET place of the key'));
+  const activity = { kind: 'other', title: 'Autres', comment: 'SECRET name of the school' };
+  store.dispatch(actions.basket.setBasketAttributeValue('activities', [activity]));
   store.dispatch({ type: 'BASKET_POTENTIAL_CREATED', potential: { ...address, comments: 'SECRET' } });
 
   const reported = JSON.stringify(removeSecrets(store.getState()));
-  expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(9);
+  expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(10);
   expect(reported).not.toContain('SECRET');
   expect(reported).toContain('75009');
 });

@@ -21,7 +21,9 @@ export const errorReports = {
   setUser: (user: ReportedPerson | null) => Sentry.setUser(user),
   /** Adds the current screen to the reports. */
   followNavigation: (containerRef: object) => navigationTracing.registerNavigationContainer(containerRef),
-  wrapRoot: <Props extends Record<string, unknown>>(Root: ComponentType<Props>) => Sentry.wrap(Root),
+  /** Adds what the customer has touched to the reports, without its text: that can be a message or a door code. */
+  wrapRoot: <Props extends Record<string, unknown>>(Root: ComponentType<Props>) =>
+    Sentry.wrap(Root, { touchEventBoundaryProps: { extractTextFromChildren: false } }),
   /** Adds the Redux state to each report, filtered by `clean`. Actions are left out: they can contain passwords. */
   reportState: <State>(clean: (state: State | undefined) => object | null): StoreEnhancer =>
     Sentry.createReduxEnhancer({ stateTransformer: clean, actionTransformer: () => null }),

@@ -38,6 +38,8 @@ it.each([
   ['https://tolvik.example@evil.test', 'https://tolvik.example', 'evil.test'],
   ['https://tolvik.example.evil.test', 'tolvik.example', 'tolvik.example.evil.test'],
   ['https://evil.test', 'jean.petit@tolvik.example', 'evil.test'],
+  ['https://evil.test', 'tolvik&#8203;.example', 'evil.test'],
+  ['https://evil.test', 'tolvik\uff0eexample', 'evil.test'],
   ['https://evil.test/x', 'Help', 'Help'],
   ['https://www.tolvik.example/help/a.html?b=c.de', 'Tolvik.example', 'Tolvik.example'],
   [

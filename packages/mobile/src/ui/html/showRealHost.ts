@@ -1,4 +1,5 @@
 import { type Element, isDomText, type Node, type NodeWithChildren, Text } from '@native-html/render';
+import { cleanTypedText } from '@tolvik/common/format/text';
 import { isWebPage } from '@/integrations/browser/openAddress';
 
 /**
@@ -23,6 +24,8 @@ export const showRealHost = (link: Element) => {
   const { href } = link.attribs;
   if (link.name !== 'a' || !isWebPage(href)) return;
   const host = readHost(href);
-  const shownHosts = [...readText(link).matchAll(ADDRESS)].map(([, shown]) => readHost(`https://${shown}`));
+  // Invisible characters, or letters and dots of other widths, could hide an address from the search below.
+  const text = cleanTypedText(readText(link).normalize('NFKC'));
+  const shownHosts = [...text.matchAll(ADDRESS)].map(([, shown]) => readHost(`https://${shown}`));
   if (shownHosts.some((shown) => shown !== host)) link.children = [new Text(host ?? href)];
 };
