@@ -92,6 +92,29 @@ describe('a customer who opens another booking before the response', () => {
     await arriveAt('Home');
   });
 
+  for (const [result, refusal] of [
+    ['Votre réservation a bien été envoyée.', undefined],
+    ['Carte refusée', { status: 422, body: { errors: ['Carte refusée'] } }],
+  ] as const)
+    it(`gets home after giving up a change that they have begun during a payment: ${result}`, async () => {
+      const { page, sandbox, press, arriveAt, openHaircut } = await openAsCamille(MASSAGE_RECAP);
+      const respond = sandbox.holdResponse('POST /customer/potentials');
+      if (refusal) sandbox.mockResponse('POST /customer/potentials', refusal);
+      await press(/^Réserver/);
+      await openHaircut();
+      await press('Modifier mes services');
+      await arriveAt('Categories');
+      await press('Retour');
+      await arriveAt('BookingShow');
+      await press('Retour');
+      // The summary of the new booking can't be closed during the payment.
+      await arriveAt('Recap');
+      await page.getByRole('progressbar').waitFor();
+      respond();
+      await page.getByText(result).waitFor();
+      await arriveAt('Home');
+    });
+
   it('finds the dialog closed in which they have added a card', async () => {
     const { page, sandbox, press, openHaircut, arriveAt, waitForDialogToClose } = await openAsCamille({
       route: 'PaymentMethods',

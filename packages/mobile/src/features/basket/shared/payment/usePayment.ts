@@ -7,6 +7,7 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { useSeenError } from '@/ui/alerts/seenErrors';
 import { useToast } from '@/ui/toasts/useToast';
 import { useRecheckPromoCode } from '../../PromoCode/useRecheckPromoCode';
+import { closeReplacedSteps } from './closeReplacedSteps';
 import { openBooking } from './openBooking';
 import type { TypedCard } from './PaymentMethods/CardForm';
 import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
@@ -85,7 +86,10 @@ export const usePayment = ({
     setNewCreditCardForm: setTypedCard,
     submitPayment: async () => {
       const booking = await pay(choice);
-      if (!booking) return recheckPromoCode();
+      if (!booking) {
+        if (!dispatch(closeReplacedSteps())) recheckPromoCode();
+        return;
+      }
       dispatch(
         openBooking({
           booking,
