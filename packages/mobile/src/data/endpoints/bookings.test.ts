@@ -74,3 +74,9 @@ it.each<{ sends: string; call: () => Promise<unknown>; body?: object }>([
 it.each(['', '.', '..'])('sends no request for the booking id "%s"', (id) => {
   expect(() => orders.get(id)).toThrow();
 });
+
+it.each([{ public_id: 'p1' }, { data: { public_id: 'p1' } }])('reads the potential in %j', async (body) => {
+  marketplace.mockResponse('PUT /customer/potentials/:id/find_new_pro', { body, times: 1 });
+  const request = potentials.findNewPro({ publicId: 'p1', cancellationReason: 'wants_other_pro' });
+  expect(await request).toEqual({ public_id: 'p1' });
+});

@@ -39,7 +39,6 @@ export const getCurrentConfig = ({ config }: WithConfig) =>
   config.current.routes ? (config.current as Config) : undefined;
 
 export const routesSelector = ({ config }: WithConfig) => config.current.routes;
-export const isLoadedSelector = ({ config }: WithConfig) => config.isLoaded;
 export const versionSelector = ({ config }: WithConfig) => config.current.customer?.version;
 /** The universes that accept no new bookings at the moment, with a notice. The server may omit them. */
 export const potentialsCreationSelector = ({ config }: WithConfig) =>

@@ -1,18 +1,15 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import type { PotentialRecord, Serialized } from '@tolvik/common/bookings/types';
+import type { Action } from '../../../conventions/actions';
 import type { Handlers } from '../../../conventions/exporter';
-import { onUpdateError, onUpdateStart, onUpdateSuccessWithMapper } from '../../../conventions/updateState';
+import { onUpdateError, onUpdateStart } from '../../../conventions/updateState';
 import { FIND_NEW_PRO, UPDATE_POTENTIAL_PRO_GENDER } from '../actionTypes';
 
-const onUpdateSuccess = onUpdateSuccessWithMapper((potential: Serialized<PotentialRecord>) =>
-  bookingMapper(potential),
-);
-
 const onStart = (state: BasketState) => ({ ...state, newPro: onUpdateStart(state.newPro) });
-const onSuccess = (state: BasketState, action: Parameters<typeof onUpdateSuccess>[1]) => ({
+const onSuccess = (state: BasketState, { payload }: Required<Action<Serialized<PotentialRecord>>>) => ({
   ...state,
-  newPro: onUpdateSuccess(state.newPro, action),
+  newPro: { ...state.newPro, isUpdating: false, isUpdated: true, current: bookingMapper(payload) },
 });
 const onError = (state: BasketState, action: Parameters<typeof onUpdateError>[1]) => ({
   ...state,

@@ -3,7 +3,7 @@ import type { Action } from '../../../conventions/actions';
 import type { ApiErrorPayload } from '../../../conventions/apiCall';
 import type { Handlers } from '../../../conventions/exporter';
 import { onQueryError, onQueryStart, onQuerySuccess } from '../../../conventions/queryState';
-import { onUpdateError, onUpdateStart, onUpdateSuccessWithMapper } from '../../../conventions/updateState';
+import { onUpdateError, onUpdateStart } from '../../../conventions/updateState';
 import {
   DELETE,
   FETCH_CUSTOMER,
@@ -15,7 +15,10 @@ import {
 import { signedOut, type UsersState } from '../state';
 import { onLoadError, onLoadStart } from './loading';
 
-/** Replaces all fields, because the server leaves out what has ended, such as a membership. Only the app knows the rest. */
+/**
+ * Replaces the saved customer, because the server leaves out what has ended, such as a membership. Keeps the two fields
+ * that the app sets itself.
+ */
 const replaceCustomer = ({ current }: UsersState, user: User): User => ({
   ...user,
   one_signal_user_id: current.one_signal_user_id,
@@ -39,8 +42,12 @@ export const account: Handlers<UsersState> = {
     current: { ...state.current, last_potential_zip_code: payload.zipCode },
   }),
   [UPDATE.START]: onUpdateStart,
-  [UPDATE.SUCCESS]: (state, action: Required<Action<User>>) =>
-    onUpdateSuccessWithMapper((user: User) => replaceCustomer(state, user))(state, action),
+  [UPDATE.SUCCESS]: (state, { payload }: Required<Action<User>>) => ({
+    ...state,
+    isUpdating: false,
+    isUpdated: true,
+    current: replaceCustomer(state, payload),
+  }),
   [UPDATE.ERROR]: onUpdateError,
   [DELETE.START]: (state) => ({ ...state, deletion: onQueryStart(state.deletion) }),
   [DELETE.SUCCESS]: (state, action: Required<Action<{ data?: unknown }>>) => ({
