@@ -1,5 +1,5 @@
 import { watchSession } from '@/core/http/client';
-import { createResponseOrder } from '@/core/http/responseOrder';
+import { createLatestRequest } from '@/core/http/latestRequest';
 import { sendChange } from '@/core/http/sendChange';
 import { unwrapData } from '@/data/endpoints/responses';
 import { user as endpoint } from '@/data/endpoints/user';
@@ -13,7 +13,7 @@ import { filterDispatch } from '../../conventions/filterDispatch';
 import { takeLatest } from '../../conventions/takeLatest';
 import { FETCH_CUSTOMER, FORGET_THIRD_PARTY_AUTH, UPDATE } from './actionTypes';
 
-const customerResponses = createResponseOrder();
+const customerRequests = createLatestRequest();
 
 /**
  * Pass only what the customer has edited: the rest of the profile may have changed on another device. Never sends the
@@ -31,7 +31,7 @@ export const update = takeLatest(
         const response = await sendChange(() => endpoint.update(edits), findSavedProfile);
         const user = readUser(unwrapData(response));
         // Requests that have left before this change must not undo it.
-        customerResponses.forget();
+        customerRequests.forget();
         // The support chat knows customers by their email address: with another one, it would open a new conversation.
         if (edits.email && isSameSession()) intercomUpdateUser({ email: user.email });
         return user;
@@ -44,10 +44,7 @@ export const update = takeLatest(
 );
 
 /** Refetches the customer, whose account may have changed on another device or on our web site. */
-export const fetchCustomer = (): Thunk<Promise<Action>> => (dispatch, getState) => {
-  const isNewest = customerResponses.begin();
-  const isAccepted = ({ type }: Action) => type !== FETCH_CUSTOMER.SUCCESS || isNewest();
-  return apiCall(FETCH_CUSTOMER, endpoint.get)(filterDispatch(dispatch, getState, isAccepted));
-};
+export const fetchCustomer = (): Thunk<Promise<Action>> => (dispatch, getState) =>
+  apiCall(FETCH_CUSTOMER, endpoint.get)(filterDispatch(dispatch, getState, customerRequests.begin()));
 
 export const forgetThirdPartyAuth = () => createAction(FORGET_THIRD_PARTY_AUTH);
