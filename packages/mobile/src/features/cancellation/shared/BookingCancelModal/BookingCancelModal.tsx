@@ -72,13 +72,11 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
         <ModalContent>
           <View style={styles.content}>
             <TopErrorAlert errors={actions.errors} />
-            {sessionId || !isRecurrentOrder(booking) ? (
-              <MovedAlert
-                key={sessionId}
-                shownAppointment={sessionId ? appointment : booking.appointment}
-                appointment={appointment}
-              />
-            ) : null}
+            <MovedAlert
+              key={sessionId}
+              shownAppointment={isRecurrentOrder(booking) ? sessionId && appointment : booking.appointment}
+              appointment={appointment}
+            />
             <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
             {isPossible && !hasFixedReason(booking) ? (
               <View ref={reasonField}>
