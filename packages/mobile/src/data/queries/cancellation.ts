@@ -77,8 +77,8 @@ const isCancellationDone = async (publicId: string, { type, shouldCancelAllRecur
 
 /**
  * If the session has been moved or the fee has risen meanwhile, nothing is cancelled, and the dialog shows the new date or
- * fee. Who cancels all sessions is not asked about new dates. The caller must clear the cached booking: `publicId` may be
- * only one of its sessions.
+ * fee. When all sessions are cancelled, their dates don't matter. The caller must clear the cached booking: `publicId` may
+ * be only one of its sessions.
  */
 export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error, reset } = useMutation({

@@ -5,7 +5,7 @@ const seenErrors = new WeakSet<object>();
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** Some screens get only the texts of an error, which are a part of it. */
+/** Also marks the texts of the error, because some screens only get these. */
 export const markErrorAsSeen = (error: unknown) => {
   if (!isObject(error)) return;
   for (const part of [error, ...Object.values(error)]) if (isObject(part)) seenErrors.add(part);
