@@ -8,7 +8,7 @@ import { pathSegment } from '@/core/http/url';
 import { type MaybeWrapped, readRecord } from './responses';
 import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
-export type UniverseAtDate = { date: DateTime; reference: UniverseReference };
+type UniverseAtDate = { date: DateTime; reference: UniverseReference };
 
 export const universes = {
   get: () =>

@@ -1,10 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import { setCurrentCountry } from '@tolvik/common/country';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { closePhone, marketplace, openPhone } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
 import { useFetchCleaningPrestations, useGetCleaningPrestationOptionsQuery } from './cleaningPrestations';
-import { useGetUniverseAtDate } from './universeAtDate';
+import { useUniverseOfBooking } from './universeAtDate';
 
 beforeEach(openPhone);
 afterEach(closePhone);
@@ -21,7 +21,7 @@ const useOptions = ({ zone }: typeof PARIS) =>
     prestationReference: 'spot_house_cleaning',
   }).cleaningPrestationOptions;
 const useHaircuts = ({ day }: typeof PARIS) =>
-  useGetUniverseAtDate({ reference: 'haircut', date: localDateTime(day) }).data;
+  useUniverseOfBooking({ ...haircutPotential, created_at: day }).data;
 
 it.each<[string, string, (place: typeof PARIS) => unknown, Partial<typeof PARIS>]>([
   ['cleanings in another country', '/customer/prestations', useServices, LONDON],

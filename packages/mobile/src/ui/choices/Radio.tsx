@@ -7,7 +7,7 @@ import { getAriaSelectedProps } from '@/ui/cards/getAriaSelectedProps';
 import { colors } from '@/ui/tokens/colors';
 import { activeOpacity } from '@/ui/tokens/styles';
 
-export const OUTER_SIZE = 25;
+const OUTER_SIZE = 25;
 const DOT_SIZE = 9;
 
 type RadioProps = {
