@@ -1,5 +1,5 @@
 import { readPhoneNumber } from '@/ui/inputs/phone/readPhoneNumber';
-import { type LovedOne, toBasketCustomer } from './lovedOne';
+import { type LovedOne, toBasketCustomer, toLovedOne } from './lovedOne';
 
 const NORA: LovedOne = {
   salutation: 'Mme',
@@ -9,13 +9,15 @@ const NORA: LovedOne = {
   phoneCountry: 'FR',
 };
 
-it('turns a complete form into a customer with a formatted phone number', () => {
-  expect(toBasketCustomer(NORA)).toEqual({
+it('turns a complete form into a customer with a formatted phone number, and back', () => {
+  const customer = toBasketCustomer(NORA);
+  expect(customer).toEqual({
     salutation: 'Mme',
     first_name: 'Nora',
     last_name: 'Ly',
     phone: '+33 6 12 34 56 78',
   });
+  expect(toBasketCustomer(toLovedOne({ ...customer }))).toEqual(customer);
 });
 
 it.each<Partial<LovedOne>>([

@@ -4,7 +4,7 @@ import { describeSkippedFields } from '@/ui/inputs/describeSkippedFields';
 import { firstNameValidator } from '@/ui/inputs/FirstName';
 import { lastNameValidator } from '@/ui/inputs/LastName';
 import type { CountryCode } from '@/ui/inputs/phone/phoneCountries';
-import type { PhoneInputChange } from '@/ui/inputs/phone/readPhoneNumber';
+import { getPhoneCountry, type PhoneInputChange, readPhoneNumber } from '@/ui/inputs/phone/readPhoneNumber';
 
 /** The form data of another person whom the customer books for. */
 export type LovedOne = {
@@ -23,6 +23,23 @@ export const describeSkippedLovedOneFields = ({ salutation, first_name, last_nam
     { name: 'last_name', isValid: !lastNameValidator(last_name) },
     { name: 'phone', isValid: Boolean(phone?.isValid) },
   ]);
+
+/** The form for the person in the basket: customers come back to this step after changing an earlier one. */
+export const toLovedOne = ({
+  salutation,
+  first_name = '',
+  last_name = '',
+  phone,
+}: Partial<BasketCustomer>): LovedOne => {
+  const phoneCountry = getPhoneCountry(phone);
+  return {
+    salutation,
+    first_name,
+    last_name,
+    phone: phone ? readPhoneNumber(phone, phoneCountry) : undefined,
+    phoneCountry,
+  };
+};
 
 /** Undefined until the name and the phone number are valid. */
 export const toBasketCustomer = ({

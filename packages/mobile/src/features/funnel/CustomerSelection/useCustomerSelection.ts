@@ -1,23 +1,19 @@
 import { getCustomerFromUser } from '@tolvik/common/basket/getCustomerFromUser';
-import { getCurrentCountry } from '@tolvik/common/country';
 import { useState } from 'react';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { type LovedOne, toBasketCustomer } from './lovedOne';
+import { type LovedOne, toBasketCustomer, toLovedOne } from './lovedOne';
 
 /** Whether customers book for themselves or for another person, and the contact details of that person. */
 export const useCustomerSelection = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const user = useAppSelector(({ users }) => users.current);
-  const [isForSelf, setIsForSelf] = useState(useAppSelector(({ basket }) => basket.isBookingForSelf));
-  const [lovedOne, setLovedOne] = useState<LovedOne>(() => ({
-    first_name: '',
-    last_name: '',
-    phoneCountry: getCurrentCountry(),
-  }));
+  const { isBookingForSelf, customer: chosen } = useAppSelector(({ basket }) => basket);
+  const [isForSelf, setIsForSelf] = useState(isBookingForSelf);
+  const [lovedOne, setLovedOne] = useState<LovedOne>(() => toLovedOne(isBookingForSelf ? {} : chosen));
   const customer = isForSelf ? getCustomerFromUser(user) : toBasketCustomer(lovedOne);
 
   const continueToRecap = () => {
