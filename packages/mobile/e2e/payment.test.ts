@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import { MASSAGE_RECAP } from './baskets.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
 
@@ -120,6 +121,22 @@ describe('a booking is created and paid once', () => {
       assert.ok(sandbox.requests.filter(({ path }) => path.endsWith('/validate')).length <= 1);
       assert.deepEqual(errors, []);
     });
+
+  it('even if the customer opens another session from a push meanwhile', async () => {
+    const { page, sandbox, button, answerBank, press, countBookings } = await openPayment();
+    sandbox.state.events.bankAsksTheCustomer();
+    await answerBank({ id: 'pi_new', after: 60_000 });
+    await button.click();
+    await page.evaluate(
+      (id) => window.standIns?.push.tap({ type: 'order', event: 'confirmed', id }),
+      findBooking(sandbox, 'haircut', ['proAccepts']).bookingId,
+    );
+    await press('Voir ma réservation');
+    await waitForRoute(page, 'BookingShow');
+    await page.clock.runFor(60_000);
+    await page.getByRole('heading', { name: /^Demande enregistrée/ }).waitFor();
+    assert.equal(countBookings(), 1);
+  });
 
   it('even if the response is lost: a second attempt shows a warning', async () => {
     const { page, sandbox, button, countBookings } = await openPayment();

@@ -5,6 +5,8 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toBookingParams } from '@/data/queries/bookingKeys';
+import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { Button } from '@/ui/buttons/Button';
@@ -32,6 +34,11 @@ export function Celebration({ booking }: { booking: Booking }) {
   const navigation = useMainStackNavigation();
   const { bottom } = useSafeAreaInsets();
   const { universe, appointment } = booking;
+  const openBooking = () => {
+    // A push can open this screen during the payment of another booking, which blocks all resets.
+    if (isPayingNow()) navigation.replace('BookingShow', toBookingParams(booking));
+    else navigation.dispatch(resetNavigationToBookingShow(booking));
+  };
   return (
     <PictureBackground source={images.gradientHome} style={styles.screen} testID={CELEBRATION_LOADED_TEST_ID}>
       <ScrollView contentContainerStyle={styles.scrolled}>
@@ -48,7 +55,7 @@ export function Celebration({ booking }: { booking: Booking }) {
           <Text.LG centered>{t(`.subtitle.${universe}`)}</Text.LG>
         </View>
         <View style={[styles.button, { paddingBottom: bottom + 2 * MARGIN }]}>
-          <Button size="lg" onPress={() => navigation.dispatch(resetNavigationToBookingShow(booking))}>
+          <Button size="lg" onPress={openBooking}>
             {t('.button')}
           </Button>
         </View>

@@ -1,6 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -20,7 +21,8 @@ export function CloseCelebration() {
       iconName="close"
       type="secondary"
       label={t('.close')}
-      onPress={() => navigation.dispatch(resetNavigationToHome())}
+      // Back to the payment, if the customer was paying for another booking.
+      onPress={() => (isPayingNow() ? navigation.goBack() : navigation.dispatch(resetNavigationToHome()))}
       style={[styles.button, { top: top || MARGIN }]}
     />
   );
