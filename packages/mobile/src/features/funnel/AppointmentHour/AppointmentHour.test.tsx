@@ -107,7 +107,7 @@ describe('a tap on an hour', () => {
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   });
 
-  it('asks whether other pros may come if the only wanted pro is not available', async () => {
+  it('asks whether other pros may come if the only wanted pro is not available, except to deselect it', async () => {
     const anna: ProAccount = {
       id: 1,
       public_id: 'pro_anna',
@@ -119,6 +119,11 @@ describe('a tap on an hour', () => {
     await openStep();
     expect(hour('11:00')).toHaveAccessibleName(/Anna/);
     expect(hour('11:30')).not.toHaveAccessibleName(/Anna/);
+
+    // Chosen before the pro.
+    await act(() => setBasket({ appointment: { primary: at('07T11:30'), secondary: [] } }));
+    await tap('11:30');
+    expect(getChosen()).toEqual([undefined]);
 
     await tap('11:30');
     await press('No, back');

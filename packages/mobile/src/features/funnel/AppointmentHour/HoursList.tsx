@@ -62,21 +62,26 @@ export function HoursList({
     <View style={[calendarStyles.flexRow, styles.grid]}>
       {availableHours.map((time) => {
         const marked = markedHours[time];
-        return marked ? (
+        if (!marked) return null;
+        const { isPrimary, isSecondary, pros } = marked;
+        // A chosen hour can always be deselected. The customer may have chosen the pro after it.
+        const needsOtherPros =
+          areAllWantedProChoicesExclusive && pros.length === 0 && !isPrimary && !isSecondary;
+        return (
           <Hour
             key={time}
             time={time}
             width={hourWidth}
-            isPrimary={marked.isPrimary}
-            isSecondary={marked.isSecondary}
+            isPrimary={isPrimary}
+            isSecondary={isSecondary}
             isPreviousPrimary={time === previousHour}
-            isDisabled={areAllWantedProChoicesExclusive && marked.pros.length === 0}
-            availablePros={marked.pros}
+            isDisabled={needsOtherPros}
+            availablePros={pros}
             nearPros={marked.nearPros}
             surcharge={marked.surcharge}
             onHourPress={onHourPress}
           />
-        ) : null;
+        );
       })}
     </View>
   );
