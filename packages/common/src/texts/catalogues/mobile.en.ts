@@ -194,6 +194,8 @@ export const mobileEn: typeof mobileFr = {
           'Your next session is in {{time}}, we will apply a cancellation fee of {{fee}} to compensate the pro.',
         other_cases:
           'This session is in {{time}}, we will apply a cancellation fee of {{fee}} to compensate the pro.',
+        after_start:
+          'The start time of your session has passed, we will apply a cancellation fee of {{fee}} to compensate the pro.',
       },
       recurrent_order_cancel: {
         titles: {

@@ -192,6 +192,8 @@ export const mobileFr = {
           "Votre prochaine session étant dans {{time}}, nous appliquerons des frais d'annulation de {{fee}} pour dédommager le pro.",
         other_cases:
           "Cette session étant dans {{time}}, nous appliquerons des frais d'annulation de {{fee}} pour dédommager le pro.",
+        after_start:
+          "L'heure de votre session étant passée, nous appliquerons des frais d'annulation de {{fee}} pour dédommager le pro.",
       },
       recurrent_order_cancel: {
         titles: {

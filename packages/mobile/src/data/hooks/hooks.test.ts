@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { useClock } from './useClock';
 import { useCounter } from './useCounter';
 import { useSubmitApi } from './useSubmitApi';
 
@@ -12,6 +14,17 @@ it('useCounter counts and resets', async () => {
   expect(result.current.value).toBe(1);
   await act(() => result.current.reset());
   expect(result.current.value).toBe(0);
+});
+
+it('useClock is right as soon as the customer returns, although no interval has passed', async () => {
+  jest.useFakeTimers({ now: new Date('2027-03-29T07:00:00Z') });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { result } = await renderHook(() => useClock(60_000));
+  const later = new Date('2027-03-29T07:06:00Z');
+  jest.setSystemTime(later);
+  await act(() => listen.mock.lastCall?.[1]('active'));
+  expect(result.current.toDate()).toEqual(later);
+  jest.useRealTimers();
 });
 
 describe('useSubmitApi', () => {

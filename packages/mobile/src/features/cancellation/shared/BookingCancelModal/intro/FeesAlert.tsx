@@ -19,13 +19,14 @@ export function FeesAlert({ orderCancellationInfo, isForAll }: FeesAlertProps) {
   const [initialFee] = useState(fee);
   if (fee === 0) return null;
   const secondsLeft = localDateTime(orderCancellationInfo.appointment).diff(now, 'second');
+  const textBeforeStart = isForAll ? '.all_sessions' : '.other_cases';
   return (
     <Alert
       type="error"
       title={t('.title')}
       announcementKey={`${fee}`}
       shouldScroll={fee !== initialFee}
-      content={t(isForAll ? '.all_sessions' : '.other_cases', {
+      content={t(secondsLeft > 0 ? textBeforeStart : '.after_start', {
         time: formatTimeLeft(secondsLeft),
         fee: formatPrice(fee),
       })}
