@@ -62,7 +62,11 @@ describe.each([
   });
 });
 
-it('replaces a cleaning that is no longer offered', async () => {
-  await openStep(CleaningPrestations, { cleaningPrestation: { ...regularCleaning, reference: 'retired' } });
+it('replaces a cleaning that is no longer offered, without a paid membership for a regular one', async () => {
+  await openStep(CleaningPrestations, {
+    cleaningPrestation: { ...regularCleaning, reference: 'retired' },
+    isMembershipRequested: true,
+  });
   await waitFor(() => expect(getPrices()).toEqual([2490]));
+  expect(store.getState().basket.isMembershipRequested).toBe(false);
 });
