@@ -211,6 +211,7 @@ describe('after the pro has moved a session', () => {
     await open(booking);
     for (const name of choices) await fireEvent.press(await screen.findByRole('radio', { name }));
     await screen.findByText(/^Tell us more/);
+    expect(screen.queryByText(/moved to/)).toBeNull();
     await giveReason('other');
     await fireEvent.changeText(getComment(), 'I am ill');
     mockDate('2026-07-20 10:00:00');
