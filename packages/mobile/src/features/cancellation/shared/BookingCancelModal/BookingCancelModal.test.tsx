@@ -154,17 +154,18 @@ it('hides an error as soon as the customer tries something else, and then shows 
   await tryAndFail('Continue with another pro', SEARCH, 'Search failed', 'Cancellation failed');
 });
 
-it('shows the fee of the selected session', async () => {
+it('offers only the sessions that can be cancelled, and shows the fee of the selected one', async () => {
   const fees = [{ until: '2999-01-01 00:00:00', amount: 1250 }];
   const infos = cleaningOrder.recurrence_orders?.map((session) => ({
     ...session,
-    cancellable: true,
+    cancellable: session.public_id !== 'order_first',
     fees: session.public_id === 'order_last' ? fees : [],
   }));
   marketplace.mockResponse(INFO, { body: { data: infos } });
   await open(cleaningOrder);
   await fireEvent.press(await screen.findByRole('radio', { name: 'Only one session' }));
   await fireEvent.press(await screen.findByRole('radio', { name: /13 Jul/ }));
+  expect(screen.queryByRole('radio', { name: /29 Jun/ })).toBeNull();
   expect(screen.queryByText(/cancellation fee/)).toBeNull();
   await fireEvent.press(screen.getByRole('radio', { name: /27 Jul/ }));
   expect(screen.getByText(/we will apply a cancellation fee of €12\.50/)).toBeVisible();
