@@ -87,6 +87,16 @@ it('sends customers without pros nearby back to the other services', async () =>
   await screen.findByText('This is Home');
 });
 
+it('does not continue with an address that the customer has begun to correct', async () => {
+  const respond = marketplace.holdResponse(AVAILABILITY);
+  await openStep('cleaning');
+  await pressNext();
+  await fireEvent.changeText(screen.getByLabelText('Your full address'), '8 r');
+  respond();
+  await waitFor(() => expect(store.getState().proAccounts.availability.isLoaded).toBe(true));
+  expect(screen.queryByText(/This is/)).toBeNull();
+});
+
 describe('for a customer with an account', () => {
   beforeEach(async () => {
     await store.dispatch(actions.users.signin(CAMILLE));

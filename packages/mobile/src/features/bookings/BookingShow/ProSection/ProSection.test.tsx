@@ -83,16 +83,20 @@ it('shows and hides the reviews, including a review without a comment', async ()
   expect(screen.queryByText('On time')).toBeNull();
 });
 
-it('opens the request after a change of pro', async () => {
+it('opens the request after a change of pro, unless the customer keeps the pro', async () => {
   marketplace.mockResponse(FIND_NEW_PRO, { body: { data: haircutPotential } });
   const nextOrderKey = createBookingNextOrderIdQueryKey('potential_haircut', 'potential');
   queryClient.setQueryData(nextOrderKey, { public_id: 'order_cleaning' });
   await open();
+  await press('Change cleaner');
+  await press('Cancel');
   await confirmChange();
   const params = { bookingId: 'potential_haircut', bookingType: 'potential' };
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BookingShow', params }));
   expect(queryClient.getQueryData(nextOrderKey)).toBeUndefined();
-  expect(requestsOf(FIND_NEW_PRO)[0]?.body).toEqual({ cancellation_reason: 'wants_other_pro' });
+  expect(requestsOf(FIND_NEW_PRO).map(({ body }) => body)).toEqual([
+    { cancellation_reason: 'wants_other_pro' },
+  ]);
 });
 
 it('shows the error if the change of pro fails, and allows a retry', async () => {
