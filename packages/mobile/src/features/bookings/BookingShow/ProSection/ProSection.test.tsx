@@ -119,9 +119,11 @@ it('does not dismiss a pro who has just replaced the one on screen', async () =>
 
 const nanny: Partial<OrderRecord> = { universe: 'childcare', prestations: [['recurring_childcare']] };
 
-it('describes the nanny of regular childcare', async () => {
+it('describes the nanny of regular childcare, whom the family can change', async () => {
   await open({}, nanny);
   expect(readTexts()).toEqual(['Fatou', 'Nanny', 'See profile', 'Send message', 'Change nanny']);
+  await press('Change nanny');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeVisible();
 });
 
 const conversation = { screen: 'BookingMessages', bookingId: 'order_cleaning', bookingType: 'order' };
