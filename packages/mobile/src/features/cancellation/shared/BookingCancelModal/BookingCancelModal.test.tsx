@@ -19,6 +19,7 @@ const { public_id } = cleaningOrder;
 const single: Booking = { ...cleaningOrder, weekly_recurrence: null, recurrence_orders: [] };
 const childcare: Booking = { ...single, universe: 'childcare', prestations: [['babysitting_day']] };
 
+const legacyModifyAppointment = jest.fn();
 let shown = { booking: haircutPotential as Booking, cancellationMessage: '' };
 const BookingShow = () => (
   <BookingCancelModal
@@ -26,7 +27,7 @@ const BookingShow = () => (
     isOpen
     onClose={jest.fn()}
     modifyCleaningBooking={jest.fn()}
-    legacyModifyAppointment={jest.fn()}
+    legacyModifyAppointment={legacyModifyAppointment}
   />
 );
 
@@ -50,6 +51,13 @@ it('requires a comment, and keeps it when the reason changes', async () => {
   await giveReason('other');
   expect(getComment()).toHaveDisplayValue('Five!');
   expect(getCancelButton()).toBeEnabled();
+});
+
+it('offers another time to customers who are not available', async () => {
+  await open({ ...haircutPotential, change_possible: true });
+  await giveReason('unexpected_event');
+  await fireEvent.press(screen.getByRole('button', { name: 'Modify my booking' }));
+  expect(legacyModifyAppointment).toHaveBeenCalledTimes(1);
 });
 
 it('accepts the initial text as a comment', async () => {
