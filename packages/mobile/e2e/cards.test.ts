@@ -14,7 +14,10 @@ it('adds a card in the account tab, and removes another one', async () => {
   await page.getByText('1881').waitFor();
 
   await press('Ajouter une carte bancaire');
-  await page.getByPlaceholder('1234 1234 1234 1234').fill('4242 4242 4242 4242');
+  const number = page.getByPlaceholder('1234 1234 1234 1234');
+  await number.fill('4242');
+  await page.getByRole('button', { name: /^Ajouter\s*$/, disabled: true }).waitFor();
+  await number.fill('4242 4242 4242 4242');
   await page.evaluate(() =>
     window.standIns?.payment.answer('confirmSetupIntent', { error: 'Votre carte a été refusée.' }),
   );
