@@ -70,7 +70,12 @@ describe('a cancellation', () => {
     const app = await openBooking('haircut');
     await app.press('Cancel my session');
     await app.giveReason('This booking is a duplicate', 'Booked by my husband');
+    const respond = app.sandbox.holdResponse('GET /customer/potentials/:id');
     await app.page.getByRole('button', { name: 'Cancel my booking' }).dblclick();
+    await app.waitForDialogToClose();
+    const again = app.page.getByRole('button', { name: 'Cancel my session' });
+    assert.equal(await again.count(), 0, 'A cancelled booking can be cancelled again');
+    respond();
     await app.page.getByText('Session cancelled').waitFor();
     assert.deepEqual(app.getChanges(), [
       [

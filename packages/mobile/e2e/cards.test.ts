@@ -14,7 +14,10 @@ it('adds a card in the account tab, and removes another one', async () => {
   await page.getByText('1881').waitFor();
 
   await press('Ajouter une carte bancaire');
-  await page.getByPlaceholder('1234 1234 1234 1234').fill('4242 4242 4242 4242');
+  const number = page.getByPlaceholder('1234 1234 1234 1234');
+  await number.fill('4242');
+  await page.getByRole('button', { name: /^Ajouter\s*$/, disabled: true }).waitFor();
+  await number.fill('4242 4242 4242 4242');
   await page.evaluate(() =>
     window.standIns?.payment.answer('confirmSetupIntent', { error: 'Votre carte a été refusée.' }),
   );
@@ -29,6 +32,10 @@ it('adds a card in the account tab, and removes another one', async () => {
   await press(/^Supprimer la carte bancaire CB/);
   await page.getByRole('dialog').waitFor();
   assert.equal(await toast.isVisible(), false, 'The toast covers the buttons of the dialog');
+  const refusal = { status: 422, body: { errors: ['Cette carte paie une réservation'] }, times: 1 };
+  sandbox.mockResponse('DELETE /customer/credit_cards/:id', refusal);
+  await press(/^Supprimer$/);
+  await page.getByText('Cette carte paie une réservation').waitFor();
   await press(/^Supprimer$/);
   // The dialog also contains the card's digits while it is closing.
   await page.getByText('1881').first().waitFor({ state: 'detached' });

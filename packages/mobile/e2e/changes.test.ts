@@ -148,8 +148,12 @@ describe('a regular cleaning', () => {
   });
 });
 
-it('adds a service to a haircut', async () => {
+it('explains the search for a pro, and adds a service to a haircut', async () => {
   const { potential, press, add, goOnTo, arriveAt } = await openBooking('haircut');
+  await press("Plus d'infos");
+  await arriveAt('BookingStatusDetails');
+  await press('Retour');
+  await arriveAt('BookingShow');
   await press('Modifier mes services');
   await arriveAt('Categories');
   await goOnTo('Prestations');

@@ -160,6 +160,9 @@ describe('a customer without an account', () => {
     await waitForRoute(page, 'CustomerSelection');
 
     await choose("C'est pour un proche");
+    await choose("C'est pour moi");
+    await page.getByRole('button', { name: 'Suivant', disabled: false }).waitFor();
+    await choose("C'est pour un proche");
     await choose('Monsieur');
     await page.getByRole('textbox', { name: 'Prénom' }).fill('Paul');
     await page.getByRole('textbox', { name: 'Nom', exact: true }).fill('Laurent');

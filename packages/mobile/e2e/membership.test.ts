@@ -157,9 +157,21 @@ describe('the instant tax credit', () => {
     await waitForRoute(page, 'BookingShow');
     await page.getByText('Account Instant tax credit created.').waitFor();
 
-    await page.getByRole('button', { name: 'Deactivate instant tax credit' }).click();
-    await page.getByRole('button', { name: 'Deactivate', exact: true }).click();
+    const deactivate = async () => {
+      await page.getByRole('button', { name: 'Deactivate instant tax credit' }).click();
+      await page.getByRole('button', { name: 'Deactivate', exact: true }).click();
+    };
+    const route = 'PUT /customer/potentials/:id';
+    sandbox.mockResponse(route, { status: 422, body: { errors: ['A payment is pending'] }, times: 1 });
+    await deactivate();
+    await page.getByText(/A payment is pending/).waitFor();
+    // Buttons ignore presses for a moment after they were loading.
+    await page.clock.runFor(1000);
+    // The marketplace makes this change, but its response is lost.
+    sandbox.injectFault(route, { drop: true });
+    await deactivate();
     await activate.waitFor();
+    assert.equal(await page.getByText(/Network error/).count(), 0, 'The change is reported as a failure');
     assert.deepEqual(errors, []);
   });
 

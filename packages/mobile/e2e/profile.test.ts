@@ -16,10 +16,13 @@ describe('the account tab', () => {
     await press(page, 'Informations personnelles');
     const lastName = page.getByLabel('Nom', { exact: true });
     await lastName.fill('Grand');
+    await page.getByLabel(/naissance/).fill('1990-05-12');
     sandbox.mockResponse('PUT /user', { status: 422, body: { errors: ['Nom refusé'] }, times: 1 });
     await press(page, 'Enregistrer');
     await page.getByText('Nom refusé').waitFor();
     assert.equal(await lastName.inputValue(), 'Grand');
+    const edits = { last_name: 'Grand', date_of_birth: '1990-05-12' };
+    assert.deepEqual(sandbox.requests.findLast(({ method }) => method === 'PUT')?.body, { user: edits });
 
     const saved = sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user ?? {};
     Object.assign(saved, { last_name: 'GRAND' });

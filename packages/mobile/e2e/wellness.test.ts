@@ -25,6 +25,8 @@ describe('the people in a booking', () => {
     await press(page, 'Ajouter Homme');
     await press(page, 'Ajouter Homme');
     await page.getByLabel('Information massages duos').getByText('Fermer').click();
+    await press(page, 'Enlever Homme');
+    assert.deepEqual((await readBasket(page)).booked, [[]]);
 
     // The second click lands on the first option of the dialog.
     await page.getByRole('button', { name: 'Suivant' }).dblclick();
@@ -50,6 +52,13 @@ describe('the people in a booking', () => {
 });
 
 describe('the choice of services', () => {
+  it('scrolls to the services of a tab', async () => {
+    const { page } = await openApp({ route: 'Prestations', basket: BASKETS.beauty });
+    const service = await page.getByTestId('prestation-gel_nails').elementHandle();
+    await page.getByRole('tab', { name: 'Ongles en gel' }).click();
+    await page.waitForFunction((row) => row && row.getBoundingClientRect().bottom < innerHeight, service);
+  });
+
   it('asks whether a man may give a Thai massage, and refuses an eye treatment without a facial', async () => {
     const { page } = await openApp({
       route: 'Prestations',

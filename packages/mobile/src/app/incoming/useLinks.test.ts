@@ -45,3 +45,14 @@ it('opens the same link at the next launch if an update could not restart the ap
   await expect(links.restartApp(() => Promise.reject(new Error('No update')))).rejects.toThrow('No update');
   expect(await launch()).toBe(true);
 });
+
+it('opens links that arrive while the app runs, but ignores the return from the app of a bank', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  await renderHook(() => useLinks({ isSignedIn: true, hasLaunched: true }));
+  const receive = (url: string) => act(() => listen.mock.lastCall?.[1]({ url }));
+  await receive('tolvik://safepay');
+  expect(openScreen).not.toHaveBeenCalled();
+  await receive('https://www.tolvik.example/espace-client/parrainage');
+  expect(openScreen).toHaveBeenCalledTimes(1);
+});

@@ -2,9 +2,10 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
+import { endSessionOnServer } from '@/data/session/phoneRegistration';
 import { FETCH_TIME_SLOTS } from '@/data/store/slices/basket/actionTypes';
 import { FETCH } from '@/data/store/slices/universes';
-import { SET_INITIAL_SUCCESS } from '@/data/store/slices/users/actionTypes';
+import { SET_INITIAL_SUCCESS, SIGNOUT } from '@/data/store/slices/users/actionTypes';
 import { createStore } from '@/data/store/store';
 import { type Marketplace, openMarketplace } from '@/testing/openMarketplace';
 import { withProviders } from '@/testing/withProviders';
@@ -19,7 +20,7 @@ beforeEach(async () => {
 });
 afterEach(() => marketplace.close());
 
-/** Fetches the catalogue and the time slots `age` minutes ago. Returns a function that simulates changes of the app state. */
+/** Fetches the catalogue and the time slots `age` minutes ago. `changeState` simulates changes of the app state. */
 const openApp = async (age: number, isCacheEnabled: boolean) => {
   const store = createStore();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - age * ONE_MINUTE);
@@ -32,7 +33,7 @@ const openApp = async (age: number, isCacheEnabled: boolean) => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await render(<RefetchOnReturn />, withProviders(store));
   const changeState = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
-  return (...states: AppStateStatus[]) => act(() => states.forEach(changeState));
+  return { store, changeState: (...states: AppStateStatus[]) => act(() => states.forEach(changeState)) };
 };
 
 const listPaths = () => marketplace.requests.map(({ path }) => path);
@@ -44,8 +45,18 @@ it.each([
 ])(
   'with a catalogue and time slots %i minutes old and the cache set to %s, a return to the app requests only %j',
   async (age, isCacheEnabled, paths) => {
-    const changeState = await openApp(age, isCacheEnabled);
+    const { changeState } = await openApp(age, isCacheEnabled);
     await changeState('active', 'active', 'inactive', 'background', 'active');
     await waitFor(() => expect(listPaths().sort()).toEqual(paths.sort()));
   },
 );
+
+it('a return after a sign-out without a network ends the session on the server', async () => {
+  const { changeState, store } = await openApp(0, true);
+  store.dispatch({ type: SIGNOUT });
+  const restore = marketplace.injectFault('PUT /user', { drop: true });
+  await endSessionOnServer('token', 'push-subscription');
+  restore();
+  await changeState('background', 'active');
+  await waitFor(() => expect(listPaths()).toContain('/session'));
+});

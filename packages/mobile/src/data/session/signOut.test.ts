@@ -5,6 +5,7 @@ import { getAuthorizationToken } from '@/core/http/client';
 import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { files } from '@/integrations/files/files';
 import { type Service, standIns } from '@/integrations/standIns';
 import { webCookies } from '@/integrations/webView/webCookies';
@@ -173,12 +174,19 @@ describe('signing out', () => {
     expect(getUsers().isSignedIn).toBe(false);
   });
 
-  it('does not unsubscribe another phone of the customer', async () => {
+  it.each([
+    ['does not unsubscribe another phone of the customer', false],
+    ['unsubscribes this phone if it was registered with another id since the sign-in', true],
+  ])('%s', async (_, isRegistered) => {
     await store.dispatch(users.signin(CAMILLE));
-    window.standInSettings = { push: { id: 'another-subscription' } };
+    window.standInSettings = { push: { id: 'another-subscription', granted: true } };
+    const customer = getCurrentUser(store.getState());
+    if (isRegistered) await store.dispatch(users.pushNotificationsSubscribed(customer));
     await store.dispatch(users.signout());
     window.standInSettings = undefined;
-    expect(requestsOf('PUT /user')).not.toContainEqual(PUSH_UNSUBSCRIPTION);
+    const updates = expect(requestsOf('PUT /user'));
+    if (isRegistered) updates.toContainEqual(PUSH_UNSUBSCRIPTION);
+    else updates.not.toContainEqual(PUSH_UNSUBSCRIPTION);
   });
 
   describe('followed by a quick sign-in', () => {

@@ -5,9 +5,11 @@ import { WebView } from './webView';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+const onFail = jest.fn();
 const openPage = async () => {
   const onMessage = jest.fn();
-  await render(<WebView url="https://host/form" headers={{}} onMessage={onMessage} testID="page" />);
+  const listeners = { onMessage, onFail };
+  await render(<WebView url="https://host/form" headers={{}} {...listeners} testID="page" />);
   return onMessage;
 };
 
@@ -16,6 +18,16 @@ it('only passes on messages from pages of the same site', async () => {
   for (const url of ['https://host.evil/form', 'http://host/form', 'https://host/done'])
     await fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { url, data: url } });
   expect(onMessage.mock.calls).toEqual([['https://host/done']]);
+});
+
+it('reports a page that can’t be loaded, but not a form with invalid fields', async () => {
+  await openPage();
+  const page = screen.getByTestId('page');
+  await fireEvent(page, 'httpError', { nativeEvent: { statusCode: 422 } });
+  expect(onFail).not.toHaveBeenCalled();
+  await fireEvent(page, 'httpError', { nativeEvent: { statusCode: 500 } });
+  await fireEvent(page, 'error');
+  expect(onFail).toHaveBeenCalledTimes(2);
 });
 
 describe('a link', () => {

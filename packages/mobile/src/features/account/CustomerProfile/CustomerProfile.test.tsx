@@ -92,6 +92,8 @@ describe('when the account changes on the web site while the profile is open', (
   const PHONE = '+33 6 99 99 99 99';
   const typeName = () => fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  const mockLock = (has_pending_orders: boolean) =>
+    marketplace.mockResponse('GET /user', { body: { ...getAccount(), has_pending_orders } });
 
   it('saves only what the customer has edited, and keeps the newer values of the response', async () => {
     const store = await openProfile();
@@ -114,7 +116,7 @@ describe('when the account changes on the web site while the profile is open', (
   it('does not send a new address that a booking has locked meanwhile', async () => {
     const store = await openProfile();
     const receive = (has_pending_orders: boolean) => {
-      marketplace.mockResponse('GET /user', { body: { ...getAccount(), has_pending_orders } });
+      mockLock(has_pending_orders);
       return act(() => store.dispatch(actions.users.fetchCustomer()));
     };
     await receive(false);
@@ -127,5 +129,17 @@ describe('when the account changes on the web site while the profile is open', (
     await save();
     await screen.findByText('This is home');
     expect(getAccount().last_name).toBe('Grand');
+  });
+
+  it('locks the address after a refusal if a booking is the reason', async () => {
+    const store = await openProfile();
+    mockLock(false);
+    await act(() => store.dispatch(actions.users.fetchCustomer()));
+    expect(screen.getByDisplayValue(getAccount().address ?? '')).toBeEnabled();
+    mockLock(true);
+    marketplace.mockResponse('PUT /user', { status: 422, body: { errors: ['A booking is under way'] } });
+    await typeName();
+    await save();
+    await waitFor(() => expect(screen.getByDisplayValue(getAccount().address ?? '')).toBeDisabled());
   });
 });

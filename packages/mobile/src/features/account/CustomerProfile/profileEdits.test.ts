@@ -1,4 +1,4 @@
-import { hasChanges } from '@/data/session/profileChanges';
+import { getChanges, hasChanges } from '@/data/session/profileChanges';
 import type { User } from '@/data/session/user';
 import { type ProfileEdits, toAddressEdits } from './profileEdits';
 
@@ -25,4 +25,9 @@ it.each<[string, boolean, ProfileEdits]>([
   ['an address without a street number', true, toAddressEdits({ address: SAVED.address })],
 ])('%s counts as a change: %s', (_name, isChanged, edits) => {
   expect(hasChanges(SAVED, edits)).toBe(isChanged);
+});
+
+it('sends a new address as a whole, with the fields that stay the same', () => {
+  const address = { address: '12 Rue des Martyrs, 75009 Paris', street_number: '12', lat: 48.88, lng: 2.34 };
+  expect(getChanges(SAVED, { ...toAddressEdits(address), first_name: 'Ada' })).toEqual(address);
 });

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EMPTY_ADDRESS } from '@tolvik/common/addressDetail';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { Platform, Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { standIns } from '@/integrations/standIns';
@@ -12,6 +13,8 @@ import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing
 import { readTexts } from '@/testing/readTexts';
 import { withProviders } from '@/testing/withProviders';
 import { SignIn } from './SignIn';
+
+const PREVIOUS_PROS = 'GET /customer/pro_accounts/previous';
 
 const Stack = createPlainStack();
 const navigation = createNavigationContainerRef();
@@ -59,14 +62,18 @@ afterEach(async () => {
 describe('during a booking', () => {
   const BOOKING_STEP = { nextScreen: 'CleaningDuration' };
 
-  it('offers the pros of earlier sessions', async () => {
+  it('offers the pros of earlier sessions who do the chosen services', async () => {
+    const payload = { cleaningPrestation: regularCleaning, duration: 120 };
+    store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
     await openSignIn(BOOKING_STEP);
     await signInWith(CAMILLE);
     await screen.findByText('This is PreviousPros');
+    const prestations = [regularCleaning.reference];
+    expect(requestsOf(PREVIOUS_PROS)[0]?.query).toMatchObject({ prestations, duration: '120' });
   });
 
   it('shows no errors of other requests while a signed-in customer waits for the next step', async () => {
-    const respond = marketplace.holdResponse('GET /customer/pro_accounts/previous');
+    const respond = marketplace.holdResponse(PREVIOUS_PROS);
     await openSignIn(BOOKING_STEP);
     await signInWith(CAMILLE);
     await waitFor(() => expect(store.getState().users.isSignedIn).toBe(true));
@@ -79,7 +86,7 @@ describe('during a booking', () => {
   });
 
   it('opens the next step when the request for previous pros fails', async () => {
-    marketplace.injectFault('GET /customer/pro_accounts/previous', { drop: true });
+    marketplace.injectFault(PREVIOUS_PROS, { drop: true });
     await openSignIn(BOOKING_STEP);
     await signInWith(CAMILLE);
     await screen.findByText('This is CleaningDuration');

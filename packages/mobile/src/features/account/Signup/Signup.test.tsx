@@ -6,6 +6,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { CAMILLE } from '@/testing/openMarketplace';
 import { closePhone, getUsers, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { skipPressDelay } from '@/testing/skipPressDelay';
 import { SignIn } from '../SignIn/SignIn';
 import { SignupChoice } from '../SignupChoice/SignupChoice';
 import { Signup } from './Signup';
@@ -54,6 +55,19 @@ it('says that the salutation is missing, and sends names without the spaces arou
   expect(body).toMatchObject({ user });
 });
 
+it('shows why the server refuses the account, and succeeds at the next try', async () => {
+  marketplace.mockResponse('POST /user', { status: 422, body: { errors: ['Invalid phone'] }, times: 1 });
+  await openMainStack(store, { Signup });
+  await fillInTexts();
+  await fireEvent.press(screen.getByRole('radio', { name: 'Mr' }));
+  const submit = screen.getByRole('button', { name: 'Create an account' });
+  await fireEvent.press(submit);
+  await screen.findByText('Invalid phone');
+  skipPressDelay();
+  await fireEvent.press(submit);
+  await screen.findByText('Home');
+});
+
 it('creates no account for a customer who goes back while the email address is checked', async () => {
   await openMainStack(store, { Signup });
   await fillInTexts();
@@ -83,6 +97,10 @@ describe('during a booking, leads back to it', () => {
     standIns.social.answer('google', { accessToken: 'new-lea' });
     await press('Sign up with Google');
     await fireEvent.changeText(await screen.findByLabelText('Phone'), '0612345678');
+    marketplace.mockResponse('POST /user/create_with_token', { status: 503, body: {}, times: 1 });
+    await press('Create an account');
+    await screen.findByText(/something went wrong/);
+    skipPressDelay();
     await press('Create an account');
     await screen.findByText('My booking');
   });

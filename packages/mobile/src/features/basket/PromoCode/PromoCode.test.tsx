@@ -1,13 +1,14 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
+import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { useState } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { CAMILLE } from '@/testing/openMarketplace';
-import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
+import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
 import { PromoCodeModal } from '../PromoCodeModal/PromoCodeModal';
 import { PromoCode } from './PromoCode';
@@ -15,9 +16,17 @@ import { PromoCode } from './PromoCode';
 const CHECK = 'POST /promotions/check';
 
 function Step() {
-  const promotion = useAppSelector(({ basket }) => basket.promotion);
+  const { universe, promotion, cleaningPrestation } = useAppSelector(({ basket }) => basket);
   const user = useAppSelector(getCurrentUser);
-  return <PromoCode universeReference="massage" promotion={promotion} hasGift={false} user={user} />;
+  return (
+    <PromoCode
+      universeReference={universe}
+      promotion={promotion}
+      cleaningPrestation={cleaningPrestation}
+      hasGift={false}
+      user={user}
+    />
+  );
 }
 
 const STEP = { key: 'step', name: 'Prestations' };
@@ -77,6 +86,16 @@ it('keeps a valid code, and checks it again with the price before the discount',
   await act(() => store.dispatch(actions.users.signin(CAMILLE)));
   // Camille pays member prices.
   await waitFor(() => expect(getTotals()).toEqual([7500, 5650]));
+});
+
+it('asks whether the code is valid for the chosen cleaning', async () => {
+  const payload = { universe: 'cleaning', cleaningPrestation: regularCleaning };
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload });
+  await openStep();
+  await enter('WELCOME10');
+  await waitFor(() => expect(getPromotion().success).toBe(true));
+  const prestations = [regularCleaning.reference];
+  expect(requestsOf(CHECK)[0]?.body).toMatchObject({ universe: 'cleaning', prestations });
 });
 
 it('shows why a code was refused until the customer closes the message', async () => {

@@ -191,8 +191,8 @@ it('says that no pro is available on a day, but not while the time slots are loa
 });
 
 describe('a new time for an existing booking', () => {
-  const change = async (booking: Booking) => {
-    store.dispatch(actions.basket.initializeAppointmentModification(booking, haircut));
+  const change = async (booking: Booking, universe = haircut) => {
+    store.dispatch(actions.basket.initializeAppointmentModification(booking, universe));
     setBasket({ appointmentDate: at('07') });
     await openStep();
     await tap('12:00');
@@ -203,6 +203,14 @@ describe('a new time for an existing booking', () => {
     const dialog = within(screen.getByLabelText('Change of time slot'));
     return fireEvent.press(dialog.getByRole('button', { name: 'Confirm' }));
   };
+
+  it('can be confirmed only after the customer has accepted the minimum price', async () => {
+    const booking = { ...haircutPotential, prestations: [['woman_cut']] };
+    await change(booking, { ...haircut, minimum_price: 6000 });
+    expect(screen.queryByLabelText('Change of time slot')).toBeNull();
+    await press('Accept');
+    expect(screen.getByLabelText('Change of time slot')).toBeVisible();
+  });
 
   it('shows why it was refused, and succeeds at the next try', async () => {
     const booking = { ...haircutPotential, prestations: [['woman_cut']], total_price: 6000 };

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { cleaningOption, regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import type { ComponentType } from 'react';
@@ -57,12 +57,18 @@ describe.each([
 
   it('of its options', async () => {
     await openStep(CleaningOptions, { mode, cleaningPrestation, cleaningPrestationOptions });
-    await screen.findByRole('checkbox', { name: /Cleaning products/ });
+    const option = await screen.findByRole('checkbox', { name: /Cleaning products/ });
     await waitFor(() => expect(getPrices()).toEqual([990, optionPrice]));
+    await fireEvent.press(option);
+    expect(getPrices()).toEqual([990]);
   });
 });
 
-it('replaces a cleaning that is no longer offered', async () => {
-  await openStep(CleaningPrestations, { cleaningPrestation: { ...regularCleaning, reference: 'retired' } });
+it('replaces a cleaning that is no longer offered, without a paid membership for a regular one', async () => {
+  await openStep(CleaningPrestations, {
+    cleaningPrestation: { ...regularCleaning, reference: 'retired' },
+    isMembershipRequested: true,
+  });
   await waitFor(() => expect(getPrices()).toEqual([2490]));
+  expect(store.getState().basket.isMembershipRequested).toBe(false);
 });

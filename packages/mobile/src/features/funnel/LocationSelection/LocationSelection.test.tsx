@@ -5,6 +5,7 @@ import type { ProAccount } from '@tolvik/common/pros/types';
 import { Text } from 'react-native';
 import { proAccounts } from '@/data/endpoints/proAccounts';
 import { actions } from '@/data/store/actions';
+import { navigationRef } from '@/navigation/navigationRef';
 import { createPlainStack } from '@/testing/createPlainStack';
 import { CAMILLE } from '@/testing/openMarketplace';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
@@ -33,6 +34,7 @@ const OTHER_SCREENS = [
   'CleaningPrestations',
   'ChildcareChildSelection',
   'PreviousPros',
+  'SignIn',
 ];
 
 const openStep = async (universe: UniverseReference) => {
@@ -40,6 +42,7 @@ const openStep = async (universe: UniverseReference) => {
   store.dispatch(actions.basket.setBasketAttributeValue('address', MARTYRS));
   await render(
     <NavigationContainer
+      ref={navigationRef}
       initialState={{ index: 1, routes: [{ name: 'Home' }, { name: 'LocationSelection' }] }}
     >
       <Stack.Navigator>
@@ -85,6 +88,23 @@ it('sends customers without pros nearby back to the other services', async () =>
   await pressNext();
   await fireEvent.press(await screen.findByRole('button', { name: /pick another service/ }));
   await screen.findByText('This is Home');
+});
+
+it('comes back after a sign-in for the addresses of earlier bookings', async () => {
+  await openStep('cleaning');
+  await fireEvent.press(screen.getByText('Log in to see your past addresses'));
+  const params = expect.objectContaining({ nextScreen: 'LocationSelection' });
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'SignIn', params });
+});
+
+it('does not continue with an address that the customer has begun to correct', async () => {
+  const respond = marketplace.holdResponse(AVAILABILITY);
+  await openStep('cleaning');
+  await pressNext();
+  await fireEvent.changeText(screen.getByLabelText('Your full address'), '8 r');
+  respond();
+  await waitFor(() => expect(store.getState().proAccounts.availability.isLoaded).toBe(true));
+  expect(screen.queryByText(/This is/)).toBeNull();
 });
 
 describe('for a customer with an account', () => {

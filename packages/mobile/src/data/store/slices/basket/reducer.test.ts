@@ -66,6 +66,13 @@ describe('a rejected booking', () => {
     });
     expect(basket.paymentInfos).toEqual(isKept ? paymentInfos : {});
     expect(basket.potentialCreation.isResponseLost).toBe(isKept);
+
+    // Without this flag, the customer could not press "Book" again after a refused validation.
+    const validation = [
+      { type: 'BASKET_POTENTIAL_VALIDATION_START' },
+      { type: 'BASKET_POTENTIAL_VALIDATION_ERROR', payload: { errors: [], status: 422, response: {} } },
+    ];
+    expect(validation.reduce(reducer, basket).potentialCreation.isResponseLost).toBe(isKept);
   });
 
   it('keeps the data to authenticate the payment until the next validation', () => {

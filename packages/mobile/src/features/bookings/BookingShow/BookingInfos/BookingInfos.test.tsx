@@ -158,6 +158,18 @@ it('keeps a booking whose customer only wanted to know the next step', async () 
   expect(requestsOf(`DELETE /customer/potentials/${bookingId}/cancel`)).toEqual([]);
 });
 
+it('shows the new date of a session after a look into the cancellation dialog', async () => {
+  const { bookingId } = await openBooking('haircut', ['proAccepts']);
+  const button = await screen.findByRole('button', { name: 'Cancel my session' });
+  const { details } = findOrder(marketplace.state, bookingId);
+  details.appointment = details.appointment?.replace(/ .*/, ' 11:11:00') ?? '';
+  await fireEvent.press(button);
+  await screen.findByText(/moved to .* 11:11/);
+  await fireEvent.press(screen.getByRole('button', { name: 'Close ' }));
+  await waitFor(() => expect(screen.queryByText(/moved to/)).toBeNull());
+  expect(await screen.findAllByText(/11:11/)).not.toEqual([]);
+});
+
 it('offers the invoice after the session', async () => {
   await openBooking('massage');
   expect(await screen.findByRole('button', { name: 'Download my invoice' })).toBeVisible();

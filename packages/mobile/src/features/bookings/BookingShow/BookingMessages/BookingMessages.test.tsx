@@ -60,6 +60,12 @@ it('keeps the text until it is sent, also after an error, a refetch or a closed 
   await screen.findByText('The code is 12A34');
   expect(await findField()).toHaveDisplayValue('');
   expect(screen.queryByRole('alert')).toBeNull();
+
+  // The earlier message with the same text must not count as the new one.
+  marketplace.mockResponse(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
+  await write('The code is 12A34');
+  await send();
+  expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
 });
 
 it('sends one message at a time, ignores blank ones, and keeps the text that is typed meanwhile', async () => {

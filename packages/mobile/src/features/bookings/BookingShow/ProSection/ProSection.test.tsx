@@ -83,16 +83,20 @@ it('shows and hides the reviews, including a review without a comment', async ()
   expect(screen.queryByText('On time')).toBeNull();
 });
 
-it('opens the request after a change of pro', async () => {
+it('opens the request after a change of pro, unless the customer keeps the pro', async () => {
   marketplace.mockResponse(FIND_NEW_PRO, { body: { data: haircutPotential } });
   const nextOrderKey = createBookingNextOrderIdQueryKey('potential_haircut', 'potential');
   queryClient.setQueryData(nextOrderKey, { public_id: 'order_cleaning' });
   await open();
+  await press('Change cleaner');
+  await press('Cancel');
   await confirmChange();
   const params = { bookingId: 'potential_haircut', bookingType: 'potential' };
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BookingShow', params }));
   expect(queryClient.getQueryData(nextOrderKey)).toBeUndefined();
-  expect(requestsOf(FIND_NEW_PRO)[0]?.body).toEqual({ cancellation_reason: 'wants_other_pro' });
+  expect(requestsOf(FIND_NEW_PRO).map(({ body }) => body)).toEqual([
+    { cancellation_reason: 'wants_other_pro' },
+  ]);
 });
 
 it('shows the error if the change of pro fails, and allows a retry', async () => {
@@ -115,9 +119,11 @@ it('does not dismiss a pro who has just replaced the one on screen', async () =>
 
 const nanny: Partial<OrderRecord> = { universe: 'childcare', prestations: [['recurring_childcare']] };
 
-it('describes the nanny of regular childcare', async () => {
+it('describes the nanny of regular childcare, whom the family can change', async () => {
   await open({}, nanny);
   expect(readTexts()).toEqual(['Fatou', 'Nanny', 'See profile', 'Send message', 'Change nanny']);
+  await press('Change nanny');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeVisible();
 });
 
 const conversation = { screen: 'BookingMessages', bookingId: 'order_cleaning', bookingType: 'order' };

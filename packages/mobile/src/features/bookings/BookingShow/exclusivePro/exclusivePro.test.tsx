@@ -19,7 +19,11 @@ const openNotification = async (changes: Partial<Potential> = {}) => {
   await screen.findByText('My request');
 };
 
-it('asks once whether to contact other pros', async () => {
+it.each([
+  ['', () => {}],
+  [', even if the response is lost', () => marketplace.injectFault(ACCEPT_OTHER_PROS, { drop: true })],
+])('asks once whether to contact other pros%s', async (_, prepare) => {
+  prepare();
   await openNotification();
   expect(screen.getByRole('heading', { name: 'Mei is unavailable' })).toBeVisible();
   expect(screen.getByText('Only with Mei')).toBeVisible();

@@ -19,6 +19,7 @@ const { public_id } = cleaningOrder;
 const single: Booking = { ...cleaningOrder, weekly_recurrence: null, recurrence_orders: [] };
 const childcare: Booking = { ...single, universe: 'childcare', prestations: [['babysitting_day']] };
 
+const legacyModifyAppointment = jest.fn();
 let shown = { booking: haircutPotential as Booking, cancellationMessage: '' };
 const BookingShow = () => (
   <BookingCancelModal
@@ -26,7 +27,7 @@ const BookingShow = () => (
     isOpen
     onClose={jest.fn()}
     modifyCleaningBooking={jest.fn()}
-    legacyModifyAppointment={jest.fn()}
+    legacyModifyAppointment={legacyModifyAppointment}
   />
 );
 
@@ -50,6 +51,13 @@ it('requires a comment, and keeps it when the reason changes', async () => {
   await giveReason('other');
   expect(getComment()).toHaveDisplayValue('Five!');
   expect(getCancelButton()).toBeEnabled();
+});
+
+it('offers another time to customers who are not available', async () => {
+  await open({ ...haircutPotential, change_possible: true });
+  await giveReason('unexpected_event');
+  await fireEvent.press(screen.getByRole('button', { name: 'Modify my booking' }));
+  expect(legacyModifyAppointment).toHaveBeenCalledTimes(1);
 });
 
 it('accepts the initial text as a comment', async () => {
@@ -154,17 +162,18 @@ it('hides an error as soon as the customer tries something else, and then shows 
   await tryAndFail('Continue with another pro', SEARCH, 'Search failed', 'Cancellation failed');
 });
 
-it('shows the fee of the selected session', async () => {
+it('offers only the sessions that can be cancelled, and shows the fee of the selected one', async () => {
   const fees = [{ until: '2999-01-01 00:00:00', amount: 1250 }];
   const infos = cleaningOrder.recurrence_orders?.map((session) => ({
     ...session,
-    cancellable: true,
+    cancellable: session.public_id !== 'order_first',
     fees: session.public_id === 'order_last' ? fees : [],
   }));
   marketplace.mockResponse(INFO, { body: { data: infos } });
   await open(cleaningOrder);
   await fireEvent.press(await screen.findByRole('radio', { name: 'Only one session' }));
   await fireEvent.press(await screen.findByRole('radio', { name: /13 Jul/ }));
+  expect(screen.queryByRole('radio', { name: /29 Jun/ })).toBeNull();
   expect(screen.queryByText(/cancellation fee/)).toBeNull();
   await fireEvent.press(screen.getByRole('radio', { name: /27 Jul/ }));
   expect(screen.getByText(/we will apply a cancellation fee of €12\.50/)).toBeVisible();
@@ -211,6 +220,7 @@ describe('after the pro has moved a session', () => {
     await open(booking);
     for (const name of choices) await fireEvent.press(await screen.findByRole('radio', { name }));
     await screen.findByText(/^Tell us more/);
+    expect(screen.queryByText(/moved to/)).toBeNull();
     await giveReason('other');
     await fireEvent.changeText(getComment(), 'I am ill');
     mockDate('2026-07-20 10:00:00');

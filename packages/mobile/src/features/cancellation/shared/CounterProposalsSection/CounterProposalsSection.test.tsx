@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { actions } from '@/data/store/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
@@ -25,17 +26,22 @@ const proposal: CounterProposal = {
 };
 
 let booking: Booking;
+const modifyCleaningBooking = jest.fn();
 const BookingShow = () => (
   <CounterProposalsSection
     booking={booking}
     defaultProProfilePicture={{ man: 'man.png', woman: '', dont_care: '' }}
-    modifyCleaningBooking={jest.fn()}
+    modifyCleaningBooking={modifyCleaningBooking}
     legacyModifyAppointment={jest.fn()}
   />
 );
 
-const open = (stage: Booking['stage'] = 'Proposed', appointments = proposal.appointments) => {
-  booking = { ...haircutPotential, stage };
+const open = (
+  stage: Booking['stage'] = 'Proposed',
+  appointments = proposal.appointments,
+  universe: UniverseReference = 'haircut',
+) => {
+  booking = { ...haircutPotential, stage, universe };
   marketplace.mockResponse(`GET /customer/potentials/${potentialId}/counter_proposals`, {
     body: { data: [{ ...proposal, appointments }] },
   });
@@ -139,6 +145,14 @@ it('does not call a proposal expired that the customer refuses after a failed ac
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   await waitFor(() => expect(screen.queryByText('Karim')).toBeNull());
   expect(screen.queryByText("This proposal isn't available anymore")).toBeNull();
+});
+
+it('asks for other times if the customer of a cleaning wants to add some', async () => {
+  await open('Proposed', proposal.appointments, 'cleaning');
+  await fireEvent.press(await screen.findByRole('button', { name: /^Turn down/ }));
+  await fireEvent.press(screen.getByRole('radio', { name: /availabilities/ }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(modifyCleaningBooking).toHaveBeenCalledTimes(1);
 });
 
 it('requests no proposals after the end of the search', async () => {

@@ -39,6 +39,7 @@ it('sends the pros, the services and the recurrence of a cleaning', async () => 
     cleaningPrestation: regularCleaning,
     cleaningPrestationOptions: [cleaningOption('ironing')],
     weekly_recurrence: 0,
+    proGender: 'woman',
     proChoices: [createProChoice('only'), createProChoice('except', 2)],
   });
   await store.dispatch(fetchTimeSlots(localDateTime('2026-07-07T00:00:00')));
@@ -47,6 +48,7 @@ it('sends the pros, the services and the recurrence of a cleaning', async () => 
     universe: 'cleaning',
     date: '2026-07-07T00:00:00+02:00',
     prestations: ['recurring_house_cleaning', 'ironing'],
+    pro_gender: 'woman',
     exclusive_pro: 'true',
     pro_choice_sources: ['previous_pro'],
     weekly_recurrence: '0',
