@@ -34,7 +34,10 @@ type MessagesListProps = {
   testID: string;
 };
 
-/** Near its end, the list scrolls to the new message. In points. */
+/**
+ * A new message does not move the older ones that the customer reads. If the newest is less than 50 points away, the list
+ * scrolls to the new one. Only for phones: browsers keep the place by themselves.
+ */
 const KEEP_READ_MESSAGES = { minIndexForVisible: 0, autoscrollToTopThreshold: 50 };
 
 const styles = StyleSheet.create({
@@ -87,7 +90,6 @@ export const MessagesList = ({
           <FlatList
             ref={list}
             inverted
-            // A new message does not move the older ones that the customer reads. Browsers do this by themselves.
             maintainVisibleContentPosition={KEEP_READ_MESSAGES}
             // The list needs the focus so that the arrow keys can scroll it.
             tabIndex={0}
