@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import { globSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -16,10 +15,6 @@ const measureBundle = (folder: string) => {
   }
   return sizes;
 };
-
-execFileSync(process.execPath, [path.resolve(import.meta.dirname, '../packages/common/bench/main.ts')], {
-  stdio: 'inherit',
-});
 
 const app = buildForBrowser();
 const emptyApp = buildForBrowser(

@@ -17,7 +17,7 @@ const LAYERS = [
   'packages/mobile/src/features/home',
   'packages/mobile/src/features/bookings',
   'packages/mobile/src/app',
-  // Only for tests and developers: the sandbox, `e2e`, `src/testing`, `gallery` and so on.
+  // Only for tests and developers: the sandbox, `e2e`, `src/testing` and so on.
   'packages',
 ];
 
