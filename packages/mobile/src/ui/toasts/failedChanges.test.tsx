@@ -5,9 +5,10 @@ import { act, render, screen } from '@testing-library/react-native';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
+import { NOOP } from '@/core/config/noop';
 import { clearCustomerQueries } from '@/data/queries/clearCustomerQueries';
 import { followThunk } from '@/data/queries/followThunk';
-import { type ChangeName, IN_BACKGROUND } from '@/data/queries/queryClient';
+import { type ChangeName, IN_BACKGROUND, queryClient } from '@/data/queries/queryClient';
 import { toErrorPayload } from '@/data/store/conventions/apiCall';
 import { withProviders } from '@/testing/withProviders';
 import { Alert } from '@/ui/alerts/Alert';
@@ -85,6 +86,24 @@ it('shows no toast for an error that is on screen, only for the one that fails w
   await wait();
   expect(screen.getByText('Error whilst cancelling your booking')).toBeOnTheScreen();
   expect(screen.queryByText('Error whilst sending your tip')).toBeNull();
+});
+
+it.each([
+  ['keeps the toast when another booking is cancelled', 'order_2', 1],
+  ['removes the toast when the same booking is cancelled again, for another reason', 'order_1', 0],
+])('%s', async (_, publicId, toasts) => {
+  await render(<ToastContextProvider />);
+  const cancel = (variables: object, response: Promise<void>) =>
+    act(() => {
+      const options = { mutationFn: () => response, meta: { change: 'cancellation' as const } };
+      queryClient.getMutationCache().build(queryClient, options).execute(variables).catch(NOOP);
+    });
+  await cancel({ publicId: 'order_1', reason: 'ill' }, Promise.reject(new Error(OFFLINE)));
+  await wait();
+  expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
+
+  await cancel({ publicId, reason: 'duplicate' }, Promise.resolve());
+  expect(screen.queryAllByText(OFFLINE)).toHaveLength(toasts);
 });
 
 it('shows nothing to the next customer', async () => {

@@ -2,7 +2,5 @@
 export const PAGE_TRANSITION_ANIMATION_MS = 300;
 
 export const TOAST_SHOWN_DURATION_MS = 5000;
-/** After this time, the customer has noticed the toast. */
-export const TOAST_NOTICED_AFTER_MS = 2000;
 /** The duration of the fade-in, and of the fade-out. */
 export const TOAST_FADE_DURATION_MS = 300;

@@ -4,12 +4,7 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Button, Text } from 'react-native';
 import { NativeModal } from '@/ui/modals/NativeModal';
 import { ToastContextProvider } from './ToastContextProvider';
-import {
-  PAGE_TRANSITION_ANIMATION_MS,
-  TOAST_FADE_DURATION_MS,
-  TOAST_NOTICED_AFTER_MS,
-  TOAST_SHOWN_DURATION_MS,
-} from './toastTimes';
+import { PAGE_TRANSITION_ANIMATION_MS, TOAST_FADE_DURATION_MS, TOAST_SHOWN_DURATION_MS } from './toastTimes';
 import { useToast } from './useToast';
 
 setI18nConfig({ translations: mobile, locale: 'en' });
@@ -36,17 +31,12 @@ afterEach(() => jest.useRealTimers());
 it('shows each toast for its full time, even if another one disappears first', async () => {
   await fireEvent.press(screen.getByText('leave'));
   await fireEvent.press(screen.getByText('save'));
-  await advanceTime(0);
-  await advanceTime(PAGE_TRANSITION_ANIMATION_MS);
-  await advanceTime(TOAST_NOTICED_AFTER_MS - PAGE_TRANSITION_ANIMATION_MS);
-  await advanceTime(PAGE_TRANSITION_ANIMATION_MS);
-  await advanceTime(TOAST_SHOWN_DURATION_MS - TOAST_NOTICED_AFTER_MS - PAGE_TRANSITION_ANIMATION_MS);
-  await advanceTime(TOAST_FADE_DURATION_MS - 1);
+  await advanceTime(TOAST_SHOWN_DURATION_MS + TOAST_FADE_DURATION_MS - 1);
   expect(screen.getByText('Saved')).toBeOnTheScreen();
   await advanceTime(1);
   expect(screen.queryByText('Saved')).toBeNull();
   expect(screen.getByText('Left')).toBeOnTheScreen();
-  await advanceTime(TOAST_FADE_DURATION_MS);
+  await advanceTime(PAGE_TRANSITION_ANIMATION_MS);
   expect(screen.queryByText('Left')).toBeNull();
 });
 
@@ -68,32 +58,17 @@ const setDialog = (isOpen: boolean) =>
 
 it.each([
   ['before it appears', 0],
-  ['before it was noticed', TOAST_NOTICED_AFTER_MS - 1],
-])('can be read for its full time after a dialog that opened %s', async (_, shownBefore) => {
+  ['while it is shown', TOAST_SHOWN_DURATION_MS - 1],
+])('can be read for its full time after a dialog that covered it %s', async (_, shownBefore) => {
   await fireEvent.press(screen.getByText('save'));
-  if (shownBefore) {
-    await advanceTime(0);
-    await advanceTime(shownBefore);
-  }
+  await advanceTime(shownBefore);
   await setDialog(true);
   await advanceTime(10 * TOAST_SHOWN_DURATION_MS);
-  await setDialog(false);
-  await advanceTime(0);
-  await advanceTime(TOAST_NOTICED_AFTER_MS);
-  await advanceTime(TOAST_SHOWN_DURATION_MS - TOAST_NOTICED_AFTER_MS - 1);
-  expect(screen.getByText('Saved')).toBeOnTheScreen();
-  await advanceTime(1);
-  await advanceTime(TOAST_FADE_DURATION_MS);
   expect(screen.queryByText('Saved')).toBeNull();
-});
 
-it('does not come back after a dialog if it was noticed before', async () => {
-  await fireEvent.press(screen.getByText('save'));
-  await advanceTime(0);
-  await advanceTime(TOAST_NOTICED_AFTER_MS);
-  await setDialog(true);
-  await advanceTime(0);
-  await advanceTime(0);
   await setDialog(false);
+  await advanceTime(TOAST_SHOWN_DURATION_MS);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await advanceTime(TOAST_FADE_DURATION_MS);
   expect(screen.queryByText('Saved')).toBeNull();
 });
