@@ -5,7 +5,6 @@ import { withOpacity } from '@/ui/tokens/colorFunctions';
 import { colors } from '@/ui/tokens/colors';
 import { ignoreStrayTaps } from './ignoreStrayTaps';
 import { pressOnSpaceKey } from './pressOnSpaceKey';
-import { useTimeOnScreen } from './useTimeOnScreen';
 
 const PRESSED_STYLES = {
   darkBackground: { backgroundColor: withOpacity(colors.ink100, 0.06) },
@@ -30,17 +29,13 @@ export const getPressableStyle = ({ feedbackMode, style }: PressStyle = {}) => {
 };
 
 export const Press = memo(function Press({ feedbackMode, style, onPress, ...others }: PressProps) {
-  const timeOnScreen = useTimeOnScreen({
-    isEnabled: !others.disabled,
-    isLoading: Boolean(others['aria-busy']),
-  });
   return (
     <Pressable
       onKeyDown={pressOnSpaceKey}
       // Otherwise TalkBack reads all texts inside at once, and then each again.
       importantForAccessibility={others.accessible === false ? 'no' : undefined}
       {...others}
-      onPress={onPress && ignoreStrayTaps(onPress, timeOnScreen)}
+      onPress={onPress && ignoreStrayTaps(onPress)}
       style={getPressableStyle({ feedbackMode, style })}
     />
   );
