@@ -127,23 +127,3 @@ it('does not render the content of a closed dialog', async () => {
   );
   expect(screen.queryByText('Body')).toBeNull();
 });
-
-it('hides the dialog of a screen while a dialog outside the screens is open', async () => {
-  const Tabs = createBottomTabNavigator();
-  const openApp = (isUpdateNeeded: boolean) => (
-    <>
-      <NavigationContainer>
-        <Tabs.Navigator tabBar={() => null}>
-          <Tabs.Screen name="Home">{() => <Modal isOpen title="Notifications" />}</Tabs.Screen>
-        </Tabs.Navigator>
-      </NavigationContainer>
-      <Modal isOpen={isUpdateNeeded} title="Update" />
-    </>
-  );
-  await render(openApp(true));
-  expect(screen.getByText('Update')).toBeVisible();
-  expect(screen.queryByText('Notifications')).toBeNull();
-
-  await screen.rerender(openApp(false));
-  expect(screen.getByText('Notifications')).toBeVisible();
-});

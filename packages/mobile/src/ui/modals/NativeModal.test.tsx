@@ -1,5 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
@@ -12,20 +10,11 @@ jest.unmock('./runAfterClosing');
 
 const CLOSING_MS = 500;
 
-const Tabs = createBottomTabNavigator();
-
 const dialog = (title: string, inner?: ReactNode, isOpen = true) => (
   <NativeModal key={title} isOpen={isOpen} hasBackdrop>
     <Text>{title}</Text>
     {inner}
   </NativeModal>
-);
-const inScreen = (children: ReactNode) => (
-  <NavigationContainer key="screen">
-    <Tabs.Navigator tabBar={() => null} screenOptions={{ headerShown: false }}>
-      <Tabs.Screen name="Booking">{() => children}</Tabs.Screen>
-    </Tabs.Navigator>
-  </NavigationContainer>
 );
 const app = (...dialogs: ReactNode[]) => (
   <BackdropProvider>
@@ -54,20 +43,14 @@ describe('on iOS, a dialog', () => {
     expect(getTitles()).toEqual(['second']);
   });
 
-  const form = inScreen(dialog('form', dialog('list')));
-  it.each([
-    ['the app opens another one', [form, dialog('update')], 'update'],
-    ['it closes by itself', [inScreen(dialog('form', undefined, false))], undefined],
-  ])('closes only after the one inside it when %s', async (_, next, last) => {
-    await render(app(form));
+  it('closes only after the one inside it', async () => {
+    await render(app(dialog('form', dialog('list'))));
     expect(getTitles()).toEqual(['form', 'list']);
-    await screen.rerender(app(...next));
+    await screen.rerender(app(dialog('form', undefined, false)));
     const steps = [getTitles()];
-    for (let step = 0; step < 2; step++) {
-      await wait(CLOSING_MS);
-      steps.push(getTitles());
-    }
-    expect(steps).toEqual([['form'], [], last ? [last] : []]);
+    await wait(CLOSING_MS);
+    steps.push(getTitles());
+    expect(steps).toEqual([['form'], []]);
   });
 
   it('can be shown again if a sheet of the system prevented it from opening', async () => {

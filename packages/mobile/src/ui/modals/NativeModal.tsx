@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { createContext, memo, use, useMemo } from 'react';
 // biome-ignore lint/style/noRestrictedImports: NativeModal wraps Modal.
 import { Modal, type ModalProps } from 'react-native';
@@ -19,8 +18,7 @@ type NativeModalProps = Omit<ModalProps, 'visible'> & { isOpen?: boolean; hasBac
  */
 export const NativeModal = ({ isOpen = true, hasBackdrop = false, ...modal }: NativeModalProps) => {
   const outer = use(OuterDialogContext);
-  const isOfApp = use(NavigationContext) === undefined;
-  const dialog = useMemo(() => ({ outer, isOfApp }), [outer, isOfApp]);
+  const dialog = useMemo(() => ({ outer }), [outer]);
   const isShown = useDialogQueue(dialog, isOpen);
   useBackdrop(hasBackdrop && isShown);
   if (!isShown) return null;

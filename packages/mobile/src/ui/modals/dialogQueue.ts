@@ -1,11 +1,7 @@
 import { runAfterClosing } from './runAfterClosing';
 
-export type Dialog = {
-  /** The dialog around this one, such as a form with a field that opens a list. */
-  outer?: Dialog;
-  /** Outside all screens, such as the request to update the app. */
-  isOfApp: boolean;
-};
+/** `outer` is the dialog around this one, such as a form with a field that opens a list. */
+export type Dialog = { outer?: Dialog };
 
 /** All open dialogs, including those that wait. The newest is the last. */
 let openDialogs: Dialog[] = [];
@@ -34,19 +30,17 @@ const hideInnermost = () => {
 
 /**
  * iOS can't show two modals at once, unless one opens from inside the other. So a dialog waits until the visible one
- * closes. Only a dialog outside all screens doesn't wait: it hides those of the screens. If several dialogs wait, the
- * newest opens first, because it may be the next question of the dialog that has just closed.
+ * closes. If several dialogs wait, the newest opens first, because it may be the next question of the one that has just
+ * closed.
  */
 export const updateDialogs = () => {
   if (isClosing) return;
-  const hasAppDialog = openDialogs.some(({ isOfApp }) => isOfApp);
-  const candidates = openDialogs.filter(({ isOfApp }) => isOfApp === hasAppDialog);
-  if (shownDialogs.some((dialog) => !candidates.includes(dialog))) {
+  if (shownDialogs.some((dialog) => !openDialogs.includes(dialog))) {
     // One at a time: if the outer dialog closed first, iOS would keep it on the screen, invisible but blocking taps.
     hideInnermost();
     return;
   }
-  const next = candidates.findLast(({ outer }) => outer === shownDialogs.at(-1));
+  const next = openDialogs.findLast(({ outer }) => outer === shownDialogs.at(-1));
   if (next) setShownDialogs([...shownDialogs, next]);
 };
 
