@@ -11,7 +11,6 @@ import { linkKeyboardProps } from '@/ui/buttons/linkKeyboardProps';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';
-import { showRealHost } from './showRealHost';
 
 /** The texts come from pros and from the server, so they must not load files, run scripts or ask for input. */
 const IGNORED_TAGS = new Set(
@@ -43,7 +42,6 @@ const VISITORS = {
   onText: (text: { data: string }) => {
     text.data = addNonBreakingSpaces(text.data);
   },
-  onElement: showRealHost,
 };
 /** The renderer ignores all other fonts, and compares each name of a `fontFamily` separately. */
 const FONTS = [baseStyle, bold].flatMap(({ fontFamily }) => fontFamily?.split(', ') ?? []);
