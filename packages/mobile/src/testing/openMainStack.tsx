@@ -3,8 +3,6 @@ import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import type { createStore } from '@/data/store/store';
-import { ExperimentProvider } from '@/integrations/experiments/ExperimentProvider';
-import { createExperimentClient } from '@/integrations/experiments/experiments';
 import { navigationRef } from '@/navigation/navigationRef';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
@@ -32,27 +30,21 @@ const drawScreens = (screens: Screens) =>
 export const openMainStack = (store: ReturnType<typeof createStore>, screens: Screens) => {
   const open = ['MainTabs', ...Object.keys(screens).slice(-1)].map((name) => ({ name }));
   return render(
-    <ExperimentProvider
-      experimentClient={createExperimentClient('', { track: () => {} })}
-      deviceId="phone-1"
-      pollingInterval={0}
-    >
-      <BackdropProvider>
-        <ToastContextProvider>
-          <NavigationContainer
-            ref={navigationRef}
-            initialState={{ routes: [{ name: 'MainStack', state: { index: 1, routes: open } }] }}
-          >
-            <Sheets.Navigator>
-              <Sheets.Screen name="MainStack">
-                {() => <Stack.Navigator>{drawScreens({ MainTabs: 'Home', ...screens })}</Stack.Navigator>}
-              </Sheets.Screen>
-              <Sheets.Screen name="MembershipPaywall">{() => <Text>The club</Text>}</Sheets.Screen>
-            </Sheets.Navigator>
-          </NavigationContainer>
-        </ToastContextProvider>
-      </BackdropProvider>
-    </ExperimentProvider>,
+    <BackdropProvider>
+      <ToastContextProvider>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{ routes: [{ name: 'MainStack', state: { index: 1, routes: open } }] }}
+        >
+          <Sheets.Navigator>
+            <Sheets.Screen name="MainStack">
+              {() => <Stack.Navigator>{drawScreens({ MainTabs: 'Home', ...screens })}</Stack.Navigator>}
+            </Sheets.Screen>
+            <Sheets.Screen name="MembershipPaywall">{() => <Text>The club</Text>}</Sheets.Screen>
+          </Sheets.Navigator>
+        </NavigationContainer>
+      </ToastContextProvider>
+    </BackdropProvider>,
     withProviders(store),
   );
 };

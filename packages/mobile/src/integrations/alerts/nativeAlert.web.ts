@@ -1,5 +1,4 @@
 import type { AlertButton, AlertContent, showAlert as showPhoneAlert } from './nativeAlert';
-import { showOneAtATime } from './showOneAtATime';
 
 const STYLE = `
 .native-alert { width: min(270px, calc(100vw - 48px)); padding: 0; border: 0; border-radius: 14px; overflow: hidden;
@@ -21,23 +20,23 @@ const create = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') =>
   return element;
 };
 
-const drawButton = ({ text, onPress, style }: AlertButton, close: () => void) => {
+const drawButton = ({ text, onPress, style }: AlertButton, dialog: HTMLElement) => {
   const button = create('button', text);
   if (style) button.dataset.style = style;
   button.onclick = () => {
-    close();
+    dialog.remove();
     onPress?.();
   };
   return button;
 };
 
-const draw = ({ title, message, buttons }: AlertContent, close: () => void) => {
+const draw = ({ title, message, buttons }: AlertContent) => {
   const dialog = create('dialog');
   dialog.className = 'native-alert';
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   const row = create('div');
-  row.append(...buttons.map((button) => drawButton(button, close)));
+  row.append(...buttons.map((button) => drawButton(button, dialog)));
   dialog.append(create('style', STYLE), create('h2', title), create('p', message), row);
   // `preventDefault` on the `cancel` event only works once: the second Escape would close the dialog.
   dialog.onkeydown = (event) => {
@@ -46,12 +45,9 @@ const draw = ({ title, message, buttons }: AlertContent, close: () => void) => {
   return dialog;
 };
 
-/** Imitates the native dialogs of phones: only one is visible at a time. */
-export const showAlert: typeof showPhoneAlert = showOneAtATime((content, showNext) => {
-  const dialog = draw(content, () => {
-    dialog.remove();
-    showNext();
-  });
+/** Imitates the native dialogs of phones. A second one opens above the first. */
+export const showAlert: typeof showPhoneAlert = (content) => {
+  const dialog = draw(content);
   document.body.append(dialog);
   dialog.showModal();
-});
+};
