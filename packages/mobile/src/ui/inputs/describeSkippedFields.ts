@@ -6,13 +6,14 @@ const t = translate('inputs');
 
 type FieldName = 'salutation' | 'first_name' | 'last_name' | 'phone' | 'email' | 'address' | 'password';
 
-const getLabel = (name: FieldName) =>
-  name === 'salutation'
-    ? formatStringListWithSeparator(
-        GENDERS.map(({ value }) => formatSalutation(value)),
-        { separator: 'or' },
-      )
-    : t(`.${name}.placeholder`);
+const getLabel = (name: FieldName) => {
+  if (name === 'salutation') {
+    const salutations = GENDERS.map(({ value }) => formatSalutation(value));
+    return formatStringListWithSeparator(salutations, { separator: 'or' });
+  }
+  // The placeholder of the address can be an example.
+  return t(name === 'address' ? '.address.label' : `.${name}.placeholder`).trim();
+};
 
 /**
  * Explains why a form can't be sent yet, although its end is filled in: the skipped fields may have scrolled out of
