@@ -1,5 +1,5 @@
 import { calculatePromoAndGiftValues } from './reductions';
-import { getRoundedReduction, roundAmounts } from './roundAmounts';
+import { roundAmounts } from './roundAmounts';
 import { getAppointmentSurchargeReason, HOURLY_SURCHARGE } from './surcharges';
 import type { CleaningAmounts, HourlyAppointment } from './types';
 
@@ -48,7 +48,7 @@ export const computeCleaningAmounts = (
     totalPrice,
     totalPriceToShow,
     totalPriceAfterTax,
-    taxAmount: getRoundedReduction(totalPriceToShow, totalPriceAfterTax),
+    taxAmount: totalPriceToShow - totalPriceAfterTax,
     minPriceSurcharge: 0,
     promoValue,
     giftValue,

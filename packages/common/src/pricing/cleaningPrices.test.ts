@@ -118,11 +118,11 @@ describe('with the prices of the chosen prestation', () => {
 describe('with the prices of the catalogue', () => {
   it.each<[string, Country, string[], Case, standard: object]>([
     [
-      'rounds the tax credit so that the amounts add up',
+      'rounds the tax credit and the rest to pay each on its own',
       'FR',
       [CLEANING_RECURRING],
       { duration: 60 },
-      { totalPrice: 2501, totalPriceAfterTax: 1251, taxAmount: 1250 },
+      { totalPrice: 2501, totalPriceAfterTax: 1251, taxAmount: 1251 },
     ],
     [
       'gives no tax credit in the United Kingdom',

@@ -50,9 +50,9 @@ it.each<[string, Case, object]>([
     },
   ],
   [
-    'with rounded amounts that add up',
+    'with amounts that are rounded each on its own',
     { schedules: SIX_HOURS, allowanceAmount: 10001 },
-    { totalPriceAfterAllowance: 10999, totalPriceTaxCredit: 5499, monthlyEstimation: 5500 },
+    { totalPriceAfterAllowance: 10999, totalPriceTaxCredit: 5500, monthlyEstimation: 5500 },
   ],
   [
     'with more weeks if care continues during the holidays',

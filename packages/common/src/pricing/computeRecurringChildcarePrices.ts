@@ -4,7 +4,7 @@ import { computeAllowanceAmount, eligibleForAllowance } from '../childcare/allow
 import { getDurationPerWeekFromSchedules } from '../childcare/schedules';
 import type { ChildcareSchedule, YoungestChildAge } from '../childcare/types';
 import { getPriceByZoneOrPriceItself } from './priceByZone';
-import { getRoundedReduction, roundAmounts } from './roundAmounts';
+import { roundAmounts } from './roundAmounts';
 import { getPriceAfterTax } from './taxCredit';
 import type { ChildcarePrices, ZoneNumber } from './types';
 
@@ -55,9 +55,9 @@ export const computeRecurringChildcarePrices = (
     totalHourlyPriceAfterTax: monthlyHours && monthlyEstimation / monthlyHours,
     weeklyTotalPrice: hourlyPrice * weeklyHours,
     totalPrice,
-    allowanceAmount: getRoundedReduction(totalPrice, totalPriceAfterAllowance),
+    allowanceAmount,
     totalPriceAfterAllowance,
-    totalPriceTaxCredit: getRoundedReduction(totalPriceAfterAllowance, monthlyEstimation),
+    totalPriceTaxCredit: totalPriceAfterAllowance - monthlyEstimation,
     monthlyEstimation,
     proPrice: getProPrice(care),
     appointmentSurcharge: 0,
