@@ -1069,7 +1069,7 @@ export const customerFr = {
       my_account: "C'est pour moi",
       other_account: "C'est pour un proche",
       instant_tax_credit_only_for_self:
-        "Vous n'êtes pas éligible à l'avance immédiate de crédit d'impôt si vous réservez pour quelqu'un d'autre.",
+        "Vous n'êtes pas éligible au crédit d'impôt si vous réservez pour quelqu'un d'autre.",
     },
     summary: {
       titles: {
