@@ -36,6 +36,7 @@ export const HeaderBackButton = memo(function HeaderBackButton({
       role="button"
       aria-label={t('.back_title')}
       feedbackMode="reduceOpacity"
+      hitSlop={20}
       onPress={onPrev ?? navigation.goBack}
       style={styles.button}
     >
