@@ -28,6 +28,16 @@ it('reports the start of the pressed day in the time zone of the country, and ig
   expect(onDayPress).toHaveBeenCalledTimes(1);
 });
 
+it('shows only the months that have a day to choose', async () => {
+  await render(<Calendar minDate={minDate} maxDate={maxDate} markedDates={{}} onDayPress={jest.fn()} />);
+  const months = [];
+  for (const arrow of ['Previous month', 'Next month', 'Next month', 'Previous month']) {
+    await fireEvent.press(screen.getByLabelText(arrow));
+    months.push(screen.getByRole('heading').props.children);
+  }
+  expect(months).toEqual(['August 2026', 'September 2026', 'September 2026', 'August 2026']);
+});
+
 it('tells screen readers on phones which days cannot be chosen', async () => {
   const august = { minDate, maxDate: localDateTime('2026-09-01'), markedDates: {}, onDayPress: jest.fn() };
   await render(<Calendar {...august} />);
