@@ -3,14 +3,16 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Press } from '@/ui/buttons/Press';
+import { colors } from '@/ui/tokens/colors';
 import { useBackdropContext } from './BackdropProvider';
 import { reopenLostDialog } from './dialogQueue';
-import { modalStyles } from './modalStyles';
 
 export const ANIMATION_DURATION = 300;
 const BACKDROP_OPACITY = 0.5;
 
 const t = translate('base');
+
+const styles = StyleSheet.create({ dimming: { flex: 1, backgroundColor: colors.ink100 } });
 
 /** Dims the whole app behind the open dialogs. There is only one for all dialogs. */
 export function Backdrop() {
@@ -43,7 +45,7 @@ export function Backdrop() {
         reopenLostDialog();
       }}
     >
-      <Animated.View style={[modalStyles.backdrop, { opacity }]} />
+      <Animated.View style={[styles.dimming, { opacity }]} />
     </Press>
   );
 }

@@ -5,6 +5,7 @@ import {
   type SetStateAction,
   use,
   useCallback,
+  useEffect,
   useMemo,
   useState,
 } from 'react';
@@ -15,6 +16,16 @@ type BackdropState = { activeCount: number; setActiveCount: Dispatch<SetStateAct
 const BackdropContext = createContext<BackdropState>({ activeCount: 0, setActiveCount: NOOP });
 
 export const useBackdropContext = () => use(BackdropContext);
+
+/** Shows the backdrop while `open` is true, and hides it when the caller unmounts. */
+export const useBackdrop = (open: boolean) => {
+  const { setActiveCount } = useBackdropContext();
+  useEffect(() => {
+    if (!open) return;
+    setActiveCount((count) => count + 1);
+    return () => setActiveCount((count) => count - 1);
+  }, [open, setActiveCount]);
+};
 
 /** Counts the open dialogs of the app, so that a single `Backdrop` stays visible until the last one closes. */
 export function BackdropProvider({ children }: { children: ReactNode }) {

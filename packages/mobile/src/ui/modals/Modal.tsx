@@ -1,5 +1,7 @@
-import { ModalContainerWithBackdrop } from './ModalContainerWithBackdrop';
+import { Platform } from 'react-native';
 import { ModalLayout, type ModalLayoutProps } from './ModalLayout';
+import { ModalSheet } from './ModalSheet';
+import { NativeModal } from './NativeModal';
 
 type ModalProps = ModalLayoutProps & {
   isOpen?: boolean;
@@ -8,13 +10,19 @@ type ModalProps = ModalLayoutProps & {
 };
 
 /** The standard dialog, shown while `isOpen` is true. */
-export const Modal = ({ isOpen, onClose, ...layout }: ModalProps) => (
-  <ModalContainerWithBackdrop
-    open={isOpen}
-    onClosed={onClose}
-    options={{ closable: Boolean(onClose) }}
-    label={layout.title}
+export const Modal = ({ isOpen = false, onClose, ...layout }: ModalProps) => (
+  <NativeModal
+    isOpen={isOpen}
+    hasBackdrop
+    transparent
+    // In browsers, the customer could still press the page while the modal slides in.
+    animationType={Platform.OS === 'web' ? 'fade' : 'slide'}
+    accessible
+    role="alert"
+    aria-label={layout.title}
   >
-    <ModalLayout {...layout} />
-  </ModalContainerWithBackdrop>
+    <ModalSheet onClose={onClose}>
+      <ModalLayout {...layout} />
+    </ModalSheet>
+  </NativeModal>
 );

@@ -4,13 +4,14 @@ import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { Press } from '@/ui/buttons/Press';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { ModalCloseIcon } from './ModalCloseIcon';
-import { modalStyles } from './modalStyles';
 
 const t = translate('components.modal');
 
-// Reversed, so that keyboards and screen readers reach the sheet before the close area above it.
 const styles = StyleSheet.create({
+  // Reversed, so that keyboards and screen readers reach the sheet before the close area above it.
   column: { ...StyleSheet.absoluteFill, flexDirection: 'column-reverse' },
+  sheet: { maxHeight: '85%', overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  closeArea: { flex: 1 },
 });
 
 type ModalSheetProps = {
@@ -22,7 +23,7 @@ type ModalSheetProps = {
 /** A bottom sheet as high as its content, up to a maximum that leaves a part of the screen visible. */
 export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
   <KeyboardAvoidingView behavior="padding" style={styles.column}>
-    <View style={modalStyles.content}>
+    <View style={styles.sheet}>
       <KeyboardAwareScrollView
         // In browsers, the keyboard can scroll only a view that can have the focus.
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
@@ -37,7 +38,7 @@ export const ModalSheet = ({ onClose, children }: ModalSheetProps) => (
         accessible={false}
         role="button"
         aria-label={t('.close')}
-        style={modalStyles.closeBackdrop}
+        style={styles.closeArea}
         onPress={onClose}
       />
     ) : null}

@@ -1,11 +1,27 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NOOP } from '@/core/config/noop';
+import { addRouteDialog } from '../dialogQueue';
 import { ModalLayout, type ModalLayoutProps } from '../ModalLayout';
-import { ModalContainerWithBackdrop } from './ModalContainerWithBackdrop';
+import { ModalSheet } from '../ModalSheet';
+import { useIsScreenFocused } from '../useIsScreenFocused';
+import { useFocusTrap } from './useFocusTrap';
 
 type ModalProps = ModalLayoutProps & { onClose?: () => void };
 
-/** The standard dialog as a route of the navigator. It has no `isOpen`: it is open while its route is. */
-export const Modal = ({ onClose, ...layout }: ModalProps) => (
-  <ModalContainerWithBackdrop onClose={onClose} label={layout.title}>
-    <ModalLayout {...layout} />
-  </ModalContainerWithBackdrop>
-);
+/**
+ * The standard dialog as a route, which the navigator shows above the previous screen. It has no `isOpen`: it is open
+ * while its route is.
+ */
+export function Modal({ onClose = NOOP, ...layout }: ModalProps) {
+  const dialog = useFocusTrap();
+  const isFocused = useIsScreenFocused();
+  useLayoutEffect(() => (isFocused ? addRouteDialog() : undefined), [isFocused]);
+  return (
+    <View ref={dialog} role="dialog" aria-modal aria-label={layout.title} style={StyleSheet.absoluteFill}>
+      <ModalSheet onClose={onClose}>
+        <ModalLayout {...layout} />
+      </ModalSheet>
+    </View>
+  );
+}
