@@ -1,15 +1,23 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/typography/Text';
-import { alertCloseButtonStyle, alertContainerStyle, alertIconStyle, alertTitleStyle } from './alertStyles';
-import { type AlertType, closeButtonsByType, colorsByType, namesByType } from './alertTypes';
+import {
+  type AlertType,
+  alertCloseButtonStyle,
+  alertContainerStyle,
+  alertIconStyle,
+  alertTitleStyle,
+  closeButtonsByType,
+  colorsByType,
+  namesByType,
+} from './alertStyles';
 import { type AlertContent, ContentAlert, isCustomContent } from './ContentAlert';
 import { getAlertLines } from './getAlertLines';
 import { useAnnouncement } from './useAnnouncement';
-import { useClosableAlert } from './useClosableAlert';
 import { useScrollToAlert } from './useScrollToAlert';
 
 const t = translate('alerts.default.buttons');
@@ -28,6 +36,15 @@ export type AlertProps = {
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+};
+
+const useClosableAlert = (onClose?: () => void) => {
+  const { value: isClosed, setTrue: hide } = useBoolean(false);
+  const onPress = useCallback(() => {
+    onClose?.();
+    hide();
+  }, [onClose, hide]);
+  return { isClosed, onPress };
 };
 
 export const Alert = memo(function Alert({

@@ -2,8 +2,7 @@ import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { FontWeight } from '@/ui/tokens/fonts';
 import { StandardText } from '@/ui/typography/StandardText';
-import { alertMessageStyle, FONT_SIZE } from './alertStyles';
-import { type AlertType, colorsByType } from './alertTypes';
+import { type AlertType, alertMessageStyle, colorsByType, FONT_SIZE } from './alertStyles';
 import { getAlertLines } from './getAlertLines';
 
 type TextStyleProps = { fontWeight: FontWeight; fontSize: number; color: string };

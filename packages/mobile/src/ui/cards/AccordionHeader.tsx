@@ -1,15 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { useRelativeWidth } from '@/ui/layout/useRelativeWidth';
 import type { FontWeight } from '@/ui/tokens/fonts';
 import { StandardText } from '@/ui/typography/StandardText';
-import { AccordionChevron, TOGGLE_ICON_SIZE } from './AccordionChevron';
 
 /** On narrower phones, or with larger text, the preview is below the title. */
 const MIN_WIDTH_FOR_PREVIEW = 330;
 export const useIsPreviewBelow = () => useRelativeWidth() < MIN_WIDTH_FOR_PREVIEW;
 
 const ICON_SIZE = 20;
+const CHEVRON_SIZE = 12;
+const ROTATION_MS = 300;
 const GAP = 15;
 
 /** The left margin of content that is aligned with the title. */
@@ -35,8 +37,21 @@ const styles = StyleSheet.create({
   // The chevron overlaps the margin of the title: keeps a long title from touching it.
   endWithChevron: { minWidth: 4 },
   endWithPreview: { minWidth: 110 },
-  preview: { marginRight: TOGGLE_ICON_SIZE + GAP },
+  preview: { marginRight: CHEVRON_SIZE + GAP },
+  chevron: { position: 'absolute', top: 3, right: 0 },
 });
+
+/** Points down while the accordion is closed, and up while it is open. */
+function Chevron({ isOpen }: { isOpen: boolean }) {
+  const target = isOpen ? 1 : 0;
+  const rotation = useTimingAnimation(target, { from: target, duration: ROTATION_MS, easing: Easing.linear });
+  const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return (
+    <Animated.View style={[styles.chevron, { transform: [{ rotate }] }]}>
+      <Icon name="chevron-down" size={CHEVRON_SIZE} />
+    </Animated.View>
+  );
+}
 
 export function AccordionHeader({
   title,
@@ -79,7 +94,7 @@ export function AccordionHeader({
         ]}
       >
         {endPreview ? <StandardText style={styles.preview}>{endPreview}</StandardText> : null}
-        {hasChevron ? <AccordionChevron isOpen={isOpen} /> : null}
+        {hasChevron ? <Chevron isOpen={isOpen} /> : null}
       </View>
     </View>
   );

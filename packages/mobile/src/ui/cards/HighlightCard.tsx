@@ -2,14 +2,39 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NOOP } from '@/core/config/noop';
 import { Gradient } from '@/ui/buttons/Gradient';
 import { Icon, type IconName } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { CARD_RADIUS, Card } from './Card';
-import { getHighlightCardColors, type HighlightCardType } from './highlightCardColors';
 import { InViewportTracking } from './InViewportTracking';
+
+type CardColors = {
+  card: string;
+  /** By default, the primary gradient. */
+  gradient?: string;
+  icon: string;
+  text: string;
+  nextIcon: string;
+};
+
+const COLORS_BY_TYPE: Record<'primary' | 'transparent', CardColors> = {
+  primary: {
+    card: colors.transparent,
+    icon: colors.white100,
+    text: colors.white100,
+    nextIcon: colors.white100,
+  },
+  transparent: {
+    card: colors.whiteAlpha50,
+    gradient: colors.transparent,
+    icon: colors.primary100,
+    text: colors.ink100,
+    nextIcon: colors.ink100,
+  },
+};
 
 type HighlightCardProps = {
   content: string;
-  type?: HighlightCardType;
+  type?: keyof typeof COLORS_BY_TYPE;
   iconName: IconName;
   /** Also the colour of the arrow. */
   iconColor?: string;
@@ -41,7 +66,7 @@ export function HighlightCard({
   accessibilityLabel,
   style,
 }: HighlightCardProps) {
-  const cardColors = getHighlightCardColors(type);
+  const cardColors = COLORS_BY_TYPE[type];
   return (
     <Card accessibilityLabel={accessibilityLabel} color={cardColors.card} onPress={onCardPress} style={style}>
       <InViewportTracking onVisible={onCardVisible}>

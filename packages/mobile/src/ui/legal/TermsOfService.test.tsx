@@ -4,8 +4,7 @@ import { setCurrentCountry } from '@tolvik/common/country';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { standIns } from '@/integrations/standIns';
-import { getTermsUrl } from './getTermsUrl';
-import { TermsOfService } from './TermsOfService';
+import { getTermsUrl, TermsOfService } from './TermsOfService';
 
 const routes = {
   terms_of_service: 'https://tolvik.test/terms',

@@ -1,11 +1,22 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
+import type { Config } from '@tolvik/common/config';
 import { isCountryFR } from '@tolvik/common/country';
 import { translate } from '@tolvik/common/texts/translate';
 import type { StyleProp, TextStyle } from 'react-native';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Text } from '@/ui/typography/Text';
-import { getTermsUrl, type LegalRoutes } from './getTermsUrl';
+
+type LegalRoutes = Partial<Config['routes']>;
+
+/** Wellness and cleaning have their own terms, if the server's configuration contains them. */
+export const getTermsUrl = (universe?: UniverseReference | null, routes: LegalRoutes = {}) => {
+  const ownTerms =
+    (isWellnessReference(universe) && routes.terms_of_service_wellness) ||
+    (isCleaningReference(universe) && routes.terms_of_service_care);
+  return ownTerms || routes.terms_of_service;
+};
 
 const t = translate('components.terms_of_service');
 

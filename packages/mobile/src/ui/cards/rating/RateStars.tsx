@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
-import { countStars } from './countStars';
 
 type RateStarsProps = {
   rate?: number | null;
@@ -14,6 +13,16 @@ type RateStarsProps = {
 };
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 1 } });
+
+/** Rounds a rating up to the next half star: 4.2 becomes four and a half, 4.6 becomes five. */
+const countStars = (rate: number, max: number) => {
+  const rounded = Math.ceil(rate * 2) / 2;
+  return {
+    full: Math.floor(rounded),
+    half: !Number.isInteger(rounded),
+    empty: Math.max(0, max - Math.ceil(rounded)),
+  };
+};
 
 export function RateStars({
   rate = null,
