@@ -11,11 +11,9 @@ import { ANNOUNCEMENT_DELAY_MS } from './useAnnouncement';
 const mockScrollTo = jest.fn();
 
 // Tests have no layout. Here, all alerts are below the edge of the screen.
-jest.mock('@/ui/layout/findScrollView', () => ({
-  findScrollView: () => ({ scrollTop: 0, clientHeight: 500, scrollTo: mockScrollTo }),
-}));
 jest.mock('@/ui/layout/scrollArea', () => ({
   ...jest.requireActual('@/ui/layout/scrollArea'),
+  findScrollView: () => ({ scrollTop: 0, clientHeight: 500, scrollTo: mockScrollTo }),
   measureArea: () => ({ top: 900, bottom: 950 }),
 }));
 

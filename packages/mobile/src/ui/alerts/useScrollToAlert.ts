@@ -1,9 +1,8 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { isQueryError } from '@/data/queries/queryClient';
-import { findScrollView } from '@/ui/layout/findScrollView';
-import { HasRenderedContext } from '@/ui/layout/HasRenderedContext';
-import { isInSight, measureArea, scrollIntoView } from '@/ui/layout/scrollArea';
+import { HasRenderedContext } from '@/ui/layout/KeyboardAwareScrollView';
+import { findScrollView, isInSight, measureArea, scrollIntoView } from '@/ui/layout/scrollArea';
 import { useIsScreenFocused } from '@/ui/modals/useIsScreenFocused';
 import { markErrorAsSeen } from './seenErrors';
 

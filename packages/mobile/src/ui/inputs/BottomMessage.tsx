@@ -25,6 +25,10 @@ const styles = StyleSheet.create({
 
 const isErrorText = (error?: InputError): error is string => typeof error === 'string' && error.length > 0;
 
+/** Marks a field as invalid for screen readers, and refers to its error message. Has an effect in browsers only. */
+export const getAriaErrorProps = (error: InputError | undefined, messageId: string) =>
+  error ? { 'aria-invalid': true, 'aria-describedby': messageId } : undefined;
+
 /** An error is attached to the frame of the field, which then has square bottom corners. */
 function TransparentBottomMessage({
   id,

@@ -2,12 +2,11 @@ import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/config/device';
-import { getSelectInputProps } from './getSelectInputProps';
 import { Input } from './Input';
 import { INPUT_HEIGHT } from './inputMetrics';
 import { PickerField } from './PickerField';
 import { PickerSheet } from './PickerSheet';
-import type { SelectProps } from './selectProps';
+import { getSelectInputProps, type SelectProps } from './selectProps';
 
 const styles = StyleSheet.create({
   // Covers the field, invisibly. With an opacity of 0, screen readers would skip it.

@@ -1,10 +1,9 @@
 import { useId, useState } from 'react';
 import { View } from 'react-native';
-import { getAriaErrorProps } from './getAriaErrorProps';
-import { getSelectInputProps } from './getSelectInputProps';
+import { getAriaErrorProps } from './BottomMessage';
 import { Input } from './Input';
 import { invisibleControlStyle } from './invisibleControlStyle';
-import type { SelectProps } from './selectProps';
+import { getSelectInputProps, type SelectProps } from './selectProps';
 
 /** Uses the `select` element of the browser. */
 export function Select<Value extends string>(props: SelectProps<Value>) {

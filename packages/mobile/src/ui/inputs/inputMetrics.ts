@@ -7,6 +7,11 @@ export const INPUT_PADDING_HORIZONTAL = 15;
 export const INPUT_MARGIN_BOTTOM = 15;
 export const INPUT_BORDER_RADIUS = 8;
 
+/** The label takes the place of the text until the field has the focus or a value. Then it moves above the text. */
+export const RESTING_LABEL = { fontSize: 15, paddingTop: 8 };
+export const ACTIVE_LABEL = { fontSize: 10, paddingTop: 0 };
+export const LABEL_ANIMATION_MS = 200;
+
 const LINE_HEIGHT = 20;
 const LABEL_HEIGHT = 25;
 

@@ -1,5 +1,5 @@
 import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
-import { ACTIVE_LABEL, LABEL_ANIMATION_MS, RESTING_LABEL } from './labelAnimation';
+import { ACTIVE_LABEL, LABEL_ANIMATION_MS, RESTING_LABEL } from './inputMetrics';
 
 /**
  * Animates the label of a field between the place of the text and the line above the text. `scale` is how much the phone

@@ -1,4 +1,4 @@
-import { ACTIVE_LABEL, LABEL_ANIMATION_MS, RESTING_LABEL } from './labelAnimation';
+import { ACTIVE_LABEL, LABEL_ANIMATION_MS, RESTING_LABEL } from './inputMetrics';
 
 const transition = {
   transitionProperty: 'font-size, padding-top',

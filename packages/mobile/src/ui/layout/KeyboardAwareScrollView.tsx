@@ -1,10 +1,26 @@
-import { createContext, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native';
+import {
+  createContext,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Keyboard,
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  TextInput,
+  type ViewInstance,
+} from 'react-native';
 import { NOOP } from '@/core/config/noop';
-import { HasRenderedContext } from './HasRenderedContext';
-import { measureArea, type ScrollArea, scrollToArea } from './scrollArea';
+import { findScrollView, measureArea, type ScrollArea, scrollToArea } from './scrollArea';
 import { ScrollToTopContext } from './useScrollToTopWhen';
-import { useShowFocusedField } from './useShowFocusedField';
+
+/** False during the first render of the scroll view around the caller. */
+export const HasRenderedContext = createContext({ current: true });
 
 type ShowSuggestions = (field?: ViewInstance | null, list?: ViewInstance | null) => void;
 
@@ -13,6 +29,22 @@ export const SuggestionsContext = createContext<ShowSuggestions>(NOOP);
 
 /** Longer than a click. */
 const CLOSING_DELAY = 300;
+
+/** Scrolls to the focused field, or to the suggestions below it, each time the keyboard has opened. */
+const useShowFocusedField = (scrollView: RefObject<ScrollViewInstance | null>, suggestions?: ScrollArea) => {
+  const showFocusedField = useEffectEvent(() => {
+    const view = scrollView.current;
+    const field = TextInput.State.currentlyFocusedInput();
+    if (view && field && findScrollView(field) === view)
+      scrollToArea(view, suggestions ?? measureArea(view, field));
+  });
+
+  useEffect(() => {
+    // Not earlier: iOS can't scroll to the end of the content before the keyboard is open.
+    const subscription = Keyboard.addListener('keyboardDidShow', () => showFocusedField());
+    return () => subscription.remove();
+  }, []);
+};
 
 type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'ref'> & {
   ref?: RefObject<ScrollViewInstance | null>;

@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, type RefObject, use } from 'react';
 import {
@@ -7,13 +8,26 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { BottomWrapper } from './BottomWrapper';
 import { DescriptionHeader } from './DescriptionHeader';
+import { HasFooterContext } from './HasFooterContext';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
-import { useSafeAreaEdges } from './useSafeAreaEdges';
+
+/** The sides where a screen must respect the safe area itself, because no header, tab bar or footer does. */
+const useSafeAreaEdges = (): Edge[] => {
+  const hasHeader = Boolean(use(HeaderHeightContext));
+  const hasTabBar = Boolean(use(BottomTabBarHeightContext));
+  const hasFooter = use(HasFooterContext);
+  return [
+    ...(hasHeader ? [] : ['top' as const]),
+    ...(hasFooter || hasTabBar ? [] : ['bottom' as const]),
+    'left',
+    'right',
+  ];
+};
 
 type ScreenLayoutProps = {
   children?: ReactNode;

@@ -1,5 +1,14 @@
 import type { ScrollViewInstance, ViewInstance } from 'react-native';
 
+const isScrollView = (element: object): element is ScrollViewInstance => 'getScrollResponder' in element;
+
+/** The nearest one: a screen can contain a dialog, which has its own. */
+export const findScrollView = (view: ViewInstance) => {
+  let element = view.parentElement;
+  while (element && !isScrollView(element)) element = element.parentElement;
+  return element;
+};
+
 /** A part of the scrolled content, in points from its top. */
 export type ScrollArea = { top: number; bottom: number };
 

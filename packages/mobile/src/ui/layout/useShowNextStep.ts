@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
-import { findScrollView } from './findScrollView';
-import { measureArea, scrollToArea } from './scrollArea';
+import { findScrollView, measureArea, scrollToArea } from './scrollArea';
 
 /**
  * Returns a ref for the view in which the customer makes a choice, such as a long list. After each choice, scrolls down to

@@ -1,11 +1,12 @@
+import { parseText } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
-import { memo } from 'react';
+import { Children, memo, type ReactNode } from 'react';
 import { Text as NativeText, PixelRatio, type TextProps } from 'react-native';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { colors } from '@/ui/tokens/colors';
 import { type FontWeight, fontMaker } from '@/ui/tokens/fonts';
+import { addNonBreakingSpaces } from './addNonBreakingSpaces';
 import { getLabelProps } from './getLabelProps';
-import { parseChildren } from './parseChildren';
 import { getDefaultTextStyle, textStyles } from './textStyles';
 
 export const BASE_FONT_SIZE = 15;
@@ -24,6 +25,19 @@ export type StandardTextProps = TextProps & {
 const t = translate('components.struck_out_text');
 
 const boldStyle = fontMaker({ family: 'WorkSans', weight: 'bold' });
+
+type TextRun = { content: ReactNode; bold: boolean };
+
+/** Bold text may start in one child and end in a later one, with links or values in between. */
+const parseChildren = (children: ReactNode): TextRun[] => {
+  let isBold = false;
+  return Children.toArray(children).flatMap((child): TextRun[] => {
+    if (typeof child !== 'string' && typeof child !== 'number') return [{ content: child, bold: false }];
+    const text = isBold ? `**${child}` : `${child}`;
+    isBold = text.split('**').length % 2 === 0;
+    return parseText(text).map((run) => ({ content: addNonBreakingSpaces(run.text), bold: run.bold }));
+  });
+};
 
 /** The base of all texts of the app. Renders the parts between "**" in bold. */
 export const StandardText = memo(function StandardText({

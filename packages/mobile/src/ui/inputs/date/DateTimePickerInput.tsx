@@ -1,16 +1,60 @@
-import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import DateTimePicker, {
+  DateTimePickerAndroid,
+  type IOSNativeProps,
+} from '@react-native-community/datetimepicker';
+import { getCurrentTimezone } from '@tolvik/common/country';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
+import { getI18nLocale, translate } from '@tolvik/common/texts/translate';
 import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 import { PickerField } from '../PickerField';
-import { DateTimePickerSheet } from './DateTimePickerSheet';
+import { PickerSheet } from '../PickerSheet';
 import {
   type DateTimePickerInputProps,
   formatPickedValue,
   readPickedValue,
   toPickerDate,
 } from './dateTimeValue';
-import { getPickerSettings } from './pickerSettings';
+
+const t = translate('components.datetimepicker');
+
+/** British English, for the 24-hour clock. */
+const LOCALES = { fr: 'fr', en: 'en-GB' };
+
+const getPickerSettings = ({
+  mode = 'date',
+  minimumDate,
+  maximumDate,
+  minuteInterval,
+}: DateTimePickerInputProps) => ({
+  mode,
+  is24Hour: true,
+  minimumDate: minimumDate?.toDate(),
+  maximumDate: maximumDate?.toDate(),
+  minuteInterval: minuteInterval as IOSNativeProps['minuteInterval'],
+  // Otherwise a phone in another time zone could show and return the previous or next day.
+  timeZoneName: getCurrentTimezone(),
+});
+
+type DateTimePickerSheetProps = {
+  settings: ReturnType<typeof getPickerSettings> & { value: Date };
+  placeholder?: string;
+  onPick: (picked: Date) => void;
+  onClose: () => void;
+};
+
+const DateTimePickerSheet = ({ settings, placeholder, onPick, onClose }: DateTimePickerSheetProps) => (
+  <PickerSheet label={t(`.${settings.mode}_modal`)} onClose={onClose}>
+    <DateTimePicker
+      {...settings}
+      display="spinner"
+      themeVariant="light"
+      locale={LOCALES[getI18nLocale()]}
+      accessibilityHint={`${placeholder ?? ''} picker`}
+      onValueChange={(_event, picked) => onPick(picked)}
+    />
+  </PickerSheet>
+);
 
 /** Opens the picker of the system: a sheet on iOS, a dialog on Android. */
 export const DateTimePickerInput = memo(function DateTimePickerInput(props: DateTimePickerInputProps) {

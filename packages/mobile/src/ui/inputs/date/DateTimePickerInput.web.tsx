@@ -3,7 +3,7 @@ import { formatStandardTime, setTime } from '@tolvik/common/dates/formatTime';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { memo, useEffect, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { getAriaErrorProps } from '../getAriaErrorProps';
+import { getAriaErrorProps } from '../BottomMessage';
 import { Input } from '../Input';
 import { invisibleControlStyle } from '../invisibleControlStyle';
 import { type DateTimePickerInputProps, formatPickedValue, readPickedValue } from './dateTimeValue';

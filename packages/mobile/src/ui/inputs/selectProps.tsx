@@ -1,3 +1,4 @@
+import { Icon } from '@/ui/icons/Icon';
 import type { InputProps } from './Input';
 
 export type SelectOption<Value extends string = string> = { label: string; value: Value };
@@ -20,3 +21,23 @@ export type SelectProps<Value extends string = string> = Pick<
   /** Pass false in narrow fields: without the chevron, a time fits in 75 points. */
   hasChevron?: boolean;
 };
+
+/** The props of the `Input` that shows the selected option. */
+export const getSelectInputProps = <Value extends string>({
+  options,
+  value,
+  text = options.find((option) => option.value === value)?.label ?? '',
+  disabled = false,
+  hasChevron = true,
+  ...props
+}: SelectProps<Value>) =>
+  ({
+    name: props.name,
+    error: props.error,
+    message: props.message,
+    hasMargin: props.hasMargin,
+    placeholder: props.placeholder,
+    value: text,
+    editable: !disabled,
+    suffix: hasChevron ? <Icon name="chevron-down" size={10} /> : undefined,
+  }) satisfies InputProps;
