@@ -1,27 +1,35 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import * as SplashScreen from 'expo-splash-screen';
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getTitle } from '@/app/headers/getTitle';
 import { useAppSelector } from '@/data/store/store';
+import { SignIn } from '@/features/account/SignIn/SignIn';
 import type { MainTabsParams } from '@/navigation/params';
 import { wrapTab } from '@/navigation/wrapTab';
 import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { getScreen } from './getScreen';
 import { getMainTabOptions } from './mainTabOptions';
-import { useHideSplashScreen } from './useHideSplashScreen';
-import { withAuthenticationCheck } from './withAuthenticationCheck';
+
+/** Time for the first screen to render. */
+const SPLASH_SCREEN_MS = 500;
 
 const Tabs = createBottomTabNavigator<MainTabsParams>();
-const MyAccount = withAuthenticationCheck(() => {
+
+function Menu() {
   // After a sign-in, the menu replaces the form on the same screen, which screen readers would not notice.
   useAnnouncement(getTitle({ screenName: 'MyAccount' }) ?? '');
-  const Menu = getScreen('MyAccount')();
-  return <Menu />;
-});
+  const Screen = getScreen('MyAccount')();
+  return <Screen />;
+}
 
 export function MainTabs() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const { bottom } = useSafeAreaInsets();
-  useHideSplashScreen();
+
+  useEffect(() => {
+    setTimeout(() => SplashScreen.hide(), SPLASH_SCREEN_MS);
+  }, []);
 
   const titleForCustomersOnly = isSignedIn ? {} : { title: '', headerTitle: () => null };
   return (
@@ -29,7 +37,7 @@ export function MainTabs() {
       <Tabs.Screen name="Home" getComponent={getScreen('Home')} />
       <Tabs.Screen name="Messages" getComponent={getScreen('Messages')} options={titleForCustomersOnly} />
       <Tabs.Screen name="Bookings" getComponent={getScreen('Bookings')} options={titleForCustomersOnly} />
-      <Tabs.Screen name="MyAccount" component={MyAccount} options={titleForCustomersOnly} />
+      <Tabs.Screen name="MyAccount" component={isSignedIn ? Menu : SignIn} options={titleForCustomersOnly} />
     </Tabs.Navigator>
   );
 }

@@ -1,14 +1,13 @@
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
-import type { MainStackScreenProps } from '@/app/headers/mainStackHeader';
 import type { MainStackRouteName } from '@/navigation/params';
 import { getMainStackOptions } from './mainStackOptions';
 
-const navigation = {} as MainStackScreenProps['navigation'];
+type Navigation = Parameters<typeof getMainStackOptions>[0]['navigation'];
 
 const describeHeader = (name: MainStackRouteName) => {
   const { headerShown, headerRight, headerTitle, title } = getMainStackOptions({
-    navigation,
+    navigation: {} as Navigation,
     route: { name, key: name },
   });
   if (headerShown === false) return 'nothing';
