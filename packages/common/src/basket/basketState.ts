@@ -94,13 +94,6 @@ export type ModificationRequest<Result extends Booking> = {
   isOutdated?: boolean;
 };
 
-export type NewPro = {
-  isUpdating: boolean;
-  isUpdated: boolean;
-  errors: ErrorTexts;
-  current: PotentialRecord | Empty<PotentialRecord>;
-};
-
 /**
  * The booking that the customer is creating or modifying.
  * Null fields are sent to the server as null, undefined fields are not sent.
@@ -160,5 +153,4 @@ export type BasketState = {
   potentialCreation: PotentialCreation;
   potentialUpdate: ModificationRequest<PotentialRecord>;
   orderChangeRequest: ModificationRequest<OrderRecord>;
-  newPro: NewPro;
 };

@@ -70,5 +70,4 @@ export const INITIAL_BASKET: BasketState = {
   },
   potentialUpdate: { onGoing: false, result: null },
   orderChangeRequest: { onGoing: false, result: null },
-  newPro: { isUpdating: false, isUpdated: false, errors: [], current: {} },
 };
