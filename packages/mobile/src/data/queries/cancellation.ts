@@ -10,14 +10,10 @@ import type { QueryOptions } from './options';
 
 const CANCEL_DETAILS_MAX_LENGTH = 500;
 
+type CancellationInfoQuery = { booking: Booking; options?: QueryOptions };
+
 /** Whether an order can be cancelled, and at what price. Each session of a regular booking has its own conditions. */
-export const useGetCancellationInfo = ({
-  booking,
-  options,
-}: {
-  booking: Booking;
-  options?: QueryOptions;
-}) => {
+export const useGetCancellationInfo = ({ booking, options }: CancellationInfoQuery) => {
   const sessions = getRecurrenceOrders(booking);
   const ids = (sessions.length > 0 ? sessions : [booking]).map(({ public_id }) => public_id);
   return useQuery({
@@ -37,12 +33,12 @@ type Cancellation = {
   shouldCancelAllRecurrences?: boolean;
 };
 
-/** Clear the cached booking afterwards: `publicId` may be only one of its sessions. */
+/** The caller must clear the cached booking: `publicId` may be only one of its sessions. */
 export const useCancelBooking = (afterCancel: () => void) => {
   const { mutate, isPending, error, reset } = useMutation({
     meta: { change: 'cancellation' },
     mutationFn: ({ type, publicId, reason, reasonDetail, shouldCancelAllRecurrences }: Cancellation) =>
-      sendChange<unknown>(
+      sendChange(
         () =>
           cancellations.create(type, publicId, {
             reason,

@@ -23,7 +23,10 @@ type ProposalIds = { potentialPublicId: string; counterProposalPublicId: string 
 
 type Acceptance = ProposalIds & { appointment: string };
 
-/** After a lost response. An order at another time belongs to another pro, who has accepted the request meanwhile. */
+/**
+ * Looks for the new order if the response was lost. An order at another time belongs to another pro, who has accepted the
+ * request meanwhile.
+ */
 const findAcceptedOrder = async ({ potentialPublicId, appointment }: Acceptance) => {
   const order = await findNextOrder(potentialPublicId);
   return order && localDateTime(order.appointment ?? '').isSame(appointment) ? order : false;
@@ -51,9 +54,9 @@ export const useAcceptCounterProposalMutation = () => {
 
 type Refusal = ProposalIds & { proposal: RefusedProposal };
 
-/** After a lost response. */
+/** Checks whether the proposal was refused if the response was lost. */
 const isRefused = async ({ potentialPublicId, counterProposalPublicId, proposal }: Refusal) => {
-  // An expired proposal disappears too, but the request is not cancelled.
+  // The proposal also disappears when it expires, but then the request goes on.
   if (proposal.option === 'cancel')
     return (await potentials.get(potentialPublicId)).data.stage === 'Cancelled';
   const { data: others } = await counterProposals.getAll(potentialPublicId);
@@ -64,7 +67,7 @@ export const useRefuseCounterProposalMutation = () => {
   const { mutate, isPending } = useMutation({
     meta: { change: 'proposal' },
     mutationFn: (refusal: Refusal) =>
-      sendChange<unknown>(
+      sendChange(
         () => counterProposals.refuse(refusal.counterProposalPublicId, refusal.proposal),
         () => isRefused(refusal),
       ),

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { findOrder } from '@tolvik/sandbox/bookings/find';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
@@ -157,4 +158,14 @@ it('keeps a booking whose customer only wanted to know the next step', async () 
 it('offers the invoice after the session', async () => {
   await openBooking('massage');
   expect(await screen.findByRole('button', { name: 'Download my invoice' })).toBeVisible();
+});
+
+it('does not ask to replace a pro whom another one has replaced already', async () => {
+  const { bookingId } = await openBooking('cleaning');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Change cleaner' }));
+  expect(screen.getByRole('heading', { name: /^Change cleaner/ })).toBeVisible();
+  findOrder(marketplace.state, bookingId).pro = 'pro_thomas';
+  await refetch();
+  await screen.findByText(/^Thomas will be/);
+  expect(screen.queryByRole('heading', { name: /^Change cleaner/ })).toBeNull();
 });
