@@ -34,8 +34,4 @@ export type Memory = {
   messages: Message[];
   sentPictures: Map<string, { type: string; content: Buffer }>;
   notifications: Notification[];
-  /** Only recorded, for tests to read. */
-  trackingEvents: unknown[];
-  surveyAnswers: unknown[];
-  callBackRequests: string[];
 };

@@ -18,9 +18,6 @@ const createMemory = (): Memory => ({
   messages: [],
   sentPictures: new Map(),
   notifications: [],
-  trackingEvents: [],
-  surveyAnswers: [],
-  callBackRequests: [],
 });
 
 /** The state of one sandbox, and the events that change it from outside the app. */
