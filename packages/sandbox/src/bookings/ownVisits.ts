@@ -3,7 +3,7 @@ import type { Call } from '../http/response.ts';
 import type { Visit } from '../records/visits.ts';
 import { ownOrders } from './find.ts';
 
-/** Past sessions, newest first. The previous pros, previous addresses and certificates are derived from them. */
+/** Past sessions, newest first. The previous pros and the certificates are derived from them. */
 export const ownVisits = (call: Call): Visit[] =>
   ownOrders(call)
     .filter(({ stage }) => stage === 'Done')

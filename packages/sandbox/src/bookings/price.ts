@@ -7,7 +7,7 @@ import { findService } from './services.ts';
 import { surchargeOf } from './surcharge.ts';
 
 /** Members of the club pay less for everything except childcare. */
-const isForMembers = ({ has_membership, universe }: BookingDetails) =>
+export const isForMembers = ({ has_membership, universe }: BookingDetails) =>
   Boolean(has_membership) && universe !== 'childcare';
 
 /** How much less a service costs because the same person also books a matching one. */
@@ -60,11 +60,4 @@ export const priceOf = (details: BookingDetails, day: string) => {
 export const pricedOn = (details: BookingDetails, day: string): BookingDetails => {
   const priced = { ...details, total_price: priceOf(details, day) };
   return { ...priced, total_price_after_itc: priceAfterTaxCredit(priced) };
-};
-
-/** The same booking at another time, which may have another surcharge. */
-export const moveTo = (details: BookingDetails, appointment: string, day: string): BookingDetails => {
-  if (details.appointment === appointment) return details;
-  const moved = { ...details, appointment };
-  return surchargeOf(moved) === surchargeOf(details) ? moved : pricedOn(moved, day);
 };

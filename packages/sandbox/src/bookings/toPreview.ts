@@ -1,14 +1,11 @@
 import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
 import type { BookingType } from '@tolvik/common/bookings/types';
-import { addDays, dayOf } from '../clock.ts';
 import type { Multilingual } from '../http/text.ts';
 import { findPro } from '../records/pros.ts';
 import { universeTitle } from '../records/titles.ts';
 import type { BookingDetails, Order, Potential } from './records.ts';
 import { nameServices } from './services.ts';
-import { isRecurringChildcare } from './stages.ts';
-
-const DAYS_UNTIL_CARE_BEGINS = 14;
+import { childcareBegins } from './toPotential.ts';
 
 const preview = (
   type: BookingType,
@@ -33,11 +30,9 @@ export const previewOrder = (order: Order) => ({
 });
 
 export const previewPotential = (potential: Potential) => {
-  const { details, created_at } = potential;
-  const begins = isRecurringChildcare(details) ? addDays(dayOf(created_at), DAYS_UNTIL_CARE_BEGINS) : null;
+  const begins = childcareBegins(potential);
   return {
-    ...preview('potential', potential, details),
-    appointment: details.appointment ?? begins ?? '',
-    starts_at: begins,
+    ...preview('potential', potential, potential.details),
+    ...(begins && { appointment: begins, starts_at: begins }),
   };
 };

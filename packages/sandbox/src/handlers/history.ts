@@ -3,6 +3,8 @@ import type {
   AdministrativeDocumentRecord,
   AdministrativeDocuments,
 } from '@tolvik/common/administrativeDocuments';
+import { addressOf } from '../address.ts';
+import { ownPotentials } from '../bookings/find.ts';
 import { ownVisits } from '../bookings/ownVisits.ts';
 import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
 import { today } from '../clock.ts';
@@ -53,10 +55,15 @@ const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
   };
 };
 
-/** Previous addresses and certificates, derived from past sessions. */
+const previousAddresses = (call: Call) =>
+  ownPotentials(call)
+    .sort((one, other) => other.created_at.localeCompare(one.created_at))
+    .map(({ details }) => addressOf(details));
+
+/** The addresses of all bookings, and the certificates of past sessions. */
 export const history: Handlers = {
   'GET /customer/previous_addresses': (call): { data: PostalAddress[] } => ({
-    data: uniqueBy(ownVisits(call), ({ address }) => address.address).map(({ address }) => address),
+    data: uniqueBy(previousAddresses(call), ({ address }) => address),
   }),
 
   'GET /customer/administrative_documents': (call): { data: AdministrativeDocuments } => {
