@@ -79,7 +79,7 @@ const PROFILES: Profile[] = [
     universes: ['cleaning', 'sports_coaching'],
     hours: [7, 21],
     awayInDays: [0, 4],
-    rating: 4.6,
+    rating: 4.8,
     reviews: 31,
     sessions: 97,
     age: 38,
