@@ -5,9 +5,9 @@ import { now } from './clock.ts';
 import type { Memory } from './memory.ts';
 import { newId } from './newId.ts';
 
-/** A regular cleaning includes a free membership. */
+/** A regular cleaning includes a free membership, which also replaces a paid one before its first debit. */
 export const grantRecurrentMembership = (account?: Account) => {
-  if (!account || account.user.membership) return;
+  if (!account || account.user.membership?.status === 'active') return;
   account.user.membership = {
     public_id: newId('mem'),
     origin: 'recurrent',
