@@ -1,7 +1,6 @@
 import { createAccounts } from './accounts.ts';
 import { createEvents } from './events/events.ts';
 import type { Memory } from './memory.ts';
-import { createCheckout } from './records/checkout.ts';
 import { savedCards } from './records/creditCards.ts';
 import { CUSTOMERS } from './records/customers.ts';
 import { startDemo } from './records/demo.ts';
@@ -12,7 +11,7 @@ const createMemory = (): Memory => ({
   accounts: createAccounts(CUSTOMERS),
   settings: createSettings(),
   features: {},
-  checkout: createCheckout(),
+  checkout: { skipPreauthorization: false, warnings: [], bankAnswer: 'accepts' },
   ...pastBookings(),
   creditCards: savedCards(),
   messages: [],

@@ -4,15 +4,14 @@ import type {
   AdministrativeDocuments,
 } from '@tolvik/common/administrativeDocuments';
 import { addressOf } from '../address.ts';
-import { ownPotentials } from '../bookings/find.ts';
-import { ownVisits } from '../bookings/ownVisits.ts';
+import { ownPastSessions, ownPotentials } from '../bookings/find.ts';
 import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
+import type { Order } from '../bookings/records.ts';
 import { today } from '../clock.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import { type Call, type Handlers, notFound } from '../http/response.ts';
 import { sandboxUrl, text } from '../http/text.ts';
 import { findPro } from '../records/pros.ts';
-import type { Visit } from '../records/visits.ts';
 import { requireAccount } from './requireAccount.ts';
 
 const uniqueBy = <T>(list: T[], key: (item: T) => unknown) => {
@@ -20,7 +19,7 @@ const uniqueBy = <T>(list: T[], key: (item: T) => unknown) => {
   return list.filter((_, index) => keys.indexOf(keys[index]) === index);
 };
 
-type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
+type Certificate = { kind: 'tax' | 'caf'; period: string; session: Order };
 
 /**
  * A tax certificate for each pro and past year of cleaning or childcare, and a family allowance certificate
@@ -28,27 +27,28 @@ type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
  */
 const certificatesOf = (call: Call): Certificate[] => {
   const now = today('FR');
-  const certificates = ownVisits(call).flatMap((visit): Certificate[] => {
-    const [year, month] = [visit.appointment.slice(0, 4), visit.appointment.slice(0, 7)];
+  const certificates = ownPastSessions(call).flatMap((session): Certificate[] => {
+    const { appointment, universe } = session.details;
+    const [year = '', month = ''] = [appointment?.slice(0, 4), appointment?.slice(0, 7)];
     return [
-      ...(isPaidByTheHour(visit) && year < now.slice(0, 4)
-        ? [{ kind: 'tax' as const, period: year, visit }]
+      ...(isPaidByTheHour({ universe }) && year < now.slice(0, 4)
+        ? [{ kind: 'tax' as const, period: year, session }]
         : []),
-      ...(visit.universe === 'childcare' && month < now.slice(0, 7)
-        ? [{ kind: 'caf' as const, period: month, visit }]
+      ...(universe === 'childcare' && month < now.slice(0, 7)
+        ? [{ kind: 'caf' as const, period: month, session }]
         : []),
     ];
   });
   return uniqueBy(certificates, fileName);
 };
 
-const fileName = ({ kind, period, visit }: Certificate) => `${kind}-${period}-${visit.pro}.pdf`;
+const fileName = ({ kind, period, session }: Certificate) => `${kind}-${period}-${session.pro}.pdf`;
 
 const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
   const [year, month] = certificate.period.split('-');
   return {
-    address: certificate.visit.address.address ?? '',
-    pro_first_name: findPro(certificate.visit.pro)?.first_name ?? '',
+    address: certificate.session.details.address ?? '',
+    pro_first_name: findPro(certificate.session.pro)?.first_name ?? '',
     pdf_url: sandboxUrl(`/api/v1/customer/administrative_documents/${fileName(certificate)}`),
     year: Number(year),
     ...(month && { month: Number(month) }),
