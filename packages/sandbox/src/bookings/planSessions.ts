@@ -59,23 +59,18 @@ const isPaused = (pauses: Pause[], time: string) =>
   pauses.some(({ start_date, end_date }) => start_date <= dayOf(time) && dayOf(time) <= end_date);
 
 /** Enough sessions for one to remain after the longest pause. */
-const countCleanings = (weeklyRecurrence: number) =>
-  Math.floor((LONGEST_PAUSE_DAYS * weeklyRecurrence) / 7) + 2;
+const countCleanings = (perWeek: number) => Math.floor((LONGEST_PAUSE_DAYS * perWeek) / 7) + 2;
 
 /** The sessions of a regular cleaning, without those in a pause. A promotion code only applies to the first one. */
-export const planCleanings = (
-  { details, pauses, created_at }: Pick<Potential, 'details' | 'pauses' | 'created_at'>,
-  count = countCleanings(details.weekly_recurrence || 1),
-) => {
+export const planCleanings = ({ details, pauses, created_at }: Potential, count?: number) => {
+  const perWeek = details.weekly_recurrence || 1;
   const sessions: BookingDetails[] = [];
-  for (let index = 0; sessions.length < count; index += 1) {
-    const days = Math.floor((index * 7) / (details.weekly_recurrence || 1));
-    const appointment = addTime(details.appointment ?? '', { days });
+  for (let index = 0; sessions.length < (count ?? countCleanings(perWeek)); index += 1) {
+    const appointment = addTime(details.appointment ?? '', { days: Math.floor((index * 7) / perWeek) });
     if (isPaused(pauses, appointment)) continue;
     const session = { ...details, appointment };
-    sessions.push(
-      sessions.length === 0 ? session : pricedOn({ ...session, promotion: undefined }, created_at),
-    );
+    const isFirst = sessions.length === 0;
+    sessions.push(isFirst ? session : pricedOn({ ...session, promotion: undefined }, created_at));
   }
   return sessions;
 };

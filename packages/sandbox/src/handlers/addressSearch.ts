@@ -41,25 +41,18 @@ const matches = (typed: string[], { street, city, zipCode }: Street) => {
   return typed.every((word) => known.some((other) => other.startsWith(word)));
 };
 
-/** The typed street in the capital, or at the typed postcode. Undefined while the name of the street is too short. */
-const readStreet = (text: string, country: Country): Street | undefined => {
+/** The typed street, in the capital or at the typed postcode. Nothing while the name of the street is too short. */
+const readStreet = (text: string, country: Country): Street[] => {
   const capital = CAPITALS[country];
   const [zipCode] = ZIP_CODES[country].exec(text) ?? [];
-  const [line = '', city] = text
-    .split(zipCode ?? ',')
-    .flatMap((part) => part.split(','))
-    .map((part) => part.trim())
-    .filter(Boolean);
+  const parts = (zipCode ? text.replace(zipCode, ',') : text).split(',').map((part) => part.trim());
+  const [line = '', city = capital.city] = parts.filter(Boolean);
   const street = line.replace(new RegExp(` ${capital.city}$`, 'i'), '');
   const names = words(street).filter((word) => word.length > 2 && !LOWERCASE.includes(word));
   // French streets begin with their type: "Rue" alone is not a street yet.
-  if (names.length < (country === 'FR' ? 2 : 1)) return;
-  return {
-    ...capital,
-    country,
-    street: capitalise(street),
-    ...(zipCode && { zipCode: zipCode.toUpperCase(), city: city ? capitalise(city) : capital.city }),
-  };
+  if (names.length < (country === 'FR' ? 2 : 1)) return [];
+  const place = zipCode ? { zipCode: zipCode.toUpperCase(), city: capitalise(city) } : {};
+  return [{ ...capital, ...place, country, street: capitalise(street) }];
 };
 
 const describe = ({ number, street, city, zipCode, country }: Address) => {
@@ -82,9 +75,9 @@ export const addressSearch: Handlers = {
     const number = HOUSE_NUMBER.exec(input)?.[0].replace(/[\s,]+$/, '');
     const text = input.replace(HOUSE_NUMBER, '');
     const known = STREETS.filter((street) => street.country === country && matches(words(text), street));
-    const found = known.length > 0 ? known.slice(0, 5) : (readStreet(text, country) ?? []);
+    const found = known.length > 0 ? known.slice(0, 5) : readStreet(text, country);
     return {
-      localities: [found].flat().map((street) => {
+      localities: found.map((street) => {
         const address: Address = street.isPlace ? street : { ...street, number };
         return { public_id: JSON.stringify(address), description: describe(address) };
       }),
