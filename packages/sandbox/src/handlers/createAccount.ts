@@ -30,7 +30,12 @@ export const createAccount = (
       ...addressOf(form),
       pro_account: null,
       membership: null,
-      sponsorship: { code: `${firstName.toUpperCase().replace(/[^A-Z]/g, '')}5` },
+      sponsorship: {
+        code: `${firstName
+          .normalize('NFD')
+          .toUpperCase()
+          .replace(/[^A-Z]/g, '')}5`,
+      },
       last_order_review: null,
       tolvik_care_pairing_initialized: false,
     },
