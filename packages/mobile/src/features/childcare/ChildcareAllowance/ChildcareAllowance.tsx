@@ -1,7 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
-import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
@@ -15,8 +14,7 @@ const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVert
 
 /** The last step of a request for regular childcare: estimates the state's allowance, then sends the request. */
 export function ChildcareAllowance() {
-  const { isEligible, isScreenLoading, errors, sameSessionModal, send, skip, ...householdProps } =
-    useAllowance();
+  const { isEligible, isScreenLoading, errors, send, skip, ...householdProps } = useAllowance();
   return (
     <PotentialStepWrapper
       withBasket={false}
@@ -38,7 +36,6 @@ export function ChildcareAllowance() {
           </TextButton>
         ) : null}
       </View>
-      <SameSessionModal {...sameSessionModal} />
     </PotentialStepWrapper>
   );
 }
