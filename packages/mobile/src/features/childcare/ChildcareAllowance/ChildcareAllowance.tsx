@@ -1,3 +1,5 @@
+import { getAllowanceMessage } from '@tolvik/common/childcare/allowance';
+import type { YoungestChildAge } from '@tolvik/common/childcare/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
@@ -5,10 +7,13 @@ import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { Household } from './Household';
-import { NoAllowanceMessage } from './NoAllowanceMessage';
 import { useAllowance } from './useAllowance';
 
 const t = translate('screens.childcare_allowance');
+
+const NoAllowanceMessage = ({ youngestChildAge }: { youngestChildAge?: YoungestChildAge }) => (
+  <DescriptionHeader title={t('.titles.no_allowance')} text={t(getAllowanceMessage(youngestChildAge))} />
+);
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 10, gap: 20 } });
 

@@ -10,7 +10,6 @@ import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useTaxCreditOffer } from '../../shared/useTaxCreditOffer';
 import { useAutomaticMembershipPaywall } from './useAutomaticMembershipPaywall';
 import { useNotes } from './useNotes';
-import { useRefetchTimeSlots } from './useRefetchTimeSlots';
 
 /** Validates the basket when the screen opens. On submit, saves the notes for the pro, pays and books. */
 export const useRecapCreation = () => {
@@ -45,7 +44,11 @@ export const useRecapCreation = () => {
   useEffect(() => validate(), []);
 
   const errors = paymentErrors.length > 0 ? paymentErrors : getAlertLines(potentialValidation.errors);
-  useRefetchTimeSlots(errors.length > 0);
+  const isRefused = errors.length > 0;
+  useEffect(() => {
+    // The chosen time may be taken, and should not be offered again when the customer goes back.
+    if (isRefused) dispatch(actions.basket.refetchTimeSlots());
+  }, [isRefused, dispatch]);
   return {
     isRecurring,
     notes,
