@@ -27,9 +27,9 @@ export const useAllowance = () => {
   const childrenParams = useAppSelector(({ basket }) => basket.childrenParams);
   const [household, setHousehold] = useState(useAppSelector(({ basket }) => basket.childcareAllowanceParams));
   const isEligible = eligibleForAllowance(universe, schedules, childrenParams.youngestChildAge);
-  const { send, isPaying, errors } = usePaymentMutation({
-    createThunk: (state: RootState) => actions.basket.createPotential(state),
-  });
+  const { send, isPaying, errors } = usePaymentMutation((state: RootState) =>
+    actions.basket.createPotential(state),
+  );
 
   const trackScreen = useEffectEvent(() =>
     trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }),

@@ -39,11 +39,10 @@ const validateAgain =
 
 /** A payment can only be sent again for the same services, time, address and price. */
 const getPurchaseKey = (state: RootState) => {
-  const { basket } = state;
-  const { universe, duration, weekly_recurrence, appointment, address, potentialValidation } = basket;
+  const { universe, duration, weekly_recurrence, appointment, address, potentialValidation } = state.basket;
   return JSON.stringify([
     getAmountToPay(state),
-    [universe, getPrestationGroups(basket), duration, weekly_recurrence],
+    [universe, getPrestationGroups(state.basket), duration, weekly_recurrence],
     appointment,
     address.address,
     // With a new warning, the payment may belong to a booking that exists: a second one needs its own payment.
@@ -51,9 +50,11 @@ const getPurchaseKey = (state: RootState) => {
   ]);
 };
 
+type RefusedPayment = { requires_action?: boolean; payment_intent_client_secret?: string };
+
+/** Set if the bank asks the customer to confirm the payment. */
 const getSecretToConfirm = (error: unknown) => {
-  if (!(error instanceof ApiError)) return undefined;
-  const response = error.response as { requires_action?: boolean; payment_intent_client_secret?: string };
+  const response = error instanceof ApiError ? (error.response as RefusedPayment | undefined) : undefined;
   return response?.requires_action ? response.payment_intent_client_secret : undefined;
 };
 

@@ -42,10 +42,7 @@ export const usePayment = ({
   const mode = useAppSelector(getBasketMode);
   const user = useAppSelector(getCurrentUser);
   const warning = useModalObject<Purchase>();
-  const { send, outcome, isPaying, errors } = usePaymentMutation({
-    createThunk: bookBasket,
-    onError: useRecheckPromoCode(),
-  });
+  const { send, outcome, isPaying, errors } = usePaymentMutation(bookBasket, useRecheckPromoCode());
   const [chosen, setChosen] = useState<PaymentChoice>({});
   const [typedCard, setTypedCard] = useState<TypedCard>();
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);

@@ -14,17 +14,14 @@ export const isPayingNow = () => queryClient.isMutating(PAYMENT) > 0;
 /** Used to disable controls that change the price, so that the customer pays the price on screen. */
 export const useIsPaying = () => useIsMutating(PAYMENT, queryClient) > 0;
 
-type BookingMutation<Input, Outcome> = {
-  /** The whole way from the press on the button to the new booking. */
-  createThunk: (input: Input) => Thunk<Promise<Outcome>, RootState>;
-  onError?: (error: Error) => void;
-};
-
-/** Allows one booking at a time in the whole app. It continues after its screen has unmounted. */
-export const usePaymentMutation = <Input, Outcome>({
-  createThunk,
-  onError,
-}: BookingMutation<Input, Outcome>) => {
+/**
+ * Sends one booking at a time in the whole app. It continues after its screen has unmounted. `createThunk` contains
+ * everything from the press on the button to the new booking.
+ */
+export const usePaymentMutation = <Input, Outcome>(
+  createThunk: (input: Input) => Thunk<Promise<Outcome>, RootState>,
+  onError?: (error: Error) => void,
+) => {
   const dispatch = useAppDispatch();
   const { mutateAsync, data, error } = useMutation({
     ...PAYMENT,

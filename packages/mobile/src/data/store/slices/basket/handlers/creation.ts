@@ -55,7 +55,7 @@ export const creation: Handlers<BasketState> = {
 
   [types.POTENTIAL_START_CREATION]: (state) => ({
     ...state,
-    potentialCreation: { ...state.potentialCreation, result: null, requiresAction: false },
+    potentialCreation: INITIAL_BASKET.potentialCreation,
   }),
   [types.POTENTIAL_CREATED]: (state, { potential }: { potential: PotentialRecord }) => ({
     ...state,
