@@ -32,35 +32,33 @@ const doubleTap = async (button: Locator, nextScreen: ScreenName) => {
   await page.waitForTimeout(300);
 };
 
-describe('an impatient tap', () => {
-  it('does not confirm a second booking in a dialog that has just opened', async () => {
-    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER, ...MASSAGE_RECAP });
-    const before = sandbox.state.potentials.length;
-    const book = page.getByRole('button', { name: /^Réserver/ });
-    const removeFault = sandbox.injectFault('POST /customer/potentials', { drop: true });
-    await book.click();
-    await page.getByText('Erreur de connexion').waitFor();
-    removeFault();
+it('an impatient tap does not confirm a second booking in a dialog that has just opened', async () => {
+  const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER, ...MASSAGE_RECAP });
+  const before = sandbox.state.potentials.length;
+  const book = page.getByRole('button', { name: /^Réserver/ });
+  const removeFault = sandbox.injectFault('POST /customer/potentials', { drop: true });
+  await book.click();
+  await page.getByText('Erreur de connexion').waitFor();
+  removeFault();
 
-    await stopClock(page);
-    const release = sandbox.holdResponse('POST /customer/potentials/validate');
-    await book.evaluate((button) => button.scrollIntoView({ block: 'end' }));
-    // The right half, where the button of the dialog will be.
-    await book.click({ position: { x: 250, y: 10 } });
-    await page.clock.runFor(1000);
-    release();
-    await page.getByRole('button', { name: 'Oui, réserver' }).waitFor();
-    await page.clock.runFor(300);
-    await tapAgain(page);
-    await page.clock.runFor(1000);
-    assert.equal(await getRoute(page), 'Recap');
-    assert.equal(sandbox.state.potentials.length, before + 1);
+  await stopClock(page);
+  const release = sandbox.holdResponse('POST /customer/potentials/validate');
+  await book.evaluate((button) => button.scrollIntoView({ block: 'end' }));
+  // The right half, where the button of the dialog will be.
+  await book.click({ position: { x: 250, y: 10 } });
+  await page.clock.runFor(1000);
+  release();
+  await page.getByRole('button', { name: 'Oui, réserver' }).waitFor();
+  await page.clock.runFor(300);
+  await tapAgain(page);
+  await page.clock.runFor(1000);
+  assert.equal(await getRoute(page), 'Recap');
+  assert.equal(sandbox.state.potentials.length, before + 1);
 
-    await tapAgain(page);
-    await page.clock.resume();
-    await waitForRoute(page, 'BookingShow');
-    assert.equal(sandbox.state.potentials.length, before + 2);
-  });
+  await tapAgain(page);
+  await page.clock.resume();
+  await waitForRoute(page, 'BookingShow');
+  assert.equal(sandbox.state.potentials.length, before + 2);
 });
 
 describe('a double tap', () => {

@@ -11,7 +11,7 @@ const t = translate('alerts.failed_change');
 const RENDER_DELAY_MS = 300;
 
 /** The variables that tell which booking, request or card a mutation changes. */
-const ID_NAMES = ['booking', 'public_id', 'publicId', 'orderId', 'potentialId', 'potentialPublicId'];
+const ID_NAMES = ['booking', 'public_id', 'publicId', 'orderId', 'potentialPublicId'];
 
 /** The same for each attempt at the same change, even if the customer has chosen another reason or amount meanwhile. */
 const getChangeKey = ({ meta, options, state }: Mutation<unknown, Error, unknown>) =>
