@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 });
 
 /** Shows toasts over its children, with the newest at the bottom. */
-export function ToastContextProvider({ children }: { children?: ReactNode }) {
+export function ToastContextProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<ToastWithId[]>([]);
   const remove = useCallback((id: string) => {
     setToasts((shown) => shown.filter((toast) => toast.id !== id));

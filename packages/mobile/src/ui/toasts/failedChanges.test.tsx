@@ -92,7 +92,7 @@ it.each([
   ['keeps the toast when another booking is cancelled', 'order_2', 1],
   ['removes the toast when the same booking is cancelled again, for another reason', 'order_1', 0],
 ])('%s', async (_, publicId, toasts) => {
-  await render(<ToastContextProvider />);
+  await render(<ToastContextProvider>{null}</ToastContextProvider>);
   const cancel = (variables: object, response: Promise<void>) =>
     act(() => {
       const options = { mutationFn: () => response, meta: { change: 'cancellation' as const } };
