@@ -6,6 +6,7 @@ import { pick } from '../pick.ts';
 import { findPro } from '../records/pros.ts';
 import { findPotential } from './find.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
+import { daysBetweenSessions } from './planSessions.ts';
 import type { Order, Potential } from './records.ts';
 import {
   awaitsDebit,
@@ -40,6 +41,14 @@ export const mayBeTipped = (order: Order) => {
   );
 };
 
+/** The next date at the usual day and time, although single sessions may have been moved. */
+const nextRegularDate = ({ details }: Potential) => {
+  let date = details.appointment ?? '';
+  while (date && date <= now(details.country_code))
+    date = addTime(date, { days: daysBetweenSessions(details) });
+  return date;
+};
+
 const describeSessions = (order: Order, state: Memory) => {
   if (!isRecurring(order.details) || order.details.free_meeting) return { recurrence_orders: [] };
   const upcoming = upcomingSessionsOf(state, order.potential);
@@ -51,7 +60,7 @@ const describeSessions = (order: Order, state: Memory) => {
       total_price: details.total_price,
       total_price_after_itc: details.total_price_after_itc ?? details.total_price,
     })),
-    recurrence_next_appointment: upcoming.find((other) => other !== order)?.details.appointment,
+    recurrence_next_appointment: nextRegularDate(findPotential(state, order.potential)),
   };
 };
 
