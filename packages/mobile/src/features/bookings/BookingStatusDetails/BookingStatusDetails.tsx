@@ -1,5 +1,5 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { isPending } from '@tolvik/common/bookings/status';
+import { isCancelled } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { View } from 'react-native';
@@ -14,9 +14,9 @@ import { Order } from './Order';
 import { Potential } from './Potential';
 import { STATUS_DETAILS_LOADED_TEST_ID } from './StatusDetailsLayout';
 
-/** There is no advice for childcare orders, and none for a session that is over or cancelled. */
+/** There is no advice for childcare orders, and none for a cancelled session. */
 const hasAdvice = (booking: Booking) =>
-  isPending(booking) && !(isOrder(booking) && isChildcareReference(booking.universe));
+  !isCancelled(booking) && !(isOrder(booking) && isChildcareReference(booking.universe));
 
 /** What happens next with a booking, and how to get ready for it. */
 export function BookingStatusDetails() {

@@ -15,7 +15,6 @@ import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
 import { mapStateToProps } from './mapStateToProps';
 import { useBookingDialogs } from './useBookingDialogs';
-import { useIsWaitingForProposals } from './useIsWaitingForProposals';
 import { useLastLoaded } from './useLastLoaded';
 import { useRefetchBooking } from './useRefetchBooking';
 
@@ -25,8 +24,7 @@ export const useBookingInfos = () => {
     useContext(BookingShowTabsContext);
   const { data: currentBooking, error: bookingError } = useGetBooking(bookingId, bookingType);
   const { data: currentUniverse, error: universeError } = useUniverseOfBooking(currentBooking);
-  const isWaiting = useIsWaitingForProposals(currentBooking, currentUniverse !== undefined);
-  const { booking, universe } = useLastLoaded(currentBooking, isWaiting ? undefined : currentUniverse);
+  const { booking, universe } = useLastLoaded(currentBooking, currentUniverse);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;
   useRefetchBooking(booking);

@@ -5,7 +5,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { getBankImprintText } from './getBankImprintText';
 import { InformationCard } from './InformationCard';
-import { useNextBooking } from './useNextBooking';
 
 const t = translate('screens.booking_infos.progress_card');
 
@@ -22,7 +21,6 @@ export const CancelledCard = ({ booking }: { booking: Booking }) => {
     <InformationCard
       title={t('.title.cancel')}
       text={[getFeeText(booking), getBankImprintText(booking.appointment)]}
-      {...useNextBooking(booking)}
     />
   );
 };

@@ -2,7 +2,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { getBankImprintText } from './getBankImprintText';
 import { InformationCard } from './InformationCard';
-import { useNextBooking } from './useNextBooking';
 
 const t = translate('screens.booking_infos.progress_card');
 
@@ -10,6 +9,5 @@ export const ProCancellationCard = ({ booking }: { booking: Booking }) => (
   <InformationCard
     title={t('.title.cancel')}
     text={[t('.content.cancelled.cancel_without_fee'), getBankImprintText(booking.appointment)]}
-    {...useNextBooking(booking)}
   />
 );
