@@ -15,17 +15,16 @@ const styles = StyleSheet.create({
   action: { width: 36, height: 46, alignItems: 'center', justifyContent: 'center' },
 });
 
-type ActionsProps = { isDisabled: boolean; onAction: (source: 'camera' | 'gallery') => void };
+type ActionsProps = { onAction: (source: 'camera' | 'gallery') => void };
 
 /** Buttons that add a photo from the camera or from the gallery. */
-export const Actions = ({ isDisabled, onAction }: ActionsProps) => (
+export const Actions = ({ onAction }: ActionsProps) => (
   <View style={styles.row}>
     {SOURCES.map(({ source, icon, label }) => (
       <Press
         key={source}
         role="button"
         aria-label={t(label)}
-        disabled={isDisabled}
         feedbackMode="reduceOpacity"
         onPress={() => onAction(source)}
         style={styles.action}

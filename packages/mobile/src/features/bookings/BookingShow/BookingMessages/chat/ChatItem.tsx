@@ -1,15 +1,22 @@
+import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { UnsentMessage } from '@/data/queries/sendMessage';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Bubble } from './Bubble';
 import type { ChatMessage, ChatUser } from './chatMessages';
 import { Day } from './Day';
 import { SystemMessage } from './SystemMessage';
+
+const t = translate('alerts.default.buttons');
 
 const AVATAR_SIZE = 30;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, maxWidth: '85%', marginTop: 4 },
   own: { alignSelf: 'flex-end' },
+  unsent: { opacity: 0.5 },
+  retry: { alignSelf: 'flex-end', marginTop: 5 },
   firstOfGroup: { marginTop: 12 },
   avatar: { width: AVATAR_SIZE },
 });
@@ -27,9 +34,11 @@ type ChatItemProps = {
   user: ChatUser;
   /** Shown beside the last message of a group. */
   avatar: ReactNode;
+  sendPictureAgain: (picture: UnsentMessage) => void;
 };
 
-export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps) => {
+export const ChatItem = ({ message, older, newer, user, avatar, sendPictureAgain }: ChatItemProps) => {
+  const { unsent } = message;
   const isOwn = message.user._id === user._id;
   const isFirstOfDay = !older || !message.createdAt.isSame(older.createdAt, 'day');
   return (
@@ -40,12 +49,22 @@ export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps)
         <SystemMessage message={message} />
       ) : (
         <View
-          style={[styles.row, isOwn && styles.own, !areInSameGroup(message, older) && styles.firstOfGroup]}
+          style={[
+            styles.row,
+            isOwn && styles.own,
+            unsent && styles.unsent,
+            !areInSameGroup(message, older) && styles.firstOfGroup,
+          ]}
         >
           {isOwn ? null : <View style={styles.avatar}>{areInSameGroup(message, newer) ? null : avatar}</View>}
           <Bubble message={message} isOwn={isOwn} />
         </View>
       )}
+      {unsent?.hasFailed ? (
+        <View style={styles.retry}>
+          <TextButton onPress={() => sendPictureAgain(unsent)}>{t('.retry')}</TextButton>
+        </View>
+      ) : null}
     </View>
   );
 };

@@ -41,25 +41,22 @@ const styles = StyleSheet.create({
 type InputToolbarProps = {
   publicId: string;
   recipient?: string;
-  /** Whether a message is being sent. The customer can send the next one afterwards. */
-  isCreating: boolean;
   onSend: (text: string) => void;
   onAction: (source: 'camera' | 'gallery') => void;
 };
 
 /** Reads the draft itself, so that typing re-renders only the toolbar and not the messages. */
-export const InputToolbar = ({
-  publicId,
-  recipient = '',
-  isCreating,
-  onSend,
-  onAction,
-}: InputToolbarProps) => {
+export const InputToolbar = ({ publicId, recipient = '', onSend, onAction }: InputToolbarProps) => {
   const text = useDraft(publicId);
   const placeholder = t('.message_placeholder', { recipient });
+  const send = () => {
+    if (!text.trim()) return;
+    writeDraft(publicId, '');
+    onSend(text);
+  };
   return (
     <View style={styles.toolbar}>
-      <Actions isDisabled={isCreating} onAction={onAction} />
+      <Actions onAction={onAction} />
       <View style={styles.composer}>
         <TextInput
           multiline
@@ -75,9 +72,7 @@ export const InputToolbar = ({
           label={t('screens.booking_infos.pro.more_info.send_message')}
           size={SEND_SIZE}
           iconSize={16}
-          onPress={() => {
-            if (text.trim()) onSend(text);
-          }}
+          onPress={send}
           style={styles.send}
         />
       </View>

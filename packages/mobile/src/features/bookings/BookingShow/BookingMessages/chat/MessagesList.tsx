@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Picture } from '@/core/http/filePart';
+import type { UnsentMessage } from '@/data/queries/sendMessage';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { colors } from '@/ui/tokens/colors';
@@ -26,9 +27,9 @@ type MessagesListProps = {
   /** Newest first. */
   messages: ChatMessage[];
   isLoading: boolean;
-  isCreating: boolean;
   messagesErrors: Error | null;
   createMessage: (content: NewContent) => void;
+  sendPictureAgain: (picture: UnsentMessage) => void;
   avatar: ReactNode;
   recipient?: string;
   testID: string;
@@ -54,9 +55,9 @@ export const MessagesList = ({
   publicId,
   messages,
   isLoading,
-  isCreating,
   messagesErrors,
   createMessage,
+  sendPictureAgain,
   avatar,
   recipient,
   testID,
@@ -102,13 +103,14 @@ export const MessagesList = ({
                 newer={messages[index - 1]}
                 user={user}
                 avatar={avatar}
+                sendPictureAgain={sendPictureAgain}
               />
             )}
             keyboardDismissMode="interactive"
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.messages}
           />
-          {isLoading || isCreating ? (
+          {isLoading ? (
             <View style={styles.indicator}>
               <Loader />
             </View>
@@ -117,7 +119,6 @@ export const MessagesList = ({
             <InputToolbar
               publicId={publicId}
               recipient={recipient}
-              isCreating={isCreating}
               onSend={(message) => send({ message })}
               onAction={onAction}
             />
