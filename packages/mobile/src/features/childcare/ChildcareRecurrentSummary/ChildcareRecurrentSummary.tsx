@@ -16,7 +16,9 @@ import { useSummaryActions } from './useSummaryActions';
 
 const t = translate('screens.summary.childcare');
 
-const styles = StyleSheet.create({ basket: { padding: 15, marginBottom: 15 } });
+const styles = StyleSheet.create({
+  basket: { paddingVertical: 15, paddingHorizontal: 20, marginBottom: 15 },
+});
 
 function RequestSummary({ potential }: { potential: PotentialRecord }) {
   useIgnoreBackButton();

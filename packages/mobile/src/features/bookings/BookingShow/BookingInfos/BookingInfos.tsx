@@ -16,6 +16,7 @@ const styles = StyleSheet.create({
   hidden: { ...StyleSheet.absoluteFill, ...Platform.select({ web: { visibility: 'hidden' } }) },
   cover: { flex: 1, backgroundColor: colors.background },
   sections: { marginTop: -BOTTOM_WRAPPER_BORDER_RADIUS },
+  panel: { paddingVertical: 10, paddingHorizontal: 20 },
 });
 
 /** Shown until both the booking and its catalogue are loaded. */
@@ -49,8 +50,10 @@ export function BookingInfos() {
           <BookingDialogs {...infos} booking={booking} universe={universe} />
           <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
           <View style={styles.sections}>
-            <BottomWrapper>
-              <BookingSections {...infos} booking={booking} universe={universe} />
+            <BottomWrapper hasPadding={false}>
+              <View style={styles.panel}>
+                <BookingSections {...infos} booking={booking} universe={universe} />
+              </View>
             </BottomWrapper>
           </View>
         </KeyboardAwareScrollView>

@@ -12,7 +12,7 @@ const SOURCES = [
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  action: { width: 36, height: 46, alignItems: 'center', justifyContent: 'center' },
+  action: { width: 34, height: 46, alignItems: 'center', justifyContent: 'center' },
 });
 
 type ActionsProps = { onAction: (source: 'camera' | 'gallery') => void };

@@ -15,11 +15,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     paddingVertical: 7,
-    paddingLeft: 5,
-    paddingRight: 10,
+    // The icons have a margin of 6 points inside their buttons.
+    paddingLeft: 14,
+    paddingRight: 20,
     backgroundColor: colors.background,
   },
-  composer: { flex: 1, marginLeft: 5 },
+  composer: { flex: 1 },
   entry: {
     ...getDefaultTextStyle(),
     fontSize: 15,
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     paddingVertical: 13,
     paddingLeft: 15,
     // Leaves space for the send button, which is inside the field.
-    paddingRight: SEND_SIZE + 10,
+    paddingRight: SEND_SIZE + 6,
     borderRadius: 23,
     backgroundColor: colors.ink10,
     // On phones, the field grows with its text by default.

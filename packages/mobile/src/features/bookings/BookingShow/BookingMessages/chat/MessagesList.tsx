@@ -43,8 +43,8 @@ const KEEP_READ_MESSAGES = { minIndexForVisible: 0, autoscrollToTopThreshold: 50
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
-  error: { marginVertical: 10, marginHorizontal: 15 },
-  messages: { paddingVertical: 10, paddingHorizontal: 15 },
+  error: { marginVertical: 10, marginHorizontal: 20 },
+  messages: { paddingVertical: 10, paddingHorizontal: 20 },
   indicator: { paddingVertical: 5 },
 });
 
