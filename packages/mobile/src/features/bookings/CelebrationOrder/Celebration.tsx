@@ -11,7 +11,7 @@ import { PictureBackground } from '@/ui/images/PictureBackground';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { CloseCelebration } from './CloseCelebration';
-import { Confettis } from './confettis/Confettis';
+import { Confettis } from './Confettis';
 import { useLeaveCelebration } from './useLeaveCelebration';
 
 const t = translate('screens.celebration_order');
