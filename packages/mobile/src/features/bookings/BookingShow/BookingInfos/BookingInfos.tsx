@@ -7,8 +7,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Failure } from '../../Failure';
 import { ProgressCard } from '../ProgressCard/ProgressCard';
 import { BookingDialogs } from './BookingDialogs';
-import { BookingSections } from './BookingSections';
-import { BOOKING_LOADED_TEST_ID, UNIVERSE_LOADED_TEST_ID } from './testIds';
+import { BOOKING_LOADED_TEST_ID, BookingSections, UNIVERSE_LOADED_TEST_ID } from './BookingSections';
 import { useBookingInfos } from './useBookingInfos';
 
 const styles = StyleSheet.create({

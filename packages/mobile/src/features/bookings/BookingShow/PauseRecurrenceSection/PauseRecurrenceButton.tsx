@@ -7,11 +7,35 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { InlineButton } from '@/ui/buttons/InlineButton';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
-import { PauseRecurrenceInfoModal } from './PauseRecurrenceInfoModal';
 
 const t = translate('screens.booking_infos.pause_recurrence');
+
+const styles = StyleSheet.create({ texts: { gap: 15 } });
+
+const PauseRecurrenceInfoModal = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
+  <Modal
+    isOpen={isOpen}
+    onClose={onClose}
+    title={t('.info_modal.title')}
+    primaryButton={{ children: t('base.back'), onPress: onClose }}
+  >
+    <ModalContent>
+      <View style={styles.texts}>
+        <Text centered>{t('.info_modal.paragraph_1')}</Text>
+        <Text centered>{t('.info_modal.paragraph_2')}</Text>
+      </View>
+    </ModalContent>
+  </Modal>
+);
+
+const formatDay = (day: string) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_SHORT);
+
+const getCurrentPauseText = ({ start_date, end_date }: Pause) =>
+  t('.already_paused_alert', { startDate: formatDay(start_date), endDate: formatDay(end_date) });
 
 type PauseRecurrenceButtonProps = {
   booking: PausableOrder;
@@ -19,18 +43,11 @@ type PauseRecurrenceButtonProps = {
   currentPause?: Pause;
 };
 
-const styles = StyleSheet.create({ offer: { gap: 15 } });
-
-const formatDay = (day: string) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_SHORT);
-
-const getCurrentPauseText = ({ start_date, end_date }: Pause) =>
-  t('.already_paused_alert', { startDate: formatDay(start_date), endDate: formatDay(end_date) });
-
 export function PauseRecurrenceButton({ booking, currentPause }: PauseRecurrenceButtonProps) {
   const navigation = useMainStackNavigation();
   const { isOpen, open, close } = useModalObject();
   return (
-    <View style={styles.offer}>
+    <View style={styles.texts}>
       <Text>
         {t('.text')} <InlineButton onPress={() => open()}>{t('base.learn_more')}</InlineButton>.
       </Text>

@@ -12,7 +12,7 @@ import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { TrustedProPicture } from '../../pro/TrustedProPicture';
-import type { ProBlockProps } from './proBlockProps';
+import type { ProBlockProps } from './Pro';
 import { useWriteToPro } from './useWriteToPro';
 
 const t = translate('screens.booking_infos.pro');

@@ -2,9 +2,10 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useDraft, writeDraft } from '@/data/queries/messageDrafts';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
+import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { getDefaultTextStyle } from '@/ui/typography/textStyles';
-import { Actions } from './Actions';
 
 const t = translate('components.messages');
 
@@ -37,7 +38,34 @@ const styles = StyleSheet.create({
     ...Platform.select({ web: { fieldSizing: 'content', outlineColor: colors.ink50, outlineWidth: 1 } }),
   },
   send: { position: 'absolute', right: 5, bottom: 5 },
+  actions: { flexDirection: 'row' },
+  action: { width: 34, height: 46, alignItems: 'center', justifyContent: 'center' },
 });
+
+const SOURCES = [
+  { source: 'camera', icon: 'camera', label: '.image_camera' },
+  { source: 'gallery', icon: 'picture', label: '.image_gallery' },
+] as const;
+
+type ActionsProps = { onAction: (source: 'camera' | 'gallery') => void };
+
+/** Buttons that add a photo from the camera or from the gallery. */
+const Actions = ({ onAction }: ActionsProps) => (
+  <View style={styles.actions}>
+    {SOURCES.map(({ source, icon, label }) => (
+      <Press
+        key={source}
+        role="button"
+        aria-label={t(label)}
+        feedbackMode="reduceOpacity"
+        onPress={() => onAction(source)}
+        style={styles.action}
+      >
+        <Icon name={icon} size={22} />
+      </Press>
+    ))}
+  </View>
+);
 
 type InputToolbarProps = {
   publicId: string;

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { type ReactNode, useRef } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { FlatList, KeyboardAvoidingView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Picture } from '@/core/http/filePart';
 import type { UnsentMessage } from '@/data/queries/sendMessage';
@@ -11,7 +11,6 @@ import { cs } from '@/ui/tokens/styles';
 import { ChatItem } from './ChatItem';
 import type { ChatMessage, ChatUser } from './chatMessages';
 import { InputToolbar } from './InputToolbar';
-import { useDistanceFromTop } from './useDistanceFromTop';
 import { usePicturePicker } from './usePicturePicker';
 
 const t = translate('components');
@@ -47,6 +46,16 @@ const styles = StyleSheet.create({
   messages: { paddingVertical: 10, paddingHorizontal: 20 },
   indicator: { paddingVertical: 5 },
 });
+
+/** The distance between the top of the window and the view with the returned `ref`. */
+const useDistanceFromTop = () => {
+  const ref = useRef<ViewInstance>(null);
+  const [distanceFromTop, setDistanceFromTop] = useState(0);
+  const onLayout = useCallback(() => {
+    ref.current?.measureInWindow((_, y) => setDistanceFromTop(y));
+  }, []);
+  return { ref, onLayout, distanceFromTop };
+};
 
 /** The messages of a conversation, with the input field below. */
 export const MessagesList = ({
