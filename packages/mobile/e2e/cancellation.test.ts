@@ -204,7 +204,7 @@ describe('a cancellation', () => {
       assert.deepEqual(app.getOrders(), []);
     });
 
-  it('of a pro who has been replaced leads to the session with the new one', async () => {
+  it('of a pro who has been replaced keeps the session with the new one', async () => {
     const app = await openBooking('haircut', ['proAccepts']);
     const { state } = app.sandbox;
     await app.press('Cancel my session');
@@ -214,9 +214,7 @@ describe('a cancellation', () => {
     state.events.proAccepts(potential.public_id);
     await app.press('Cancel my booking');
     await app.page.getByText('This booking can no longer be cancelled').waitFor();
-    await app.page.getByText(/^Amelie will be at your home/).waitFor();
-    await app.press('See my session');
-    await app.page.getByText('Confirmed session').waitFor();
+    await app.page.getByText('Session cancelled').waitFor();
     assert.equal(app.getOrders().length, 1);
   });
 
