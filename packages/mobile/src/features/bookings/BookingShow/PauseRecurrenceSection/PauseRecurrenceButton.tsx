@@ -3,34 +3,17 @@ import type { Pause } from '@tolvik/common/bookings/types';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { InlineButton } from '@/ui/buttons/InlineButton';
-import { Modal } from '@/ui/modals/Modal';
-import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.booking_infos.pause_recurrence');
 
-const styles = StyleSheet.create({ texts: { gap: 15 } });
-
-const PauseRecurrenceInfoModal = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
-  <Modal
-    isOpen={isOpen}
-    onClose={onClose}
-    title={t('.info_modal.title')}
-    primaryButton={{ children: t('base.back'), onPress: onClose }}
-  >
-    <ModalContent>
-      <View style={styles.texts}>
-        <Text centered>{t('.info_modal.paragraph_1')}</Text>
-        <Text centered>{t('.info_modal.paragraph_2')}</Text>
-      </View>
-    </ModalContent>
-  </Modal>
-);
+const styles = StyleSheet.create({ offer: { gap: 15 } });
 
 const formatDay = (day: string) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_SHORT);
 
@@ -47,11 +30,17 @@ export function PauseRecurrenceButton({ booking, currentPause }: PauseRecurrence
   const navigation = useMainStackNavigation();
   const { isOpen, open, close } = useModalObject();
   return (
-    <View style={styles.texts}>
+    <View style={styles.offer}>
       <Text>
         {t('.text')} <InlineButton onPress={() => open()}>{t('base.learn_more')}</InlineButton>.
       </Text>
-      <PauseRecurrenceInfoModal isOpen={isOpen} onClose={close} />
+      <NoticeModal
+        isOpen={isOpen}
+        close={close}
+        title={t('.info_modal.title')}
+        texts={[t('.info_modal.paragraph_1'), t('.info_modal.paragraph_2')]}
+        button={t('base.back')}
+      />
       <Button
         variant="secondary"
         size="lg"
