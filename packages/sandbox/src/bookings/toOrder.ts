@@ -6,13 +6,14 @@ import { pick } from '../pick.ts';
 import { findPro } from '../records/pros.ts';
 import { findPotential } from './find.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
-import { daysBetweenSessions } from './planSessions.ts';
+import { usualDate } from './planSessions.ts';
 import type { Order, Potential } from './records.ts';
 import {
   awaitsDebit,
   isAccepted,
   isRecurring,
   isRecurringChildcare,
+  isRecurringCleaning,
   sessionsOf,
   upcomingSessionsOf,
 } from './stages.ts';
@@ -41,12 +42,10 @@ export const mayBeTipped = (order: Order) => {
   );
 };
 
-/** The next date at the usual day and time, although single sessions may have been moved. */
-const nextRegularDate = ({ details }: Potential) => {
-  let date = details.appointment ?? '';
-  while (date && date <= now(details.country_code))
-    date = addTime(date, { days: daysBetweenSessions(details) });
-  return date;
+const findNextUsualDate = ({ details }: Potential) => {
+  let index = 0;
+  while (usualDate(details, index) <= now(details.country_code)) index += 1;
+  return usualDate(details, index);
 };
 
 const describeSessions = (order: Order, state: Memory) => {
@@ -60,7 +59,9 @@ const describeSessions = (order: Order, state: Memory) => {
       total_price: details.total_price,
       total_price_after_itc: details.total_price_after_itc ?? details.total_price,
     })),
-    recurrence_next_appointment: nextRegularDate(findPotential(state, order.potential)),
+    recurrence_next_appointment: isRecurringCleaning(order.details)
+      ? findNextUsualDate(findPotential(state, order.potential))
+      : undefined,
   };
 };
 
