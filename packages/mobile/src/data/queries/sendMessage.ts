@@ -43,6 +43,7 @@ export const useCreateBookingMessage = (orderId: string, afterSend: () => void) 
   const { mutate } = useMutation({
     mutationKey,
     meta: { change: 'message' },
+    // Keeps a failed picture, however long the customer is without a network.
     gcTime: Number.POSITIVE_INFINITY,
     mutationFn: (content: Content) => sendMessage({ orderId, ...content }),
     onMutate: () => {
@@ -79,7 +80,7 @@ export const useCreateBookingMessage = (orderId: string, afterSend: () => void) 
   });
 
   return {
-    createBookingMessage: (content: Content) => mutate(content),
+    createBookingMessage: mutate,
     createBookingMessageError: error,
     unsentMessages,
     sendPictureAgain: ({ id, image }: UnsentMessage) => {
