@@ -3,9 +3,9 @@ import {
   type InAppNotification,
   ORDER_TIP,
 } from '@tolvik/common/inAppNotification';
-import { refetchBookings } from '@/data/queries/bookingCache';
-import { toBookingParams } from '@/data/queries/bookingKeys';
+import { createBookingQueryKey, toBookingParams } from '@/data/queries/bookingKeys';
 import { useUpdateNotification } from '@/data/queries/notifications';
+import { queryClient } from '@/data/queries/queryClient';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { BookingShowParams } from '@/navigation/params';
@@ -33,7 +33,7 @@ export const useOpenNotification = () => {
 
   const openBooking = (params: BookingShowParams) => {
     // The cached booking may be older than the notification.
-    refetchBookings();
+    queryClient.resetQueries({ queryKey: createBookingQueryKey(params.bookingId, params.bookingType) });
     navigation.navigate(SCREENS.BOOKING_SHOW, params);
   };
 
