@@ -3,7 +3,6 @@ import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { useFeature } from '@/data/queries/features';
 import { hasMembership, hasPaidMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
-import { useIsClubUseless } from './useIsClubUseless';
 
 type CardOfBasket = {
   mode?: BasketMode;
@@ -25,10 +24,8 @@ export const useShouldShowMembershipCard = ({
 }: CardOfBasket) => {
   const isPartOfCleaning = useFeature('membership_cleaning');
   const isSoldWithCleaning = useFeature('membership_cleaning_paid_subscription');
-  const isUseless = useIsClubUseless();
   const isCleaning = isCleaningReference(universeReference);
 
-  if (isUseless) return false;
   if (isCleaning && !isPartOfCleaning) return false;
   // With a regular cleaning, the membership is free. The preview then only matters to members who pay for theirs.
   const isPreviewUseful = hasPaidMembership(user) || (hasMembership(user) && isCleaningSpot);
