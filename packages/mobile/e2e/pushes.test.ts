@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import type { Page } from 'playwright-core';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
@@ -46,6 +47,22 @@ describe('a tap on a push notification', () => {
     await tap(page, 'order', 'toString', 'order_1');
     await page.waitForTimeout(300);
     assert.equal(await getRoute(page), 'Home');
+    assert.deepEqual(errors, []);
+  });
+});
+
+describe('a push of the marketplace', () => {
+  it('updates the open booking of its customer, and can be tapped', async () => {
+    const { page, sandbox, errors } = await openApp({ customer: FRENCH_CUSTOMER });
+    await getHomeTab(page).waitFor();
+    const request = findBooking(sandbox, 'haircut');
+    await page.evaluate((params) => window.app?.open('BookingShow', params), request);
+    await page.getByRole('heading', { name: /^Demande enregistrée/ }).waitFor();
+
+    await fetch(`${sandbox.url}/sandbox/events/proAccepts/${request.bookingId}`, { method: 'POST' });
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
+    await page.getByRole('button', { name: 'Votre session est confirmée !' }).click();
+    await waitForRoute(page, 'CelebrationOrder');
     assert.deepEqual(errors, []);
   });
 });

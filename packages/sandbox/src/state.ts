@@ -1,3 +1,4 @@
+import { EventEmitter } from 'node:events';
 import { createAccounts } from './accounts.ts';
 import { createEvents } from './events/events.ts';
 import type { Memory } from './memory.ts';
@@ -12,6 +13,7 @@ const createMemory = (): Memory => ({
   accounts: createAccounts(CUSTOMERS),
   settings: createSettings(),
   features: {},
+  pushes: new EventEmitter(),
   checkout: createCheckout(),
   ...pastBookings(),
   creditCards: savedCards(),
