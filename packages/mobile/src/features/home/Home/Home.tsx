@@ -11,7 +11,7 @@ import { HomeHeader } from './HomeHeader';
 import { Newsfeed } from './Newsfeed/Newsfeed';
 import { NextBooking } from './NextBooking';
 import { NOTIFICATIONS_ZONE_LOADED_TEST_ID, NotificationsZone } from './Notifications/NotificationsZone';
-import { ReassuranceSection } from './Reassurance/ReassuranceSection';
+import { ReassuranceSection } from './ReassuranceSection';
 import { SpotlightPrestations } from './Spotlight/SpotlightPrestations';
 import { Survey } from './Survey/Survey';
 import { useHomeEffects } from './useHomeEffects';
