@@ -3,8 +3,7 @@ import { getMainStack } from '@/navigation/getMainStack';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { closePhone, openPhone, store } from '@/testing/phone';
-import { OPT_OUT } from './taxCreditMessages';
-import { useExitEvents } from './useExitEvents';
+import { OPT_OUT, useExitEvents } from './useExitEvents';
 
 beforeEach(openPhone);
 afterEach(closePhone);

@@ -12,7 +12,12 @@ import { openWebPage } from '@/integrations/browser/openAddress';
 import { removeSteps } from '@/navigation/removeSteps';
 import { SCREENS } from '@/navigation/screens';
 import type { ExitEvent } from './AuthenticatedWebview';
-import { OPEN_GOVERNMENT_INFO, OPEN_URSSAF_ACCOUNT_ACTIVATION, OPT_IN, OPT_OUT } from './taxCreditMessages';
+
+/** Messages that the tax credit pages send to the app. */
+const OPT_IN = 'instant_tax_credit_opt_in';
+export const OPT_OUT = 'instant_tax_credit_opt_out';
+const OPEN_GOVERNMENT_INFO = 'instant_tax_credit_government_info';
+const OPEN_URSSAF_ACCOUNT_ACTIVATION = 'instant_tax_credit_urssaf_account_activation';
 
 export const useExitEvents = (booking?: Booking): ExitEvent[] => {
   const dispatch = useAppDispatch();

@@ -3,8 +3,8 @@ import { memo } from 'react';
 import {
   useIsEligibleForInstantTaxCreditChildcare,
   useIsEligibleForInstantTaxCreditCleaning,
+  useIsInstantTaxCreditInMaintenance,
 } from '../taxCredit/useIsEligibleForInstantTaxCredit';
-import { useIsInstantTaxCreditInMaintenance } from '../taxCredit/useIsInstantTaxCreditInMaintenance';
 import { type InstantTaxCreditProps, TaxCreditSwitch } from './TaxCreditSwitch';
 
 /** Switches the tax credit of a booking on and off. Not for bookings made for somebody else. */

@@ -1,15 +1,32 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
-import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { useFeature } from '@/data/queries/features';
 import { hasMembership, hasPaidMembership } from '@/data/session/membership';
 import type { User } from '@/data/session/user';
 
-type CardOfBasket = {
-  mode?: BasketMode;
+type Basket = {
   user?: User | null;
-  isCleaningSpot: boolean;
-  hasOrWantsMembership: boolean;
+  mode?: BasketMode;
   universeReference?: string;
+  isCleaningSpot: boolean;
+};
+
+/** Whether the customer can join the club with this booking. */
+export const useCanSubscribeToMembership = ({
+  user,
+  mode = 'creation',
+  universeReference,
+  isCleaningSpot,
+}: Basket) => {
+  const isSoldWithWellness = useFeature('membership_subscription');
+  const isSold = isCleaningReference(universeReference)
+    ? isCleaningSpot
+    : isWellnessReference(universeReference) && isSoldWithWellness;
+  return isSold && mode === 'creation' && !hasMembership(user);
+};
+
+type CardOfBasket = Basket & {
+  hasOrWantsMembership: boolean;
   /** For the preview at the bottom of the steps where services are chosen. */
   isDisplayedAsPreview?: boolean;
 };
