@@ -1,4 +1,5 @@
 import type { EventEmitter } from 'node:events';
+import type { PotentialWarning } from '@tolvik/common/basket/basketState';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { Config } from '@tolvik/common/config';
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
@@ -6,7 +7,6 @@ import type { createAccounts } from './accounts.ts';
 import type { Order, Potential } from './bookings/records.ts';
 import type { Push } from './events/push.ts';
 import type { Multilingual } from './http/text.ts';
-import type { createCheckout } from './records/checkout.ts';
 import type { CreditCard } from './records/creditCards.ts';
 
 export type Message = Multilingual<BookingMessage> & {
@@ -31,15 +31,17 @@ export type Memory = {
   features: Record<string, boolean>;
   /** Emits the push notifications to the open apps, under the customer's public id. */
   pushes: EventEmitter<Record<string, [Push]>>;
-  checkout: ReturnType<typeof createCheckout>;
+  /** How the next booking request is validated and paid. */
+  checkout: {
+    skipPreauthorization: boolean;
+    warnings: Multilingual<PotentialWarning>[];
+    /** Applies to the next payment only. */
+    bankAnswer: 'accepts' | 'refuses' | 'asks the customer';
+  };
   potentials: Potential[];
   orders: Order[];
   creditCards: CreditCard[];
   messages: Message[];
   sentPictures: Map<string, { type: string; content: Buffer }>;
   notifications: Notification[];
-  /** Only recorded, for tests to read. */
-  trackingEvents: unknown[];
-  surveyAnswers: unknown[];
-  callBackRequests: string[];
 };

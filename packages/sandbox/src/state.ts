@@ -2,7 +2,6 @@ import { EventEmitter } from 'node:events';
 import { createAccounts } from './accounts.ts';
 import { createEvents } from './events/events.ts';
 import type { Memory } from './memory.ts';
-import { createCheckout } from './records/checkout.ts';
 import { savedCards } from './records/creditCards.ts';
 import { CUSTOMERS } from './records/customers.ts';
 import { startDemo } from './records/demo.ts';
@@ -14,15 +13,12 @@ const createMemory = (): Memory => ({
   settings: createSettings(),
   features: {},
   pushes: new EventEmitter(),
-  checkout: createCheckout(),
+  checkout: { skipPreauthorization: false, warnings: [], bankAnswer: 'accepts' },
   ...pastBookings(),
   creditCards: savedCards(),
   messages: [],
   sentPictures: new Map(),
   notifications: [],
-  trackingEvents: [],
-  surveyAnswers: [],
-  callBackRequests: [],
 });
 
 /** The state of one sandbox, and the events that change it from outside the app. */

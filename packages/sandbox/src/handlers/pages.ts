@@ -6,6 +6,7 @@ import { pdfResponse } from '../documents/pdf.ts';
 import { readFolder } from '../http/files.ts';
 import type { Call, Handlers } from '../http/response.ts';
 import { text } from '../http/text.ts';
+import { leaveClub } from '../membership.ts';
 import { PAGES } from '../records/pages.ts';
 import { findPro } from '../records/pros.ts';
 
@@ -69,7 +70,7 @@ export const pages: Handlers = {
   'GET /pages/billing-portal': showBillingPortal,
   'POST /pages/billing-portal': (call) => {
     const member = findMember(call);
-    if (member) member.user.membership = null;
+    if (member) leaveClub(call.state, member);
     return showBillingPortal(call);
   },
 };

@@ -9,7 +9,6 @@ import { stopWaiting } from '@/data/session/signInAttempts';
 import { signout } from '@/data/session/signOut';
 import { signup } from '@/data/session/signUp';
 import * as basketChoices from './slices/basket/actions';
-import { findNewPro, updatePotentialProGender } from './slices/basket/thunks/changePro';
 import { createPotential, validatePotential } from './slices/basket/thunks/createPotential';
 import { fetchTimeSlots } from './slices/basket/thunks/fetchTimeSlots';
 import { initializeModification } from './slices/basket/thunks/initializeModification';
@@ -32,8 +31,6 @@ const basket = {
   initializeModification,
   updatePotential,
   createOrderChangeRequest,
-  findNewPro,
-  updatePotentialProGender,
 };
 
 const session = {

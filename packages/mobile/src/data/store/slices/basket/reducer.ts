@@ -6,7 +6,6 @@ import { creation } from './handlers/creation';
 import { customer } from './handlers/customer';
 import { modificationRequests } from './handlers/modificationRequests';
 import { modificationStart } from './handlers/modificationStart';
-import { newPro } from './handlers/newPro';
 import { timeSlots } from './handlers/timeSlots';
 
 export type WithBasket = { basket: BasketState };
@@ -19,6 +18,5 @@ export const reducer = exporter(initialState, {
   ...creation,
   ...modificationStart,
   ...modificationRequests,
-  ...newPro,
   ...customer,
 });
