@@ -17,7 +17,6 @@ import {
   requireData,
   unwrapData,
 } from './responses';
-import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export type NewProRequest = { publicId: string; cancellationReason: string; origin?: string };
 
@@ -56,17 +55,11 @@ export const potentials = {
       }),
     ),
   create: (potential: PotentialRequest) =>
-    readPotential(
-      post('/customer/potentials', {
-        body: { potential },
-        timeout: PAYMENT_TIMEOUT_MS,
-      }),
-    ),
+    readPotential(post('/customer/potentials', { body: { potential } })),
   createPaymentIntent: (payment_intent: PaymentIntentRequest) =>
     requireData(
       post<DataResponse<{ client_secret: string }>>('/customer/potentials/payment_intents', {
         body: { payment_intent },
-        timeout: PAYMENT_TIMEOUT_MS,
       }),
     ),
   callMeBack: (id: string) => request('POST', `${path(id)}/call_me_back`),

@@ -3,7 +3,6 @@ import type { OAuthCredentials } from '@/data/session/oauthCredentials';
 import { readUser } from '@/data/session/readUser';
 import type { User } from '@/data/session/user';
 import type { MaybeWrapped } from './responses';
-import { LAUNCH_TIMEOUT_MS, PHONE_TIMEOUT_MS } from './timeouts';
 
 /** The server stores this data about the customer's phone. */
 export type DeviceInfo = {
@@ -15,11 +14,11 @@ export type DeviceInfo = {
 };
 
 export const user = {
-  get: async () => readUser(await get('/user', { timeout: LAUNCH_TIMEOUT_MS })),
+  get: async () => readUser(await get('/user')),
   create: (newUser: object) => requestSession('POST', '/user', { body: { user: newUser } }),
   update: (fields: Partial<User>) => put<MaybeWrapped<User>>('/user', { body: { user: fields } }),
   updatePhone: (phone: DeviceInfo, previousToken?: string) =>
-    put('/user', { body: { user: phone }, previousToken, timeout: PHONE_TIMEOUT_MS }),
+    put('/user', { body: { user: phone }, previousToken }),
   delete: () => del<{ data?: unknown }>('/user'),
   /** Only the status of the response matters. */
   emailExists: (fields: { email: string }) =>

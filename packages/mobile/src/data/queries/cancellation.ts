@@ -95,7 +95,6 @@ export const useCancelBooking = (afterCancel: () => void) => {
       await sendChange(
         () => cancellations.create(type, publicId, toRequest(cancellation)),
         () => isCancellationDone(publicId, cancellation),
-        { checksRejections: true },
       );
       return true;
     },

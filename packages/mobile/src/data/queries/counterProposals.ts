@@ -109,16 +109,15 @@ export const useRefuseCounterProposalMutation = (
           await counterProposals.refuse(counterProposalPublicId, proposal);
           return 'refused';
         },
-        async (failure) => {
+        async () => {
           const isForCancellation = proposal.option === 'cancel';
           if (isForCancellation && (await potentials.get(potentialPublicId)).data.stage === 'Cancelled')
             return 'refused';
           if (await showNextOrder(potentialPublicId)) return 'expired';
           const { data: others } = await counterProposals.getAll(potentialPublicId);
           const isGone = !others.some(({ public_id }) => public_id === counterProposalPublicId);
-          return isGone && (isRejection(failure) || isForCancellation ? 'expired' : 'refused');
+          return isGone && (isForCancellation ? 'expired' : 'refused');
         },
-        { checksRejections: true },
       ),
     onSuccess: (outcome, { proposal }) => {
       refetchInBackground();
