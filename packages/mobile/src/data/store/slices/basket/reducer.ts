@@ -3,7 +3,6 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { exporter } from '../../conventions/exporter';
 import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';
-import { customer } from './handlers/customer';
 import { modificationRequests } from './handlers/modificationRequests';
 import { modificationStart } from './handlers/modificationStart';
 import { newPro } from './handlers/newPro';
@@ -20,5 +19,4 @@ export const reducer = exporter(initialState, {
   ...modificationStart,
   ...modificationRequests,
   ...newPro,
-  ...customer,
 });
