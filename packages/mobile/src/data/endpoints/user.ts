@@ -1,7 +1,6 @@
 import { del, get, put, request, requestSession } from '@/core/http/client';
-import type { OAuthCredentials } from '@/data/session/oauthCredentials';
-import { readUser } from '@/data/session/readUser';
-import type { User } from '@/data/session/user';
+import { readUser, type User } from '@/data/session/user';
+import type { SocialCredentials, SocialProvider } from '@/integrations/social/social';
 import type { MaybeWrapped } from './responses';
 
 /** The server stores this data about the customer's phone. */
@@ -12,6 +11,9 @@ export type DeviceInfo = {
   device_os_version: string;
   device_model: string;
 };
+
+/** The result of a social login. */
+export type OAuthCredentials = SocialCredentials & { provider: SocialProvider };
 
 export const user = {
   get: async () => readUser(await get('/user')),

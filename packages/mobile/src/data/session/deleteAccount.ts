@@ -4,7 +4,7 @@ import { user } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { dispatchError } from '@/data/store/conventions/apiCall';
 import { DELETE } from '@/data/store/slices/users/actionTypes';
-import { endSession } from './endSession';
+import { endSession } from './signOut';
 
 /** The session ends with the account. If it had ended before the deletion, the account still exists. */
 const isDeleted = async (failure: unknown) =>

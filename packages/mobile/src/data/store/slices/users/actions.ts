@@ -1,13 +1,19 @@
 import { sendChange } from '@/core/http/sendChange';
 import { unwrapData } from '@/data/endpoints/responses';
+import { password } from '@/data/endpoints/session';
 import { user as endpoint } from '@/data/endpoints/user';
 import { hasChanges } from '@/data/session/profileChanges';
-import { readUser } from '@/data/session/readUser';
-import type { User } from '@/data/session/user';
+import { readUser, type User } from '@/data/session/user';
 import { intercomUpdateUser } from '@/integrations/messenger/messengerService';
 import { createAction } from '../../conventions/actions';
 import { apiCall } from '../../conventions/apiCall';
-import { FETCH_CUSTOMER, FORGET_THIRD_PARTY_AUTH, UPDATE } from './actionTypes';
+import {
+  FETCH_CUSTOMER,
+  FORGET_THIRD_PARTY_AUTH,
+  PASSWORD_RESET,
+  PASSWORD_RESET_INIT,
+  UPDATE,
+} from './actionTypes';
 
 /** Pass only what the customer has edited: the rest of the profile may have changed on another device. */
 export const update = (edits: Partial<User>) => {
@@ -28,3 +34,7 @@ export const update = (edits: Partial<User>) => {
 export const fetchCustomer = () => apiCall(FETCH_CUSTOMER, endpoint.get);
 
 export const forgetThirdPartyAuth = () => createAction(FORGET_THIRD_PARTY_AUTH);
+
+export const initForgottenPassword = () => createAction(PASSWORD_RESET_INIT);
+export const forgottenPassword = (fields: { email: string }) =>
+  apiCall(PASSWORD_RESET, () => password.create(fields));

@@ -1,4 +1,4 @@
-import type { OAuthCredentials } from '@/data/session/oauthCredentials';
+import type { OAuthCredentials } from '@/data/endpoints/user';
 import type { User } from '@/data/session/user';
 import type { Action } from '../../conventions/actions';
 import type { ApiErrorPayload } from '../../conventions/apiCall';
