@@ -21,12 +21,11 @@ import { MainNavigator } from './MainNavigator';
 export function AppNavigator() {
   const store = useStore<RootState>();
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
-  const customerId = useAppSelector((state) => state.users.current.public_id);
   const hasLaunched = useHasLaunched();
   // Deferred, so that the first screen renders before the components that depend on this value.
   const isFirstScreenRendered = useDeferredValue(hasLaunched);
 
-  usePushes({ isSignedIn, hasLaunched, customerId });
+  usePushes({ isSignedIn, hasLaunched });
   useSignInEffects(isSignedIn);
   useCatalogueRetry(isSignedIn && hasLaunched);
   useLinks({ isSignedIn, hasLaunched });
