@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import type { Page } from 'playwright-core';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
@@ -27,6 +28,17 @@ describe('a tap on a push notification', () => {
     await waitForRoute(page, 'CelebrationOrder', { bookingId: 'order_1' });
     await tap(page, 'order', 'preparation_message', 'order_1');
     await waitForRoute(page, 'BookingStatusDetails', { bookingId: 'order_1' });
+  });
+
+  it('shows the booking as it is now, not as the customer has seen it before', async () => {
+    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
+    const booking = findBooking(sandbox, 'haircut', ['proAccepts']);
+    await page.evaluate((params) => window.app?.open('BookingShow', params), booking);
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
+    await createActions(page).press('Retour');
+    const [push] = sandbox.state.events.proCancels(booking.bookingId);
+    await page.evaluate((data) => window.standIns?.push.tap(data), push);
+    await page.getByRole('heading', { name: 'Session annulée' }).waitFor();
   });
 
   it('opens the booking of the latest push after the sign-in', async () => {
