@@ -1,4 +1,4 @@
-import { del, get, put, request, requestSession } from '@/core/http/client';
+import { get, put, request, requestSession } from '@/core/http/client';
 import { readUser, type User } from '@/data/session/user';
 import type { SocialCredentials, SocialProvider } from '@/integrations/social/social';
 import type { MaybeWrapped } from './responses';
@@ -21,7 +21,7 @@ export const user = {
   update: (fields: Partial<User>) => put<MaybeWrapped<User>>('/user', { body: { user: fields } }),
   updatePhone: (phone: DeviceInfo, previousToken?: string) =>
     put('/user', { body: { user: phone }, previousToken }),
-  delete: () => del<{ data?: unknown }>('/user'),
+  delete: () => request('DELETE', '/user'),
   /** Only the status of the response matters. */
   emailExists: (fields: { email: string }) =>
     request('POST', '/user/email_exists', { body: { user: fields } }),

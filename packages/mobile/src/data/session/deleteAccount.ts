@@ -13,7 +13,8 @@ const isDeleted = async (failure: unknown) =>
 export const deleteAccount = () => async (dispatch: Dispatch) => {
   dispatch({ type: DELETE.START });
   try {
-    dispatch({ type: DELETE.SUCCESS, payload: await sendChange(user.delete, isDeleted) });
+    await sendChange(user.delete, isDeleted);
+    dispatch({ type: DELETE.SUCCESS });
     await endSession(dispatch);
   } catch (error) {
     return dispatchError(dispatch, DELETE.ERROR, error);

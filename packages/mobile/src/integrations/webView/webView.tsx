@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isIOS } from '@/core/config/device';
 import { networkErrorText, unknownErrorText } from '@/core/http/errorTexts';
-import { isSameOrigin } from '@/core/http/isSameOrigin';
+import { isSameOrigin } from '@/core/http/url';
 import { useAppLinks } from './useAppLinks';
 
 export type WebViewHandle = { goBack: () => void };

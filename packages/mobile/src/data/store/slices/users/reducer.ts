@@ -3,7 +3,6 @@ import type { User } from '@/data/session/user';
 import type { Action } from '../../conventions/actions';
 import type { ApiErrorPayload } from '../../conventions/apiCall';
 import { exporter } from '../../conventions/exporter';
-import { onQueryError, onQueryStart, onQuerySuccess } from '../../conventions/queryState';
 import { onUpdateError, onUpdateStart } from '../../conventions/updateState';
 import * as types from './actionTypes';
 import { initialState, signedOut, type UsersState } from './state';
@@ -107,13 +106,16 @@ export const reducer = exporter(initialState, {
     return { ...state, current };
   },
 
-  [types.DELETE.START]: (state) => ({ ...state, deletion: onQueryStart(state.deletion) }),
-  [types.DELETE.SUCCESS]: (state, action: Required<Action<{ data?: unknown }>>) => ({
+  [types.DELETE.START]: (state) => ({
     ...state,
-    deletion: onQuerySuccess(state.deletion, action),
+    deletion: { isLoading: true, isSuccess: false, errors: [] },
   }),
-  [types.DELETE.ERROR]: (state, action: Failed) => ({
+  [types.DELETE.SUCCESS]: (state) => ({
     ...state,
-    deletion: onQueryError(state.deletion, action),
+    deletion: { isLoading: false, isSuccess: true, errors: [] },
+  }),
+  [types.DELETE.ERROR]: (state, { payload }: Failed) => ({
+    ...state,
+    deletion: { isLoading: false, isSuccess: false, errors: payload.errors },
   }),
 });
