@@ -43,10 +43,8 @@ export type PaymentInfos = {
   stripePaymentMethodId?: string;
   stripePaymentIntentId?: string;
   preauthorizationSkipped?: boolean;
-  /** From `getPurchaseKey`. Identifies the only purchase that the payment intent can pay for. */
+  /** Identifies the only purchase that the payment intent can pay for. */
   purchaseKey?: string;
-  /** The codes of the warnings that the customer had seen when they paid. */
-  warningCodes?: string[];
 };
 
 export type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?: YoungestChildAge };
@@ -72,16 +70,12 @@ export type PotentialValidation = {
   skipPreauthorization: boolean | null;
   stripeClientSecret: string | null;
   warnings: PotentialWarning[];
-  fetchedAt: DateTime | null;
 };
 
 export type PotentialCreation = {
-  onGoing: boolean;
-  errors: { potential?: string[]; payment?: string; [field: string]: unknown };
   result: PotentialRecord | null;
   /** The bank asks the customer to authenticate the payment. */
-  requiresAction?: boolean;
-  paymentIntentClientSecret?: string;
+  requiresAction: boolean;
   /** The last request got no usable response. The booking may exist, so validate again before a retry. */
   isResponseLost: boolean;
 };
@@ -92,13 +86,6 @@ export type ModificationRequest<Result extends Booking> = {
   result: Result | null;
   /** Nothing was sent, because someone else has changed the booking. `result` is how it is now. */
   isOutdated?: boolean;
-};
-
-export type NewPro = {
-  isUpdating: boolean;
-  isUpdated: boolean;
-  errors: ErrorTexts;
-  current: PotentialRecord | Empty<PotentialRecord>;
 };
 
 /**
@@ -160,5 +147,4 @@ export type BasketState = {
   potentialCreation: PotentialCreation;
   potentialUpdate: ModificationRequest<PotentialRecord>;
   orderChangeRequest: ModificationRequest<OrderRecord>;
-  newPro: NewPro;
 };

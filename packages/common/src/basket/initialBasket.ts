@@ -59,16 +59,8 @@ export const INITIAL_BASKET: BasketState = {
     skipPreauthorization: null,
     stripeClientSecret: null,
     warnings: [],
-    fetchedAt: null,
   },
-  potentialCreation: {
-    onGoing: false,
-    errors: {},
-    result: null,
-    requiresAction: false,
-    isResponseLost: false,
-  },
+  potentialCreation: { result: null, requiresAction: false, isResponseLost: false },
   potentialUpdate: { onGoing: false, result: null },
   orderChangeRequest: { onGoing: false, result: null },
-  newPro: { isUpdating: false, isUpdated: false, errors: [], current: {} },
 };

@@ -3,7 +3,6 @@ import type { mobileFr } from './mobile.fr';
 export const mobileEn: typeof mobileFr = {
   alerts: {
     booking_changed: 'Your booking has changed in the meantime',
-    booking_sent: 'Your booking has been sent.',
     email_taken_error: {
       title: 'Log in ',
       content_1: 'A Tolvik account with the email {{email}} already exists!',
@@ -177,7 +176,6 @@ export const mobileEn: typeof mobileFr = {
       second_dropdown_placeholder: 'Please specify...',
       found_your_pro: 'Tell us more, so we can try and help you out.',
       uncancellable: 'You cannot cancel this order, please contact customer service',
-      session_moved: 'This session has been moved to **{{date}}**. Do you still want to cancel it?',
       find_better_profile_text: 'We will find another suitable profile',
       cancel_button: 'Cancel my booking',
       cancel_loading: 'Cancelling...',

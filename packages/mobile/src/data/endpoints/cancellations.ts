@@ -4,7 +4,7 @@ import { request } from '@/core/http/client';
 import { bookingPath } from './bookingPath';
 import { getList } from './responses';
 
-export type CancelRequest = {
+type CancelRequest = {
   reason: string;
   reason_detail?: string;
   /** Orders only: whether to cancel all sessions of a recurring booking, or only this one. */

@@ -8,7 +8,6 @@ import { signin } from '@/data/session/signIn';
 import { signout } from '@/data/session/signOut';
 import { signup } from '@/data/session/signUp';
 import * as basketChoices from './slices/basket/actions';
-import { findNewPro, updatePotentialProGender } from './slices/basket/thunks/changePro';
 import { createPotential, validatePotential } from './slices/basket/thunks/createPotential';
 import { fetchTimeSlots } from './slices/basket/thunks/fetchTimeSlots';
 import { initializeModification } from './slices/basket/thunks/initializeModification';
@@ -31,8 +30,6 @@ const basket = {
   initializeModification,
   updatePotential,
   createOrderChangeRequest,
-  findNewPro,
-  updatePotentialProGender,
 };
 
 const session = {

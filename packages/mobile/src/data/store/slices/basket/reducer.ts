@@ -5,7 +5,6 @@ import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';
 import { modificationRequests } from './handlers/modificationRequests';
 import { modificationStart } from './handlers/modificationStart';
-import { newPro } from './handlers/newPro';
 import { timeSlots } from './handlers/timeSlots';
 
 export type WithBasket = { basket: BasketState };
@@ -18,5 +17,4 @@ export const reducer = exporter(initialState, {
   ...creation,
   ...modificationStart,
   ...modificationRequests,
-  ...newPro,
 });

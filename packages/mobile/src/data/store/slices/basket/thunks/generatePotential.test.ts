@@ -75,12 +75,14 @@ it.each<[string, string, Partial<BasketState>]>([
   expect(send({ promotion, ...basket }).promo_code).toBe(code);
 });
 
-const withoutTaxCredit = { universe: 'cleaning', isInstantTaxCreditSelected: undefined } as const;
-
 it.each<[string, boolean | undefined, Partial<BasketState>]>([
   ['a cleaning at home', true, { universe: 'cleaning' }],
-  ['a customer who did not select it', false, withoutTaxCredit],
-  ['a change of a cleaning', undefined, { ...withoutTaxCredit, mode: 'modification' }],
+  [
+    'a customer who was not asked',
+    undefined,
+    { universe: 'cleaning', isInstantTaxCreditSelected: undefined },
+  ],
+  ['a customer who does not want it', false, { universe: 'cleaning', isInstantTaxCreditSelected: false }],
   ['a cleaning for somebody else', undefined, { universe: 'cleaning', isBookingForSelf: false }],
   ['a haircut', undefined, {}],
 ])('requests the tax credit for %s: %s', (_, expected, basket) => {

@@ -38,17 +38,8 @@ const getProChoices = (state: WithCatalogue) =>
   getAllProChoices(state).map(({ id, value, source }) => ({ pro_account_id: id, choice: value, source }));
 
 /** The tax credit only exists for the customer's own home, not for bookings for others. */
-const getTaxCreditFields = ({
-  universe,
-  isBookingForSelf,
-  isInstantTaxCreditSelected,
-  mode,
-}: BasketState) => {
-  if (!isCleaningReference(universe) || !isBookingForSelf) return {};
-  // A change without this field keeps the tax credit of the booking.
-  const unselected = mode === 'creation' ? false : undefined;
-  return { instant_tax_credit_interested: isInstantTaxCreditSelected ?? unselected };
-};
+const canHaveTaxCredit = ({ universe, isBookingForSelf }: BasketState) =>
+  isCleaningReference(universe) && isBookingForSelf;
 
 /** The body of the requests that validate, create or update a booking. */
 export const generatePotential = ({
@@ -65,7 +56,7 @@ export const generatePotential = ({
     ...(shouldRequestMembership(state) && { membership_requested: true }),
     pro_choices_attributes: getProChoices(state),
     ...(basket.prosSelection && { selected_pros: basket.prosSelection }),
-    ...getTaxCreditFields(basket),
+    ...(canHaveTaxCredit(basket) && { instant_tax_credit_interested: basket.isInstantTaxCreditSelected }),
     ...(changesRecurringOrder(state) && { update_recurrence: basket.updateAllOccurrences }),
   };
 };

@@ -1,0 +1,37 @@
+import type { Booking } from '@tolvik/common/bookings/types';
+import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
+import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
+import { getPreferredGender } from '@tolvik/common/pros/preferredGender';
+import { translate } from '@tolvik/common/texts/translate';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+
+const t = translate('screens.booking_infos.counter_proposal_obsolete_modal');
+
+type CounterProposalObsoleteModalProps = { booking: Booking; isOpen: boolean; onPrimaryPress: () => void };
+
+/** Says that a proposal has expired, and that the search for a pro continues. */
+export function CounterProposalObsoleteModal({
+  booking: { universe, pro_gender: proGender },
+  isOpen,
+  onPrimaryPress,
+}: CounterProposalObsoleteModalProps) {
+  const gender = getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe);
+  return (
+    <Modal
+      isOpen={isOpen}
+      title={t('.title')}
+      primaryButton={{ children: t('.primary_button'), onPress: onPrimaryPress }}
+    >
+      <ModalContent>
+        <Text centered>
+          {t('.content', {
+            one: t(`base.one.${gender}`),
+            proJob: getFormattedProJobDescription({ universe, proGender }),
+          })}
+        </Text>
+      </ModalContent>
+    </Modal>
+  );
+}
