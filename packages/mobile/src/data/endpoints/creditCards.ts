@@ -3,8 +3,8 @@ import { get, request } from '@/core/http/client';
 import { pathSegment } from '@/core/http/url';
 import { readList, readRecord } from './responses';
 
-/** Customers can also pay with a new card, so don't let them wait for longer. */
-const SAVED_CARDS_TIMEOUT_MS = 30_000;
+/** Sent twice if it fails. After half a minute, customers can pay with a new card. */
+const SAVED_CARDS_TIMEOUT_MS = 15_000;
 
 export const creditCards = {
   get: async () =>

@@ -29,9 +29,6 @@ export type PaymentIntentRequest = Partial<BasketCustomer> &
     country_code: Country;
   };
 
-/** The customer can't book before the server has validated the basket. */
-const VALIDATION_TIMEOUT_MS = 30_000;
-
 const path = (id: string) => bookingPath('potential', id);
 
 /** Some responses contain the potential in `data`, others are the potential itself. */
@@ -46,12 +43,7 @@ const readPotential = async (response: Promise<MaybeWrapped<Serialized<Potential
  */
 export const potentials = {
   validate: async (potential: PotentialRequest) =>
-    readRecord(
-      await post<ValidationResponse>('/customer/potentials/validate', {
-        body: { potential },
-        timeout: VALIDATION_TIMEOUT_MS,
-      }),
-    ),
+    readRecord(await post<ValidationResponse>('/customer/potentials/validate', { body: { potential } })),
   create: (potential: PotentialRequest) =>
     readPotential(post('/customer/potentials', { body: { potential } })),
   createPaymentIntent: (payment_intent: PaymentIntentRequest) =>
