@@ -1,7 +1,6 @@
-import { useDeferredValue, useEffect } from 'react';
+import { useDeferredValue, useEffect, useSyncExternalStore } from 'react';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
-import { useHasLaunched } from '@/app/launch/useHasLaunched';
 import { RefetchOnReturn } from '@/app/lifecycle/RefetchOnReturn';
 import { RestartBookingOnCountryChange } from '@/app/lifecycle/RestartBookingOnCountryChange';
 import { useCatalogueRetry } from '@/app/lifecycle/useCatalogueRetry';
@@ -10,14 +9,24 @@ import { useSignInEffects } from '@/app/lifecycle/useSignInEffects';
 import { useGetFeaturesQuery } from '@/data/queries/features';
 import { useAppSelector } from '@/data/store/store';
 import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
+import { navigationRef } from '@/navigation/navigationRef';
+import { SCREENS } from '@/navigation/screens';
 import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { fetchLazyScreens } from './loadLazyScreen';
 import { MainNavigator } from './MainNavigator';
 
+const subscribeToRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
+
+/** Whether the first screen has replaced the loader. */
+const isLoaderGone = () => {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return route !== undefined && route.name !== SCREENS.LOADER;
+};
+
 /** All screens, with the listeners for links, push notifications, sign-ins and the app state. */
 export function AppNavigator() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
-  const hasLaunched = useHasLaunched();
+  const hasLaunched = useSyncExternalStore(subscribeToRoutes, isLoaderGone);
   // Deferred, so that the first screen renders before the components that depend on this value.
   const isFirstScreenRendered = useDeferredValue(hasLaunched);
 

@@ -34,24 +34,18 @@ export const cancelAttempts = () => {
   attemptsOnForm.forget();
 };
 
-const connectToPushService = async (user: User, isSameSession: () => boolean) => {
-  try {
-    const subscriptionId = await getOneSignalId();
-    const isOptedIn = await isSubscribedToNotifications();
-    if (!isSameSession()) return;
-    registerPhone(subscriptionId).catch(NOOP);
-    await loginOneSignal(user);
-    connected(user, subscriptionId, isOptedIn);
-  } catch (error) {
-    notifyError(toError(error));
-    connected(user, 'error', false);
-  }
-};
-
 const logInToServices = async (user: User) => {
   const isSameSession = watchSession();
   await intercomLogin({ email: user.email });
-  await connectToPushService(user, isSameSession);
+  const subscription = await tryOrReport(async () => ({
+    id: await getOneSignalId(),
+    isOptedIn: await isSubscribedToNotifications(),
+  }));
+  if (!isSameSession()) return;
+  if (!subscription) return connected(user, 'error', false);
+  registerPhone(subscription.id).catch(NOOP);
+  await loginOneSignal(user);
+  connected(user, subscription.id, subscription.isOptedIn);
 };
 
 /**

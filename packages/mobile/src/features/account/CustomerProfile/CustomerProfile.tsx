@@ -32,6 +32,7 @@ export function CustomerProfile() {
 function ProfileEditor({ user }: { user: User }) {
   const navigation = useMainStackNavigation();
   const scrollView = useRef<ScrollViewInstance>(null);
+  const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
   const form = useProfileForm(user);
   const { canSave } = form;
   const { save, isSaving, serverErrors, unsavedChangesModal, leave } = useSaveProfile(form);
@@ -61,11 +62,7 @@ function ProfileEditor({ user }: { user: User }) {
       }
     >
       <FormErrors errors={[...(hasInvalidFields ? [t('.error')] : []), ...getAlertLines(serverErrors)]} />
-      <ProfileFields
-        form={form}
-        isAddressLocked={user.has_pending_orders}
-        onLowFieldFocus={useCallback(() => scrollToEnd(scrollView), [])}
-      />
+      <ProfileFields form={form} isAddressLocked={user.has_pending_orders} onLowFieldFocus={scrollDown} />
       {/* Pros also work with their account, so they can't delete it here. */}
       {user.pro_account ? null : (
         <View style={styles.actions}>

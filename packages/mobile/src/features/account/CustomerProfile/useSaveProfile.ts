@@ -41,6 +41,7 @@ export const useSaveProfile = ({ profile, changes, isChanged, setSaved }: Profil
     shouldResetOnSuccess: true,
   });
 
+  // True while `leave` is called: `isChanged` follows only with the next render.
   const isSaved = isSaving && isUpdated;
   usePreventRemove(isChanged && !isSaved, ({ data }) => unsavedChangesModal.open(data.action));
 
