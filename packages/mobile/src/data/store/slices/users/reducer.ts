@@ -3,7 +3,6 @@ import type { User } from '@/data/session/user';
 import type { Action } from '../../conventions/actions';
 import type { ApiErrorPayload } from '../../conventions/apiCall';
 import { exporter } from '../../conventions/exporter';
-import { onUpdateError, onUpdateStart } from '../../conventions/updateState';
 import * as types from './actionTypes';
 import { initialState, signedOut, type UsersState } from './state';
 import {
@@ -86,7 +85,7 @@ export const reducer = exporter(initialState, {
   }),
   [types.PASSWORD_RESET.ERROR]: onLoadError,
 
-  [types.UPDATE.START]: onUpdateStart,
+  [types.UPDATE.START]: (state) => ({ ...state, isUpdating: true, isUpdated: false, errors: [] }),
   [types.UPDATE.SUCCESS]: (state, { payload }: Received) => ({
     ...state,
     isUpdating: false,
@@ -94,7 +93,11 @@ export const reducer = exporter(initialState, {
     // The server does not know the fields that the app sets itself.
     current: { ...state.current, ...payload },
   }),
-  [types.UPDATE.ERROR]: onUpdateError,
+  [types.UPDATE.ERROR]: (state, { payload }: Failed) => ({
+    ...state,
+    isUpdating: false,
+    errors: payload.errors,
+  }),
   [types.UPDATE_LAST_POTENTIAL_ZIP_CODE]: (state, { payload }: Required<Action<{ zipCode: string }>>) => ({
     ...state,
     current: { ...state.current, last_potential_zip_code: payload.zipCode },
