@@ -30,6 +30,17 @@ describe('a tap on a push notification', () => {
     await waitForRoute(page, 'BookingStatusDetails', { bookingId: 'order_1' });
   });
 
+  it('shows the booking as it is now, not as the customer has seen it before', async () => {
+    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
+    const booking = findBooking(sandbox, 'haircut', ['proAccepts']);
+    await page.evaluate((params) => window.app?.open('BookingShow', params), booking);
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
+    await createActions(page).press('Retour');
+    const [push] = sandbox.state.events.proCancels(booking.bookingId);
+    await page.evaluate((data) => window.standIns?.push.tap(data), push);
+    await page.getByRole('heading', { name: 'Session annulée' }).waitFor();
+  });
+
   it('opens the booking of the latest push after the sign-in', async () => {
     const { page } = await openApp();
     await getHomeTab(page).waitFor();

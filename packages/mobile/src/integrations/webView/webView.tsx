@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isIOS } from '@/core/config/device';
 import { networkErrorText, unknownErrorText } from '@/core/http/errorTexts';
-import { isSameOrigin } from '@/core/http/isSameOrigin';
+import { isSameOrigin } from '@/core/http/url';
 import { openOtherApp } from '@/integrations/browser/openAddress';
 
 /** Also includes the addresses of frames that a page fills itself. */

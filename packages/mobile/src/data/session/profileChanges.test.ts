@@ -1,6 +1,5 @@
-import { getChanges, hasChanges } from '@/data/session/profileChanges';
-import type { User } from '@/data/session/user';
-import { type ProfileEdits, toAddressEdits } from './profileEdits';
+import { getChanges, hasChanges } from './profileChanges';
+import type { User } from './user';
 
 const SAVED = {
   email: 'ada@tolvik.test',
@@ -14,7 +13,7 @@ const SAVED = {
   lng: 2.37,
 } as User;
 
-it.each<[string, boolean, ProfileEdits]>([
+it.each<[string, boolean, Partial<User>]>([
   ['no edit', false, {}],
   ['a name changed and changed back', false, { first_name: 'Ada' }],
   ['a saved name without the space at its end', false, { last_name: 'Lovelace' }],
@@ -22,12 +21,12 @@ it.each<[string, boolean, ProfileEdits]>([
   ['a company typed and deleted again', false, { company: '' }],
   ['the same address with slightly different coordinates', false, { lat: 48.8501, lng: 2.3702 }],
   ['a new birthday', true, { date_of_birth: '1990-05-12' }],
-  ['an address without a street number', true, toAddressEdits({ address: SAVED.address })],
+  ['an address without a street number', true, { street_number: '' }],
 ])('%s counts as a change: %s', (_name, isChanged, edits) => {
   expect(hasChanges(SAVED, edits)).toBe(isChanged);
 });
 
 it('sends a new address as a whole, with the fields that stay the same', () => {
   const address = { address: '12 Rue des Martyrs, 75009 Paris', street_number: '12', lat: 48.88, lng: 2.34 };
-  expect(getChanges(SAVED, { ...toAddressEdits(address), first_name: 'Ada' })).toEqual(address);
+  expect(getChanges(SAVED, { ...address, first_name: 'Ada' })).toEqual(address);
 });

@@ -1,6 +1,6 @@
 import { createStore } from '@/data/store/store';
 import { resetStandIns, standIns } from '@/integrations/standIns';
-import { trackRoute } from './trackRoute';
+import { trackRoute } from './useRouteTracker';
 
 afterEach(resetStandIns);
 
