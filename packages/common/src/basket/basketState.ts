@@ -1,5 +1,5 @@
 import type { PostalAddress } from '../address';
-import type { AppointmentSelection, Booking, OrderRecord, PotentialRecord } from '../bookings/types';
+import type { AppointmentSelection, Booking, PotentialRecord } from '../bookings/types';
 import type { UniverseReference } from '../catalogue/references';
 import type { BasketContent, CleaningPrestation, PrestationOption, Universe } from '../catalogue/types';
 import type {
@@ -86,14 +86,6 @@ export type PotentialCreation = {
   isResponseLost: boolean;
 };
 
-export type ModificationRequest<Result extends Booking> = {
-  onGoing: boolean;
-  errors?: ErrorTexts;
-  result: Result | null;
-  /** Nothing was sent, because someone else has changed the booking. `result` is how it is now. */
-  isOutdated?: boolean;
-};
-
 export type NewPro = {
   isUpdating: boolean;
   isUpdated: boolean;
@@ -158,7 +150,5 @@ export type BasketState = {
 
   potentialValidation: PotentialValidation;
   potentialCreation: PotentialCreation;
-  potentialUpdate: ModificationRequest<PotentialRecord>;
-  orderChangeRequest: ModificationRequest<OrderRecord>;
   newPro: NewPro;
 };

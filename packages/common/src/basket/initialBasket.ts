@@ -68,7 +68,5 @@ export const INITIAL_BASKET: BasketState = {
     requiresAction: false,
     isResponseLost: false,
   },
-  potentialUpdate: { onGoing: false, result: null },
-  orderChangeRequest: { onGoing: false, result: null },
   newPro: { isUpdating: false, isUpdated: false, errors: [], current: {} },
 };

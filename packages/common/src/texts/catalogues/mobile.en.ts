@@ -33,7 +33,6 @@ export const mobileEn: typeof mobileFr = {
       tax_credit: 'Error whilst changing your instant tax credit',
       tip: 'Error whilst sending your tip',
     },
-    modification_not_sent: 'Your changes have not been sent.',
   },
   bookings: {
     stage: {

@@ -31,7 +31,6 @@ export const mobileFr = {
       tax_credit: 'Erreur lors de la modification de votre avance immédiate',
       tip: "Erreur lors de l'envoi de votre pourboire",
     },
-    modification_not_sent: "Vos modifications n'ont pas été envoyées.",
   },
   bookings: {
     stage: {

@@ -13,7 +13,6 @@ import { findNewPro, updatePotentialProGender } from './slices/basket/thunks/cha
 import { createPotential, validatePotential } from './slices/basket/thunks/createPotential';
 import { fetchTimeSlots } from './slices/basket/thunks/fetchTimeSlots';
 import { initializeModification } from './slices/basket/thunks/initializeModification';
-import { createOrderChangeRequest, updatePotential } from './slices/basket/thunks/modifyBooking';
 import { refetchTimeSlots } from './slices/basket/thunks/refetchTimeSlots';
 import { setAppointmentDate } from './slices/basket/thunks/setAppointmentDate';
 import { fetch as fetchConfig } from './slices/config';
@@ -30,8 +29,6 @@ const basket = {
   validatePotential,
   createPotential,
   initializeModification,
-  updatePotential,
-  createOrderChangeRequest,
   findNewPro,
   updatePotentialProGender,
 };

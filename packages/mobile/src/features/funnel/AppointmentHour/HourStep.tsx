@@ -59,7 +59,7 @@ export function HourStep({ appointmentDate, universe }: { appointmentDate: DateT
         minimumPrice={minPriceModal.value?.formattedMinPrice}
         surcharge={minPriceModal.value?.formattedSurcharge}
       />
-      <ModificationErrors errors={modification.modificationErrors} />
+      <ModificationErrors error={modification.modificationError} />
       <DescriptionHeader title={useScreenTitle(appointmentDate)} text={t('.subtitles.main')} />
       {isLoading ? <TimeSlotsLoader /> : null}
       {shownDate && !isLoading ? (

@@ -23,7 +23,6 @@ export const resetChildcareAppointments = () => createAction(types.RESET_APPOINT
 export const resetPromotion = () => createAction(types.RESET_PROMOTION);
 export const resetPotentialValidation = () => createAction(types.POTENTIAL_VALIDATION_RESET);
 export const resetPotentialCreation = () => createAction(types.POTENTIAL_CREATION_RESET);
-export const clearModificationErrors = () => createAction(types.CLEAR_MODIFICATION_ERRORS);
 export const acceptMinPriceSurcharge = () => createAction(types.ACCEPT_MIN_PRICE_SURCHARGE);
 
 /** Selects a time slot, or deselects it. */

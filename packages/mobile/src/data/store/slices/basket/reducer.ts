@@ -4,7 +4,6 @@ import { exporter } from '../../conventions/exporter';
 import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';
 import { customer } from './handlers/customer';
-import { modificationRequests } from './handlers/modificationRequests';
 import { modificationStart } from './handlers/modificationStart';
 import { newPro } from './handlers/newPro';
 import { timeSlots } from './handlers/timeSlots';
@@ -18,7 +17,6 @@ export const reducer = exporter(initialState, {
   ...timeSlots,
   ...creation,
   ...modificationStart,
-  ...modificationRequests,
   ...newPro,
   ...customer,
 });

@@ -11,14 +11,14 @@ export const useBookingModification = () => {
   const { primary } = useAppSelector(getAppointment);
   const previousPrimary = useAppSelector(getPreviousBookingAppointment)?.primary;
   const { isOpen, open, close } = useModalObject();
-  const { isSending, errors, send } = useModificationRequest('modifyAppointment');
+  const { isSending, error, send } = useModificationRequest();
 
   return {
     isModificationLoading: isSending,
     /** True if the chosen time is the current one. */
     isModificationDisabled:
       isModifyingAppointment && Boolean(previousPrimary && primary?.isSame(previousPrimary, 'minute')),
-    modificationErrors: errors,
+    modificationError: error,
     isModifyAppointmentModalVisible: isOpen,
     openModifyAppointmentModal: open,
     closeModifyAppointmentModal: close,

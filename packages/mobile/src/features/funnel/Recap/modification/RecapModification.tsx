@@ -22,7 +22,7 @@ export function RecapModification() {
     previousBooking,
     hasModifications,
     shouldShowModificationAlert,
-    errors,
+    error,
     isSending,
     submitModification,
   } = useModification();
@@ -41,7 +41,7 @@ export function RecapModification() {
         {previousBooking && shouldShowModificationAlert ? (
           <RecapModificationAlert previousBooking={previousBooking} hasModifications={hasModifications} />
         ) : null}
-        {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
+        {error ? <Alert type="error" content={error} /> : null}
       </View>
     </ScreenLayout>
   );

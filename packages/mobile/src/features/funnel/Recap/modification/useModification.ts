@@ -3,13 +3,14 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { actions } from '@/data/store/actions';
 import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
+import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
 
 /** Compares the basket with the booking, and sends it only if something changed. */
 export const useModification = () => {
   const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const basket = useAppSelector((state) => state.basket);
   const hasModifications = hasModificationsForCleaning({
@@ -18,7 +19,7 @@ export const useModification = () => {
     weeklyRecurrence: basket.weekly_recurrence,
   });
 
-  const { send, ...request } = useModificationRequest('modification');
+  const { send, ...request } = useModificationRequest();
 
   return {
     ...request,
@@ -28,7 +29,7 @@ export const useModification = () => {
     shouldShowModificationAlert: !hasModifications || (previousBooking && isOrder(previousBooking)),
     submitModification: () => {
       if (hasModifications || !previousBooking) return send();
-      closeSheetsAndReset(resetNavigationToBookingShow(previousBooking));
+      navigation.dispatch(resetNavigationToBookingShow(previousBooking));
       dispatch(actions.basket.reset());
     },
   };

@@ -19,8 +19,3 @@ export const getPreviousBookingOrNull = createSelector(getPreviousBooking, (book
 export const getPreviousBookingAppointment = createSelector(getPreviousBookingOrNull, (booking) =>
   booking?.appointment ? extractAppointmentFromBooking(booking) : null,
 );
-
-export const getCreatedOrUpdatedPotential = (state: WithBasket) =>
-  getBasketMode(state) === 'creation'
-    ? state.basket.potentialCreation.result
-    : state.basket.potentialUpdate.result;
