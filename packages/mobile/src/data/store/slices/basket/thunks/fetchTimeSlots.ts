@@ -1,29 +1,19 @@
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { createLatestRequest } from '@/core/http/latestRequest';
 import { timeSlots } from '@/data/endpoints/timeSlots';
-import type { Thunk } from '../../../conventions/actions';
-import { dispatchError } from '../../../conventions/apiCall';
+import type { Action, Thunk } from '../../../conventions/actions';
+import { apiCall } from '../../../conventions/apiCall';
+import { filterDispatch } from '../../../conventions/filterDispatch';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
 import type { WithBasket } from '../reducer';
 import { getTimeSlotsQuery } from './timeSlotsQuery';
 
-const requests = createLatestRequest();
-
 /** Fetches the closed time slots of the given day, or of the next days. */
 export const fetchTimeSlots =
-  (date?: DateTime): Thunk<Promise<void>, WithBasket> =>
-  async (dispatch, getState) => {
+  (date?: DateTime): Thunk<Promise<Action>, WithBasket> =>
+  (dispatch, getState) => {
     const query = getTimeSlotsQuery(getState(), date);
-    const isLatest = requests.begin();
-    // If the basket was reset since, it is no longer loading time slots.
-    const isAwaited = () => isLatest() && getState().basket.closedTimeSlots.isLoading;
-    dispatch({ type: FETCH_TIME_SLOTS.START });
-    try {
-      const response = await timeSlots.get(query);
-      // The customer may have switched to another universe, which has other time slots.
-      if (getState().basket.universe !== query.universe) return;
-      dispatch({ type: FETCH_TIME_SLOTS.SUCCESS, payload: response, isOutdated: !isAwaited() });
-    } catch (error) {
-      if (isAwaited()) dispatchError(dispatch, FETCH_TIME_SLOTS.ERROR, error);
-    }
+    // The customer may switch to another universe, which has other time slots.
+    const isSameUniverse = () => getState().basket.universe === query.universe;
+    const fetch = apiCall(FETCH_TIME_SLOTS, () => timeSlots.get(query));
+    return fetch(filterDispatch(dispatch, getState, isSameUniverse));
   };

@@ -70,31 +70,12 @@ it('keeps the closed slots of the next two days from earlier responses, each of 
   expect(getEarliest()).toBe('2026-07-07 10:00:00');
 });
 
-describe('when a response arrives late', () => {
-  const respondAfter = async (late: object, meanwhile: () => unknown) => {
-    mockSlots(late);
-    const respond = marketplace.holdResponse(ROUTE);
-    const lateRequest = store.dispatch(fetchTimeSlots());
-    while (marketplace.requests.length === 0) await new Promise(setImmediate);
-    await meanwhile();
-    respond();
-    return lateRequest;
-  };
-
-  it('gives priority to the newer response', async () => {
-    const late = { ...withClosedSlots(inHours(30), inHours(100)), min_appointment: '2026-07-01 10:00:00' };
-    await respondAfter(late, () => {
-      mockSlots({ ...withClosedSlots(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
-      return store.dispatch(fetchTimeSlots());
-    });
-    expect(hoursAhead()).toEqual([30, 80]);
-    expect(getEarliest()).toBe('2026-07-07 10:00:00');
-  });
-
-  it('ignores it if the universe has changed', async () => {
-    await respondAfter(withClosedSlots(inHours(30)), () => store.dispatch(reset('cleaning')));
-    expect(getSlots().all).toEqual([]);
-  });
+it('ignores a response that arrives after the universe has changed', async () => {
+  mockSlots(withClosedSlots(inHours(30)));
+  const request = store.dispatch(fetchTimeSlots());
+  store.dispatch(reset('cleaning'));
+  await request;
+  expect(getSlots().all).toEqual([]);
 });
 
 it('keeps the known slots when the server fails', async () => {
