@@ -18,7 +18,6 @@ import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
 import { PrestationsList } from './PrestationsList';
 import { useAddOrRemovePrestation } from './useAddOrRemovePrestation';
 import { useLeavePrestations } from './useLeavePrestations';
-import { useRemoveUnavailable } from './useRemoveUnavailable';
 
 /** Lets the customer choose the services of one person. Each person has a screen of their own. */
 export function Prestations() {
@@ -29,7 +28,6 @@ export function Prestations() {
   const prices = useAppSelector((state) =>
     getPrestationPricesForBasketCategories(state, getCurrentConfig(state)),
   )[index];
-  useRemoveUnavailable(index, prices);
   const minimum = useBasketMinimum();
   const leave = useLeavePrestations();
   const { minPriceModal, openMinPriceModal, ...minPrice } = useMinPriceModal({
