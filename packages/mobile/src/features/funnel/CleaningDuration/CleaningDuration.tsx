@@ -12,7 +12,7 @@ const PRESTATION_DURATIONS_LOADED_TEST_ID = 'prestation-durations-data-loaded';
 
 export function CleaningDuration() {
   const navigation = useMainStackNavigation();
-  const { prestationDurations, prestationDurationsError, duration, hint, isCheckingDuration, choose } =
+  const { prestationDurations, prestationDurationsError, isLoading, duration, hint, choose } =
     useCleaningDuration();
   const title = useCleaningStepTitle('cleaning_duration');
 
@@ -20,11 +20,10 @@ export function CleaningDuration() {
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={!duration}
-      nextLoading={isCheckingDuration}
       onNext={() => navigation.navigate(SCREENS.CLEANING_OPTIONS)}
     >
       <ScreenLayout title={title}>
-        {prestationDurations || prestationDurationsError ? null : <Loader />}
+        {isLoading ? <Loader /> : null}
         {prestationDurationsError && !prestationDurations ? (
           <Alert
             type="error"

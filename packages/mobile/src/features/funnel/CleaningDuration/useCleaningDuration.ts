@@ -8,15 +8,15 @@ import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 export const useCleaningDuration = () => {
   const dispatch = useAppDispatch();
   const { duration, mode, cleaningPrestation } = useAppSelector(({ basket }) => basket);
-  const { prestationDurations, prestationDurationsError } = useGetPrestationDurationsQuery({
+  const { prestationDurations, prestationDurationsError, isLoading } = useGetPrestationDurationsQuery({
     prestationReference: cleaningPrestation?.reference,
   });
   const chosen = prestationDurations?.find((offered) => offered.duration === duration);
 
   // A duration chosen for another cleaning may not be available for this one. Existing bookings keep theirs.
-  const isUnavailable = mode === 'creation' && duration !== null && !chosen;
   const isScreenVisible = useIsScreenVisible();
-  const shouldClear = isUnavailable && isScreenVisible && prestationDurations !== undefined;
+  const isUnavailable = prestationDurations !== undefined && duration !== null && !chosen;
+  const shouldClear = isUnavailable && mode === 'creation' && isScreenVisible;
   useEffect(() => {
     if (shouldClear) dispatch(actions.basket.setBasketAttributeValue('duration', null));
   }, [shouldClear, dispatch]);
@@ -24,10 +24,9 @@ export const useCleaningDuration = () => {
   return {
     prestationDurations,
     prestationDurationsError,
+    isLoading,
     duration,
     hint: chosen?.hint,
-    /** The available durations are still loading, and the chosen one may not be among them. */
-    isCheckingDuration: isUnavailable && !prestationDurationsError,
     choose: (minutes: number) => dispatch(actions.basket.setBasketAttributeValue('duration', minutes)),
   };
 };

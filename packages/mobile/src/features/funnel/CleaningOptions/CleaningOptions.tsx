@@ -50,11 +50,7 @@ export function CleaningOptions() {
   );
 
   return (
-    <PotentialStepWrapper
-      withScroll={false}
-      nextLoading={isLoading}
-      onNext={() => navigation.navigate(SCREENS.CLEANING_ANIMALS)}
-    >
+    <PotentialStepWrapper withScroll={false} onNext={() => navigation.navigate(SCREENS.CLEANING_ANIMALS)}>
       <ScreenLayout title={t('.titles.main')}>
         {isLoading ? <Loader /> : null}
         {error && !offered ? (

@@ -5,8 +5,6 @@ import { shallowEqual } from 'react-redux';
 import { useGetCleaningPrestationOptionsQuery } from '@/data/queries/cleaningPrestations';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
-import { updateOptions } from './optionsInBasket';
 
 const NO_OPTIONS: PrestationOption[] = [];
 
@@ -19,28 +17,27 @@ export const useCleaningOptions = () => {
     cleaningPrestation,
     cleaningPrestationOptions: chosen = NO_OPTIONS,
   } = useAppSelector(({ basket }) => basket);
-  const { cleaningPrestationOptions: offered, cleaningPrestationOptionsError: error } =
-    useGetCleaningPrestationOptionsQuery({
-      universeReference: UNIVERSES.CLEANING,
-      zone,
-      prestationReference: cleaningPrestation?.reference,
-    });
+  const {
+    cleaningPrestationOptions: offered,
+    cleaningPrestationOptionsError: error,
+    isLoading,
+  } = useGetCleaningPrestationOptionsQuery({
+    universeReference: UNIVERSES.CLEANING,
+    zone,
+    prestationReference: cleaningPrestation?.reference,
+  });
 
-  // Options chosen earlier, or for another cleaning, may have another price now, or be unavailable.
-  // Remove options only while the customer can see it. Existing bookings keep theirs.
+  // The customer may have chosen them for another cleaning, which has other options and prices. Existing bookings keep
+  // theirs.
   const isNew = mode === 'creation';
-  const isScreenVisible = useIsScreenVisible();
   useEffect(() => {
     if (!isNew || !offered) return;
-    const current = updateOptions(chosen, offered, isScreenVisible);
-    if (!shallowEqual(current, chosen))
-      dispatch(actions.basket.setBasketAttributeValue('cleaningPrestationOptions', current));
-  }, [isNew, isScreenVisible, chosen, offered, dispatch]);
+    const available = chosen.flatMap(
+      ({ reference }) => offered.find((option) => option.reference === reference) ?? [],
+    );
+    if (!shallowEqual(available, chosen))
+      dispatch(actions.basket.setBasketAttributeValue('cleaningPrestationOptions', available));
+  }, [isNew, chosen, offered, dispatch]);
 
-  return {
-    offered,
-    error,
-    chosen,
-    isLoading: !offered && !error,
-  };
+  return { offered, error, chosen, isLoading };
 };
