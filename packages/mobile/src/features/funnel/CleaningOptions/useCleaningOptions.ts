@@ -1,12 +1,22 @@
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
 import type { PrestationOption } from '@tolvik/common/catalogue/types';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useGetCleaningPrestationOptionsQuery } from '@/data/queries/cleaningPrestations';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 
+export const isOptionSelected = ({ reference }: PrestationOption, options: PrestationOption[]) =>
+  options.some((option) => option.reference === reference);
+
+/** Keeps the options in the order in which they were chosen. */
+const toggleOption = (option: PrestationOption, options: PrestationOption[]) =>
+  isOptionSelected(option, options)
+    ? options.filter(({ reference }) => reference !== option.reference)
+    : [...options, option];
+
 const NO_OPTIONS: PrestationOption[] = [];
+const setOptions = actions.basket.setBasketAttribute('cleaningPrestationOptions');
 
 /** The available options of the cleaning, and the chosen ones. */
 export const useCleaningOptions = () => {
@@ -35,9 +45,17 @@ export const useCleaningOptions = () => {
     const available = chosen.flatMap(
       ({ reference }) => offered.find((option) => option.reference === reference) ?? [],
     );
-    if (!shallowEqual(available, chosen))
-      dispatch(actions.basket.setBasketAttributeValue('cleaningPrestationOptions', available));
+    if (!shallowEqual(available, chosen)) dispatch(setOptions(available));
   }, [isNew, chosen, offered, dispatch]);
 
-  return { offered, error, chosen, isLoading };
+  const toggle = useCallback(
+    (option: PrestationOption) =>
+      // Reads the current state: a second quick tap may come before the re-render.
+      dispatch((_, getState) => {
+        const options = toggleOption(option, getState().basket.cleaningPrestationOptions ?? []);
+        dispatch(setOptions(options));
+      }),
+    [dispatch],
+  );
+  return { offered, error, chosen, isLoading, toggle };
 };

@@ -1,3 +1,5 @@
+import type { BasketCategory, Universe } from '@tolvik/common/catalogue/types';
+import { isMassage } from '@tolvik/common/catalogue/universes';
 import { useWindowDimensions } from 'react-native';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getPrestationPricesForBasketCategories } from '@/data/store/slices/basket/selectors/prices';
@@ -13,11 +15,19 @@ import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
 import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { PrestationModals } from './dialogs/PrestationModals';
-import { getCategory } from './getCategory';
 import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
 import { PrestationsList } from './PrestationsList';
 import { useAddOrRemovePrestation } from './useAddOrRemovePrestation';
 import { useLeavePrestations } from './useLeavePrestations';
+
+/**
+ * The category that the person chooses from. For massages, it comes from `new_categories`:
+ * there, a massage with several durations is one service instead of several.
+ */
+const getCategory = (universe: Universe, entry: BasketCategory) => {
+  const categories = (isMassage(universe) && universe.new_categories) || universe.categories;
+  return categories.find(({ reference }) => reference === entry.reference);
+};
 
 /** Lets the customer choose the services of one person. Each person has a screen of their own. */
 export function Prestations() {

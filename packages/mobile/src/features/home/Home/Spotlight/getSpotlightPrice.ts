@@ -1,6 +1,6 @@
-import { minimumPrice } from '@tolvik/common/catalogue/minimumPrice';
 import type { Prestation } from '@tolvik/common/catalogue/types';
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import { minimumPrice } from '@tolvik/common/pricing/priceByZone';
 import { getPriceAfterTax } from '@tolvik/common/pricing/taxCredit';
 import { translate } from '@tolvik/common/texts/translate';
 

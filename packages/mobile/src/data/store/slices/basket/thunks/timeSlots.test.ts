@@ -5,8 +5,7 @@ import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { reset } from '../actions';
-import { fetchTimeSlots } from './fetchTimeSlots';
-import { setAppointmentDate } from './setAppointmentDate';
+import { fetchTimeSlots, setAppointmentDate } from './timeSlots';
 
 const ROUTE = 'GET /customer/time_slots';
 
