@@ -51,7 +51,6 @@ function HourStep({ appointmentDate, universe }: { appointmentDate: DateTime; un
   const confirmation = useModalObject();
   const { send, isSending, error } = useModificationRequest();
   const { next, goToNextStep, otherTimesModal, minimumPrice } = useNextStep(confirmation.open);
-  const { minPriceModal } = minimumPrice;
 
   return (
     <PotentialStepWrapper
@@ -73,13 +72,7 @@ function HourStep({ appointmentDate, universe }: { appointmentDate: DateTime; un
           send();
         }}
       />
-      <MinimumPriceModal
-        isOpen={minPriceModal.isOpen}
-        closeModal={minPriceModal.close}
-        acceptMinPriceSurcharge={minimumPrice.acceptMinPriceSurcharge}
-        minimumPrice={minPriceModal.value?.formattedMinPrice}
-        surcharge={minPriceModal.value?.formattedSurcharge}
-      />
+      <MinimumPriceModal {...minimumPrice} />
       <ModificationErrors error={error} />
       <DescriptionHeader title={useScreenTitle(appointmentDate)} text={t('.subtitles.main')} />
       {isLoading ? <TimeSlotsLoader /> : null}

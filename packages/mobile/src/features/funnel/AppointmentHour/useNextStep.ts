@@ -6,8 +6,8 @@ import { useVariant } from '@/integrations/experiments/useVariant';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
+import { useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
-import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
 import { SIGN_UP_TO_BOOK } from '../shared/signUpToBook';
 
 const WITHOUT_PRO_SEARCH = 'cst-remove-search-pros-screen-cleaning';

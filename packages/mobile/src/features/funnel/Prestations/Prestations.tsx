@@ -10,9 +10,8 @@ import { MembershipScreen } from '@/features/membership/shared/MembershipScreen/
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
-import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
+import { MinimumPriceModal, useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
-import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { PrestationModals } from './dialogs/PrestationModals';
 import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
@@ -40,10 +39,7 @@ export function Prestations() {
   )[index];
   const minimum = useBasketMinimum();
   const leave = useLeavePrestations();
-  const { minPriceModal, openMinPriceModal, ...minPrice } = useMinPriceModal({
-    ...minimum,
-    onMinPriceAccepted: leave,
-  });
+  const minPrice = useMinPriceModal({ ...minimum, onMinPriceAccepted: leave });
   const { fontScale } = useWindowDimensions();
   const { addOrRemovePrestation, dialogs } = useAddOrRemovePrestation(index);
 
@@ -63,7 +59,7 @@ export function Prestations() {
   const next = () => {
     if (index + 1 < basketContent.length) navigation.push(SCREENS.PRESTATIONS, { categoryIndex: index + 1 });
     else if (minPrice.hasBasketReachedMinimumPrice) leave();
-    else openMinPriceModal();
+    else minPrice.openMinPriceModal();
   };
 
   return (
@@ -75,13 +71,7 @@ export function Prestations() {
         prices={prices}
         hasOrWantsMembership={isMember}
       />
-      <MinimumPriceModal
-        isOpen={minPriceModal.isOpen}
-        closeModal={minPriceModal.close}
-        acceptMinPriceSurcharge={minPrice.acceptMinPriceSurcharge}
-        minimumPrice={minPriceModal.value?.formattedMinPrice}
-        surcharge={minPriceModal.value?.formattedSurcharge}
-      />
+      <MinimumPriceModal {...minPrice} />
       <MembershipScreen title={isTitleScrolled ? undefined : title} hasMargin={false} isScrollable={false}>
         <PrestationsList
           header={isTitleScrolled ? <DescriptionHeader title={title} /> : undefined}
