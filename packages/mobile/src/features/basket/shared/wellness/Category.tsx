@@ -1,5 +1,5 @@
 import type { ComparedBasketCategory } from '@tolvik/common/basket/comparedCategories';
-import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/basketPrestations';
+import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/findPrestation';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { BasketCategoryWithPrices } from '@tolvik/common/pricing/types';
 import { Text } from '@/ui/typography/Text';
