@@ -16,10 +16,14 @@ import { clearCachedBooking } from './bookingCache';
 import { toBookingParams } from './bookingKeys';
 import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 
+/** After a lost response, the customer can send the same update again without harm. */
 const updatePotential = async (id: string, potential: PotentialRequest) =>
   (await potentials.update(id, potential)).data;
 
-/** The order changes only if its pro agrees. Until then, the server accepts no other change request. */
+/**
+ * The order changes only if its pro agrees. Until then, the server refuses other change requests: after a lost response,
+ * looks whether this one has arrived.
+ */
 const createOrderChangeRequest = (id: string, potential: PotentialRequest) =>
   sendChange(
     async () => (await orders.createChangeRequest(id, potential)).data.order,

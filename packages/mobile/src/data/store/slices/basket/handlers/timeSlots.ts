@@ -19,7 +19,7 @@ const removeDuplicates = (slots: DateTime[]) => [
 /**
  * For the next two days, adds the slots to those of earlier responses. For later days, only the latest response counts.
  */
-export const mergeClosedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => ({
+const mergeClosedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => ({
   ...INITIAL_BASKET.closedTimeSlots,
   isLoaded: true,
   all: removeDuplicates([
