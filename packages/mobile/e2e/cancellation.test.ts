@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { lookForAnotherPro } from '@tolvik/sandbox/bookings/changePro';
-import { findOrder, findPotential } from '@tolvik/sandbox/bookings/find';
+import { findOrder } from '@tolvik/sandbox/bookings/find';
 import { addTime } from '@tolvik/sandbox/clock';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import type { Sandbox } from '@tolvik/sandbox/server';
@@ -108,31 +107,18 @@ describe('a cancellation', () => {
     ]);
   });
 
-  it('asks again if a push moves the session behind the dialog', async () => {
-    const app = await openBooking('haircut', ['proAccepts']);
-    const { state } = app.sandbox;
-    await app.press('Cancel my session');
-    await app.giveReason('Other', 'I am away on that day');
-    const order = findOrder(state, app.bookingId);
-    const details = { ...order.details, appointment: '2027-03-20 10:00:00' };
-    order.change = { details, isForAll: false };
-    const [push] = state.events.proAcceptsChange(app.bookingId);
-    await app.page.evaluate((data) => window.standIns?.push.show(data), push);
-    await app.page.getByText(/moved to Sat 20 Mar at 10:00/).waitFor();
-    await app.press('Cancel my booking');
-    await app.page.getByText('Session cancelled').waitFor();
-  });
-
   it('of a regular cleaning applies to one session or to all', async () => {
     const app = await openBooking('cleaning');
     const sessions = app.getOrders();
     await app.press('Cancel one or all my sessions');
     await app.choose('Only one session');
     const session = app.page.getByRole('radio', { name: / at 09:00/ }).nth(2);
+    const date = await session.textContent();
     await session.click();
     await app.giveReason('Other', 'On holiday');
     await app.press('Cancel my booking');
     await app.waitForDialogToClose();
+    await app.page.getByRole('alert').getByText(`Cleaning, ${date}`).waitFor();
     // The marketplace also plans new sessions, after those that are left.
     assert.deepEqual(
       app.getOrders().slice(0, sessions.length - 1),
@@ -143,7 +129,7 @@ describe('a cancellation', () => {
     await app.choose('All my appointments');
     await app.giveReason("I'm not happy with the pro");
     await app.press("I'd rather cancel");
-    await app.page.getByText('Session cancelled').waitFor();
+    await app.page.getByRole('heading', { name: 'Session cancelled' }).waitFor();
     assert.deepEqual(app.getOrders(), []);
     assert.deepEqual(app.getChanges(), [
       [
@@ -186,38 +172,6 @@ describe('a cancellation', () => {
     await press('Edit one or all my sessions');
     await chooseSession();
     await waitUntilInSight(page.getByRole('button', { name: 'Next' }));
-  });
-
-  for (const isPushed of [true, false])
-    it(`of all sessions goes on after the pro has cancelled the next one ${isPushed ? 'with' : 'without'} a push`, async () => {
-      const app = await openBooking('cleaning');
-      await app.press('Cancel one or all my sessions');
-      await app.choose('All my appointments');
-      await app.giveReason('Other', 'We are moving');
-      const [push] = app.sandbox.state.events.proCancels(app.bookingId);
-      if (isPushed) {
-        await app.page.evaluate((data) => window.standIns?.push.show(data), push);
-        await app.page.getByText('Session cancelled').waitFor();
-      }
-      await app.press('Cancel my booking');
-      await app.waitForDialogToClose();
-      assert.deepEqual(app.getOrders(), []);
-    });
-
-  it('of a pro who has been replaced leads to the session with the new one', async () => {
-    const app = await openBooking('haircut', ['proAccepts']);
-    const { state } = app.sandbox;
-    await app.press('Cancel my session');
-    await app.giveReason('Other', 'I am ill');
-    const potential = findPotential(state, findOrder(state, app.bookingId).potential);
-    lookForAnotherPro(state, potential);
-    state.events.proAccepts(potential.public_id);
-    await app.press('Cancel my booking');
-    await app.page.getByText('This booking can no longer be cancelled').waitFor();
-    await app.page.getByText(/^Amelie will be at your home/).waitFor();
-    await app.press('See my session');
-    await app.page.getByText('Confirmed session').waitFor();
-    assert.equal(app.getOrders().length, 1);
   });
 
   it('shows the top of the cancelled booking even if the response is lost', async () => {
@@ -413,24 +367,30 @@ describe('a counter-proposal', () => {
     assert.equal(app.getOrders().length, 1);
   });
 
-  const answers = [
-    ['Accept a time slot', 'Accept', 'offersExpire', /still searching for a hairdresser/],
-    ['Turn down', 'Confirm', 'offersExpire', /still searching for a hairdresser/],
-    ['Accept a time slot', 'Accept', 'proAccepts', /^Karim will be at your home/],
-    ['Turn down', 'Confirm', 'proAccepts', /^Karim will be at your home/],
-  ] as const;
-  for (const [answer, confirm, event, news] of answers)
-    it(`that is outdated after "${event}" shows a notice after "${answer}"`, async () => {
+  it('that has expired is said to be unavailable when the customer accepts it', async () => {
+    const app = await openBooking('haircut');
+    await app.press('Accept a time slot');
+    await app.page.getByRole('radio').last().click();
+    app.sandbox.state.events.offersExpire(app.bookingId);
+    await app.press('Accept');
+    const notice = app.page.getByRole('dialog', { name: "This proposal isn't available anymore" });
+    await notice.getByText(/still searching for a hairdresser/).waitFor();
+    await app.press('Got you');
+    await notice.waitFor({ state: 'detached' });
+    assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);
+  });
+
+  for (const event of ['offersExpire', 'proAccepts'] as const)
+    it(`that is outdated after "${event}" can't be declined, and the error stays`, async () => {
       const app = await openBooking('haircut');
-      await app.press(answer);
+      await app.press('Turn down');
       await app.page.getByRole('radio').last().click();
       app.sandbox.state.events[event](app.bookingId);
-      await app.press(confirm);
-      const notice = app.page.getByRole('dialog', { name: "This proposal isn't available anymore" });
-      await notice.getByText(news).waitFor();
-      await app.press('Got you');
-      await notice.waitFor({ state: 'detached' });
-      assert.equal(await app.page.getByRole('button', { name: 'Accept a time slot' }).count(), 0);
+      await app.press('Confirm');
+      const error = app.page.getByText('This offer is no longer available');
+      await error.waitFor();
+      await app.page.getByRole('button', { name: 'Turn down' }).waitFor({ state: 'detached' });
+      assert.equal(await error.count(), 1);
     });
 
   it('can be declined to add other times', async () => {

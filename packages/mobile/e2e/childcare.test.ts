@@ -220,7 +220,8 @@ describe('the summary of a regular childcare request', () => {
     await callBack.click();
     await page.getByText(/noté Camille/).waitFor();
     assert.ok(await callBack.isDisabled());
-    assert.deepEqual(sandbox.state.callBackRequests, [sandbox.state.potentials.at(-1)?.public_id]);
+    const { path } = sandbox.requests.findLast((request) => request.path.endsWith('/call_me_back')) ?? {};
+    assert.equal(path, `/customer/potentials/${sandbox.state.potentials.at(-1)?.public_id}/call_me_back`);
 
     await page.getByRole('button', { name: 'Prendre rendez-vous' }).first().click();
     await press('Lancer la recherche');

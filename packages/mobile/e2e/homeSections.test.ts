@@ -177,6 +177,7 @@ describe('the dialogs on the home screen', () => {
     await app.page.getByText('Thank you, your feedback is important to us!').waitFor();
     await isSent;
     await app.page.getByRole('button', { name: 'Close', exact: true }).last().click();
-    assert.deepEqual(app.sandbox.state.surveyAnswers, [{ score: 9, comment: 'More cats' }]);
+    const answer = app.sandbox.requests.find(({ path }) => path === '/net_promoter_scores');
+    assert.deepEqual(answer?.body, { score: 9, comment: 'More cats' });
   });
 });

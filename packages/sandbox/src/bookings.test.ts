@@ -200,13 +200,14 @@ describe('a booking', () => {
     });
   });
 
-  it('keeps its member prices after the customer leaves the club', async () => {
-    const id = await request();
+  it('loses its member prices when the customer leaves the club', async () => {
+    const { order } = await book({ total_price: 6700 });
     const { membership } = (await ask('GET /user')).body;
     await ask(`DELETE /customer/memberships/${membership.public_id}`);
-    const potential = { ...HAIRCUT, appointment: inDays(6) };
-    const { data } = (await ask(`PUT /customer/potentials/${id}`, { potential })).body;
-    expect(data).toMatchObject({ has_membership: true, appointment: inDays(6) });
+    expect((await ask(`GET /customer/orders/${order}`)).body.data).toMatchObject({
+      has_membership: false,
+      total_price: 8900,
+    });
   });
 
   it('gets a new order with another pro when the customer changes the pro', async () => {
@@ -243,31 +244,36 @@ describe('a booking', () => {
     return recurrence_orders.slice(0, 3).map((one: { total_price: number }) => one.total_price);
   };
 
-  it('costs more for each session on a holiday or in the evening, also if a pro has chosen that time', async () => {
+  it.each([
+    ['on a holiday', { appointment: '2027-03-22 10:00:00' }, [4980, easterMonday, 4980]],
+    [
+      'after the first one, to which the promotion code applies',
+      { appointment: '2027-03-10 10:00:00', promo_code: 'CLEAN5', total_price: 3980 },
+      [3980, 4980, 4980],
+    ],
+  ])('costs more for sessions %s', async (_, fields, prices) => {
     setClock(new Date('2027-03-02T09:00:00Z'));
-    const { order } = await book({ ...cleaning, appointment: '2027-03-22 10:00:00' });
-    expect(await readPrices(order)).toEqual([4980, easterMonday, 4980]);
-
-    const id = await request({ ...cleaning, appointment: '2027-03-10 18:00:00' });
-    sandbox.state.events.proOffersOtherTimes(id);
-    const [offer] = (await ask(`GET /customer/potentials/${id}/counter_proposals`)).body.data;
-    const accept = `PUT /customer/counter_proposals/${offer.public_id}/accept`;
-    const { orders } = (await ask(accept, { appointment: '2027-03-10 20:00:00' })).body.data;
-    expect(await readPrices(orders[0].public_id)).toEqual([5980, 5980, 5980]);
+    const { order } = await book({ ...cleaning, ...fields });
+    expect(await readPrices(order)).toEqual(prices);
   });
 
   it.each([
-    ['before', { ...cleaning, appointment: '2027-03-22 10:00:00' }, [easterMonday, 4980, 4980]],
+    ['comes before a holiday', { appointment: '2027-03-22 10:00:00' }, [easterMonday, 4980, 4980]],
     [
-      'on',
-      { ...cleaning, appointment: '2027-03-29 10:00:00', total_price: easterMonday },
+      'was on a holiday',
+      { appointment: '2027-03-29 10:00:00', total_price: easterMonday },
+      [4980, 4980, 4980],
+    ],
+    [
+      'had a promotion code',
+      { appointment: '2027-03-10 10:00:00', promo_code: 'CLEAN5', total_price: 3980 },
       [4980, 4980, 4980],
     ],
   ])(
-    'keeps the prices of its sessions with another pro, if the first one was %s a holiday',
+    'keeps the prices of its next sessions with another pro, if the first one %s',
     async (_, fields, prices) => {
       setClock(new Date('2027-03-02T09:00:00Z'));
-      const { potential, order } = await book(fields);
+      const { potential, order } = await book({ ...cleaning, ...fields });
       sandbox.state.events.sessionEnds(order);
       await ask(`PUT /customer/potentials/${potential}/find_new_pro`, { cancellation_reason: 'other' });
       const [push] = sandbox.state.events.proAccepts(potential);
@@ -275,24 +281,36 @@ describe('a booking', () => {
     },
   );
 
-  it('of a regular cleaning goes on after a long pause and a cancelled session, until all are cancelled', async () => {
+  it.each([
+    ['weekly', 1],
+    ['held twice a week', 2],
+    ['held every four weeks', 0.25],
+  ])('of a regular cleaning, %s, resumes after the longest pause', async (_, weekly_recurrence) => {
+    const { potential, order } = await book({ ...CLEANING, weekly_recurrence });
+    const [start_date, end_date] = [inDays(5).slice(0, 10), inDays(65).slice(0, 10)];
+    await ask(`POST /customer/potentials/${potential}/pauses`, { start_date, end_date });
+    const { recurrence_orders } = (await ask(`GET /customer/orders/${order}`)).body.data;
+    expect(recurrence_orders[0].appointment > end_date).toBe(true);
+  });
+
+  it('keeps its pause when the pro accepts another time, and when another pro takes over', async () => {
     const { potential, order } = await book(CLEANING);
-    const listDays = async () => {
-      const { recurrence_orders } = (await ask(`GET /customer/orders/${order}`)).body.data;
-      return recurrence_orders.map((one: { appointment: string }) => one.appointment.slice(0, 10));
-    };
-    const week = (number: number) => inDays(5 + 7 * number).slice(0, 10);
-    const weeks = (first: number) => Array.from({ length: 7 }, (_, index) => week(first + index));
-    const pause = { start_date: week(1), end_date: week(8), reason: 'Holidays' };
+    const pause = { start_date: inDays(10).slice(0, 10), end_date: inDays(20).slice(0, 10) };
     await ask(`POST /customer/potentials/${potential}/pauses`, pause);
-    expect(await listDays()).toEqual([week(0), ...weeks(9)]);
-    const cancel = (id: string, all_potential_orders: boolean) =>
-      ask(`DELETE /customer/orders/${id}/cancel`, { reason: 'other', all_potential_orders });
-    await cancel(order, false);
-    expect(await listDays()).toEqual([...weeks(9), week(16)]);
-    const { public_id } = (await ask(`GET /customer/potentials/${potential}/orders/next`)).body.data;
-    await cancel(public_id, true);
-    expect(await listDays()).toEqual([]);
+    const listTimes = async (id: string) => {
+      const { recurrence_orders } = (await ask(`GET /customer/orders/${id}`)).body.data;
+      return recurrence_orders.slice(0, 3).map((one: { appointment: string }) => one.appointment);
+    };
+    const times = [inDays(5, 14), inDays(26, 14), inDays(33, 14)];
+
+    const change = { ...CLEANING, appointment: inDays(5, 14), update_recurrence: true };
+    await ask(`POST /customer/orders/${order}/change_requests`, { potential: change });
+    sandbox.state.events.proAcceptsChange(order);
+    expect(await listTimes(order)).toEqual(times);
+
+    await ask(`PUT /customer/potentials/${potential}/find_new_pro`, { cancellation_reason: 'other' });
+    const [push] = sandbox.state.events.proAccepts(potential);
+    expect(await listTimes(push?.id ?? '')).toEqual(times);
   });
 
   it('of regular childcare has a weekly price, and starts with a free meeting, followed by the weekly sessions', async () => {
@@ -322,6 +340,16 @@ describe('a booking', () => {
     expect((await tip()).body.data).toMatchObject({ tip_amount: 500, can_be_tipped: false });
     expect((await tip()).status).toBe(422);
   });
+});
+
+it('saves the card and the address of a first booking, but no pro before the session', async () => {
+  Object.assign(sandbox.state, { creditCards: [], orders: [] });
+  await request();
+  await signIn(OLIVER);
+  await request({ address: '10 Downing Street' });
+  expect((await ask('GET /customer/credit_cards')).body).toMatchObject([{ stripe_id: 'pm_new' }]);
+  expect((await ask('GET /customer/previous_addresses')).body.data[0].address).toBe('10 Downing Street');
+  expect((await ask('GET /customer/pro_accounts/previous?universe=haircut')).body.data).toEqual([]);
 });
 
 describe('a notification', () => {

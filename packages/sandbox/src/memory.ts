@@ -1,10 +1,10 @@
+import type { PotentialWarning } from '@tolvik/common/basket/basketState';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { Config } from '@tolvik/common/config';
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
 import type { createAccounts } from './accounts.ts';
 import type { Order, Potential } from './bookings/records.ts';
 import type { Multilingual } from './http/text.ts';
-import type { createCheckout } from './records/checkout.ts';
 import type { CreditCard } from './records/creditCards.ts';
 
 export type Message = Multilingual<BookingMessage> & {
@@ -27,15 +27,17 @@ export type Memory = {
   settings: Config;
   /** Feature flags by name. The app has defaults for those that are missing here. */
   features: Record<string, boolean>;
-  checkout: ReturnType<typeof createCheckout>;
+  /** How the next booking request is validated and paid. */
+  checkout: {
+    skipPreauthorization: boolean;
+    warnings: Multilingual<PotentialWarning>[];
+    /** Applies to the next payment only. */
+    bankAnswer: 'accepts' | 'refuses' | 'asks the customer';
+  };
   potentials: Potential[];
   orders: Order[];
   creditCards: CreditCard[];
   messages: Message[];
   sentPictures: Map<string, { type: string; content: Buffer }>;
   notifications: Notification[];
-  /** Only recorded, for tests to read. */
-  trackingEvents: unknown[];
-  surveyAnswers: unknown[];
-  callBackRequests: string[];
 };

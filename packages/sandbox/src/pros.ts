@@ -15,6 +15,15 @@ const absences = ({ awayInDays, country }: Pro): Absence[] => {
   return [{ off_from: addDays(today(country), first), off_until: addDays(today(country), last) }];
 };
 
+const worksOn = (pro: Pro, day: string) =>
+  pro.weekdays.includes(weekday(day)) &&
+  !absences(pro).some(({ off_from, off_until }) => off_from <= day && day <= off_until);
+
+const nextWorkingDay = (pro: Pro, after = today(pro.country)): string => {
+  const day = addDays(after, 1);
+  return worksOn(pro, day) ? day : nextWorkingDay(pro, day);
+};
+
 const unavailabilities = ({ busy, country }: Pro): Unavailability[] =>
   busy.map(({ inDays, from, to, nearMinutes }) => {
     const day = addDays(today(country), inDays);
@@ -30,7 +39,7 @@ const unavailabilities = ({ busy, country }: Pro): Unavailability[] =>
 
 /** The pro in the format of the API, with the calendar from which the app computes free times. */
 export const toProAccount = (pro: Pro): ProAccount => {
-  const { id, public_id, first_name, gender, status, weekdays, hours, country } = pro;
+  const { id, public_id, first_name, gender, status, weekdays, hours } = pro;
   const [start, end] = hours;
   return {
     id,
@@ -39,7 +48,7 @@ export const toProAccount = (pro: Pro): ProAccount => {
     gender,
     status,
     profile_picture: getPictureUrl(pro),
-    next_available_day: addDays(today(country), 1),
+    next_available_day: nextWorkingDay(pro),
     is_referee: false,
     near_user: false,
     opening_hours: weekdays.map((day) => ({
@@ -54,14 +63,12 @@ export const toProAccount = (pro: Pro): ProAccount => {
 
 /** Whether the pro can start at that time. */
 export const isFree = (pro: Pro, time: string) => {
-  const day = dayOf(time);
   const hour = Number(time.slice(11, 13));
   return (
     pro.status === 'valid' &&
-    pro.weekdays.includes(weekday(day)) &&
+    worksOn(pro, dayOf(time)) &&
     pro.hours[0] <= hour &&
     hour < pro.hours[1] &&
-    !absences(pro).some(({ off_from, off_until }) => off_from <= day && day <= off_until) &&
     !unavailabilities(pro).some(({ begin, end }) => begin <= time && time < end)
   );
 };

@@ -134,6 +134,34 @@ describe('the server', () => {
   });
 });
 
+describe('the address search', () => {
+  const search = async (input: string, country: 'FR' | 'GB') => {
+    const components = country === 'GB' ? 'country:gb' : 'country:fr-fr';
+    const query = new URLSearchParams({ input, components });
+    const response = await fetch(`${sandbox.url}/localities/autocomplete/?${query}`);
+    return (await response.json()).localities;
+  };
+
+  it.each([
+    ['12 rue de la paix', 'FR', '12 Rue de la Paix, 75002 Paris, France'],
+    ['5 bis avenue Victor Hugo, 69002 Lyon', 'FR', '5 bis Avenue Victor Hugo, 69002 Lyon, France'],
+    ['3 rue de la république lyon', 'FR', '3 Rue de la République, 69002 Lyon, France'],
+    ['10 Downing Street', 'GB', '10 Downing Street, London SW1A 2AA, United Kingdom'],
+    ['221b baker street nw1 6xe', 'GB', '221b Baker Street, London NW1 6XE, United Kingdom'],
+  ] as const)('finds %s in %s', async (input, country, found) => {
+    const [{ public_id, description }] = await search(input, country);
+    expect(description).toBe(found);
+    const response = await fetch(`${sandbox.url}/localities/details?${new URLSearchParams({ public_id })}`);
+    expect((await response.json()).result).toMatchObject({ types: ['address'], formatted_address: found });
+  });
+
+  it('suggests known streets while only the beginning of the name is typed', async () => {
+    const found = await search('12 rue de la', 'FR');
+    expect(found.length).toBeGreaterThan(1);
+    expect(found[0].description).toMatch(/^12 Rue de la Convention/);
+  });
+});
+
 describe('an account', () => {
   it('ends only the current session at sign-out, and all sessions when it is deleted', async () => {
     const [phone, tablet] = [await camille(), await camille()];
@@ -167,21 +195,6 @@ describe('an account', () => {
     const sent = { ...user, first_name: 'Olly', membership: { origin: 'paid' }, public_id: 'cus_camille' };
     const { data } = await (await ask('PUT /user', { headers, body: { user: sent } })).json();
     expect(data).toEqual({ ...user, first_name: 'Olly' });
-  });
-
-  it('warns about fields that it does not know', async () => {
-    const warn = jest.spyOn(console, 'warn').mockImplementation();
-    const headers = await oliver();
-    const user = await (await ask('GET /user', { headers })).json();
-    await ask('PUT /user', { headers, body: { user } });
-    expect(warn).not.toHaveBeenCalled();
-    await ask('PUT /user', { headers, body: { user: { ...user, nickname: 'Olly' } } });
-    await ask('POST /user', { body: { user: { ...FORM, hobby: 'chess' } } });
-    expect(warn.mock.calls).toEqual([
-      [expect.stringMatching(/: nickname$/)],
-      [expect.stringMatching(/: hobby$/)],
-    ]);
-    warn.mockRestore();
   });
 
   it('keeps its address while the customer has a pending booking', async () => {

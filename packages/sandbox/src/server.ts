@@ -1,12 +1,11 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { corsHeaders } from './http/cors.ts';
-import { findHandler } from './http/findHandler.ts';
-import { readBody } from './http/read.ts';
-import { type Head, type ReceivedRequest, readHead } from './http/readHead.ts';
+import { readSite } from './http/files.ts';
+import { type Head, type ReceivedRequest, readBody, readHead } from './http/readRequest.ts';
 import { HttpError, type HttpResponse, respond, toResponse } from './http/response.ts';
 import { createResponseOverrides } from './http/responseOverrides.ts';
-import { readSite } from './http/staticSite.ts';
+import { findHandler } from './http/routes.ts';
 import { writeJson } from './http/text.ts';
 import { API, OTHER_SERVERS } from './resources.ts';
 import { createState } from './state.ts';

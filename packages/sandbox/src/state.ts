@@ -1,7 +1,6 @@
 import { createAccounts } from './accounts.ts';
 import { createEvents } from './events/events.ts';
 import type { Memory } from './memory.ts';
-import { createCheckout } from './records/checkout.ts';
 import { savedCards } from './records/creditCards.ts';
 import { CUSTOMERS } from './records/customers.ts';
 import { startDemo } from './records/demo.ts';
@@ -12,15 +11,12 @@ const createMemory = (): Memory => ({
   accounts: createAccounts(CUSTOMERS),
   settings: createSettings(),
   features: {},
-  checkout: createCheckout(),
+  checkout: { skipPreauthorization: false, warnings: [], bankAnswer: 'accepts' },
   ...pastBookings(),
   creditCards: savedCards(),
   messages: [],
   sentPictures: new Map(),
   notifications: [],
-  trackingEvents: [],
-  surveyAnswers: [],
-  callBackRequests: [],
 });
 
 /** The state of one sandbox, and the events that change it from outside the app. */

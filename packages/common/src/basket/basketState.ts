@@ -86,13 +86,6 @@ export type PotentialCreation = {
   isResponseLost: boolean;
 };
 
-export type NewPro = {
-  isUpdating: boolean;
-  isUpdated: boolean;
-  errors: ErrorTexts;
-  current: PotentialRecord | Empty<PotentialRecord>;
-};
-
 /**
  * The booking that the customer is creating or modifying.
  * Null fields are sent to the server as null, undefined fields are not sent.
@@ -150,5 +143,4 @@ export type BasketState = {
 
   potentialValidation: PotentialValidation;
   potentialCreation: PotentialCreation;
-  newPro: NewPro;
 };

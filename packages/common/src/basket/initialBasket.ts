@@ -68,5 +68,4 @@ export const INITIAL_BASKET: BasketState = {
     requiresAction: false,
     isResponseLost: false,
   },
-  newPro: { isUpdating: false, isUpdated: false, errors: [], current: {} },
 };

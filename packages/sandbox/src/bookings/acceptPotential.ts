@@ -7,7 +7,6 @@ import { newId } from '../newId.ts';
 import { findPros, isFree } from '../pros.ts';
 import { findPro, type Pro } from '../records/pros.ts';
 import { planSessions } from './planSessions.ts';
-import { moveTo } from './price.ts';
 import type { BookingDetails, Order, Potential } from './records.ts';
 import { isRecurringCleaning } from './stages.ts';
 
@@ -53,10 +52,8 @@ export const acceptPotential = (
   appointment = potential.details.appointment,
   acceptedAt = now(potential.details.country_code),
 ) => {
-  const { created_at } = potential;
-  if (appointment) potential.details = moveTo(potential.details, appointment, created_at);
-  const sessions = planSessions(potential.details, created_at);
-  const orders = sessions.map((session) => createOrder(potential, pro, session));
+  potential.details = { ...potential.details, appointment };
+  const orders = planSessions(potential).map((session) => createOrder(potential, pro, session));
   potential.stage = 'Accepted';
   potential.counterProposals = [];
   state.orders.push(...orders);

@@ -1,5 +1,5 @@
 import { addTime, now } from '../clock.ts';
-import { endRecurrentMembership } from '../membership.ts';
+import { leaveClub } from '../membership.ts';
 import type { Memory } from '../memory.ts';
 import type { Order } from './records.ts';
 import { isAccepted, isRecurringCleaning, upcomingSessionsOf } from './stages.ts';
@@ -43,7 +43,7 @@ export const cancelOrder = (order: Order, reason: string) => {
 
 /** The membership that came with a regular cleaning ends with its last session. */
 export const endRecurrence = (state: Memory, { potential, customer, details }: Order) => {
-  if (isRecurringCleaning(details) && upcomingSessionsOf(state, potential).length === 0) {
-    endRecurrentMembership(state.accounts.get(customer));
-  }
+  const account = state.accounts.get(customer);
+  const isOver = isRecurringCleaning(details) && upcomingSessionsOf(state, potential).length === 0;
+  if (isOver && account?.user.membership?.origin === 'recurrent') leaveClub(state, account);
 };

@@ -1,6 +1,6 @@
 import type { Memory } from '../memory.ts';
 import { searchEnd } from './createPotential.ts';
-import { moveTo } from './price.ts';
+import { pricedOn } from './price.ts';
 import type { Potential } from './records.ts';
 import { upcomingSessionsOf } from './stages.ts';
 
@@ -14,8 +14,12 @@ export const lookForAnotherPro = (state: Memory, potential: Potential) => {
       { pro: order.pro, choice: 'except' },
     ];
   }
-  const appointment = upcoming[0]?.details.appointment;
-  if (appointment) potential.details = moveTo(potential.details, appointment, potential.created_at);
+  const next = upcoming[0]?.details;
+  // The next session may have another price than the first one: without the promotion code, or on a holiday.
+  if (next && potential.details.appointment) {
+    const { appointment, promotion } = next;
+    potential.details = pricedOn({ ...potential.details, appointment, promotion }, potential.created_at);
+  }
   potential.stage = 'Received';
   potential.no_pro_time = searchEnd(potential.details);
 };

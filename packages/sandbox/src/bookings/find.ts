@@ -26,6 +26,12 @@ const ownedBy = <Booking extends { customer: string }>(call: Call, bookings: Boo
 export const ownPotentials = (call: Call) => ownedBy(call, call.state.potentials);
 export const ownOrders = (call: Call) => ownedBy(call, call.state.orders);
 
+/** The sessions that have taken place, newest first. */
+export const ownPastSessions = (call: Call) =>
+  ownOrders(call)
+    .filter(({ stage }) => stage === 'Done')
+    .sort((one, other) => (other.details.appointment ?? '').localeCompare(one.details.appointment ?? ''));
+
 /** The booking whose id is in the path. */
 export const potentialInPath = (call: Call) => find(ownPotentials(call), call.params.id);
 export const orderInPath = (call: Call) => find(ownOrders(call), call.params.id);

@@ -33,12 +33,14 @@ export const payFor = (request: Partial<PotentialRequest>, details: BookingDetai
   }
 };
 
-/** Saves the card for the next booking, if the customer wants that. */
+/** Saves a new card for the next booking, if the customer wants that. */
 export const rememberCard = (
   { stripe_payment_method_id: method, remember_credit_card }: Partial<PotentialRequest>,
   { user }: Account,
   { creditCards }: Memory,
 ) => {
-  if (!method || !remember_credit_card || creditCards.some(({ stripe_id }) => stripe_id === method)) return;
-  creditCards.push(newCard(user.public_id, method));
+  const isSaved = creditCards.some(
+    ({ customer, stripe_id }) => customer === user.public_id && stripe_id === method,
+  );
+  if (method && remember_credit_card && !isSaved) creditCards.push(newCard(user.public_id, method));
 };

@@ -1,11 +1,11 @@
-import { addDays, addTime, today, weekday } from '../clock.ts';
+import type { Pause } from '@tolvik/common/bookings/types';
+import { addDays, addTime, dayOf, today, weekday } from '../clock.ts';
 import { priceAfterTaxCredit } from './paidByTheHour.ts';
-import { moveTo } from './price.ts';
-import type { BookingDetails } from './records.ts';
+import { pricedOn } from './price.ts';
+import type { BookingDetails, Potential } from './records.ts';
 import { isRecurringChildcare, isRecurringCleaning } from './stages.ts';
 
-/** How many sessions of a regular cleaning are created in advance. */
-export const SESSIONS_AHEAD = 8;
+export const LONGEST_PAUSE_DAYS = 60;
 const CHILDCARE_DAYS_AHEAD = 28;
 
 /** Regular childcare starts with a free meeting of the nanny and the family. */
@@ -55,16 +55,29 @@ export const planChildcare = (details: BookingDetails): BookingDetails[] => {
   );
 };
 
-export const daysBetweenSessions = ({ weekly_recurrence }: Pick<BookingDetails, 'weekly_recurrence'>) =>
-  Math.round(7 / (weekly_recurrence || 1));
+const isPaused = (pauses: Pause[], time: string) =>
+  pauses.some(({ start_date, end_date }) => start_date <= dayOf(time) && dayOf(time) <= end_date);
+
+/** Enough sessions for one to remain after the longest pause. */
+const countCleanings = (perWeek: number) => Math.floor((LONGEST_PAUSE_DAYS * perWeek) / 7) + 2;
+
+/** The sessions of a regular cleaning, without those in a pause. A promotion code only applies to the first one. */
+export const planCleanings = ({ details, pauses, created_at }: Potential, count?: number) => {
+  const perWeek = details.weekly_recurrence || 1;
+  const sessions: BookingDetails[] = [];
+  for (let index = 0; sessions.length < (count ?? countCleanings(perWeek)); index += 1) {
+    const appointment = addTime(details.appointment ?? '', { days: Math.floor((index * 7) / perWeek) });
+    if (isPaused(pauses, appointment)) continue;
+    const session = { ...details, appointment };
+    const isFirst = sessions.length === 0;
+    sessions.push(isFirst ? session : pricedOn({ ...session, promotion: undefined }, created_at));
+  }
+  return sessions;
+};
 
 /** The sessions that are created when a pro accepts the request, in chronological order. */
-export const planSessions = (details: BookingDetails, requestedAt: string): BookingDetails[] => {
+export const planSessions = (potential: Potential): BookingDetails[] => {
+  const { details } = potential;
   if (isRecurringChildcare(details)) return [planFreeMeeting(details)];
-  const { appointment } = details;
-  if (!isRecurringCleaning(details) || !appointment) return [details];
-  const days = daysBetweenSessions(details);
-  return Array.from({ length: SESSIONS_AHEAD }, (_, index) =>
-    moveTo(details, addTime(appointment, { days: index * days }), requestedAt),
-  );
+  return isRecurringCleaning(details) ? planCleanings(potential) : [details];
 };

@@ -1,13 +1,15 @@
+import { dayOf, weekday } from '../clock.ts';
 import { findOffer } from '../records/catalogue/catalogue.ts';
 import { COMBOS, MEMBER_COMBOS } from '../records/catalogue/combos.ts';
 import { memberPrice, minimumPriceOf, priceInZone, tariffOf } from '../records/catalogue/prices.ts';
+import { holidays } from '../records/holidays.ts';
 import { isPaidByTheHour, priceAfterTaxCredit } from './paidByTheHour.ts';
 import type { BookingDetails } from './records.ts';
 import { findService } from './services.ts';
-import { surchargeOf } from './surcharge.ts';
+import { isRecurringChildcare } from './stages.ts';
 
 /** Members of the club pay less for everything except childcare. */
-const isForMembers = ({ has_membership, universe }: BookingDetails) =>
+export const isForMembers = ({ has_membership, universe }: BookingDetails) =>
   Boolean(has_membership) && universe !== 'childcare';
 
 /** How much less a service costs because the same person also books a matching one. */
@@ -48,6 +50,26 @@ const reductionOf = ({ universe, promotion, gift_value }: BookingDetails, price:
   return (calculation_type === 'percent' ? Math.floor((amount * price) / 100) : amount) + giftValue;
 };
 
+const HOURLY_SURCHARGE = 500;
+const SESSION_SURCHARGE = 1000;
+const MEMBER_SESSION_SURCHARGE = 750;
+
+const isDayOff = (country: BookingDetails['country_code'], day: string) =>
+  (country === 'FR' && weekday(day) === 0) || holidays(country, day).includes(day);
+
+/** Childcare costs the same in the evening as during the day. */
+const isEarlyOrLate = (universe: BookingDetails['universe'], time: string) =>
+  universe !== 'childcare' && (time < '08:00' || time >= '20:00');
+
+/** The surcharge for Sundays, holidays, early mornings and evenings. Regular childcare has none. */
+const surchargeOf = (details: BookingDetails) => {
+  const { universe, country_code: country, appointment, duration, has_membership } = details;
+  if (!appointment || isRecurringChildcare(details)) return 0;
+  if (!isDayOff(country, dayOf(appointment)) && !isEarlyOrLate(universe, appointment.slice(11))) return 0;
+  if (isPaidByTheHour(details)) return (HOURLY_SURCHARGE * (duration ?? 60)) / 60;
+  return has_membership ? MEMBER_SESSION_SURCHARGE : SESSION_SURCHARGE;
+};
+
 /** What the customer pays for a booking, by the price list of the given day. */
 export const priceOf = (details: BookingDetails, day: string) => {
   const hours = isPaidByTheHour(details) ? (details.duration ?? 60) / 60 : 0;
@@ -60,11 +82,4 @@ export const priceOf = (details: BookingDetails, day: string) => {
 export const pricedOn = (details: BookingDetails, day: string): BookingDetails => {
   const priced = { ...details, total_price: priceOf(details, day) };
   return { ...priced, total_price_after_itc: priceAfterTaxCredit(priced) };
-};
-
-/** The same booking at another time, which may have another surcharge. */
-export const moveTo = (details: BookingDetails, appointment: string, day: string): BookingDetails => {
-  if (details.appointment === appointment) return details;
-  const moved = { ...details, appointment };
-  return surchargeOf(moved) === surchargeOf(details) ? moved : pricedOn(moved, day);
 };

@@ -78,7 +78,7 @@ export const readDetails = (
     zone: servedZone(country, request.zip_code ?? before?.zip_code ?? '')?.number ?? 1,
     appointment: request.appointment || null,
     other_disponibilities: request.other_disponibilities?.split(',').filter(Boolean) ?? [],
-    // A change keeps the price list of the booking, even if the customer has joined or left the club since.
+    // A change keeps the price list of the booking, even if the customer has joined the club since.
     has_membership:
       before?.has_membership ??
       Boolean(

@@ -6,7 +6,7 @@ import { toProAccount } from '../pros.ts';
 import { findPro } from '../records/pros.ts';
 import type { BookingDetails, Potential } from './records.ts';
 import { cleaningWithOptions } from './services.ts';
-import { isWaiting } from './stages.ts';
+import { isRecurringChildcare, isWaiting } from './stages.ts';
 
 export const endOf = ({ appointment, duration }: BookingDetails) =>
   appointment ? addTime(appointment, { minutes: duration ?? 0 }) : null;
@@ -37,12 +37,19 @@ export const toProChoices = ({ proChoices, switchedToOtherPros }: Potential) =>
     return found ? [{ pro: toProAccount(found), choice }] : [];
   });
 
+const DAYS_UNTIL_CHILDCARE = 14;
+
+/** The first day of regular childcare, which is requested without an appointment. */
+export const childcareBegins = ({ details, created_at }: Potential) =>
+  isRecurringChildcare(details) ? addTime(created_at, { days: DAYS_UNTIL_CHILDCARE }) : undefined;
+
 /** The request in the format of the API. */
 export const toPotential = (
   potential: Potential,
   state: Memory,
 ): Multilingual<Serialized<PotentialRecord>> => ({
   ...toBookingFields(potential.details, potential, state),
+  appointment: childcareBegins(potential) ?? potential.details.appointment,
   type: 'potential',
   public_id: potential.public_id,
   stage: potential.stage,

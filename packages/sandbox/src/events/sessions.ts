@@ -1,9 +1,7 @@
 import type { NotificationCategory } from '@tolvik/common/inAppNotification';
 import { createOrder } from '../bookings/acceptPotential.ts';
-import { continueRecurrence } from '../bookings/continueRecurrence.ts';
 import { findOrder, findPotential } from '../bookings/find.ts';
-import { planChildcare, planSessions } from '../bookings/planSessions.ts';
-import { moveTo } from '../bookings/price.ts';
+import { planChildcare, planCleanings } from '../bookings/planSessions.ts';
 import type { Order } from '../bookings/records.ts';
 import { isAccepted, upcomingSessionsOf } from '../bookings/stages.ts';
 import { endOf } from '../bookings/toPotential.ts';
@@ -35,18 +33,15 @@ export const sessionEvents = (state: Memory) => {
       url: sandboxUrl('/pages/booking'),
     });
 
-  const requestedAt = (order: Order) => findPotential(state, order.potential).created_at;
-
   /** Moves the start of a session to that many minutes ago. A negative number moves it into the future. */
   const startMinutesAgo = (order: Order, minutes: number) => {
     const appointment = addTime(now(order.details.country_code), { minutes: -minutes });
-    order.details = moveTo(order.details, appointment, requestedAt(order));
+    order.details = { ...order.details, appointment };
   };
 
   const finish = (order: Order, stage: Order['stage']) => {
     order.stage = stage;
     markNotificationsDone(state, order.public_id);
-    continueRecurrence(state, order);
   };
 
   return {
@@ -118,11 +113,15 @@ export const sessionEvents = (state: Memory) => {
       const order = findOrder(state, id);
       const { change } = order;
       if (!change || !isAccepted(order)) return [];
-      if (change.isForAll) findPotential(state, order.potential).details = change.details;
-      const sessions = change.isForAll ? upcomingSessionsOf(state, order.potential) : [order];
-      for (const [index, details] of planSessions(change.details, requestedAt(order)).entries()) {
-        const session = sessions[index];
-        if (session) session.details = { ...details, other_disponibilities: [] };
+      const details = { ...change.details, other_disponibilities: [] };
+      if (change.isForAll) {
+        const potential = Object.assign(findPotential(state, order.potential), { details });
+        const sessions = upcomingSessionsOf(state, order.potential);
+        const planned = planCleanings(potential, sessions.length);
+        for (const [index, session] of sessions.entries())
+          Object.assign(session, { details: planned[index] });
+      } else {
+        order.details = details;
       }
       order.change = null;
       return [push('order', 'order_change_request_accepted', order)];

@@ -1,8 +1,31 @@
+import type { Country } from '@tolvik/common/country';
 import type { Handlers } from '../http/response.ts';
 import { STREETS, type Street } from '../records/streets.ts';
 
+/** A suggestion. The search is stateless: the id of a suggestion holds the whole address. */
+type Address = Street & { number?: string };
+
 const COUNTRIES = { FR: 'France', GB: 'United Kingdom' };
-const DEFAULT_NUMBER = '12';
+
+/** Where the search finds streets that it does not know. */
+const CAPITALS: Record<Country, Pick<Street, 'city' | 'zipCode' | 'lat' | 'lng'>> = {
+  FR: { city: 'Paris', zipCode: '75002', lat: 48.8688, lng: 2.3312 },
+  GB: { city: 'London', zipCode: 'SW1A 2AA', lat: 51.5034, lng: -0.1276 },
+};
+
+const ZIP_CODES: Record<Country, RegExp> = {
+  FR: /\b\d{5}\b/,
+  GB: /\b[a-z]{1,2}\d[a-z\d]? ?\d[a-z]{2}\b/i,
+};
+
+const HOUSE_NUMBER = /^\d{1,4}( ?(bis|ter|[a-z]))?\b[\s,]*/i;
+
+const LOWERCASE = ['d', 'de', 'des', 'du', 'et', 'l', 'la', 'le', 'les', 'of', 's', 'the'];
+
+const capitalise = (text: string) =>
+  text.replace(/\p{L}+/gu, (word, start) =>
+    start > 0 && LOWERCASE.includes(word) ? word : word.charAt(0).toUpperCase() + word.slice(1),
+  );
 
 const words = (value: string) =>
   value
@@ -18,51 +41,66 @@ const matches = (typed: string[], { street, city, zipCode }: Street) => {
   return typed.every((word) => known.some((other) => other.startsWith(word)));
 };
 
-const describe = ({ street, city, zipCode, country, isPlace }: Street, number: string) => {
-  const line = isPlace ? street : `${number} ${street}`;
+/** The typed street, in the capital or at the typed postcode. Nothing while the name of the street is too short. */
+const readStreet = (text: string, country: Country): Street[] => {
+  const capital = CAPITALS[country];
+  const [zipCode] = ZIP_CODES[country].exec(text) ?? [];
+  const parts = (zipCode ? text.replace(zipCode, ',') : text).split(',').map((part) => part.trim());
+  const [line = '', city = capital.city] = parts.filter(Boolean);
+  const street = line.replace(new RegExp(` ${capital.city}$`, 'i'), '');
+  const names = words(street).filter((word) => word.length > 2 && !LOWERCASE.includes(word));
+  // French streets begin with their type: "Rue" alone is not a street yet.
+  if (names.length < (country === 'FR' ? 2 : 1)) return [];
+  const place = zipCode ? { zipCode: zipCode.toUpperCase(), city: capitalise(city) } : {};
+  return [{ ...capital, ...place, country, street: capitalise(street) }];
+};
+
+const describe = ({ number, street, city, zipCode, country }: Address) => {
+  const line = number ? `${number} ${street}` : street;
   return country === 'GB'
     ? `${line}, ${city} ${zipCode}, ${COUNTRIES.GB}`
     : `${line}, ${zipCode} ${city}, ${COUNTRIES.FR}`;
 };
 
-const component = (types: string[], long_name: string, short_name = long_name) => ({
-  types,
+const component = (type: string, long_name: string, short_name = long_name) => ({
+  types: [type],
   long_name,
   short_name,
 });
 
-const details = (street: Street, number: string) => ({
-  public_id: `${street.id}:${number}`,
-  types: [street.isPlace ? 'point_of_interest' : 'address'],
-  formatted_address: describe(street, number),
-  address_components: [
-    component(['country'], COUNTRIES[street.country], street.country),
-    component([street.country === 'GB' ? 'postal_town' : 'locality'], street.city),
-    component(['postal_codes'], street.zipCode),
-    ...(street.isPlace ? [] : [component(['route'], street.street), component(['street_number'], number)]),
-  ],
-  geometry: { location: { lat: street.lat, lng: street.lng } },
-});
-
-/** An address search that knows a few streets and accepts any house number. */
 export const addressSearch: Handlers = {
   'GET /localities/autocomplete': ({ query }) => {
-    const [first = '', ...others] = words(String(query.input ?? ''));
-    const hasNumber = /^\d{1,4}[a-z]?$/.test(first);
-    const typed = hasNumber ? others : [first, ...others].filter(Boolean);
-    const number = hasNumber ? first : DEFAULT_NUMBER;
+    const input = String(query.input ?? '').trim();
     const country = String(query.components).startsWith('country:gb') ? 'GB' : 'FR';
-    const found = STREETS.filter((street) => street.country === country && matches(typed, street));
+    const number = HOUSE_NUMBER.exec(input)?.[0].replace(/[\s,]+$/, '');
+    const text = input.replace(HOUSE_NUMBER, '');
+    const known = STREETS.filter((street) => street.country === country && matches(words(text), street));
+    const found = known.length > 0 ? known.slice(0, 5) : readStreet(text, country);
     return {
-      localities: found
-        .slice(0, 5)
-        .map((street) => ({ public_id: `${street.id}:${number}`, description: describe(street, number) })),
+      localities: found.map((street) => {
+        const address: Address = street.isPlace ? street : { ...street, number };
+        return { public_id: JSON.stringify(address), description: describe(address) };
+      }),
     };
   },
 
   'GET /localities/details': ({ query }) => {
-    const [id, number = DEFAULT_NUMBER] = String(query.public_id ?? '').split(':');
-    const street = STREETS.find((one) => one.id === id);
-    return street ? { result: details(street, number) } : {};
+    const address: Address = JSON.parse(String(query.public_id));
+    const { number, street, city, zipCode, country, lat, lng, isPlace } = address;
+    return {
+      result: {
+        public_id: query.public_id,
+        types: [isPlace ? 'point_of_interest' : 'address'],
+        formatted_address: describe(address),
+        address_components: [
+          component('country', COUNTRIES[country], country),
+          component(country === 'GB' ? 'postal_town' : 'locality', city),
+          component('postal_codes', zipCode),
+          ...(isPlace ? [] : [component('route', street)]),
+          ...(number ? [component('street_number', number)] : []),
+        ],
+        geometry: { location: { lat, lng } },
+      },
+    };
   },
 };

@@ -1,6 +1,5 @@
 import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { cancelOrder, endRecurrence, feesOf, isCancellable } from '../bookings/cancellation.ts';
-import { continueRecurrence } from '../bookings/continueRecurrence.ts';
 import { orderInPath, ownOrders, potentialInPath } from '../bookings/find.ts';
 import { isWaiting, upcomingSessionsOf } from '../bookings/stages.ts';
 import { getBodyFields, getText } from '../http/body.ts';
@@ -39,8 +38,7 @@ export const cancellations: Handlers = {
       cancelOrder(session, reason);
       markNotificationsDone(call.state, session.public_id);
     }
-    if (isForAll) endRecurrence(call.state, order);
-    else continueRecurrence(call.state, order);
+    endRecurrence(call.state, order);
     return {};
   },
 

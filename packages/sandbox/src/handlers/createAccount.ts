@@ -1,12 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
 import { addressOf } from '../address.ts';
-import { getText, warnAboutUnknownFields } from '../http/body.ts';
+import { getText } from '../http/body.ts';
 import { type Call, HttpError } from '../http/response.ts';
 import { getProfileErrors } from './userChecks.ts';
-
-/** The app also sends these with the sign-up form. */
-const OTHER_FIELDS = ['password', 'cguChecked', 'universe_creation'];
 
 /** Creates an account from a sign-up form, or answers with all errors of the form. */
 export const createAccount = (
@@ -18,7 +15,7 @@ export const createAccount = (
   const errors = getProfileErrors(form, state, home);
   if (errors.length > 0) throw new HttpError(422, { errors });
   const firstName = getText(form, 'first_name');
-  const account = state.accounts.add({
+  return state.accounts.add({
     password,
     user: {
       public_id: `cus_${randomUUID()}`,
@@ -33,11 +30,14 @@ export const createAccount = (
       ...addressOf(form),
       pro_account: null,
       membership: null,
-      sponsorship: { code: `${firstName.toUpperCase().replace(/[^A-Z]/g, '')}5` },
+      sponsorship: {
+        code: `${firstName
+          .normalize('NFD')
+          .toUpperCase()
+          .replace(/[^A-Z]/g, '')}5`,
+      },
       last_order_review: null,
       tolvik_care_pairing_initialized: false,
     },
   });
-  warnAboutUnknownFields(form, [...Object.keys(account.user), ...OTHER_FIELDS]);
-  return account;
 };

@@ -3,14 +3,15 @@ import type {
   AdministrativeDocumentRecord,
   AdministrativeDocuments,
 } from '@tolvik/common/administrativeDocuments';
-import { ownVisits } from '../bookings/ownVisits.ts';
+import { addressOf } from '../address.ts';
+import { ownPastSessions, ownPotentials } from '../bookings/find.ts';
 import { isPaidByTheHour } from '../bookings/paidByTheHour.ts';
+import type { Order } from '../bookings/records.ts';
 import { today } from '../clock.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import { type Call, type Handlers, notFound } from '../http/response.ts';
 import { sandboxUrl, text } from '../http/text.ts';
 import { findPro } from '../records/pros.ts';
-import type { Visit } from '../records/visits.ts';
 import { requireAccount } from './requireAccount.ts';
 
 const uniqueBy = <T>(list: T[], key: (item: T) => unknown) => {
@@ -18,7 +19,7 @@ const uniqueBy = <T>(list: T[], key: (item: T) => unknown) => {
   return list.filter((_, index) => keys.indexOf(keys[index]) === index);
 };
 
-type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
+type Certificate = { kind: 'tax' | 'caf'; period: string; session: Order };
 
 /**
  * A tax certificate for each pro and past year of cleaning or childcare, and a family allowance certificate
@@ -26,37 +27,43 @@ type Certificate = { kind: 'tax' | 'caf'; period: string; visit: Visit };
  */
 const certificatesOf = (call: Call): Certificate[] => {
   const now = today('FR');
-  const certificates = ownVisits(call).flatMap((visit): Certificate[] => {
-    const [year, month] = [visit.appointment.slice(0, 4), visit.appointment.slice(0, 7)];
+  const certificates = ownPastSessions(call).flatMap((session): Certificate[] => {
+    const { appointment, universe } = session.details;
+    const [year = '', month = ''] = [appointment?.slice(0, 4), appointment?.slice(0, 7)];
     return [
-      ...(isPaidByTheHour(visit) && year < now.slice(0, 4)
-        ? [{ kind: 'tax' as const, period: year, visit }]
+      ...(isPaidByTheHour({ universe }) && year < now.slice(0, 4)
+        ? [{ kind: 'tax' as const, period: year, session }]
         : []),
-      ...(visit.universe === 'childcare' && month < now.slice(0, 7)
-        ? [{ kind: 'caf' as const, period: month, visit }]
+      ...(universe === 'childcare' && month < now.slice(0, 7)
+        ? [{ kind: 'caf' as const, period: month, session }]
         : []),
     ];
   });
   return uniqueBy(certificates, fileName);
 };
 
-const fileName = ({ kind, period, visit }: Certificate) => `${kind}-${period}-${visit.pro}.pdf`;
+const fileName = ({ kind, period, session }: Certificate) => `${kind}-${period}-${session.pro}.pdf`;
 
 const describe = (certificate: Certificate): AdministrativeDocumentRecord => {
   const [year, month] = certificate.period.split('-');
   return {
-    address: certificate.visit.address.address ?? '',
-    pro_first_name: findPro(certificate.visit.pro)?.first_name ?? '',
+    address: certificate.session.details.address ?? '',
+    pro_first_name: findPro(certificate.session.pro)?.first_name ?? '',
     pdf_url: sandboxUrl(`/api/v1/customer/administrative_documents/${fileName(certificate)}`),
     year: Number(year),
     ...(month && { month: Number(month) }),
   };
 };
 
-/** Previous addresses and certificates, derived from past sessions. */
+const previousAddresses = (call: Call) =>
+  ownPotentials(call)
+    .sort((one, other) => other.created_at.localeCompare(one.created_at))
+    .map(({ details }) => addressOf(details));
+
+/** The addresses of all bookings, and the certificates of past sessions. */
 export const history: Handlers = {
   'GET /customer/previous_addresses': (call): { data: PostalAddress[] } => ({
-    data: uniqueBy(ownVisits(call), ({ address }) => address.address).map(({ address }) => address),
+    data: uniqueBy(previousAddresses(call), ({ address }) => address),
   }),
 
   'GET /customer/administrative_documents': (call): { data: AdministrativeDocuments } => {

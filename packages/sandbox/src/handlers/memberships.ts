@@ -1,5 +1,6 @@
 import { type Call, type Handlers, notFound } from '../http/response.ts';
 import { sandboxUrl, text } from '../http/text.ts';
+import { leaveClub } from '../membership.ts';
 import { requireAccount } from './requireAccount.ts';
 
 /** The signed-in customer, if the membership in the path is theirs and a paid one. */
@@ -18,7 +19,7 @@ export const memberships: Handlers = {
   },
 
   'DELETE /customer/memberships/:id': (call) => {
-    requireMember(call).user.membership = null;
+    leaveClub(call.state, requireMember(call));
     return {};
   },
 };

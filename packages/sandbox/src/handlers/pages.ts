@@ -3,6 +3,7 @@ import { escapeHtml, htmlResponse } from '../documents/page.ts';
 import { pdfResponse } from '../documents/pdf.ts';
 import type { Call, Handlers } from '../http/response.ts';
 import { text } from '../http/text.ts';
+import { leaveClub } from '../membership.ts';
 import { PAGES } from '../records/pages.ts';
 import { findPro } from '../records/pros.ts';
 
@@ -60,7 +61,7 @@ export const pages: Handlers = {
   'GET /pages/billing-portal': showBillingPortal,
   'POST /pages/billing-portal': (call) => {
     const member = findMember(call);
-    if (member) member.user.membership = null;
+    if (member) leaveClub(call.state, member);
     return showBillingPortal(call);
   },
 };

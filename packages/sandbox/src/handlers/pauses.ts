@@ -1,14 +1,13 @@
 import type { Pause } from '@tolvik/common/bookings/types';
 import { cancelOrder } from '../bookings/cancellation.ts';
-import { continueRecurrence } from '../bookings/continueRecurrence.ts';
 import { potentialInPath } from '../bookings/find.ts';
+import { LONGEST_PAUSE_DAYS } from '../bookings/planSessions.ts';
 import { isRecurringCleaning, upcomingSessionsOf } from '../bookings/stages.ts';
 import { addDays, dayOf, today } from '../clock.ts';
 import { getBodyFields, getText } from '../http/body.ts';
 import { type Handlers, invalid } from '../http/response.ts';
 import { text } from '../http/text.ts';
 
-const LONGEST_PAUSE_DAYS = 60;
 const DAY = /^\d{4}-\d\d-\d\d$/;
 
 export const pauses: Handlers = {
@@ -38,9 +37,7 @@ export const pauses: Handlers = {
     potential.pauses.push({ start_date: start, end_date: end });
     for (const order of upcomingSessionsOf(call.state, potential.public_id)) {
       const day = dayOf(order.details.appointment ?? '');
-      if (day < start || end < day) continue;
-      cancelOrder(order, 'pause');
-      continueRecurrence(call.state, order);
+      if (start <= day && day <= end) cancelOrder(order, 'pause');
     }
     return {};
   },

@@ -1,7 +1,17 @@
-import { dirname } from 'node:path';
+import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { readFolder } from '../http/files.ts';
-import { findFolder } from '../http/findFolder.ts';
 import { type Handlers, respond } from '../http/response.ts';
+
+/**
+ * Looks for a folder of the repository, from the working directory upwards. `import.meta.dirname` is not
+ * available, because Jest compiles this package to CommonJS.
+ */
+const findFolder = (path: string, from = process.cwd()): string | undefined => {
+  const folder = join(from, path);
+  if (existsSync(folder)) return folder;
+  return dirname(from) === from ? undefined : findFolder(path, dirname(from));
+};
 
 const PATH = 'packages/sandbox/pictures';
 const FOLDER = findFolder(PATH) ?? findFolder(PATH, dirname(process.argv[1] ?? '/'));

@@ -60,11 +60,9 @@ export const potentials: Handlers = {
     data: { public_id: nextOrderOf(call.state, potentialInPath(call))?.public_id },
   }),
 
-  'POST /customer/potentials/:id/call_me_back': (call) => {
-    const potential = potentialInPath(call);
-    call.state.callBackRequests.push(potential.public_id);
-    return { data: { public_id: potential.public_id } };
-  },
+  'POST /customer/potentials/:id/call_me_back': (call) => ({
+    data: { public_id: potentialInPath(call).public_id },
+  }),
 
   'PUT /customer/potentials/:id': (call) => {
     const potential = potentialInPath(call);

@@ -1,6 +1,6 @@
 import type { TimeSlots } from '@tolvik/common/bookings/types';
 import type { ProAccount, ShareablePro } from '@tolvik/common/pros/types';
-import { ownVisits } from '../bookings/ownVisits.ts';
+import { ownPastSessions } from '../bookings/find.ts';
 import { addTime, dayOf, now } from '../clock.ts';
 import type { Call, Handlers } from '../http/response.ts';
 import { getPictureUrl, getProfileUrl, isAnyProFree, toProAccount } from '../pros.ts';
@@ -15,7 +15,7 @@ const DAYS_SHOWN = 14;
 /** The pros who came to this customer, latest first, with their number of visits. */
 const previousPros = (call: Call) => {
   const counts = new Map<string, number>();
-  for (const { pro } of ownVisits(call)) counts.set(pro, (counts.get(pro) ?? 0) + 1);
+  for (const { pro } of ownPastSessions(call)) counts.set(pro, (counts.get(pro) ?? 0) + 1);
   return [...counts].flatMap(([publicId, count]) => {
     const pro = findPro(publicId);
     return pro ? [{ pro, count }] : [];

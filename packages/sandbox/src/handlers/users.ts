@@ -1,5 +1,5 @@
 import { ADDRESS_FIELDS, PLACE_FIELDS } from '../address.ts';
-import { getBodyObject, getText, warnAboutUnknownFields } from '../http/body.ts';
+import { getBodyObject, getText } from '../http/body.ts';
 import { type Handlers, HttpError, invalid, respond } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { pick } from '../pick.ts';
@@ -43,7 +43,6 @@ export const users: Handlers = {
     const account = requireAccount(call);
     const { user } = account;
     const sent = getBodyObject(call, 'user');
-    warnAboutUnknownFields(sent, [...Object.keys(toUser(account, call.state)), ...DEVICE_FIELDS]);
     account.device = { ...account.device, ...pick(sent, DEVICE_FIELDS) };
 
     const edited = pick(sent, EDITABLE_FIELDS);

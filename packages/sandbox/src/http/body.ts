@@ -22,9 +22,3 @@ export const getText = (record: Fields, name: string) => {
   const value = record[name];
   return typeof value === 'string' ? value.trim() : '';
 };
-
-/** Warns a developer whose new field would otherwise be lost. The app must work with a server that ignores fields. */
-export const warnAboutUnknownFields = (record: Fields, known: string[]) => {
-  const unknown = Object.keys(record).filter((name) => !known.includes(name));
-  if (unknown.length > 0) console.warn(`The sandbox does not save these fields: ${unknown.join(', ')}`);
-};

@@ -1,6 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
+import type { Head } from './readRequest.ts';
 import { type HttpResponse, respond } from './response.ts';
+import { decode } from './routes.ts';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -38,4 +40,11 @@ export const readFolder = async (folder: string, path: string): Promise<HttpResp
   } catch {
     return;
   }
+};
+
+/** A file of the browser build. Paths without a file extension get index.html, where the app does the routing. */
+export const readSite = async (folder: string, { method, path, isApi }: Head) => {
+  if (isApi || method !== 'GET') return;
+  const file = await readFolder(folder, decode(path));
+  return file ?? (extname(path) === '' ? readFolder(folder, 'index.html') : undefined);
 };

@@ -1,3 +1,5 @@
+import type { Handlers } from './response.ts';
+
 const segments = (path: string) => path.split('/').filter(Boolean);
 
 /** The parameters in a path; undefined if the path doesn't match the pattern. */
@@ -23,7 +25,7 @@ export const matchRoute = (route: string, method: string, path: string) => {
 };
 
 /** Sorts fixed paths before paths with parameters, and wildcards last. */
-export const mostSpecificFirst = (one: string, other: string) => {
+const mostSpecificFirst = (one: string, other: string) => {
   const weigh = (route: string) => route.replace(/:\w+/g, '~').replace('*', '~~');
   return weigh(one) < weigh(other) ? -1 : 1;
 };
@@ -34,5 +36,13 @@ export const decode = (value: string) => {
     return decodeURIComponent(value);
   } catch {
     return value;
+  }
+};
+
+export const findHandler = (handlers: Handlers, method: string, path: string) => {
+  for (const route of Object.keys(handlers).sort(mostSpecificFirst)) {
+    const params = matchRoute(route, method, path);
+    const handler = handlers[route];
+    if (params && handler) return { params, handler };
   }
 };

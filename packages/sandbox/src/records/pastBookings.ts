@@ -1,12 +1,48 @@
+import type { PostalAddress } from '@tolvik/common/address';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { addressOf } from '../address.ts';
 import { createOrder } from '../bookings/acceptPotential.ts';
 import { createPotential } from '../bookings/createPotential.ts';
 import { pricedOn } from '../bookings/price.ts';
-import type { Order, Potential } from '../bookings/records.ts';
 import { addTime } from '../clock.ts';
 import { demoBooking } from './demoBooking.ts';
-import { pastVisits } from './visits.ts';
+
+const PARENTS_HOME: PostalAddress = {
+  address: '8 Rue de la Paroisse, 78000 Versailles, France',
+  street_number: '8',
+  street_name: 'Rue de la Paroisse',
+  city: 'Versailles',
+  zip_code: '78000',
+  lat: 48.8066,
+  lng: 2.1335,
+  // Without these, the booking would get the notes about the customer's own home.
+  address_details: undefined,
+  has_pets: undefined,
+};
+
+type PastSession = [monthsAgo: number, pro: string, universe: UniverseReference, address?: PostalAddress];
+
+/** Newest first. */
+const SESSIONS: Record<string, PastSession[]> = {
+  cus_camille: [
+    [1, 'fatou', 'cleaning'],
+    [1, 'amelie', 'haircut'],
+    [2, 'fatou', 'cleaning'],
+    [2, 'yasmine', 'childcare'],
+    [3, 'yasmine', 'childcare'],
+    [3, 'mei', 'massage', PARENTS_HOME],
+    [4, 'sofia', 'cleaning'],
+    [6, 'claire', 'haircut'],
+    [8, 'karim', 'haircut'],
+    [13, 'ines', 'beauty'],
+    [14, 'fatou', 'cleaning'],
+    [15, 'yasmine', 'childcare'],
+  ],
+  cus_oliver: [
+    [1, 'grace', 'cleaning'],
+    [2, 'daniel', 'haircut'],
+    [5, 'emily', 'massage'],
+  ],
+};
 
 const USUAL_SERVICES: Record<UniverseReference, string[]> = {
   cleaning: ['spot_house_cleaning', 'ironing'],
@@ -17,23 +53,32 @@ const USUAL_SERVICES: Record<UniverseReference, string[]> = {
   sports_coaching: [],
 };
 
-/** A finished booking for each past visit. */
+/** In the middle of the month. */
+const timeMonthsAgo = (months: number) => {
+  const day = new Date();
+  day.setUTCDate(15);
+  day.setUTCMonth(day.getUTCMonth() - months);
+  return `${day.toISOString().slice(0, 10)} 10:00:00`;
+};
+
+const bookPastSession = (customer: string, [monthsAgo, pro, universe, address]: PastSession) => {
+  const appointment = timeMonthsAgo(monthsAgo);
+  const created_at = addTime(appointment, { days: -4 });
+  const prestations = [USUAL_SERVICES[universe]];
+  const booking = demoBooking(customer, { universe, prestations, appointment, ...address });
+  const potential = createPotential(customer, pricedOn(booking, created_at));
+  Object.assign(potential, { stage: 'Accepted', created_at });
+  const order = createOrder(potential, `pro_${pro}`, potential.details);
+  return { potential, order: Object.assign(order, { stage: 'Done', isReviewed: true }) };
+};
+
+/** The demo customers' finished bookings. */
 export const pastBookings = () => {
-  const potentials: Potential[] = [];
-  const orders: Order[] = [];
-  for (const { customer, pro, universe, appointment, address } of pastVisits()) {
-    const created_at = addTime(appointment, { days: -4 });
-    const overrides = {
-      universe,
-      prestations: [USUAL_SERVICES[universe]],
-      appointment,
-      ...addressOf(address),
-    };
-    const details = pricedOn(demoBooking(customer, overrides), created_at);
-    const potential = createPotential(customer, details);
-    Object.assign(potential, { stage: 'Accepted', created_at });
-    potentials.push(potential);
-    orders.push({ ...createOrder(potential, pro, details), stage: 'Done', isReviewed: true });
-  }
-  return { potentials, orders };
+  const bookings = Object.entries(SESSIONS).flatMap(([customer, sessions]) =>
+    sessions.map((session) => bookPastSession(customer, session)),
+  );
+  return {
+    potentials: bookings.map(({ potential }) => potential),
+    orders: bookings.map(({ order }) => order),
+  };
 };

@@ -1,7 +1,6 @@
 import type { Country } from '@tolvik/common/country';
 
 export type Street = {
-  id: string;
   country: Country;
   street: string;
   city: string;
@@ -14,37 +13,34 @@ export type Street = {
 
 const street = (
   country: Country,
-  id: string,
   [street, city, zipCode]: [string, string, string],
   [lat, lng]: [number, number],
-): Street => ({ id, country, street, city, zipCode, lat, lng });
+): Street => ({ country, street, city, zipCode, lat, lng });
 
-/** The addresses that the search knows: at least one in each price zone, and one where no pro works. */
+/**
+ * The first suggestions of the address search: at least one in each price zone, and one where no pro works. It finds any
+ * other street in Paris or London.
+ */
 export const STREETS: Street[] = [
-  street('FR', 'rivoli', ['Rue de Rivoli', 'Paris', '75001'], [48.8559, 2.3601]),
-  street('FR', 'martyrs', ['Rue des Martyrs', 'Paris', '75009'], [48.8778, 2.3396]),
-  street('FR', 'oberkampf', ['Rue Oberkampf', 'Paris', '75011'], [48.8649, 2.3767]),
-  street('FR', 'convention', ['Rue de la Convention', 'Paris', '75015'], [48.8378, 2.2965]),
-  street('FR', 'jaures', ['Avenue Jean Jaurès', 'Paris', '75019'], [48.8856, 2.3826]),
-  street(
-    'FR',
-    'paris-neuilly',
-    ['Avenue Charles de Gaulle', 'Neuilly-sur-Seine', '92200'],
-    [48.8841, 2.2688],
-  ),
-  street('FR', 'republique-montreuil', ['Rue de la République', 'Montreuil', '93100'], [48.8562, 2.4321]),
-  street('FR', 'paroisse', ['Rue de la Paroisse', 'Versailles', '78000'], [48.8066, 2.1335]),
-  street('FR', 'republique-lyon', ['Rue de la République', 'Lyon', '69002'], [45.7614, 4.8357]),
-  street('FR', 'sainte-catherine', ['Rue Sainte-Catherine', 'Bordeaux', '33000'], [44.8378, -0.5741]),
-  street('FR', 'canebiere', ['La Canebière', 'Marseille', '13001'], [43.2971, 5.3794]),
-  street('FR', 'ile-de-sein', ['Quai des Français Libres', 'Île-de-Sein', '29990'], [48.0378, -4.8496]),
-  { ...street('FR', 'eiffel', ['Tour Eiffel', 'Paris', '75007'], [48.8584, 2.2945]), isPlace: true },
-  street('GB', 'marylebone', ['Marylebone High Street', 'London', 'W1U 4PQ'], [51.5195, -0.1515]),
-  street('GB', 'kings-road', ["King's Road", 'London', 'SW3 4RP'], [51.4886, -0.1676]),
-  street('GB', 'upper-street', ['Upper Street', 'London', 'N1 0NY'], [51.5386, -0.1028]),
-  street('GB', 'brick-lane', ['Brick Lane', 'London', 'E1 6QL'], [51.5219, -0.0717]),
-  street('GB', 'high-street-bromley', ['High Street', 'Bromley', 'BR1 1EA'], [51.4036, 0.0146]),
-  street('GB', 'deansgate', ['Deansgate', 'Manchester', 'M3 2BW'], [53.4816, -2.2488]),
-  street('GB', 'park-street', ['Park Street', 'Bristol', 'BS1 5PF'], [51.4552, -2.6031]),
-  street('GB', 'commercial-lerwick', ['Commercial Street', 'Lerwick', 'ZE1 0AB'], [60.1541, -1.1432]),
+  street('FR', ['Rue de Rivoli', 'Paris', '75001'], [48.8559, 2.3601]),
+  street('FR', ['Rue des Martyrs', 'Paris', '75009'], [48.8778, 2.3396]),
+  street('FR', ['Rue Oberkampf', 'Paris', '75011'], [48.8649, 2.3767]),
+  street('FR', ['Rue de la Convention', 'Paris', '75015'], [48.8378, 2.2965]),
+  street('FR', ['Avenue Jean Jaurès', 'Paris', '75019'], [48.8856, 2.3826]),
+  street('FR', ['Avenue Charles de Gaulle', 'Neuilly-sur-Seine', '92200'], [48.8841, 2.2688]),
+  street('FR', ['Rue de la République', 'Montreuil', '93100'], [48.8562, 2.4321]),
+  street('FR', ['Rue de la Paroisse', 'Versailles', '78000'], [48.8066, 2.1335]),
+  street('FR', ['Rue de la République', 'Lyon', '69002'], [45.7614, 4.8357]),
+  street('FR', ['Rue Sainte-Catherine', 'Bordeaux', '33000'], [44.8378, -0.5741]),
+  street('FR', ['La Canebière', 'Marseille', '13001'], [43.2971, 5.3794]),
+  street('FR', ['Quai des Français Libres', 'Île-de-Sein', '29990'], [48.0378, -4.8496]),
+  { ...street('FR', ['Tour Eiffel', 'Paris', '75007'], [48.8584, 2.2945]), isPlace: true },
+  street('GB', ['Marylebone High Street', 'London', 'W1U 4PQ'], [51.5195, -0.1515]),
+  street('GB', ["King's Road", 'London', 'SW3 4RP'], [51.4886, -0.1676]),
+  street('GB', ['Upper Street', 'London', 'N1 0NY'], [51.5386, -0.1028]),
+  street('GB', ['Brick Lane', 'London', 'E1 6QL'], [51.5219, -0.0717]),
+  street('GB', ['High Street', 'Bromley', 'BR1 1EA'], [51.4036, 0.0146]),
+  street('GB', ['Deansgate', 'Manchester', 'M3 2BW'], [53.4816, -2.2488]),
+  street('GB', ['Park Street', 'Bristol', 'BS1 5PF'], [51.4552, -2.6031]),
+  street('GB', ['Commercial Street', 'Lerwick', 'ZE1 0AB'], [60.1541, -1.1432]),
 ];

@@ -176,7 +176,6 @@ export const mobileEn: typeof mobileFr = {
       second_dropdown_placeholder: 'Please specify...',
       found_your_pro: 'Tell us more, so we can try and help you out.',
       uncancellable: 'You cannot cancel this order, please contact customer service',
-      session_moved: 'This session has been moved to **{{date}}**. Do you still want to cancel it?',
       find_better_profile_text: 'We will find another suitable profile',
       cancel_button: 'Cancel my booking',
       cancel_loading: 'Cancelling...',

@@ -174,7 +174,6 @@ export const mobileFr = {
       second_dropdown_placeholder: 'Précisez...',
       found_your_pro: 'Dites-nous en plus, nous pouvons peut-être vous aider.',
       uncancellable: 'Vous ne pouvez pas annuler cette commande, merci de contacter le service client',
-      session_moved: "Cette session a été déplacée au **{{date}}**. Souhaitez-vous toujours l'annuler ?",
       find_better_profile_text: 'Nous chercherons un autre profil qui vous convienne',
       cancel_button: 'Annuler ma réservation',
       cancel_loading: 'Annulation en cours...',

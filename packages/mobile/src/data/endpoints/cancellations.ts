@@ -5,7 +5,7 @@ import { bookingPath } from './bookingPath';
 import { getList } from './responses';
 import { CHANGE_TIMEOUT_MS } from './timeouts';
 
-export type CancelRequest = {
+type CancelRequest = {
   reason: string;
   reason_detail?: string;
   /** Orders only: whether to cancel all sessions of a recurring booking, or only this one. */

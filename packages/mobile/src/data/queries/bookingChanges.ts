@@ -1,12 +1,13 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
 import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
+import { isNotPending } from '@tolvik/common/bookings/status';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
+import type { ProGender } from '@tolvik/common/pros/types';
 import { sendChange } from '@/core/http/sendChange';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
-import { potentials } from '@/data/endpoints/potentials';
-import { proSearch } from '@/data/endpoints/proSearch';
+import { type NewProRequest, potentials } from '@/data/endpoints/potentials';
 import { clearCachedBooking } from './bookingCache';
 import { createBookingQueryKey } from './bookingKeys';
 import { queryClient, refetchInBackground } from './queryClient';
@@ -106,11 +107,28 @@ export const useAcceptOtherPros = (afterAccept: () => void) => {
   return { acceptOtherPros: mutate, isSavingAcceptOtherPros: isPending, acceptOtherProsError: error };
 };
 
+/** The server has applied a change of pro if the request is pending again. */
+const getPendingRequest = async (potentialId: string) => {
+  const { data: potential } = await potentials.get(potentialId);
+  return isNotPending(potential) ? false : potential;
+};
+
+type NewPro = NewProRequest | { publicId: string; proGender: ProGender };
+
+/** Asks for another pro, or for one of a certain gender. The order is cancelled, and its request is pending again. */
 export const useFindNewPro = (afterFind: (potential: PotentialRecord) => void) => {
   const { mutate, isPending, error } = useMutation({
     meta: { change: 'new_pro' },
-    mutationFn: async (request: Parameters<typeof proSearch.findNewPro>[0]) =>
-      bookingMapper(await proSearch.findNewPro(request)),
+    mutationFn: async (newPro: NewPro) =>
+      bookingMapper(
+        await sendChange(
+          () =>
+            'proGender' in newPro
+              ? potentials.updatePotentialProGender(newPro)
+              : potentials.findNewPro(newPro),
+          () => getPendingRequest(newPro.publicId),
+        ),
+      ),
     onSuccess: (potential, { publicId }) => {
       // The cached next order is the one that has just been cancelled.
       clearCachedBooking({ bookingId: publicId, bookingType: 'potential' });

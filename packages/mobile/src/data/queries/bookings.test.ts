@@ -165,21 +165,25 @@ describe('a cancellation', () => {
 });
 
 it.each([
-  ['Cancelled', 'refused'],
-  ['Proposed', 'expired'],
+  ['Cancelled', 'success'],
+  ['Proposed', 'error'],
 ])(
   'is %s after a proposal was turned down with the booking, without a response: %s',
   async (stage, outcome) => {
-    const afterRefuse = jest.fn();
+    const showOutcome = jest.fn();
     marketplace.injectFault('PUT /customer/counter_proposals/offer_1/refuse', { drop: true });
     mockBody(POTENTIAL, { data: { ...haircutPotential, stage } });
-    mockBody(`${POTENTIAL}/orders/next`, { data: null });
     mockBody(`${POTENTIAL}/counter_proposals`, { data: [] });
-    const { result } = await renderQuery(() => useRefuseCounterProposalMutation(afterRefuse));
+    const { result } = await renderQuery(() => useRefuseCounterProposalMutation());
     const proposal = { option: 'cancel', comment: null, counter_proposal_auto: true } as const;
     const ids = { potentialPublicId: 'potential_haircut', counterProposalPublicId: 'offer_1' };
-    await act(async () => result.current.refuseCounterProposal({ ...ids, proposal }));
-    await waitFor(() => expect(afterRefuse).toHaveBeenCalledWith(outcome, proposal));
+    await act(async () =>
+      result.current.refuseCounterProposal(
+        { ...ids, proposal },
+        { onSuccess: () => showOutcome('success'), onError: () => showOutcome('error') },
+      ),
+    );
+    await waitFor(() => expect(showOutcome).toHaveBeenCalledWith(outcome));
   },
 );
 

@@ -9,7 +9,6 @@ import { stopWaiting } from '@/data/session/signInAttempts';
 import { signout } from '@/data/session/signOut';
 import { signup } from '@/data/session/signUp';
 import * as basketChoices from './slices/basket/actions';
-import { findNewPro, updatePotentialProGender } from './slices/basket/thunks/changePro';
 import { createPotential, validatePotential } from './slices/basket/thunks/createPotential';
 import { initializeModification } from './slices/basket/thunks/initializeModification';
 import { fetchTimeSlots, refetchTimeSlots, setAppointmentDate } from './slices/basket/thunks/timeSlots';
@@ -27,8 +26,6 @@ const basket = {
   validatePotential,
   createPotential,
   initializeModification,
-  findNewPro,
-  updatePotentialProGender,
 };
 
 const session = {

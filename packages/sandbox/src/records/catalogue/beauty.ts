@@ -43,6 +43,7 @@ export const beauty: UniverseOffer = {
     {
       reference: 'bodycare',
       title: text('Manucure et beauté des pieds', 'Manicure and pedicure'),
+      funnelTitle: text('Femme : mains et pieds', 'Woman: hands and feet'),
       subcategories: [
         {
           reference: 'hands',
@@ -92,7 +93,8 @@ export const beauty: UniverseOffer = {
     },
     {
       reference: 'hair_removal',
-      title: text('Épilation femme', 'Waxing for women'),
+      title: text('Épilation femme', "Women's waxing"),
+      funnelTitle: text('Femme : épilation', 'Woman: waxing'),
       subcategories: [
         {
           reference: 'hair_removal_packages',
@@ -158,7 +160,8 @@ export const beauty: UniverseOffer = {
     },
     {
       reference: 'hair_removal_man',
-      title: text('Épilation homme', 'Waxing for men'),
+      title: text('Épilation homme', "Men's waxing"),
+      funnelTitle: text('Homme : épilation', 'Man: waxing'),
       subcategories: [
         {
           reference: 'body_man',
@@ -195,7 +198,8 @@ export const beauty: UniverseOffer = {
     },
     {
       reference: 'eyelashes_and_eyebrows',
-      title: text('Cils et sourcils', 'Lashes and brows'),
+      title: text('Cils et sourcils', 'Lash and brow'),
+      funnelTitle: text('Femme : cils et sourcils', 'Woman: lashes and brows'),
       subcategories: [
         {
           reference: 'eyelash_extensions',
@@ -235,6 +239,7 @@ export const beauty: UniverseOffer = {
     {
       reference: 'makeup',
       title: text('Maquillage', 'Make-up'),
+      funnelTitle: text('Femme : maquillage', 'Woman: make-up'),
       subcategories: [
         {
           reference: 'makeup',

@@ -36,7 +36,8 @@ export const haircut: UniverseOffer = {
   categories: [
     {
       reference: 'woman',
-      title: text('Femme', 'Woman'),
+      title: text('Femme', "Women's hair"),
+      funnelTitle: text('Femme', 'Woman'),
       subcategories: [
         {
           reference: 'woman_cut_and_styling',
@@ -94,7 +95,8 @@ export const haircut: UniverseOffer = {
     },
     {
       reference: 'man',
-      title: text('Homme', 'Man'),
+      title: text('Homme', "Men's hair"),
+      funnelTitle: text('Homme', 'Man'),
       subcategories: [
         {
           reference: 'man_hair',
@@ -113,8 +115,8 @@ export const haircut: UniverseOffer = {
     },
     {
       reference: 'child',
-      title: text('Enfant (moins de 12 ans)', 'Child (under 12)'),
-      funnelTitle: text('Enfant', 'Child'),
+      title: text('Enfant', "Children's hair"),
+      funnelTitle: text('Enfant (moins de 12 ans)', 'Child (under 12)'),
       subcategories: [
         {
           reference: 'child_hair',

@@ -114,7 +114,7 @@ const pricedByLength = (massages: Massage[], spotlight?: number): SubcategoryOff
       return [
         {
           reference: `${reference}_${minutes}`,
-          title,
+          title: text(`${title.fr} (${minutes} min)`, `${title.en} (${minutes} min)`),
           subtitle,
           minutes,
           price,
@@ -152,14 +152,19 @@ const groupedByMassage = (massages: Massage[]): SubcategoryOffer => ({
   }),
 });
 
-const category = (reference: string, title: Text, subcategories: SubcategoryOffer[]): CategoryOffer => ({
-  reference,
-  title,
+const forWomen = (subcategories: SubcategoryOffer[]): CategoryOffer => ({
+  reference: 'massage_woman',
+  title: text('Femme', "Women's massage"),
+  funnelTitle: text('Femme', 'Woman'),
   subcategories,
 });
 
-const WOMAN = text('Femme', 'Woman');
-const MAN = text('Homme', 'Man');
+const forMen = (subcategories: SubcategoryOffer[]): CategoryOffer => ({
+  reference: 'massage_man',
+  title: text('Homme', "Men's massage"),
+  funnelTitle: text('Homme', 'Man'),
+  subcategories,
+});
 
 export const massages: UniverseOffer = {
   reference: 'massage',
@@ -183,11 +188,11 @@ export const massages: UniverseOffer = {
     ),
   ],
   categories: [
-    category('massage_woman', WOMAN, [...pricedByLength([...MASSAGES, PRENATAL], 2), FACE_CARE]),
-    category('massage_man', MAN, pricedByLength(MASSAGES_FOR_MEN)),
+    forWomen([...pricedByLength([...MASSAGES, PRENATAL], 2), FACE_CARE]),
+    forMen(pricedByLength(MASSAGES_FOR_MEN)),
   ],
   funnelCategories: [
-    category('massage_woman', WOMAN, [groupedByMassage([...MASSAGES, PRENATAL]), FACE_CARE]),
-    category('massage_man', MAN, [groupedByMassage(MASSAGES_FOR_MEN)]),
+    forWomen([groupedByMassage([...MASSAGES, PRENATAL]), FACE_CARE]),
+    forMen([groupedByMassage(MASSAGES_FOR_MEN)]),
   ],
 };

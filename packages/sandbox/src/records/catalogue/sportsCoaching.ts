@@ -17,14 +17,15 @@ const DISCIPLINES: [reference: string, title: Text, subtitle: Text][] = [
 const sessions = (
   reference: string,
   title: Text,
-  { minutes, price, picture }: { minutes: number; price: number; picture: string },
+  { place, minutes, price, picture }: { place: Text; minutes: number; price: number; picture: string },
 ): CategoryOffer => ({
   reference,
   title,
+  funnelTitle: place,
   subcategories: [
     {
       reference: `${reference}_sessions`,
-      title,
+      title: place,
       picture,
       included: text(
         'Bilan de forme, séance sur mesure et exercices à refaire seul.',
@@ -57,17 +58,20 @@ export const sportsCoaching: UniverseOffer = {
     ),
   ],
   categories: [
-    sessions('at_home_coaching_60min', text('À domicile, 60 minutes', 'At home, 60 minutes'), {
+    sessions('at_home_coaching_60min', text('Coaching à domicile', 'Home coaching'), {
+      place: text('À domicile, 60 minutes', 'At home, 60 minutes'),
       minutes: 60,
       price: 5900,
       picture: 'coaching_at_home',
     }),
-    sessions('remote_coaching_40min', text('En visio, 40 minutes', 'By video, 40 minutes'), {
+    sessions('remote_coaching_40min', text('Coaching en visio de 40 minutes', '40-minute video coaching'), {
+      place: text('En visio, 40 minutes', 'By video, 40 minutes'),
       minutes: 40,
       price: 2900,
       picture: 'coaching_by_video',
     }),
-    sessions('remote_coaching_60min', text('En visio, 60 minutes', 'By video, 60 minutes'), {
+    sessions('remote_coaching_60min', text('Coaching en visio de 60 minutes', '60-minute video coaching'), {
+      place: text('En visio, 60 minutes', 'By video, 60 minutes'),
       minutes: 60,
       price: 3900,
       picture: 'coaching_by_video',

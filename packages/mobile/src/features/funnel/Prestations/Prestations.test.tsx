@@ -42,7 +42,7 @@ afterEach(closePhone);
 it('opens a screen for each person, and asks for the minimum price only after the last one', async () => {
   await add('Beard trim');
   await next();
-  expect(screen.getByText('Your child (under 12) services')).toBeVisible();
+  expect(screen.getByText("Your children's hair services")).toBeVisible();
   await add('Fringe trim');
   await next();
   await fireEvent.press(screen.getByRole('button', { name: 'Accept' }));

@@ -122,14 +122,3 @@ describe('a modification', () => {
     expect(formatDate(basket.appointmentDate)).toBe('2026-07-13 09:00:00');
   });
 });
-
-it.each(['BASKET_FIND_NEW_PRO', 'UPDATE_POTENTIAL_PRO_GENDER'])('keeps the potential of %s', (name) => {
-  const payload = { ...haircutPotential, ends_at: '2026-08-01 10:00:00' };
-  const { newPro } = reduce({ type: `${name}_START` }, { type: `${name}_SUCCESS`, payload });
-  expect(newPro).toMatchObject({
-    isUpdating: false,
-    isUpdated: true,
-    current: { public_id: 'potential_haircut' },
-  });
-  expect(formatDate(newPro.current.ends_at)).toBe('2026-08-01 10:00:00');
-});

@@ -5,7 +5,6 @@ import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';
 import { customer } from './handlers/customer';
 import { modificationStart } from './handlers/modificationStart';
-import { newPro } from './handlers/newPro';
 import { timeSlots } from './handlers/timeSlots';
 
 export type WithBasket = { basket: BasketState };
@@ -17,6 +16,5 @@ export const reducer = exporter(initialState, {
   ...timeSlots,
   ...creation,
   ...modificationStart,
-  ...newPro,
   ...customer,
 });

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
-import { lookForAnotherPro } from '@tolvik/sandbox/bookings/changePro';
-import { findOrder, findPotential } from '@tolvik/sandbox/bookings/find';
-import type { Order } from '@tolvik/sandbox/bookings/records';
+import { findOrder } from '@tolvik/sandbox/bookings/find';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
 import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
@@ -143,9 +141,8 @@ it('says that a request can’t be cancelled any more if a pro has accepted it',
   await fireEvent.changeText(screen.getByPlaceholderText(/^Please specify/), 'Sold my hair');
   marketplace.state.events.proAccepts(bookingId);
   await fireEvent.press(screen.getByRole('button', { name: 'Cancel my booking' }));
+  expect(await screen.findByText(/can no longer be cancelled/)).toBeVisible();
   expect(await screen.findByText('Confirmed session')).toBeVisible();
-  await waitFor(() => expect(screen.queryByText('Why are you cancelling?')).toBeNull());
-  expect(await screen.findByText(/can no longer be cancelled/)).toBeOnTheScreen();
 });
 
 it('keeps a booking whose customer only wanted to know the next step', async () => {
@@ -158,69 +155,17 @@ it('keeps a booking whose customer only wanted to know the next step', async () 
   expect(requestsOf(`DELETE /customer/potentials/${bookingId}/cancel`)).toEqual([]);
 });
 
-it('shows the new date of a session after a look into the cancellation dialog', async () => {
-  const { bookingId } = await openBooking('haircut', ['proAccepts']);
-  const button = await screen.findByRole('button', { name: 'Cancel my session' });
-  const { details } = findOrder(marketplace.state, bookingId);
-  details.appointment = details.appointment?.replace(/ .*/, ' 11:11:00') ?? '';
-  await fireEvent.press(button);
-  await screen.findByText(/moved to .* 11:11/);
-  await fireEvent.press(screen.getByRole('button', { name: 'Close ' }));
-  await waitFor(() => expect(screen.queryByText(/moved to/)).toBeNull());
-  expect(await screen.findAllByText(/11:11/)).not.toEqual([]);
-});
-
 it('offers the invoice after the session', async () => {
   await openBooking('massage');
   expect(await screen.findByRole('button', { name: 'Download my invoice' })).toBeVisible();
 });
 
-it('stops asking which sessions to cancel when another pro takes them over', async () => {
+it('does not ask to replace a pro whom another one has replaced already', async () => {
   const { bookingId } = await openBooking('cleaning');
-  await fireEvent.press(await screen.findByRole('button', { name: /^Cancel one or all/ }));
-  await fireEvent.press(await screen.findByRole('radio', { name: 'All my appointments' }));
-  await fireEvent(screen.getByLabelText('Reason for cancelling'), 'change', { target: { value: 'other' } });
-  await fireEvent.changeText(screen.getByPlaceholderText(/^Please specify/), 'Moving out');
-  const { state } = marketplace;
-  const potential = findPotential(state, findOrder(state, bookingId).potential);
-  lookForAnotherPro(state, potential);
-  state.events.proAccepts(potential.public_id);
-  const showNewPro = marketplace.holdResponse('GET /customer/potentials/:id/orders/next');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Change cleaner' }));
+  expect(screen.getByRole('heading', { name: /^Change cleaner/ })).toBeVisible();
+  findOrder(marketplace.state, bookingId).pro = 'pro_thomas';
   await refetch();
-  const cancel = await screen.findByRole('button', { name: 'Cancel my booking', disabled: true });
-  await fireEvent.press(cancel);
-  showNewPro();
-  await screen.findByText(/changed in the meantime/);
-  expect(screen.queryByRole('heading', { name: /^What do you want to cancel/ })).toBeNull();
-});
-
-const LATE = ['proAccepts', 'proIsLate'];
-
-/** What another phone or the marketplace has changed in the order. */
-const change = ({ details }: Order): Record<string, Partial<Order>> => ({
-  'another pro': { pro: 'pro_thomas' },
-  cancellation: { stage: 'Cancelled' },
-  report: { pro_late: true },
-  'change request': { change: { details, isForAll: false } },
-  tip: { tip_amount: 500 },
-});
-
-it.each<[UniverseReference, string[], button: RegExp, title: RegExp, change: string, news: RegExp]>([
-  ['haircut', ['proAccepts'], /^Cancel my session/, /^Why are you/, 'another pro', /^Thomas will be/],
-  ['haircut', LATE, /is late, what/, /is late$/, 'cancellation', /^Session cancelled/],
-  ['haircut', LATE, /is late, what/, /is late$/, 'report', /^We received your report/],
-  ['cleaning', [], /^Change cleaner/, /^Change cleaner/, 'another pro', /^Thomas will be/],
-  ['cleaning', [], /^Edit one or all/, /^What do you want/, 'change request', /^Modification requested/],
-  ['massage', [], /^Tip Mei/, /^Give a tip/, 'tip', /^Wow/],
-])('closes an outdated dialog of a %s booking (%j, %s, %s) after: %s', async (...row) => {
-  const [universe, events, button, title, changed, news] = row;
-  const { bookingId } = await openBooking(universe, events);
-  await fireEvent.press(await screen.findByRole('button', { name: button }));
-  expect(await screen.findByRole('heading', { name: title })).toBeVisible();
-  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
-  if (order) Object.assign(order, change(order)[changed]);
-  await refetch();
-  await screen.findByText(/changed in the meantime/);
-  expect(screen.getAllByText(news)).not.toEqual([]);
-  expect(screen.queryByRole('heading', { name: title })).toBeNull();
+  await screen.findByText(/^Thomas will be/);
+  expect(screen.queryByRole('heading', { name: /^Change cleaner/ })).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { CancelSection } from '@/features/cancellation/shared/CancelSection/CancelSection';
 import { CounterProposalsSection } from '@/features/cancellation/shared/CounterProposalsSection/CounterProposalsSection';
 import { InstantTaxCredit } from '@/features/membership/shared/bookingTaxCredit/InstantTaxCredit';
@@ -27,6 +28,8 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         hasCounterProposalBeenAccepted={infos.hasCounterProposalBeenAccepted}
       />
       <ProSection
+        // A question about one pro must not be answered for the next.
+        key={isOrder(booking) ? booking.pro?.public_id : undefined}
         booking={booking}
         cloudImageToken={cloudImageToken}
         defaultProProfilePicture={defaultProProfilePicture}

@@ -4,10 +4,8 @@ import type { Config } from '@tolvik/common/config';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isRejection } from '@/core/http/ApiError';
 import { useGiveTip } from '@/data/queries/bookingChanges';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
-import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Modal } from '@/ui/modals/Modal';
@@ -44,16 +42,8 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
   const [amount, setAmount] = useState('');
   const [mode, setMode] = useState<'predefined' | 'custom'>('predefined');
   const { giveTip, isGivingTip, giveTipError } = useGiveTip(onClose);
-  const { public_id: orderId, pro, tip_amount, can_be_tipped } = booking;
+  const { public_id: orderId, pro } = booking;
   const proName = getProName(booking);
-  const isAsked = useBookingDialog({
-    booking,
-    isOpen,
-    onClose,
-    // After a refusal, the dialog stays open to show it.
-    subject: can_be_tipped || isRejection(giveTipError) ? orderId : undefined,
-    explanation: isTipValid(tip_amount) ? undefined : t('screens.booking_infos.give_tip.error'),
-  });
 
   const toggleMode = () => {
     setAmount('');
@@ -62,7 +52,7 @@ export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipM
 
   return (
     <Modal
-      isOpen={isAsked}
+      isOpen={isOpen}
       title={t('.title')}
       onClose={onClose}
       primaryButton={{

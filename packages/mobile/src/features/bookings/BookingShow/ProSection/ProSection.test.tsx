@@ -108,15 +108,6 @@ it('shows the error if the change of pro fails, and allows a retry', async () =>
   await waitFor(() => expect(requestsOf(FIND_NEW_PRO)).toHaveLength(2));
 });
 
-it('does not dismiss a pro who has just replaced the one on screen', async () => {
-  await open();
-  const order = { ...shown, pro: { ...fatou, public_id: 'pro_thomas' } };
-  marketplace.mockResponse(`GET /customer/orders/${shown.public_id}`, { body: { data: order } });
-  await confirmChange();
-  expect(await screen.findByRole('alert')).toHaveTextContent('Your booking has changed in the meantime');
-  expect(requestsOf(FIND_NEW_PRO)).toEqual([]);
-});
-
 const nanny: Partial<OrderRecord> = { universe: 'childcare', prestations: [['recurring_childcare']] };
 
 it('describes the nanny of regular childcare, whom the family can change', async () => {

@@ -3,7 +3,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
 import { useFindNewPro } from '@/data/queries/bookingChanges';
 import type { User } from '@/data/session/user';
-import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
@@ -17,17 +16,10 @@ export const useChangePro = (booking: Booking, user?: User) => {
     navigation.dispatch(resetNavigationToBookingShow(potential)),
   );
   const { universe } = booking;
-  const { can_change_pro, potential_public_id: publicId, pro } = isOrder(booking) ? booking : {};
-  const canChangePro = Boolean(can_change_pro && publicId) && isHourlyBasedReference(universe);
-  const isDialogOpen = useBookingDialog({
-    booking,
-    isOpen,
-    onClose: close,
-    subject: canChangePro ? pro?.public_id : undefined,
-  });
+  const { can_change_pro, potential_public_id: publicId } = isOrder(booking) ? booking : {};
 
   return {
-    canChangePro,
+    canChangePro: Boolean(can_change_pro && publicId) && isHourlyBasedReference(universe),
     isFindingNewPro,
     findNewProError,
     askToChangePro: () => {
@@ -35,12 +27,12 @@ export const useChangePro = (booking: Booking, user?: User) => {
       open();
     },
     changeProModal: {
-      isOpen: isDialogOpen,
+      isOpen,
       universeReference: universe,
       closeModal: close,
       changePro: () => {
         close();
-        if (publicId) findNewPro({ booking, publicId, cancellationReason: 'wants_other_pro' });
+        if (publicId) findNewPro({ publicId, cancellationReason: 'wants_other_pro' });
       },
     },
   };

@@ -2,12 +2,12 @@ import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrderLoading } from '@tolvik/common/bookings/status';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
-import { getStatusTexts } from '@/features/cancellation/shared/bookingDialog/bookingStatusTexts';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { InformationCard } from './InformationCard';
 import { ReportLateProModal } from './latePro/ReportLateProModal';
 import { useReportLatePro } from './latePro/useReportLatePro';
 import type { ProgressCardProps } from './progressCardProps';
+import { getStatusTexts } from './statusTexts';
 import { useOpenStatusDetails } from './useOpenStatusDetails';
 
 const t = translate('screens.booking_infos.progress_card');
@@ -28,13 +28,9 @@ const getReportAlert = (
   return error ? { type: 'error' as const, content: error } : undefined;
 };
 
-export const AcceptedCard = ({
-  booking,
-  user,
-  lateProDialog,
-}: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
+export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
   const openStatusDetails = useOpenStatusDetails(booking);
-  const latePro = useReportLatePro({ booking, user, modal: lateProDialog });
+  const latePro = useReportLatePro({ booking, user });
   const proName = getProName(booking);
 
   const showDetails = () => {

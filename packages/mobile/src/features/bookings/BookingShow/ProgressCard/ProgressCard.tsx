@@ -9,7 +9,6 @@ import { AcceptedCard } from './AcceptedCard';
 import { CancelledCard } from './CancelledCard';
 import { DefaultCard } from './DefaultCard';
 import { DoneCard } from './DoneCard';
-import { useLateProDialog } from './latePro/useLateProDialog';
 import { NoProsCard } from './NoProsCard';
 import { NotHonoredCard } from './NotHonoredCard';
 import { ProCancellationCard } from './ProCancellationCard';
@@ -30,16 +29,14 @@ const styles = StyleSheet.create({
 });
 
 /** The current stage of the booking, and what the customer can do next. */
-export const ProgressCard = memo(function ProgressCard(props: Omit<ProgressCardProps, 'lateProDialog'>) {
+export const ProgressCard = memo(function ProgressCard(props: ProgressCardProps) {
   const { public_id, stage } = props.booking;
   const StageCard = CARDS[stage] ?? DefaultCard;
   useScrollToTopWhen(public_id);
-  // The dialog's card disappears when the stage changes.
-  const lateProDialog = useLateProDialog(props.booking);
   return (
     <PictureBackground source={images.gradientBg} style={styles.background}>
       {/* The key resets the card's state, such as a reported problem, when the booking changes. */}
-      <StageCard key={public_id} {...props} lateProDialog={lateProDialog} />
+      <StageCard key={public_id} {...props} />
     </PictureBackground>
   );
 });

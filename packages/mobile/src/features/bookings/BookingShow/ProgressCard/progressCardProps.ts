@@ -1,11 +1,9 @@
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { User } from '@/data/session/user';
-import type { useLateProDialog } from './latePro/useLateProDialog';
 
 /** The props of all progress cards. Some cards ignore some of them. */
 export type ProgressCardProps = {
   booking: Booking;
   openGiveTipModal: () => void;
   user?: User;
-  lateProDialog: ReturnType<typeof useLateProDialog>;
 };

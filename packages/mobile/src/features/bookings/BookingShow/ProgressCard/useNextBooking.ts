@@ -3,9 +3,9 @@ import { isPending } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useGetBooking } from '@/data/queries/bookings';
-import { getStatusTexts } from '@/features/cancellation/shared/bookingDialog/bookingStatusTexts';
 import { getButtonText } from '@/features/home/shared/BookingPreview/previewTexts';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { getStatusTexts } from './statusTexts';
 
 /**
  * For the card of a cancelled session: says when the next one is, with a button that opens it. Another pro may have

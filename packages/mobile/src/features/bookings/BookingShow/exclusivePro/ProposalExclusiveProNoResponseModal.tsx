@@ -2,7 +2,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
@@ -34,12 +33,6 @@ export function ProposalExclusiveProNoResponseModal({
 }: ProposalExclusiveProNoResponseModalProps) {
   const [wantsOtherPros, setWantsOtherPros] = useState(true);
   const proName = getExclusiveProName(booking);
-  const isOpen = useBookingDialog({
-    booking,
-    isOpen: isVisible,
-    onClose,
-    subject: isWaitingForExclusivePro(booking) ? booking.public_id : undefined,
-  });
 
   const confirm = () => {
     onClose();
@@ -48,7 +41,7 @@ export function ProposalExclusiveProNoResponseModal({
   };
   return (
     <Modal
-      isOpen={isOpen}
+      isOpen={isVisible && isWaitingForExclusivePro(booking)}
       onClose={onClose}
       title={t('.title', { proName })}
       primaryButton={{ children: t('base.validate'), onPress: confirm }}

@@ -4,15 +4,13 @@ import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
+import { AppointmentItem } from '@/features/cancellation/shared/AppointmentItem';
 import type { ModificationCallbacks } from '@/features/cancellation/shared/modificationCallbacks';
-import { RecurrentCleaningOrder } from '@/features/cancellation/shared/RecurrentCleaningOrder';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { RadioButtons } from '@/ui/choices/RadioButtons';
 import { useShowNextStep } from '@/ui/layout/useShowNextStep';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { getModificationButtonDisabledReason, isModificationButtonVisible } from './modificationRules';
 
 const t = translate('screens.booking_infos.modify_cleaning_orders_modal');
 
@@ -41,15 +39,6 @@ export function ModifyCleaningOrdersModal({
 }: ModifyCleaningOrdersModalProps) {
   const [shouldUpdateAllOccurrences, setShouldUpdateAllOccurrences] = useState<boolean>();
   const [pickedId, setPickedId] = useState<string>();
-  const pendingChange = getModificationButtonDisabledReason(booking);
-  const canModify = isModificationButtonVisible(booking) && !pendingChange;
-  const isOpen = useBookingDialog({
-    booking,
-    isOpen: isVisible,
-    onClose,
-    subject: canModify ? booking.type : undefined,
-    explanation: pendingChange,
-  });
   const sessions = (isOrder(booking) && booking.recurrence_orders) || [];
   // Undefined if the session was cancelled after the customer picked it.
   const picked = sessions.find(({ public_id }) => public_id === pickedId);
@@ -63,7 +52,7 @@ export function ModifyCleaningOrdersModal({
 
   return (
     <Modal
-      isOpen={isOpen}
+      isOpen={isVisible}
       onClose={onClose}
       title={t('.title')}
       primaryButton={{
@@ -84,12 +73,12 @@ export function ModifyCleaningOrdersModal({
           />
           {shouldUpdateAllOccurrences === false ? (
             <View ref={list} role="radiogroup" aria-label={formatChoice(false)}>
-              {sessions.map((session) => (
-                <RecurrentCleaningOrder
-                  key={session.public_id}
-                  recurrenceOrder={session}
-                  selectedRecurrenceOrderPublicId={picked?.public_id}
-                  onPress={setPickedId}
+              {sessions.map(({ public_id, appointment }) => (
+                <AppointmentItem
+                  key={public_id}
+                  appointment={appointment}
+                  isSelected={public_id === pickedId}
+                  onPress={() => setPickedId(public_id)}
                 />
               ))}
             </View>

@@ -1,64 +1,43 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { isRejection } from '@/core/http/ApiError';
-import { useGetBooking } from '@/data/queries/bookings';
 import { useGetCancellationInfo } from '@/data/queries/cancellation';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { Select } from '@/ui/inputs/Select';
 import { useShowNextStep } from '@/ui/layout/useShowNextStep';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { useBookingDialog } from '../bookingDialog/useBookingDialog';
-import type { BookingCancelModalProps } from './bookingCancelModalProps';
-import {
-  canBeCancelled,
-  getCancelSubject,
-  getOrderCancellationInfo,
-  hasFixedReason,
-  hasOnlyLaterSessions,
-  isRecurrentOrder,
-} from './cancelConditions';
-import { CANCELLATION_INFO_LOADED_TEST_ID, Intro } from './intro/Intro';
-import { MovedAlert } from './MovedAlert';
-import { ReasonsFactory } from './panels/ReasonsFactory';
-import { useCancelActions } from './useCancelActions';
+import { CANCELLATION_INFO_LOADED_TEST_ID, CancelIntro } from './CancelIntro';
+import { canBeCancelled, getSessionToCancel, hasFixedReason, isRecurrentOrder } from './cancelConditions';
+import { ReasonPanel } from './ReasonPanel';
+import { type CancelActionsOptions, useCancelActions } from './useCancelActions';
 import { useCancelChoices } from './useCancelChoices';
 
 const t = translate('modals.booking_cancel');
 
+type BookingCancelModalProps = Omit<CancelActionsOptions, 'choices' | 'session'> & {
+  isOpen: boolean;
+  /** The initial text of the comment. */
+  cancellationMessage: string;
+};
+
 const styles = StyleSheet.create({ content: { gap: 20 } });
 
-/** Asks for the reason, shows the fee and offers alternatives before the customer cancels a booking. */
+/**
+ * Shows what a cancellation costs and asks for the reason. Below the reason, a panel offers to cancel, and for some
+ * reasons also another way out, such as another pro.
+ */
 export function BookingCancelModal(props: BookingCancelModalProps) {
-  const { booking, onClose } = props;
-  const cancellationInfo = useGetCancellationInfo({
+  const { isOpen, onClose, booking } = props;
+  const { data: cancellationData, error } = useGetCancellationInfo({
     booking,
-    options: { enabled: props.isOpen && isOrder(booking) },
-  });
-  const hasLaterSessions = hasOnlyLaterSessions(booking);
-  const { data: next, error: nextError } = useGetBooking(getPotentialId(booking), 'potential', {
-    enabled: props.isOpen && hasLaterSessions,
+    options: { enabled: isOpen && isOrder(booking) },
   });
   const choices = useCancelChoices(props);
-  const cancellationData = cancellationInfo.data;
   const conditions = { booking, cancellationData, ...choices };
-  const sessionToCancel = getOrderCancellationInfo(conditions);
-  const actions = useCancelActions({
-    ...props,
-    choices,
-    // Until the next session has loaded, the sessions that are left may be with another pro.
-    isProUnknown: hasLaterSessions && !next && !nextError,
-    ...sessionToCancel,
-  });
-  const isOpen = useBookingDialog({
-    ...props,
-    subject: getCancelSubject(booking, next),
-    explanation: isRejection(actions.cancelBookingErrors) ? actions.cancelBookingErrors : undefined,
-  });
-  const { cancelReasons, currentCancelReason, selectedRecurrenceOrderPublicId: sessionId } = choices;
-  const appointment = sessionToCancel.currentOrderCancellationInfo?.appointment;
+  const session = getSessionToCancel(conditions);
+  const actions = useCancelActions({ ...props, choices, session });
+  const { cancelReasons, currentCancelReason } = choices;
   const reasonField = useShowNextStep(choices.secondaryCancelReasonValue || currentCancelReason?.value);
   const isPossible = canBeCancelled(conditions);
   return (
@@ -71,13 +50,14 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
       >
         <ModalContent>
           <View style={styles.content}>
-            <TopErrorAlert errors={actions.errors} />
-            <MovedAlert
-              key={sessionId}
-              shownAppointment={isRecurrentOrder(booking) ? sessionId && appointment : booking.appointment}
-              appointment={appointment}
+            <TopErrorAlert errors={actions.error} />
+            <CancelIntro
+              booking={booking}
+              cancellationData={cancellationData}
+              error={error}
+              session={session}
+              choices={choices}
             />
-            <Intro booking={booking} choices={choices} cancellationInfo={cancellationInfo} />
             {isPossible && !hasFixedReason(booking) ? (
               <View ref={reasonField}>
                 <Select
@@ -90,7 +70,7 @@ export function BookingCancelModal(props: BookingCancelModalProps) {
               </View>
             ) : null}
             {isPossible && currentCancelReason ? (
-              <ReasonsFactory
+              <ReasonPanel
                 booking={booking}
                 currentCancelReason={currentCancelReason}
                 choices={choices}

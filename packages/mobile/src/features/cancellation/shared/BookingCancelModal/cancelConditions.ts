@@ -1,7 +1,6 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { findSessionToCancel } from '@tolvik/common/bookings/cancellationFee';
 import { getRecurrenceOrders, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
-import { isPending } from '@tolvik/common/bookings/status';
 import type { Booking, CancellationInfo } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import type { RecurrentOrderCancelOption } from './cancelReasons';
@@ -22,52 +21,33 @@ type Conditions = SessionsToCancel & {
 export const isRecurrentOrder = (booking: Booking) =>
   isOrder(booking) && Boolean(booking.recurrence_orders?.length);
 
-/** The session on screen is over or cancelled, but others of the same regular booking are left. */
-export const hasOnlyLaterSessions = (booking: Booking) => !isPending(booking) && isRecurrentOrder(booking);
-
-/**
- * The pro whose sessions can be cancelled, or the request. Undefined if there is nothing to cancel. If the pro has only
- * cancelled the next session of a regular booking, the others are left. `next` is the first of these: it may be with
- * another pro.
- */
-export const getCancelSubject = (booking: Booking, next?: Booking) => {
-  const hasLaterSessions = hasOnlyLaterSessions(booking);
-  if (!isPending(booking) && !hasLaterSessions) return undefined;
-  const session = hasLaterSessions && next && isOrder(next) ? next : booking;
-  return (isOrder(session) && session.pro?.public_id) || booking.type;
-};
-
 /** Occasional childcare offers no list of reasons: the reason is always "other". */
 export const hasFixedReason = (booking: Booking) =>
   isChildcareReference(booking.universe) && !isRecurringChildcare(booking);
 
-export const getOrderCancellationInfo = ({
+export const getCancellableSessions = (booking: Booking, cancellationData: CancellationInfo[] = []) =>
+  getRecurrenceOrders(booking).filter(({ public_id }) =>
+    cancellationData.some((info) => info.public_id === public_id && info.cancellable),
+  );
+
+/** The session that the cancellation is about, or with which it starts. Undefined for a request. */
+export const getSessionToCancel = ({
   booking,
-  cancellationData,
-  recurrentOrderCancelOption: option,
-  selectedRecurrenceOrderPublicId: sessionId,
-}: Conditions) => {
-  const publicId = (option === 'only_this' && sessionId) || booking.public_id;
-  const info = findSessionToCancel(cancellationData ?? [], publicId, option === 'all');
-  return {
-    orderPublicIdToCancel: info?.public_id ?? publicId,
-    currentOrderCancellationInfo: info,
-    /** With the dates of the conditions, which are fetched more often than the booking. */
-    cancellableRecurrenceOrders: getRecurrenceOrders(booking).flatMap(({ public_id }) => {
-      const session = cancellationData?.find((other) => other.public_id === public_id);
-      return session?.cancellable ? [session] : [];
-    }),
-  };
-};
+  cancellationData = [],
+  recurrentOrderCancelOption,
+  selectedRecurrenceOrderPublicId = booking.public_id,
+}: Conditions) =>
+  findSessionToCancel(
+    cancellationData,
+    selectedRecurrenceOrderPublicId,
+    recurrentOrderCancelOption === 'all',
+  );
 
 /** False for an order until its conditions are loaded, and for a session that no longer exists. */
 export const canBeCancelled = (conditions: Conditions) => {
-  const { booking, recurrentOrderCancelOption: option, selectedRecurrenceOrderPublicId } = conditions;
+  const { booking, cancellationData, selectedRecurrenceOrderPublicId } = conditions;
   if (!isOrder(booking)) return true;
-  const info = getOrderCancellationInfo(conditions);
-  if (!isRecurrentOrder(booking)) return Boolean(info.currentOrderCancellationInfo?.cancellable);
-  if (option === 'all') return Boolean(conditions.cancellationData);
-  return info.cancellableRecurrenceOrders.some(
-    ({ public_id }) => public_id === selectedRecurrenceOrderPublicId,
-  );
+  if (conditions.recurrentOrderCancelOption === 'all') return cancellationData !== undefined;
+  if (isRecurrentOrder(booking) && !selectedRecurrenceOrderPublicId) return false;
+  return Boolean(getSessionToCancel(conditions)?.cancellable);
 };

@@ -1,125 +1,125 @@
-import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
-import type { CancellationInfo } from '@tolvik/common/bookings/types';
+import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
+import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
+import type { Booking, CancellationInfo } from '@tolvik/common/bookings/types';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
+import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
+import { useFindNewPro } from '@/data/queries/bookingChanges';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { useCancelBooking } from '@/data/queries/cancellation';
 import { NOTIFICATIONS_QUERY_KEY } from '@/data/queries/notifications';
 import { queryClient } from '@/data/queries/queryClient';
+import type { User } from '@/data/session/user';
 import { useAppSelector } from '@/data/store/store';
 import { bookingCancelled } from '@/integrations/messenger/messengerEvents';
-import type { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
-import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { resetNavigationToCancelledBooking } from '@/navigation/resets';
+import type { BookingNotification } from '@/navigation/params';
+import { resetNavigationToBookingShow, resetNavigationToCancelledBooking } from '@/navigation/resets';
 import { useIsStillFocused } from '@/navigation/useIsStillFocused';
 import { useToast } from '@/ui/toasts/useToast';
-import type { BookingCancelModalProps } from './bookingCancelModalProps';
+import type { ModificationCallbacks } from '../modificationCallbacks';
 import { isRecurrentOrder } from './cancelConditions';
-import { describeCancelledBooking } from './describeCancelledBooking';
-import { track } from './track';
-import type { CancelChoices } from './useCancelChoices';
-import { useNewPro } from './useNewPro';
+import { type CancelChoices, type CancelEvent, trackCancelEvent } from './useCancelChoices';
 
-const t = translate('screens.booking_infos.progress_card.title');
+const t = translate('screens.booking_infos.progress_card');
 
-type CancelActionsOptions = BookingCancelModalProps & {
+export type CancelActionsOptions = ModificationCallbacks & {
+  booking: Booking;
+  user?: User;
+  onClose: () => void;
+  /** The notification that opened the booking. */
+  notification?: BookingNotification;
   choices: CancelChoices;
-  orderPublicIdToCancel: string;
-  isProUnknown: boolean;
-  currentOrderCancellationInfo?: CancellationInfo;
+  /** The session to cancel, or the next one of several. Undefined for a request. */
+  session?: CancellationInfo;
 };
 
-/** The actions of the dialog: to cancel the booking, or to choose an alternative. */
+/** What the buttons of the dialog do: they cancel the booking, change it, or keep it. */
 export const useCancelActions = ({
   booking,
   user,
-  notification,
   onClose,
-  modifyCleaningBooking,
-  legacyModifyAppointment,
   choices,
-  orderPublicIdToCancel,
-  isProUnknown,
-  currentOrderCancellationInfo: info,
+  session,
+  ...props
 }: CancelActionsOptions) => {
   const navigation = useMainStackNavigation();
   const isStillFocused = useIsStillFocused();
   const { addToast } = useToast();
   const isModificationInitializing = useAppSelector(({ basket }) => basket.bookingToModify.isLoading);
-  const bookingParams = toBookingParams(booking);
 
-  const afterCancel = () => {
-    bookingCancelled(booking);
-    if (notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
-    clearCachedBooking(bookingParams);
-    onClose();
-    if (isStillFocused()) closeSheetsAndReset(resetNavigationToCancelledBooking(booking));
-    else
-      addToast({
-        type: 'success',
-        title: t('.cancel'),
-        content: describeCancelledBooking(booking, isForAll ? undefined : info?.appointment),
-      });
+  const reason = choices.secondaryCancelReasonValue || (choices.currentCancelReason?.value ?? '');
+  const isForAll = choices.recurrentOrderCancelOption === 'all';
+  const publicId = session?.public_id ?? booking.public_id;
+
+  const addCancelledToast = () => {
+    const universe = t(`universes.${booking.universe}.title`);
+    const date = isForAll ? '' : formatDayAndTime(session?.appointment);
+    const content = capitalize([universe, date].filter(Boolean).join(', '));
+    addToast({ type: 'success', title: t('.title.cancel'), content });
   };
 
-  const { cancelBooking, isCancellingBooking, cancelBookingErrors, forgetErrors } =
-    useCancelBooking(afterCancel);
-  const { currentCancelReason, secondaryCancelReasonValue, recurrentOrderCancelOption, form } = choices;
-  const mainReason = currentCancelReason?.value ?? '';
-  const reason = secondaryCancelReasonValue || mainReason;
-  const isForAll = recurrentOrderCancelOption === 'all';
+  const { cancelBooking, isCancellingBooking, cancelBookingErrors, forgetErrors } = useCancelBooking(() => {
+    bookingCancelled(booking);
+    if (props.notification) queryClient.resetQueries({ queryKey: NOTIFICATIONS_QUERY_KEY });
+    clearCachedBooking(toBookingParams(booking));
+    const isSeenOnScreen = isStillFocused() && (isForAll || publicId === booking.public_id);
+    // If another session was cancelled, this booking looks as before.
+    if (!isSeenOnScreen) addCancelledToast();
+    navigation.dispatch(resetNavigationToCancelledBooking(booking));
+    onClose();
+  });
+  const { findNewPro, isFindingNewPro, findNewProError } = useFindNewPro((request) =>
+    navigation.dispatch(resetNavigationToBookingShow(request)),
+  );
+  const isBusy = isCancellingBooking || isFindingNewPro;
 
-  const { askForNewPro, newProErrors, ...newPro } = useNewPro(booking, mainReason);
-  const isBusy =
-    isProUnknown || isCancellingBooking || newPro.isChangeProLoading || newPro.isUpdatingPotentialProGender;
-
-  /** Tracks the event and runs the action, unless another action is still running. */
-  const createAction =
-    (eventType: Parameters<typeof trackBookingInfosEvent>[0]['eventType'], action: () => void) => () => {
-      if (!reason || isBusy) return;
-      track({ eventType, booking, user, cancelReasonValue: reason });
-      forgetErrors();
-      action();
-    };
+  /** The action of a button. It also tracks the press, and removes the error of the last attempt to cancel. */
+  const createAction = (eventType: CancelEvent, action: () => void) => () => {
+    trackCancelEvent(eventType, reason, { booking, user });
+    forgetErrors();
+    action();
+  };
 
   return {
-    // An error that stays during the next attempt would hide that this has failed too, with the same text.
-    errors: isBusy ? null : (cancelBookingErrors ?? newProErrors),
-    cancelBookingErrors,
-    isCancelling: isCancellingBooking,
+    error: isBusy ? null : (cancelBookingErrors ?? findNewProError),
+    /** The buttons that were not pressed are disabled meanwhile. */
     isBusy,
+    isCancelling: isCancellingBooking,
+    isFindingNewPro,
     isModificationInitializing,
-    ...newPro,
     submitCancel: createAction('CancelOptionClick', () =>
       cancelBooking({
         type: booking.type,
-        publicId: orderPublicIdToCancel,
+        publicId,
         reason,
-        reasonDetail: form.comments,
+        reasonDetail: choices.form.comments,
         shouldCancelAllRecurrences: isRecurrentOrder(booking) ? isForAll : undefined,
-        known: info && {
-          booking,
-          appointment: info.appointment,
-          fee: choices.isFeeDue ? getCancellationFee(info) : Number.POSITIVE_INFINITY,
-        },
       }),
     ),
-    submitChangePro: createAction('ChangeProOptionClick', () => askForNewPro('another pro')),
-    submitUpdatePotentialProGender: createAction('FemaleOnlyOptionClick', () => askForNewPro('a woman')),
+    submitChangePro: createAction('ChangeProOptionClick', () =>
+      findNewPro({
+        publicId: getPotentialId(booking),
+        cancellationReason: 'wants_other_pro',
+        origin: 'order_cancellation',
+      }),
+    ),
+    submitUpdatePotentialProGender: createAction('FemaleOnlyOptionClick', () =>
+      findNewPro({ publicId: getPotentialId(booking), proGender: 'woman' }),
+    ),
     modifyAppointment: createAction('ModifyDateOptionClick', () => {
       if (isCleaningReference(booking.universe))
-        modifyCleaningBooking({
+        props.modifyCleaningBooking({
           shouldUpdateAllOccurrences: isForAll,
           recurrenceOrderPublicId: choices.selectedRecurrenceOrderPublicId,
         });
-      else legacyModifyAppointment();
+      else props.legacyModifyAppointment();
       onClose();
     }),
     contactPro: createAction('ContactProOptionClick', () => {
       onClose();
-      navigation.navigate('BookingShow', { screen: 'BookingMessages', ...bookingParams });
+      navigation.navigate('BookingShow', { screen: 'BookingMessages', ...toBookingParams(booking) });
     }),
     keepBooking: createAction('MaintainOptionClick', onClose),
   };

@@ -1,11 +1,24 @@
 import type { Booking } from '@tolvik/common/bookings/types';
+import { getDelayBetweenDates } from '@tolvik/common/slots/bookableDates';
 import { useState } from 'react';
 import type { User } from '@/data/session/user';
+import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { hasFixedReason, type SessionsToCancel } from './cancelConditions';
 import { type CancelReasonValue, getCancelReasons, type RecurrentOrderCancelOption } from './cancelReasons';
-import { track } from './track';
 
-type CommentForm = { comments: string };
+export type CancelEvent = Parameters<typeof trackBookingInfosEvent>[0]['eventType'];
+
+/** Tracks a step of the cancellation, with the time until the session. */
+export const trackCancelEvent = (
+  eventType: CancelEvent,
+  cancellationReason: string,
+  { booking, user }: { booking: Booking; user?: User },
+) => {
+  const { appointment } = booking;
+  const delayToAppointment = appointment ? getDelayBetweenDates({ firstDate: appointment }) : undefined;
+  const additionalData = { delayToAppointment, cancellationReason };
+  trackBookingInfosEvent({ eventType, booking, user, additionalData });
+};
 
 type Choices = SessionsToCancel & { reason: CancelReasonValue | ''; subReason: string };
 
@@ -15,9 +28,8 @@ type CancelChoicesOptions = { booking: Booking; cancellationMessage: string; use
 export const useCancelChoices = ({ booking, cancellationMessage, user }: CancelChoicesOptions) => {
   const noReason: Choices = { reason: hasFixedReason(booking) ? 'other' : '', subReason: '' };
   const [choices, setChoices] = useState(noReason);
-  const [form, changeForm] = useState<CommentForm>({ comments: cancellationMessage });
+  const [form, changeForm] = useState({ comments: cancellationMessage });
   const { recurrentOrderCancelOption, selectedRecurrenceOrderPublicId, reason, subReason } = choices;
-  // After a refetch, this list may no longer contain the chosen reason. Then the customer has to choose again.
   const cancelReasons = getCancelReasons({ booking, recurrentOrderCancelOption });
 
   return {
@@ -35,11 +47,11 @@ export const useCancelChoices = ({ booking, cancellationMessage, user }: CancelC
     setSelectedRecurrenceOrderPublicId: (publicId: string) =>
       setChoices({ ...choices, selectedRecurrenceOrderPublicId: publicId }),
     setCancelReasonValue: (value: CancelReasonValue | '') => {
-      if (value) track({ eventType: 'CancellationReasonSelect', booking, user, cancelReasonValue: value });
+      if (value) trackCancelEvent('CancellationReasonSelect', value, { booking, user });
       setChoices({ ...choices, reason: value, subReason: '' });
     },
     setSecondaryCancelReasonValue: (value: string) => {
-      if (value) track({ eventType: 'CancellationReasonBisSelect', booking, user, cancelReasonValue: value });
+      if (value) trackCancelEvent('CancellationReasonBisSelect', value, { booking, user });
       setChoices({ ...choices, subReason: value });
     },
   };

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
@@ -85,23 +85,6 @@ it('accepts the time that the customer selects', async () => {
   await waitFor(() =>
     expect(requestsOf(ACCEPT).map(({ body }) => body)).toEqual([{ appointment: '2026-07-09 14:00:00' }]),
   );
-});
-
-describe('with a proposed time that costs more than the requested one', () => {
-  it('shows the surcharge before the customer accepts the only time', async () => {
-    await open('Proposed', ['2026-07-14 10:30:00']);
-    expect(await screen.findByText('Bank holiday surcharge (+€10.00)')).toBeVisible();
-  });
-
-  it('shows the surcharge of each time in the dialog', async () => {
-    const surcharge = 'After 8pm surcharge (+€10.00)';
-    await open('Proposed', ['2026-07-09 14:00:00', '2026-07-09 20:30:00']);
-    await accept();
-    const findSurcharge = (time: RegExp) =>
-      within(screen.getByRole('radio', { name: time })).queryByText(surcharge);
-    expect(findSurcharge(/20:30/)).toBeVisible();
-    expect(findSurcharge(/14:00/)).toBeNull();
-  });
 });
 
 it('opens the request if the response does not contain the order', async () => {

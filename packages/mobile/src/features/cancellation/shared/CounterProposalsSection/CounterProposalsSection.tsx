@@ -1,46 +1,81 @@
-import type { Booking } from '@tolvik/common/bookings/types';
-import type { Config } from '@tolvik/common/config';
+import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
+import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
-import { View } from 'react-native';
-import { useSeenError } from '@/ui/alerts/seenErrors';
-import { useModalObject } from '@/ui/modals/useModalObject';
-import type { ModificationCallbacks } from '../modificationCallbacks';
-import { AcceptedCounterProposalAlert } from './acceptance/AcceptedCounterProposalAlert';
-import { CounterProposalObsoleteModal } from './acceptance/CounterProposalObsoleteModal';
-import { CounterProposals } from './CounterProposals';
-import { RefusedCounterProposalAlert } from './refusal/RefusedCounterProposalAlert';
-import type { RefusalValue } from './refusal/refuseCounterProposalOptions';
+import { StyleSheet, View } from 'react-native';
+import { useGetCounterProposalsQuery } from '@/data/queries/counterProposals';
+import { Alert } from '@/ui/alerts/Alert';
+import { BookingSection } from '../BookingSection';
+import { type Answer, CounterProposal, type CounterProposalProps } from './CounterProposal';
+import { CounterProposalObsoleteModal } from './CounterProposalObsoleteModal';
+import { RefusedCounterProposalAlert } from './RefusedCounterProposalAlert';
 
-type CounterProposalsSectionProps = ModificationCallbacks & {
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
-  booking: Booking;
+const t = translate('screens.booking_infos.counter_proposals');
+
+const COUNTER_PROPOSALS_FETCHED_TEST_ID = 'counter-proposals-fetched';
+
+/** Keeps the alert below the round corners of the panel. */
+const styles = StyleSheet.create({ alert: { marginTop: 10 } });
+
+type ListProps = Omit<CounterProposalProps, 'counterProposal'>;
+
+type CounterProposalsSectionProps = Omit<ListProps, 'onAnswer'> & {
   hasCounterProposalBeenAccepted?: boolean;
 };
 
-/** The counter-proposals of pros, and alerts after the customer has accepted or refused one. */
+/** The other times that pros propose for a request, and the result of the customer's answer. */
 export function CounterProposalsSection({
-  hasCounterProposalBeenAccepted,
+  hasCounterProposalBeenAccepted = false,
   ...props
 }: CounterProposalsSectionProps) {
   const { booking } = props;
-  const [refusedOptionValue, setRefusedOptionValue] = useState<RefusalValue>();
-  // The state of the dialog is here because the expired proposal itself unmounts.
-  const obsolete = useModalObject<Error>();
-  // The dialog explains the rejection.
-  useSeenError(obsolete.value);
+  // Shown above the list, because a proposal disappears when the customer has refused it, and when it expires.
+  const [answer, setAnswer] = useState<Answer>({});
   return (
     <View>
-      <AcceptedCounterProposalAlert
-        booking={booking}
-        hasCounterProposalBeenAccepted={hasCounterProposalBeenAccepted}
-      />
-      <RefusedCounterProposalAlert booking={booking} refusedOptionValue={refusedOptionValue} />
-      <CounterProposals {...props} setRefusedOptionValue={setRefusedOptionValue} onObsolete={obsolete.open} />
+      {hasCounterProposalBeenAccepted && isOrder(booking) && booking.appointment ? (
+        <Alert
+          type="success"
+          style={styles.alert}
+          content={t('.success_message', {
+            proName: getProName(booking),
+            newAppointment: formatDayAndTime(booking.appointment),
+          })}
+        />
+      ) : null}
+      <RefusedCounterProposalAlert booking={booking} refusal={answer.refusal} />
+      {answer.error ? <Alert type="error" content={answer.error} style={styles.alert} /> : null}
+      <CounterProposals {...props} onAnswer={setAnswer} />
       <CounterProposalObsoleteModal
         booking={booking}
-        isOpen={obsolete.isOpen}
-        onPrimaryPress={obsolete.close}
+        isOpen={answer.isTooLate ?? false}
+        onPrimaryPress={() => setAnswer({ ...answer, isTooLate: false })}
       />
     </View>
+  );
+}
+
+function CounterProposals(props: ListProps) {
+  const { booking } = props;
+  const isWaiting = mayHaveCounterProposals(booking);
+  const { data: counterProposals, error } = useGetCounterProposalsQuery({
+    potentialPublicId: booking.public_id,
+    enabled: isWaiting,
+  });
+  if (!isWaiting || counterProposals?.length === 0)
+    return <View testID={COUNTER_PROPOSALS_FETCHED_TEST_ID} />;
+  if (!counterProposals)
+    return error ? <Alert type="error" content={error} testID={COUNTER_PROPOSALS_FETCHED_TEST_ID} /> : null;
+  return (
+    <BookingSection
+      title={t('.title', { count: counterProposals.length })}
+      testID={COUNTER_PROPOSALS_FETCHED_TEST_ID}
+    >
+      {counterProposals.map((counterProposal) => (
+        <CounterProposal key={counterProposal.public_id} counterProposal={counterProposal} {...props} />
+      ))}
+    </BookingSection>
   );
 }

@@ -1,12 +1,10 @@
 import { formatDayAndTime, formatPrimaryAppointment } from '@tolvik/common/bookings/appointmentTexts';
-import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
+import type { CounterProposal } from '@tolvik/common/bookings/types';
 import { isStringEmpty } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/typography/Text';
-import { AddedSurcharge } from './AddedSurcharge';
 
 const t = translate('components.counter_proposals');
 
@@ -19,23 +17,21 @@ const styles = StyleSheet.create({
   closing: { alignSelf: 'flex-end' },
 });
 
-type ProposedTimesProps = Pick<CounterProposal, 'appointments' | 'comment'> & { booking: Booking };
-
 /** The times that the pro proposes, with the pro's comment. */
-export const ProposedTimes = ({ booking, appointments, comment }: ProposedTimesProps) => (
+export const ProposedTimes = ({
+  appointments,
+  comment,
+}: Pick<CounterProposal, 'appointments' | 'comment'>) => (
   <>
     <View style={styles.proposition}>
       <Text>
         {t('.proposition', { count: appointments.length, date: formatDayAndTime(appointments[0]) })}
       </Text>
-      {appointments.map((appointment) => (
-        <Fragment key={appointment}>
-          {appointments.length > 1 ? (
-            <Text.MDBold>• {formatPrimaryAppointment(appointment)}</Text.MDBold>
-          ) : null}
-          <AddedSurcharge booking={booking} time={appointment} />
-        </Fragment>
-      ))}
+      {appointments.length > 1
+        ? appointments.map((appointment) => (
+            <Text.MDBold key={appointment}>• {formatPrimaryAppointment(appointment)}</Text.MDBold>
+          ))
+        : null}
     </View>
     {isStringEmpty(comment) ? null : (
       <View style={styles.comment}>

@@ -4,7 +4,6 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { INSTANT_TAX_CREDIT_INTERCOM_LINK } from '@/core/config/links';
 import type { User } from '@/data/session/user';
-import { useBookingDialog } from '@/features/cancellation/shared/bookingDialog/useBookingDialog';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -32,13 +31,6 @@ export function TaxCreditSwitch({ booking, user }: InstantTaxCreditProps) {
   const state = getTaxCreditState(booking);
   const { activate, deactivate, isSwitching, error } = useSwitchTaxCredit(booking, user);
   const { isOpen, open, close } = useModalObject();
-  const canDeactivate = state.isITCActivated && state.isAbleToSwitchActivationForITC;
-  const isDialogOpen = useBookingDialog({
-    booking,
-    isOpen,
-    onClose: close,
-    subject: canDeactivate ? 'tax credit' : undefined,
-  });
   const confirmDeactivation = () => {
     deactivate();
     close();
@@ -71,7 +63,7 @@ export function TaxCreditSwitch({ booking, user }: InstantTaxCreditProps) {
       </View>
       <Separator thickness={5} />
       <DeactivateInstantTaxCreditModal
-        isOpen={isDialogOpen}
+        isOpen={isOpen}
         onClose={close}
         deactivate={confirmDeactivation}
         booking={booking}

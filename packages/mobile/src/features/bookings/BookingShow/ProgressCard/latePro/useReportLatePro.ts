@@ -1,3 +1,4 @@
+import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
@@ -6,22 +7,22 @@ import { useReportLatePro as useReportLateProMutation } from '@/data/queries/boo
 import type { User } from '@/data/session/user';
 import { proLate } from '@/integrations/messenger/messengerEvents';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { isLateProReportOffered } from './isLateProReportOffered';
-import { isKnownAsLate, type useLateProDialog } from './useLateProDialog';
 
 const MINUTE_MS = 60_000;
 
-type ReportOptions = { booking: Booking; user?: User; modal: ReturnType<typeof useLateProDialog> };
-
 /** Whether the customer can report a late pro, and the state of that report. */
-export const useReportLatePro = ({ booking, user, modal }: ReportOptions) => {
+export const useReportLatePro = ({ booking, user }: { booking: Booking; user?: User }) => {
   const now = useClock(MINUTE_MS);
+  const modal = useModalObject();
   const [hasReported, setHasReported] = useState(false);
   const { reportLatePro, isReportingLatePro, reportLateProError } = useReportLateProMutation(() => {
     setHasReported(true);
     modal.close();
   });
-  const shouldShowProHasBeenReportedAsLateAlert = hasReported || isKnownAsLate(booking);
+  const shouldShowProHasBeenReportedAsLateAlert =
+    hasReported || (isOrder(booking) && booking.pro_late === true);
 
   return {
     shouldShowProHasBeenReportedAsLateAlert,

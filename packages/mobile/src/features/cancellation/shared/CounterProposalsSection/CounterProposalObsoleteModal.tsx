@@ -1,4 +1,3 @@
-import { mayHaveCounterProposals } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
@@ -7,25 +6,18 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
-import { getStatusTexts } from '../../bookingDialog/bookingStatusTexts';
 
 const t = translate('screens.booking_infos.counter_proposal_obsolete_modal');
 
 type CounterProposalObsoleteModalProps = { booking: Booking; isOpen: boolean; onPrimaryPress: () => void };
 
-const getSearchText = ({ universe, pro_gender: proGender }: Booking) =>
-  t('.content', {
-    one: t(`base.one.${getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe)}`),
-    proJob: getFormattedProJobDescription({ universe, proGender }),
-  });
-
-/** Says that a proposal has expired, and whether the search for a pro continues or another pro was faster. */
+/** Says that a proposal has expired, and that the search for a pro continues. */
 export function CounterProposalObsoleteModal({
-  booking,
+  booking: { universe, pro_gender: proGender },
   isOpen,
   onPrimaryPress,
 }: CounterProposalObsoleteModalProps) {
-  const status = getStatusTexts(booking);
+  const gender = getPreferredGender(proGender) ?? getDefaultGenderByUniverse(universe);
   return (
     <Modal
       isOpen={isOpen}
@@ -34,7 +26,10 @@ export function CounterProposalObsoleteModal({
     >
       <ModalContent>
         <Text centered>
-          {mayHaveCounterProposals(booking) ? getSearchText(booking) : (status.text ?? status.title)}
+          {t('.content', {
+            one: t(`base.one.${gender}`),
+            proJob: getFormattedProJobDescription({ universe, proGender }),
+          })}
         </Text>
       </ModalContent>
     </Modal>

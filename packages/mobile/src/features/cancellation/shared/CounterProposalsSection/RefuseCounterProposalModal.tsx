@@ -8,7 +8,7 @@ import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
-import type { ModificationCallbacks } from '../../modificationCallbacks';
+import type { ModificationCallbacks } from '../modificationCallbacks';
 import {
   type CounterProposalRefusal,
   getRefuseCounterProposalOptions,

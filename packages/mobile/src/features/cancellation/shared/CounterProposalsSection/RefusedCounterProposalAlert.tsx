@@ -3,8 +3,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
-import { getProTextParams } from './getProTextParams';
-import type { RefusalValue } from './refuseCounterProposalOptions';
+import { getProTextParams, type RefusalValue } from './refuseCounterProposalOptions';
 
 const SCOPE = 'screens.booking_infos.counter_proposals.refuse_success';
 const t = translate(SCOPE);
@@ -22,14 +21,11 @@ export const getSuccessAlertText = (booking: Booking, refusal: RefusalValue) => 
   return t(`.${refusal}`, { ...pros, universe: t(`universes.${booking.universe}.title`) });
 };
 
-type RefusedCounterProposalAlertProps = { booking: Booking; refusedOptionValue?: RefusalValue };
+type RefusedCounterProposalAlertProps = { booking: Booking; refusal?: RefusalValue };
 
 /** Says how the search continues after the customer has refused a proposal. */
-export const RefusedCounterProposalAlert = ({
-  booking,
-  refusedOptionValue,
-}: RefusedCounterProposalAlertProps) => {
-  const text = refusedOptionValue && getSuccessAlertText(booking, refusedOptionValue);
+export const RefusedCounterProposalAlert = ({ booking, refusal }: RefusedCounterProposalAlertProps) => {
+  const text = refusal && getSuccessAlertText(booking, refusal);
   // The refused proposal disappears, and the content below moves up: the alert could be out of sight.
   return text ? <Alert type="success" content={text} shouldScroll style={styles.alert} /> : null;
 };

@@ -1,7 +1,9 @@
 import type { IncomingMessage } from 'node:http';
 import { HttpError } from './response.ts';
 
-export const readQuery = (search: URLSearchParams) => {
+const API_ROOT = '/api/v1';
+
+const readQuery = (search: URLSearchParams) => {
   const query: Record<string, string | string[]> = {};
   for (const key of search.keys()) {
     const values = search.getAll(key);
@@ -9,6 +11,31 @@ export const readQuery = (search: URLSearchParams) => {
   }
   return query;
 };
+
+/** The parts of a request that are known before its body is read. */
+export const readHead = (request: IncomingMessage) => {
+  const method = request.method ?? 'GET';
+  const origin = `http://${request.headers.host ?? '127.0.0.1'}`;
+  const url = new URL(request.url ?? '/', origin);
+  const isApi = url.pathname.startsWith(`${API_ROOT}/`);
+  return {
+    method,
+    origin,
+    isApi,
+    /** Without the prefix of the API, such as "/config". */
+    path: isApi ? url.pathname.slice(API_ROOT.length) : url.pathname,
+    /** The original path, with its query. */
+    url: request.url ?? '/',
+    query: readQuery(url.searchParams),
+    headers: Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
+    ),
+  };
+};
+
+export type Head = ReturnType<typeof readHead>;
+
+export type ReceivedRequest = Pick<Head, 'method' | 'path' | 'url' | 'query' | 'headers'> & { body: unknown };
 
 /** Parses JSON or a multipart form, whose files become `File` objects. */
 export const readBody = async (request: IncomingMessage): Promise<unknown> => {

@@ -1,9 +1,11 @@
+import { formatProSearchEnd } from '@tolvik/common/bookings/proSearchEnd';
 import type { Booking, CounterProposal } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
+import { getDefaultGenderByUniverse } from '@tolvik/common/pros/defaultGender';
+import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import { PREVIOUS_PRO_CHOICES } from '@tolvik/common/pros/references';
 import { translateUnchecked } from '@tolvik/common/texts/translate';
 import type { RefusedProposal } from '@/data/endpoints/counterProposals';
-import { getProTextParams } from './getProTextParams';
 
 export type RefusalValue =
   'add_disponibility' | 'accept_other_pros' | 'no_more_propositions' | 'cancel' | 'wait';
@@ -43,6 +45,18 @@ const toProposal = (value: RefusalValue): RefusedProposal => ({
   comment: null,
   counter_proposal_auto: value !== 'no_more_propositions',
 });
+
+/** Text parameters about the pros who can still accept the request, and their deadline. */
+export const getProTextParams = (booking: Booking) => {
+  const { universe } = booking;
+  const proGender = getDefaultGenderByUniverse(universe);
+  return {
+    gender: proGender,
+    proJob: getFormattedProJobDescription({ universe, proGender }),
+    proJobs: getFormattedProJobDescription({ universe, proGender, isPluralized: true }),
+    noProTime: formatProSearchEnd(booking),
+  };
+};
 
 export const getRefuseCounterProposalOptions = (
   booking: Booking,

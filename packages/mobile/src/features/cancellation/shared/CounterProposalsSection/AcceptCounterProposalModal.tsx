@@ -6,8 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/ui/alerts/Alert';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
-import { AppointmentItem } from '../../AppointmentItem';
-import { AddedSurcharge } from '../AddedSurcharge';
+import { AppointmentItem } from '../AppointmentItem';
 
 const t = translate('screens.booking_infos.counter_proposals.modals.accept');
 
@@ -56,9 +55,7 @@ export function AcceptCounterProposalModal({
                 appointment={appointment}
                 isSelected={appointment === selected}
                 onPress={() => setSelected(appointment)}
-              >
-                <AddedSurcharge booking={booking} time={appointment} />
-              </AppointmentItem>
+              />
             ))}
           </View>
         </View>
