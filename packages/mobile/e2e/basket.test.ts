@@ -79,6 +79,32 @@ describe('a promotion code', () => {
     await waitForText(page, '€75.00');
   });
 
+  it('that was refused is checked again without moving the notes that the customer types', async () => {
+    const refused = { success: false, code: 'SUMMER', message: 'This code has expired', amount: 0 };
+    let respond = () => {};
+    const { page } = await openApp({
+      language: 'en',
+      customer: FRENCH_CUSTOMER,
+      ...MASSAGE_RECAP,
+      basket: {
+        ...MASSAGE_RECAP.basket,
+        promotion: { ...refused, relative: false, calculation_type: 'fixed' },
+      },
+      prepare: (sandbox) => {
+        respond = sandbox.holdResponse('POST /promotions/check');
+      },
+    });
+    const notes = page.getByLabel(/Specify your preferences/);
+    const getTop = () => notes.evaluate((field) => Math.round(field.getBoundingClientRect().top));
+    await notes.evaluate((field) => field.scrollIntoView({ block: 'start' }));
+    await notes.fill('My neck');
+    const before = await getTop();
+    respond();
+    await page.getByText(refused.message).waitFor();
+    await page.waitForTimeout(500);
+    assert.equal(await getTop(), before);
+  });
+
   it('is not applied without a network', async () => {
     const { page } = await openBasket();
     await page.context().setOffline(true);

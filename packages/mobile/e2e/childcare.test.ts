@@ -3,7 +3,7 @@ import { after, afterEach, describe, it } from 'node:test';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createActions } from './actions.ts';
 import { BASKETS } from './baskets.ts';
-import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp } from './openApp.ts';
+import { closeApps, closeBrowser, FRENCH_CUSTOMER, openApp } from './openApp.ts';
 
 afterEach(closeApps);
 after(closeBrowser);
@@ -121,7 +121,7 @@ describe('regular childcare', () => {
     }
   });
 
-  it('is requested once, even if the customer presses again and tries to leave', async () => {
+  it('is requested once, even if the customer presses again and leaves', async () => {
     const { page, sandbox, next, press, arriveAt, getNewRequests, errors } = await open({
       route: 'ChildcareAllowance',
       basket: BASKETS.regularChildcare,
@@ -132,8 +132,7 @@ describe('regular childcare', () => {
     await page.clock.runFor(1000);
     await next.click({ force: true });
     await press('Retour');
-    await press('Tolvik');
-    assert.equal(await getRoute(page), 'ChildcareAllowance');
+    await arriveAt('Home');
     release();
     await arriveAt('ChildcareRecurrentSummary');
     assert.equal(getNewRequests().length, 1);

@@ -117,10 +117,11 @@ it('selects a suggested address with the keyboard alone, or skips the suggestion
   await list.waitFor({ state: 'detached' });
 });
 
-it('leaves the childcare activities with the Tab key, including the text field', async () => {
+it('leaves the text field of the childcare activities with the Tab key, and keeps its activity selected', async () => {
   const { page } = await openApp({ route: 'ChildcareActivities', basket: BASKETS.babysitting });
   await page.getByRole('checkbox', { name: 'Autre' }).waitFor();
-  await tabTo(page, 'Suivant');
+  await tabTo(page, 'Panier fermé');
+  await page.getByRole('checkbox', { name: 'Autre', checked: true }).waitFor();
 });
 
 for (const { route, basket, opener, dialog } of [

@@ -64,55 +64,19 @@ describe('a customer who opens another booking before the response', () => {
     await waitForRoute(page, 'BookingShow', { bookingId });
   });
 
-  it('gets to the new booking after a payment', async () => {
-    const { page, sandbox, press, openHaircut } = await openAsCamille(MASSAGE_RECAP);
-    const respond = sandbox.holdResponse('POST /customer/potentials');
-    await press(/^Réserver/);
-    await openHaircut();
-    respond();
-    const { bookingId } = findBooking(sandbox, 'massage');
-    await waitForRoute(page, 'BookingShow', { bookingId });
-  });
-
-  it('keeps the basket of a change that they have begun during a payment', async () => {
-    const { page, sandbox, press, goOnTo, arriveAt, openHaircut } = await openAsCamille(MASSAGE_RECAP);
-    const respond = sandbox.holdResponse('POST /customer/potentials');
-    await press(/^Réserver/);
-    await openHaircut();
-    await press('Modifier mes services');
-    await arriveAt('Categories');
-    respond();
-    await page.waitForTimeout(500);
-    await goOnTo('Prestations');
-    assert.equal(await page.evaluate(() => window.app?.getBasket().universe), 'haircut');
-    await press('Retour');
-    await press('Retour');
-    await arriveAt('BookingShow');
-    await press('Retour');
-    await arriveAt('Home');
-  });
-
-  for (const [result, refusal] of [
-    ['Votre réservation a bien été envoyée.', undefined],
-    ['Carte refusée', { status: 422, body: { errors: ['Carte refusée'] } }],
-  ] as const)
-    it(`gets home after giving up a change that they have begun during a payment: ${result}`, async () => {
+  for (const isChanging of [false, true])
+    it(`gets to the new booking after a payment${isChanging ? ', even from the change of another one' : ''}`, async () => {
       const { page, sandbox, press, arriveAt, openHaircut } = await openAsCamille(MASSAGE_RECAP);
       const respond = sandbox.holdResponse('POST /customer/potentials');
-      if (refusal) sandbox.mockResponse('POST /customer/potentials', refusal);
       await press(/^Réserver/);
       await openHaircut();
-      await press('Modifier mes services');
-      await arriveAt('Categories');
-      await press('Retour');
-      await arriveAt('BookingShow');
-      await press('Retour');
-      // The summary of the new booking can't be closed during the payment.
-      await arriveAt('Recap');
-      await page.getByRole('progressbar').waitFor();
+      if (isChanging) {
+        await press('Modifier mes services');
+        await arriveAt('Categories');
+      }
       respond();
-      await page.getByText(result).waitFor();
-      await arriveAt('Home');
+      const { bookingId } = findBooking(sandbox, 'massage');
+      await waitForRoute(page, 'BookingShow', { bookingId });
     });
 
   it('finds the dialog closed in which they have added a card', async () => {

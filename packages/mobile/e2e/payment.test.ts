@@ -42,6 +42,16 @@ describe('a booking is created and paid once', () => {
     assert.deepEqual(errors, []);
   });
 
+  it('at once, even if the customer has read the recap for two minutes', async () => {
+    const { page, sandbox, button } = await openPayment();
+    await button.click({ trial: true });
+    await page.clock.runFor(120_000);
+    sandbox.requests.length = 0;
+    await button.click();
+    await waitForRoute(page, 'BookingShow');
+    assert.equal(sandbox.requests[0]?.path, '/customer/potentials');
+  });
+
   it('and shown before it is fetched again', async () => {
     const { page, sandbox, button } = await openPayment();
     for (const route of ['GET /customer/potentials/:id/orders/next', 'GET /customer/potentials/:id'])

@@ -43,10 +43,8 @@ export type PaymentInfos = {
   stripePaymentMethodId?: string;
   stripePaymentIntentId?: string;
   preauthorizationSkipped?: boolean;
-  /** From `getPurchaseKey`. Identifies the only purchase that the payment intent can pay for. */
+  /** Identifies the only purchase that the payment intent can pay for. */
   purchaseKey?: string;
-  /** The codes of the warnings that the customer had seen when they paid. */
-  warningCodes?: string[];
 };
 
 export type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?: YoungestChildAge };
@@ -72,16 +70,12 @@ export type PotentialValidation = {
   skipPreauthorization: boolean | null;
   stripeClientSecret: string | null;
   warnings: PotentialWarning[];
-  fetchedAt: DateTime | null;
 };
 
 export type PotentialCreation = {
-  onGoing: boolean;
-  errors: { potential?: string[]; payment?: string; [field: string]: unknown };
   result: PotentialRecord | null;
   /** The bank asks the customer to authenticate the payment. */
-  requiresAction?: boolean;
-  paymentIntentClientSecret?: string;
+  requiresAction: boolean;
   /** The last request got no usable response. The booking may exist, so validate again before a retry. */
   isResponseLost: boolean;
 };

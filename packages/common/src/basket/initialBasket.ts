@@ -59,13 +59,6 @@ export const INITIAL_BASKET: BasketState = {
     skipPreauthorization: null,
     stripeClientSecret: null,
     warnings: [],
-    fetchedAt: null,
   },
-  potentialCreation: {
-    onGoing: false,
-    errors: {},
-    result: null,
-    requiresAction: false,
-    isResponseLost: false,
-  },
+  potentialCreation: { result: null, requiresAction: false, isResponseLost: false },
 };

@@ -3,7 +3,6 @@ import type { mobileFr } from './mobile.fr';
 export const mobileEn: typeof mobileFr = {
   alerts: {
     booking_changed: 'Your booking has changed in the meantime',
-    booking_sent: 'Your booking has been sent.',
     email_taken_error: {
       title: 'Log in ',
       content_1: 'A Tolvik account with the email {{email}} already exists!',

@@ -1,7 +1,6 @@
 export const mobileFr = {
   alerts: {
     booking_changed: 'Votre réservation a changé entre-temps',
-    booking_sent: 'Votre réservation a bien été envoyée.',
     email_taken_error: {
       title: 'Connectez-vous',
       content_1: "Un compte Tolvik avec l'adresse email {{email}} existe déjà !",

@@ -32,8 +32,6 @@ export type PaymentIntentRequest = Partial<BasketCustomer> &
 
 /** The customer can't book before the server has validated the basket. */
 const VALIDATION_TIMEOUT_MS = 30_000;
-/** The basket was valid before, and the customer is waiting to pay. */
-const REVALIDATION_TIMEOUT_MS = 5_000;
 
 const path = (id: string) => bookingPath('potential', id);
 
@@ -48,11 +46,11 @@ const readPotential = async (response: Promise<MaybeWrapped<Serialized<Potential
  * A potential is a booking request. It still exists after a pro has accepted: it groups the sessions of the booking.
  */
 export const potentials = {
-  validate: async (potential: PotentialRequest, isRepeated = false) =>
+  validate: async (potential: PotentialRequest) =>
     readRecord(
       await post<ValidationResponse>('/customer/potentials/validate', {
         body: { potential },
-        timeout: isRepeated ? REVALIDATION_TIMEOUT_MS : VALIDATION_TIMEOUT_MS,
+        timeout: VALIDATION_TIMEOUT_MS,
       }),
     ),
   create: (potential: PotentialRequest) =>

@@ -9,17 +9,14 @@ import { refetchInBackground } from './queryClient';
 
 export const CREDIT_CARDS_QUERY_KEY = ['credit_cards'];
 
-const RELOAD_INTERVAL_MS = 5000;
-
 /**
  * The customer's cards, newest last. If a refetch fails, returns the cached cards without an error. After a failed first
- * request, the error stays while the cards are requested again: the customer may be typing a new card meanwhile.
+ * request, the error stays while the cards are requested again: a loader would replace the card that the customer types.
  */
 export const useFetchCreditCards = () => {
   const { data, error, isPending } = useQuery({
     queryKey: CREDIT_CARDS_QUERY_KEY,
     queryFn: creditCards.get,
-    refetchInterval: ({ state }) => (state.status === 'error' && !state.data ? RELOAD_INTERVAL_MS : false),
   });
   const [lastError, setLastError] = useState(error);
   if (error && error !== lastError) setLastError(error);

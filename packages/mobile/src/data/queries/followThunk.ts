@@ -4,8 +4,8 @@ import type { Action } from '@/data/store/conventions/actions';
 import type { ApiErrorPayload } from '@/data/store/conventions/apiCall';
 import { type ChangeName, queryClient } from './queryClient';
 
-/** Thunks don't throw: they resolve to their last action. */
-const throwFailure = (action?: Action) => {
+/** Thunks don't throw: they resolve to their last action. Pass it here to get its error as an exception. */
+export const throwFailure = (action?: Action) => {
   if (!action?.type.endsWith('_ERROR')) return;
   const { message, status = 0, errors, response } = action.payload as ApiErrorPayload;
   throw new ApiError(message, status, errors, response);

@@ -6,9 +6,7 @@ import { useStore } from 'react-redux';
 import { sendChange } from '@/core/http/sendChange';
 import { orders } from '@/data/endpoints/orders';
 import { potentials } from '@/data/endpoints/potentials';
-import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { generatePotential } from '@/data/store/slices/basket/thunks/generatePotential';
-import { getCurrentConfig } from '@/data/store/slices/config';
 import type { RootState } from '@/data/store/store';
 import { bookingUpdated } from '@/integrations/messenger/messengerEvents';
 import { tryOrReport } from '@/integrations/tryOrReport';
@@ -41,11 +39,8 @@ export const useModifyBooking = (booking: Booking | null, afterChange: (booking:
     ...modification,
     meta: { change: 'modification' },
     mutationFn: async (previous: Booking): Promise<Serialized<Booking>> => {
-      const state = getState();
-      const hasMembership = hasOrWantsMembership(state);
-      const potential = generatePotential({ state, hasMembership, config: getCurrentConfig(state) });
       const send = isOrder(previous) ? createOrderChangeRequest : updatePotential;
-      return send(previous.public_id, potential);
+      return send(previous.public_id, generatePotential(getState()));
     },
     onSuccess: (changed, previous) => {
       tryOrReport(() => bookingUpdated(changed));

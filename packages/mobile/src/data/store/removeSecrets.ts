@@ -3,7 +3,6 @@ const REMOVED_FIELDS = new Set([
   'sessionHash',
   'accessToken',
   'stripeClientSecret',
-  'paymentIntentClientSecret',
   // Free text of the customer, such as the code of the front door.
   'address_details',
   'comments',

@@ -41,10 +41,6 @@ it('includes the basket in error reports, but no secrets', () => {
     type: 'BASKET_POTENTIAL_VALIDATION_SUCCESS',
     payload: { stripe_client_secret: 'SECRET' },
   });
-  store.dispatch({
-    type: 'BASKET_POTENTIAL_CREATION_ERROR',
-    payload: { errors: [], response: { payment_intent_client_secret: 'SECRET' } },
-  });
   const address = { zip_code: '75009', address_details: 'SECRET door code' };
   store.dispatch(actions.basket.setBasketAttributeValue('address', address));
   store.dispatch(actions.basket.setBasketAttributeValue('comments', 'SECRET place of the key'));
@@ -53,7 +49,7 @@ it('includes the basket in error reports, but no secrets', () => {
   store.dispatch({ type: 'BASKET_POTENTIAL_CREATED', potential: { ...address, comments: 'SECRET' } });
 
   const reported = JSON.stringify(removeSecrets(store.getState()));
-  expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(10);
+  expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(9);
   expect(reported).not.toContain('SECRET');
   expect(reported).toContain('75009');
 });

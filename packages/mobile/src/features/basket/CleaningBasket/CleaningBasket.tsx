@@ -7,12 +7,45 @@ import { memo } from 'react';
 import type { BasketViewProps, MembershipProps } from '../basketViewProps';
 import { Address } from '../shared/Address/Address';
 import { MultipleCleaningAppointments } from '../shared/appointments/MultipleCleaningAppointments';
-import { SingleCleaningAppointments } from '../shared/appointments/SingleCleaningAppointments';
+import { getRecurrentFrequencyText, getSpotFrequencyText } from '../shared/cleaning/getFrequencyText';
 import { BasketSections } from '../shared/lines/BasketSections';
 import { MembershipCard } from '../shared/MembershipCard/cleaning/MembershipCard';
 import { CleaningProSection } from '../shared/ProChoices/CleaningProSection';
-import { MultiplePrestationsPrices } from './MultiplePrestationsPrices';
-import { SinglePrestationsPrices } from './SinglePrestationsPrices';
+import { type CleaningPricesProps, PricesWithPromoCode } from './PricesWithPromoCode';
+
+type MultiplePrestationsPricesProps = CleaningPricesProps & {
+  weeklyRecurrence?: number | null;
+  weeklyRecurrences?: Universe['weekly_recurrences'];
+};
+
+/** For a regular cleaning. The amounts are per session. */
+const MultiplePrestationsPrices = ({
+  weeklyRecurrence,
+  weeklyRecurrences,
+  ...props
+}: MultiplePrestationsPricesProps) => (
+  <PricesWithPromoCode
+    {...props}
+    isRecurrent
+    frequencyText={getRecurrentFrequencyText(weeklyRecurrence, weeklyRecurrences)}
+  />
+);
+
+/** For a one-off cleaning, or for one session of a regular cleaning. */
+function SinglePrestationsPrices(props: CleaningPricesProps) {
+  const { duration, hasMembership, prices } = props;
+  const { reduction, hourlyPriceReduction } = prices.membership;
+  const membershipReduction = duration ? reduction : hourlyPriceReduction;
+  return (
+    <PricesWithPromoCode
+      {...props}
+      isRecurrent={false}
+      frequencyText={getSpotFrequencyText()}
+      minPriceSurcharge={prices.minPriceSurcharge}
+      membershipReduction={hasMembership ? membershipReduction : 0}
+    />
+  );
+}
 
 export type CleaningBasketProps = BasketViewProps &
   MembershipProps & {
@@ -47,7 +80,10 @@ export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasket
       ) : (
         <SinglePrestationsPrices {...props} isOpen={screenName === 'RecurrenceOrderDetails'} />
       )}
-      {isRecurring ? <MultipleCleaningAppointments {...props} /> : <SingleCleaningAppointments {...props} />}
+      <MultipleCleaningAppointments
+        {...props}
+        weeklyRecurrence={isRecurring ? props.weeklyRecurrence : undefined}
+      />
       {showsPros ? <CleaningProSection wantedProChoices={wantedProChoices} /> : null}
       {props.shouldShowMembershipCard && cleaningPrestation ? (
         <MembershipCard

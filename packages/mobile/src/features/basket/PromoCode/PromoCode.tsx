@@ -20,6 +20,7 @@ type PromoCodeProps = BasketToCheck & {
 const styles = StyleSheet.create({
   section: { marginTop: 15, gap: 10 },
   link: { alignSelf: 'flex-end' },
+  hidden: { display: 'none' },
 });
 
 /** Lets the customer add a promo code to a new booking, and shows whether it was accepted. */
@@ -50,8 +51,16 @@ export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
         </View>
       )}
       {isLoading ? <Loader size="small" /> : null}
-      {!isLoading && content.length > 0 ? (
-        <Alert type={type} content={content} isClosable onClose={closeAlert} />
+      {content.length > 0 ? (
+        <Alert
+          key={type}
+          type={type}
+          content={content}
+          isClosable
+          onClose={closeAlert}
+          // Hidden instead of unmounted: if the same message is back after the check, the screen must not scroll to it.
+          style={isLoading && styles.hidden}
+        />
       ) : null}
     </View>
   );

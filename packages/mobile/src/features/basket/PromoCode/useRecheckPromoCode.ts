@@ -1,12 +1,14 @@
 import { useStore } from 'react-redux';
+import { ApiError, isRejectionStatus } from '@/core/http/ApiError';
 import { useCheckPromotions } from '@/data/queries/promotions';
 import type { RootState } from '@/data/store/store';
 import { getPromotionCheck } from './getPromotionCheck';
 
 /** The marketplace refused the booking itself, not only its payment. */
-const isRequestRefused = ({ basket: { potentialCreation } }: RootState) =>
-  !potentialCreation.isResponseLost &&
-  Object.keys(potentialCreation.errors).some((field) => field !== 'payment');
+const isBookingRefused = (error: Error) =>
+  error instanceof ApiError &&
+  isRejectionStatus(error.status) &&
+  Object.keys(error.errors).some((field) => field !== 'payment');
 
 /**
  * Checks the promo code in the basket again after the marketplace refused a booking. The code
@@ -15,10 +17,10 @@ const isRequestRefused = ({ basket: { potentialCreation } }: RootState) =>
 export const useRecheckPromoCode = () => {
   const store = useStore<RootState>();
   const { checkPromotions } = useCheckPromotions();
-  return () => {
+  return (error: Error) => {
     const state = store.getState();
     const { promotion, universe, cleaningPrestation } = state.basket;
-    if (!promotion.success || !isRequestRefused(state)) return;
+    if (!promotion.success || !isBookingRefused(error)) return;
     checkPromotions(getPromotionCheck(state, { code: promotion.code, universe, cleaningPrestation }));
   };
 };

@@ -1,4 +1,3 @@
-import { cleanTypedText } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { useMainStackRoute } from '@/navigation/hooks';
@@ -13,8 +12,7 @@ const t = translate('components.promo_code');
 export function PromoCodeModal() {
   const closeThen = useCloseThen();
   const { params } = useMainStackRoute<'PromoCodeModal'>();
-  const [typed, setTyped] = useState('');
-  const code = cleanTypedText(typed);
+  const [code, setCode] = useState('');
 
   const submit = () => {
     if (code) closeThen(() => params?.onSubmit?.(code));
@@ -29,8 +27,8 @@ export function PromoCodeModal() {
       <ModalContent>
         <PromoCode
           accessibilityLabel={t('.input_label')}
-          value={typed}
-          onChangeText={setTyped}
+          value={code}
+          onChangeText={setCode}
           onSubmitEditing={submit}
           autoFocus
         />

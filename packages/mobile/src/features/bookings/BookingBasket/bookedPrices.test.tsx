@@ -10,7 +10,6 @@ import { getBooking } from '@/data/endpoints/getBooking';
 import { promotions } from '@/data/endpoints/promotions';
 import { universes } from '@/data/endpoints/universes';
 import { actions } from '@/data/store/actions';
-import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { openMainStack } from '@/testing/openMainStack';
@@ -82,10 +81,8 @@ const chooseCleaning = async (
 };
 
 const book = async () => {
-  const state = store.getState();
-  const pricing = { hasMembership: hasOrWantsMembership(state), config: getCurrentConfig(state) };
-  await store.dispatch(actions.basket.createPotential(pricing));
-  return store.getState().basket.potentialCreation.result?.public_id ?? '';
+  const { public_id } = await store.dispatch(actions.basket.createPotential(store.getState()));
+  return public_id;
 };
 
 const AMOUNT = /^[-\s]*[€£][\d.,]+/;

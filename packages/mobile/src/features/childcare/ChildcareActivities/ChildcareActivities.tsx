@@ -1,4 +1,5 @@
 import { getOtherActivityComment } from '@tolvik/common/childcare/basketTexts';
+import type { ActivityOffer, BasketActivity } from '@tolvik/common/childcare/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -10,10 +11,23 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ActivityCard } from './ActivityCard';
-import { getChosenActivities, OTHER, toggleKind } from './chosenActivities';
 import { OtherActivityCard } from './OtherActivityCard';
 
 const t = translate('screens.childcare_activities');
+
+/** The activity that the customer describes in a comment. */
+const OTHER = 'other';
+
+const toggleKind = (kinds: string[], kind: string, isTicked: boolean) =>
+  isTicked ? [...kinds, kind] : kinds.filter((other) => other !== kind);
+
+/** In the order in which they were ticked. The title is empty if an activity is no longer offered. */
+const getChosenActivities = (kinds: string[], offers: ActivityOffer[], comment: string): BasketActivity[] =>
+  kinds.map((kind) => ({
+    kind,
+    title: offers.find((offer) => offer.kind === kind)?.title ?? '',
+    comment: kind === OTHER ? comment : undefined,
+  }));
 
 const GAP = 16;
 

@@ -40,8 +40,6 @@ export const OtherActivityCard = ({
         value={comment}
         onChangeText={onComment}
         onFocus={() => !isTicked && onChange(true)}
-        // Focus ticks the card. If Tab leaves the field empty, untick it: a ticked card requires a comment.
-        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Tab' && !comment && onChange(false)}
         style={styles.comment}
       />
     }

@@ -1,22 +1,25 @@
+import { getAllowanceMessage } from '@tolvik/common/childcare/allowance';
+import type { YoungestChildAge } from '@tolvik/common/childcare/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
-import { SameSessionModal } from '@/features/funnel/shared/validation/SameSessionModal';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { Household } from './Household';
-import { NoAllowanceMessage } from './NoAllowanceMessage';
 import { useAllowance } from './useAllowance';
 
 const t = translate('screens.childcare_allowance');
+
+const NoAllowanceMessage = ({ youngestChildAge }: { youngestChildAge?: YoungestChildAge }) => (
+  <DescriptionHeader title={t('.titles.no_allowance')} text={t(getAllowanceMessage(youngestChildAge))} />
+);
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 10, gap: 20 } });
 
 /** The last step of a request for regular childcare: estimates the state's allowance, then sends the request. */
 export function ChildcareAllowance() {
-  const { isEligible, isScreenLoading, errors, sameSessionModal, send, skip, ...householdProps } =
-    useAllowance();
+  const { isEligible, isScreenLoading, errors, send, skip, ...householdProps } = useAllowance();
   return (
     <PotentialStepWrapper
       withBasket={false}
@@ -38,7 +41,6 @@ export function ChildcareAllowance() {
           </TextButton>
         ) : null}
       </View>
-      <SameSessionModal {...sameSessionModal} />
     </PotentialStepWrapper>
   );
 }

@@ -1,37 +1,35 @@
 import type { ChildcareAllowanceParams } from '@tolvik/common/basket/basketState';
 import { getCustomerFromUser } from '@tolvik/common/basket/getCustomerFromUser';
+import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { eligibleForAllowance } from '@tolvik/common/childcare/allowance';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
+import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from '@/data/queries/bookingPreviews';
+import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
-import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useBook } from '@/features/funnel/shared/validation/useBook';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
+import { usePaymentMutation } from '@/features/basket/shared/payment/usePaymentMutation';
+import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import { trackChildcareAllowanceScreen } from '@/integrations/tracking/events/childcare';
+import { tryOrReport } from '@/integrations/tryOrReport';
+import { navigationRef } from '@/navigation/navigationRef';
 import { SCREENS } from '@/navigation/screens';
-import { useToast } from '@/ui/toasts/useToast';
-import { openSummary } from './openSummary';
-import { useChildcareCreatePotential } from './useChildcareCreatePotential';
 
 /** State of the allowance step: the family's eligibility, the answers about the household, and the request. */
 export const useAllowance = () => {
   const dispatch = useAppDispatch();
-  const { addToast } = useToast();
+  const store = useStore<RootState>();
   const user = useAppSelector(getCurrentUser);
   const universe = useAppSelector(getCurrentUniverse);
   const schedules = useAppSelector(({ basket }) => basket.schedules);
   const childrenParams = useAppSelector(({ basket }) => basket.childrenParams);
   const [household, setHousehold] = useState(useAppSelector(({ basket }) => basket.childcareAllowanceParams));
   const isEligible = eligibleForAllowance(universe, schedules, childrenParams.youngestChildAge);
-
-  const { startCreation, isScreenLoading, errors } = useChildcareCreatePotential({
-    onCreationSuccess: (potential) => dispatch(openSummary(potential, addToast)),
-  });
-  // There is nothing to pay yet, but `useBook` also warns about duplicate requests.
-  const { book, isValidating, validationErrors, sameSessionModal } = useBook({
-    pay: startCreation,
-    currentScreen: SCREENS.CHILDCARE_ALLOWANCE,
-  });
+  const { send, isPaying, errors } = usePaymentMutation((state: RootState) =>
+    actions.basket.createPotential(state),
+  );
 
   const trackScreen = useEffectEvent(() =>
     trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }),
@@ -40,21 +38,32 @@ export const useAllowance = () => {
     trackScreen();
   }, []);
 
-  const sendWith = (answers: ChildcareAllowanceParams) => {
-    // Regular childcare is always for the customer. Set before `book`, which may validate the basket first.
+  /** The basket is not reset, because the summary reads the request from there. */
+  const openSummary = (booking: PotentialRecord) => {
+    if (booking.tracked_object_id)
+      tryOrReport(() =>
+        bookingCreated({ booking, user, currentScreen: SCREENS.CHILDCARE_ALLOWANCE, mode: 'creation' }),
+      );
+    queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
+    navigationRef.navigate('MainStack', { screen: 'ChildcareRecurrentSummary' });
+  };
+  /** Nothing has to be paid yet. */
+  const sendWith = async (answers: ChildcareAllowanceParams) => {
+    // Regular childcare is always for the customer.
     dispatch(actions.basket.setBasketAttributeValue('customer', getCustomerFromUser(user ?? {})));
     dispatch(actions.basket.setBasketAttributeValue('childcareAllowanceParams', answers));
-    book();
+    const booking = await send(store.getState());
+    if (booking) openSummary(booking);
   };
+
   return {
     universe,
     childrenParams,
     household,
     onAnswer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
     isEligible,
-    isScreenLoading: isScreenLoading || isValidating,
-    errors: [...errors, ...validationErrors],
-    sameSessionModal,
+    isScreenLoading: isPaying,
+    errors,
     send: () => sendWith(household),
     skip: () => sendWith({}),
   };

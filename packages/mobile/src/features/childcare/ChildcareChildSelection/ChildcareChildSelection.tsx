@@ -6,6 +6,7 @@ import { actions } from '@/data/store/actions';
 import { getBasketMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { trackMyChildIsUnder3Click } from '@/integrations/tracking/events/childcare';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -14,9 +15,20 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { LabelledRadioButtons } from '../LabelledRadioButtons';
-import { TooYoungChildModal } from './TooYoungChildModal';
 
 const t = translate('screens.childcare_child_selection');
+
+type TooYoungChildModalProps = { isOpen: boolean; onClose: () => void };
+
+const TooYoungChildModal = ({ isOpen, onClose }: TooYoungChildModalProps) => (
+  <NoticeModal
+    isOpen={isOpen}
+    close={onClose}
+    title={t('.too_young_title')}
+    texts={[t('.too_young_message')]}
+    button={t('screens.activities.modal.buttonText')}
+  />
+);
 
 /** There is no childcare for children under three. */
 const AGES = [YOUNGEST_CHILD_AGE.BETWEEN_3_AND_6, YOUNGEST_CHILD_AGE.MORE_THAN_6];

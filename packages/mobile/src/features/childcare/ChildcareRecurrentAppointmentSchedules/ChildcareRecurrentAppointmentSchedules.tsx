@@ -1,16 +1,28 @@
 import { WEEK_DAYS } from '@tolvik/common/dates/weekDays';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { Textarea } from '@/ui/inputs/Textarea';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { DayLine } from './DayLine';
-import { NotEnoughHoursModal } from './NotEnoughHoursModal';
 import { useScheduleLayout } from './useScheduleLayout';
 import { useWeeklySchedules } from './useWeeklySchedules';
 
 const t = translate('screens.childcare_recurrent_appointment_schedules');
+
+type NotEnoughHoursModalProps = { isOpen: boolean; onClose: () => void };
+
+const NotEnoughHoursModal = ({ isOpen, onClose }: NotEnoughHoursModalProps) => (
+  <NoticeModal
+    isOpen={isOpen}
+    close={onClose}
+    title={t('.not_enough_hours.title')}
+    texts={[t('.not_enough_hours.content')]}
+    button={t('.not_enough_hours.button')}
+  />
+);
 
 const styles = StyleSheet.create({ details: { marginVertical: 20 } });
 

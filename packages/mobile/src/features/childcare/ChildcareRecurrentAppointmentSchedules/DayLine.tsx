@@ -1,6 +1,9 @@
+import { getDefaultRecurrentSchedule } from '@tolvik/common/childcare/defaultTimes';
 import type { EditedSchedule, ScheduleForm } from '@tolvik/common/childcare/scheduleForm';
 import { formatWeekDay } from '@tolvik/common/dates/formatWeekDay';
+import type { WEEK_DAYS } from '@tolvik/common/dates/weekDays';
 import { capitalize } from '@tolvik/common/format/capitalize';
+import { guid } from '@tolvik/common/format/guid';
 import { translate } from '@tolvik/common/texts/translate';
 import { type Dispatch, memo, type SetStateAction } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -8,11 +11,26 @@ import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { addSchedule, changeSchedule, type Day, removeSchedule } from './editDay';
 import { Schedule } from './Schedule';
 import { useScheduleLayout } from './useScheduleLayout';
 
 const t = translate('screens.childcare_recurrent_appointment_schedules');
+
+type Day = (typeof WEEK_DAYS)[number];
+
+const addSchedule = (schedules: EditedSchedule[], { name, index }: Day): EditedSchedule[] => [
+  ...schedules,
+  { weekday: name, ...getDefaultRecurrentSchedule(index), id: guid() },
+];
+
+const removeSchedule = (schedules: EditedSchedule[], removedIndex: number) =>
+  schedules.filter((_, index) => index !== removedIndex);
+
+const changeSchedule = (
+  schedules: EditedSchedule[],
+  changedIndex: number,
+  times: Partial<Pick<EditedSchedule, 'starts_at' | 'ends_at'>>,
+) => schedules.map((schedule, index) => (index === changedIndex ? { ...schedule, ...times } : schedule));
 
 type DayLineProps = {
   weekday: Day;

@@ -1,14 +1,44 @@
 import { getDefaultRecurrentTimeRange } from '@tolvik/common/childcare/defaultTimes';
 import type { EditedSchedule } from '@tolvik/common/childcare/scheduleForm';
+import { parseTime } from '@tolvik/common/dates/formatTime';
+import { getChildcareSchedulesBetween } from '@tolvik/common/slots/slotGrid';
 import { translate } from '@tolvik/common/texts/translate';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ICON_BUTTON_DEFAULT_SIZE } from '@/ui/buttons/iconButtonConfig';
 import { Text } from '@/ui/typography/Text';
-import { TimeField } from './TimeField';
+import { TimeSelect } from '../TimeSelect';
 import { useScheduleLayout } from './useScheduleLayout';
 
 const t = translate('screens.childcare_recurrent_appointment_schedules');
+
+const GAP = 5;
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
+  // The width of two buttons, even in a row with only one, so that the fields of a day are aligned.
+  buttons: { flexDirection: 'row', gap: GAP, marginLeft: GAP, width: 2 * ICON_BUTTON_DEFAULT_SIZE + GAP },
+  stacked: { flexDirection: 'column', width: ICON_BUTTON_DEFAULT_SIZE },
+});
+
+type TimeFieldProps = {
+  name: string;
+  /** Read by screen readers instead of the placeholder. */
+  label: string;
+  placeholder: string;
+  value: string | null;
+  /** The first and the last time to choose from, as "HH:mm". */
+  min: string;
+  max: string;
+  onChange: (time: string | null) => void;
+};
+
+function TimeField({ label, min, max, ...field }: TimeFieldProps) {
+  const choices = useMemo(() => getChildcareSchedulesBetween(parseTime(min), parseTime(max)), [min, max]);
+  return <TimeSelect {...field} accessibilityLabel={label} choices={choices} style={styles.field} />;
+}
 
 type ScheduleProps = {
   /** Position among the time ranges of the day. */
@@ -20,15 +50,6 @@ type ScheduleProps = {
   onChange: (times: Partial<Pick<EditedSchedule, 'starts_at' | 'ends_at'>>) => void;
   showAdd: boolean;
 };
-
-const GAP = 5;
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
-  // The width of two buttons, even in a row with only one, so that the fields of a day are aligned.
-  buttons: { flexDirection: 'row', gap: GAP, marginLeft: GAP, width: 2 * ICON_BUTTON_DEFAULT_SIZE + GAP },
-  stacked: { flexDirection: 'column', width: ICON_BUTTON_DEFAULT_SIZE },
-});
 
 export function Schedule({ index, value, dayName, onAdd, onRemove, onChange, showAdd }: ScheduleProps) {
   const { areButtonsStacked } = useScheduleLayout();

@@ -8,14 +8,35 @@ import { FreezeAfterSubmit } from '@/features/funnel/shared/FreezeAfterSubmit';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
 import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/cards/Card';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
+import { Title } from '@/ui/typography/Title';
 import { ChildcareRecurringAppointmentCard } from './ChildcareRecurringAppointmentCard';
-import { ChildcareRecurringReassuranceCard } from './ChildcareRecurringReassuranceCard';
 import { useSummaryActions } from './useSummaryActions';
 
 const t = translate('screens.summary.childcare');
 
-const styles = StyleSheet.create({ basket: { padding: 15, marginBottom: 15 } });
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 20, marginBottom: 20, padding: 20, alignItems: 'center' },
+  button: { marginTop: 20 },
+  basket: { padding: 15, marginBottom: 15 },
+});
+
+const ChildcareRecurringReassuranceCard = ({
+  onBookingButtonClick,
+}: {
+  onBookingButtonClick: () => void;
+}) => (
+  <Card color={colors.cream100} style={styles.card}>
+    <Title.XL color={colors.primary100}>{t('.success_percentage')}</Title.XL>
+    <Text centered>{t('.reassurance_text')}</Text>
+    <Button onPress={onBookingButtonClick} style={styles.button}>
+      {t('.book')}
+    </Button>
+  </Card>
+);
 
 function RequestSummary({ potential }: { potential: PotentialRecord }) {
   useIgnoreBackButton();

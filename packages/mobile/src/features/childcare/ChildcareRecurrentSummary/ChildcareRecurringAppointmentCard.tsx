@@ -1,6 +1,9 @@
+import { isWeekDayAndOfficeHours } from '@tolvik/common/dates/compare';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
 import type { UserRecord } from '@tolvik/common/user';
 import { Image, StyleSheet, View } from 'react-native';
+import { useVariant } from '@/integrations/experiments/useVariant';
 import { Card } from '@/ui/cards/Card';
 import { Separator } from '@/ui/cards/Separator';
 import { images } from '@/ui/images/images';
@@ -9,9 +12,14 @@ import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { ActionWithHint } from './ActionWithHint';
 import { CallMeBack } from './CallMeBack';
-import { useIsCallBackOffered } from './useIsCallBackOffered';
 
 const t = translate('screens.summary.childcare');
+
+/** Only during office hours, when our team can call back on the same day. */
+const useIsCallBackOffered = () => {
+  const { value } = useVariant('cst-childcare-recurrent-summary-call-me-back');
+  return value === 'treatment' && isWeekDayAndOfficeHours(localDateTime());
+};
 
 const PHOTO_SIZE = 74;
 

@@ -1,4 +1,6 @@
 import type { PotentialRecord } from '@tolvik/common/bookings/types';
+import { buildConfig } from '@/core/config/buildConfig';
+import { formatQuery } from '@/core/http/url';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -7,7 +9,10 @@ import { openWebPage } from '@/integrations/browser/openAddress';
 import { trackBookMeetingClick, trackLaunchResearchClick } from '@/integrations/tracking/events/childcare';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetPotentialCreationFormAction } from '@/navigation/resets';
-import { getRecurringChildcareZohoUrl } from './nannySurvey';
+
+/** The survey in which a family describes the nanny it needs. `zoho_name` identifies the request there. */
+const getRecurringChildcareZohoUrl = ({ zoho_name }: PotentialRecord) =>
+  `${buildConfig.NANNY_SURVEY_URL}?${formatQuery({ zoho_name })}`;
 
 /** What the buttons of the summary do. */
 export const useSummaryActions = (potential: PotentialRecord) => {

@@ -2,11 +2,10 @@ import { isRecurrentRecurrence } from '@tolvik/common/bookings/recurrence';
 import { translate } from '@tolvik/common/texts/translate';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
 import { useAppSelector } from '@/data/store/store';
+import { SameSessionModal } from '@/features/basket/shared/payment/SameSessionModal';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { useTaxCreditOffer } from '../shared/useTaxCreditOffer';
-import { SameSessionModal } from '../shared/validation/SameSessionModal';
-import { useBook } from '../shared/validation/useBook';
 import { PaymentContent } from './PaymentContent';
 
 const t = translate('base');
@@ -22,10 +21,6 @@ export function Payment() {
     isRecurring,
     shouldNavigateToITCWebViewOnSuccess: needsAccount,
   });
-  const { book, isValidating, validationErrors, sameSessionModal } = useBook({
-    pay: payment.submitPayment,
-    currentScreen: 'Payment',
-  });
 
   return (
     <PotentialStepWrapper
@@ -33,12 +28,12 @@ export function Payment() {
       withKeyboard
       withScroll={false}
       buttonTitle={t('.book')}
-      onNext={book}
+      onNext={payment.submitPayment}
       nextDisabled={payment.isSubmitPaymentDisabled}
-      nextLoading={payment.isPaymentLoading || isValidating}
+      nextLoading={payment.isPaymentLoading}
     >
-      <PaymentContent {...cards} {...payment} errors={[...payment.paymentErrors, ...validationErrors]} />
-      <SameSessionModal {...sameSessionModal} />
+      <PaymentContent {...cards} {...payment} errors={payment.paymentErrors} />
+      <SameSessionModal {...payment.sameSessionModal} />
     </PotentialStepWrapper>
   );
 }

@@ -1,5 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { type ComponentProps, useCallback, useEffect, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { getCurrentConfig, orderCancellableWithoutFeesHoursSelector } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
@@ -8,11 +8,13 @@ import { CancellationModal } from '@/features/cancellation/shared/CancellationMo
 import { Alert } from '@/ui/alerts/Alert';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Separator } from '@/ui/cards/Separator';
+import { Icon } from '@/ui/icons/Icon';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { TermsOfService } from '@/ui/legal/TermsOfService';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { SecureRow } from './SecureRow';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.payment');
 
@@ -20,7 +22,25 @@ const styles = StyleSheet.create({
   content: { padding: 20, gap: 20 },
   hidden: { display: 'none' },
   shown: { flex: 1 },
+  row: { flexDirection: 'row', gap: 10 },
+  texts: { flex: 1, gap: 5 },
 });
+
+type SecureRowProps = { secureTitle: string; secureDescription: string; children?: ReactNode };
+
+/** A reassuring fact about the payment. */
+const SecureRow = ({ secureTitle, secureDescription, children }: SecureRowProps) => (
+  <View style={styles.row}>
+    <Icon name="yes" size={24} color={colors.success100} />
+    <View style={styles.texts}>
+      <Text.MDBold>{secureTitle}</Text.MDBold>
+      <Text.SM color={colors.disabled}>
+        {secureDescription}
+        {children}
+      </Text.SM>
+    </View>
+  </View>
+);
 
 type PaymentContentProps = ComponentProps<typeof PaymentMethods> & {
   isCardAuthOngoing: boolean;

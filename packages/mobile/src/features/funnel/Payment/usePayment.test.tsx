@@ -2,14 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { setCurrentCountry } from '@tolvik/common/country';
-import { useEffect, useEffectEvent } from 'react';
 import { setAuthorizationToken } from '@/core/http/client';
-import { useFetchCreditCards } from '@/data/queries/creditCards';
+import { CREDIT_CARDS_QUERY_KEY } from '@/data/queries/creditCards';
+import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
-import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
-import { useAppSelector } from '@/data/store/store';
 import { PaymentMethods } from '@/features/basket/shared/payment/PaymentMethods/PaymentMethods';
-import { usePayment } from '@/features/basket/shared/payment/usePayment';
+import { SameSessionModal } from '@/features/basket/shared/payment/SameSessionModal';
 import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { payment } from '@/integrations/payment/payment';
 import { standIns } from '@/integrations/standIns';
@@ -20,38 +18,17 @@ import { callsTo, closePhone, marketplace, openCamillesPhone, requestsOf, store 
 import { skipPressDelay } from '@/testing/skipPressDelay';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
-import { SameSessionModal } from '../shared/validation/SameSessionModal';
-import { useBook } from '../shared/validation/useBook';
-import { usePotentialCreation } from '../shared/validation/usePotentialCreation';
+import { useRecapCreation } from '../Recap/creation/useRecapCreation';
 
 /** A reduced recap that only contains the payment. */
 function Recap() {
-  const cards = useFetchCreditCards();
-  const payment = usePayment({
-    ...cards,
-    currentScreen: 'Recap',
-    isRecurring: useAppSelector(isRecurringCleaningSelector),
-    shouldNavigateToITCWebViewOnSuccess: false,
-  });
-  const { startValidation } = usePotentialCreation();
-  const { book, canBook, isValidating, validationErrors, sameSessionModal } = useBook({
-    pay: payment.submitPayment,
-    currentScreen: 'Recap',
-  });
-  const validate = useEffectEvent(startValidation);
-  useEffect(() => validate(), []);
+  const { paymentMethods, sameSessionModal, errors, bookButton } = useRecapCreation();
   return (
     <>
-      <PaymentMethods {...cards} {...payment} />
+      <PaymentMethods {...paymentMethods} />
       <SameSessionModal {...sameSessionModal} />
-      <Alert type="error" content={[...payment.paymentErrors, ...validationErrors]} />
-      <Button
-        isDisabled={payment.isSubmitPaymentDisabled || !canBook}
-        isLoading={payment.isPaymentLoading || isValidating}
-        onPress={book}
-      >
-        Book
-      </Button>
+      <Alert type="error" content={errors} />
+      <Button {...bookButton}>Book</Button>
     </>
   );
 }
@@ -69,6 +46,8 @@ const countBookings = () =>
   marketplace.state.potentials.filter(
     ({ customer, stage }) => customer === 'cus_camille' && stage === 'Received',
   ).length;
+const ignoreWarning = async () =>
+  fireEvent.press(await screen.findByRole('button', { name: 'Yes, book', disabled: false }));
 const waitForNewBooking = () => screen.findByText('The new booking');
 
 let bookingsBefore: number;
@@ -229,7 +208,7 @@ describe('a booking is made and paid once', () => {
     await screen.findByText(/network/i);
     reconnect();
     await book();
-    await fireEvent.press(await screen.findByText('Yes, book'));
+    await ignoreWarning();
     await waitForNewBooking();
     expect(countBookings()).toBe(bookingsBefore + 2);
     expect(callsTo('payment').filter((call) => call === 'confirmApplePay')).toHaveLength(2);
@@ -285,6 +264,18 @@ describe('a booking is made and paid once', () => {
     expect(sentPayments()).toHaveLength(1);
   });
 
+  it('without leaving its payment in the basket of another booking', async () => {
+    marketplace.state.events.bankAsksTheCustomer();
+    standIns.payment.answer('handleNextAction', { after: 100 });
+    await book();
+    await waitFor(() => expect(callsTo('payment')).toContain('handleNextAction'));
+    marketplace.mockResponse(CREATION, { status: 503, body: {} });
+    await act(() => store.dispatch(actions.basket.reset('massage')));
+    await waitFor(() => expect(isPayingNow()).toBe(false));
+    expect(sentPayments()).toHaveLength(2);
+    expect(store.getState().basket.paymentInfos).toEqual({});
+  });
+
   it('even if the customer has left the screen', async () => {
     marketplace.state.events.bankAsksTheCustomer();
     const respond = marketplace.holdResponse(CREATION);
@@ -322,19 +313,19 @@ it.each([
   });
 });
 
-it('accepts a new card although the saved cards failed to load, and loads them again', async () => {
-  marketplace.mockResponse('GET /customer/credit_cards', {
-    status: 503,
-    body: { error: 'Try later' },
-    times: 1,
-  });
-  const intervals = jest.spyOn(global, 'setInterval');
+it('accepts a new card although the saved cards failed to load, and keeps it while they load again', async () => {
+  const response = { status: 503, body: { error: 'Try later' } };
+  const restore = marketplace.mockResponse('GET /customer/credit_cards', response);
   await openRecap();
   await screen.findByText('Try later');
   await fireEvent.changeText(screen.getByPlaceholderText('1234 1234 1234 1234'), '4242424242424242');
-  await findBookButton();
-  const [reload] = intervals.mock.calls.find(([, delay]) => delay === 5000) ?? [];
-  reload?.();
+  restore();
+  const respond = marketplace.holdResponse('GET /customer/credit_cards');
+  await act(() => {
+    queryClient.refetchQueries({ queryKey: CREDIT_CARDS_QUERY_KEY });
+  });
+  expect(screen.getByText('Try later')).toBeOnTheScreen();
+  respond();
   await screen.findByRole('radio', { name: /1881/ });
   expect(screen.queryByText('Try later')).toBeNull();
   await book();
@@ -344,14 +335,13 @@ it('accepts a new card although the saved cards failed to load, and loads them a
 
 it('pays once after a lost response if the marketplace warned from the start', async () => {
   marketplace.state.checkout.warnings = [{ code: 'busy_day', title: 'A busy day', description: '' }];
-  const bookAnyway = async () => fireEvent.press(await screen.findByText('Yes, book'));
   await openRecap();
   marketplace.mockResponse(CREATION, { status: 503, body: {}, times: 1 });
   await payWithApplePay();
-  await bookAnyway();
+  await ignoreWarning();
   await waitFor(() => expect(sentPayments()).toHaveLength(1));
   await book();
-  await bookAnyway();
+  await ignoreWarning();
   await waitForNewBooking();
   expect(sentPayments()).toEqual([
     ['pm_new', 'pi_new'],

@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { BasketState, ClosedTimeSlots } from '@tolvik/common/basket/basketState';
+import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
-import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { actions } from '@/data/store/actions';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -88,115 +87,18 @@ it('fetches the time slots again if the marketplace refuses to create the bookin
   await waitFor(() => expect(requestsOf('GET /customer/time_slots')).toHaveLength(1));
 });
 
-describe('a customer who returns after a long time', () => {
-  const returnWith = (slots: Partial<ClosedTimeSlots>) =>
-    act(() =>
-      store.dispatch(
-        actions.basket.setBasketAttributeValue('closedTimeSlots', {
-          ...INITIAL_BASKET.closedTimeSlots,
-          ...slots,
-        }),
-      ),
-    );
-  const YESTERDAY = localDateTime().subtract(1, 'day');
-
-  it.each([
-    ['has become', { minAppointment: MASSAGE.appointment?.primary?.add(1, 'hour') }],
-    ['may have become', { fetchedAt: YESTERDAY }],
-  ])('does not pay for an appointment that %s too soon', async (_, slots) => {
-    await openRecap();
-    await findBookButton();
-    marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Too soon'] } });
-    await returnWith(slots);
-    await fireEvent.press(await findBookButton());
-    await screen.findByText('Too soon');
-    expect(requestsOf(CREATION)).toHaveLength(0);
-  });
-
-  it('can book after a connection error', async () => {
-    await openRecap();
-    await findBookButton();
-    const reconnect = [VALIDATION, CREATION, 'GET /customer/time_slots'].map((request) =>
-      marketplace.mockResponse(request, { status: 503, body: { errors: ['Try later'] } }),
-    );
-    await returnWith({ fetchedAt: YESTERDAY });
-    await fireEvent.press(await findBookButton());
-    await screen.findByText('Try later');
-    for (const restore of reconnect) restore();
-    await fireEvent.press(await findBookButton());
-    await screen.findByText('The new booking');
-  });
+it('asks before a second booking, with a button that ignores the first half second', async () => {
+  marketplace.state.checkout.warnings = [{ code: 'same_session', title: 'Already booked?', description: '' }];
+  await openRecap();
+  await fireEvent.press(await findBookButton());
+  await fireEvent.press(await screen.findByText('Yes, book'));
+  expect(requestsOf(CREATION)).toEqual([]);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Yes, book', disabled: false }));
+  await screen.findByText('The new booking');
+  expect(requestsOf(CREATION)).toHaveLength(1);
 });
 
-const readFor = async (seconds: number) => {
-  const { potentialValidation } = store.getState().basket;
-  const fetchedAt = localDateTime().subtract(seconds, 'second');
-  await act(() =>
-    store.dispatch(
-      actions.basket.setBasketAttributeValue('potentialValidation', { ...potentialValidation, fetchedAt }),
-    ),
-  );
-};
-
-describe('a customer who presses "Book" after reading for some time', () => {
-  const read = async (seconds: number) => {
-    await openRecap();
-    await findBookButton();
-    await readFor(seconds);
-  };
-
-  it('is warned once if another phone has made the same booking', async () => {
-    await read(61);
-    marketplace.state.checkout.warnings = [
-      { code: 'same_session', title: 'Already booked?', description: '' },
-    ];
-    await fireEvent.press(await findBookButton());
-    await fireEvent.press(await screen.findByText('Yes, book'));
-    await screen.findByText('The new booking');
-    expect(requestsOf(VALIDATION)).toHaveLength(2);
-  });
-
-  it.each([
-    ['less than a minute has passed', 50, 1, {}],
-    ['the second validation fails', 3600, 2, { status: 500 }],
-  ])('books at once if %s', async (_, seconds, validations, response) => {
-    await read(seconds);
-    marketplace.mockResponse(VALIDATION, response);
-    await fireEvent.press(await findBookButton());
-    await screen.findByText('The new booking');
-    expect(requestsOf(VALIDATION)).toHaveLength(validations);
-  });
-
-  it('sees the new price before paying it, if a promo code expires meanwhile', async () => {
-    const promotion = { ...INITIAL_BASKET.promotion, code: 'WELCOME10', success: true, amount: 1000 };
-    await read(61);
-    await act(() => store.dispatch(actions.basket.setBasketAttributeValue('promotion', promotion)));
-    const respond = marketplace.holdResponse(VALIDATION);
-    await fireEvent.press(await findBookButton());
-    await act(() => store.dispatch(actions.basket.resetPromotion()));
-    respond();
-    await screen.findByText('Your booking has changed in the meantime');
-    await screen.findByText('Total €56.50');
-    expect(requestsOf(CREATION)).toEqual([]);
-    await fireEvent.press(await findBookButton());
-    await screen.findByText('The new booking');
-  });
-
-  it('can try again after the second validation is refused', async () => {
-    await read(61);
-    marketplace.mockResponse(VALIDATION, { status: 422, body: { errors: ['Nobody is free'] }, times: 1 });
-    await fireEvent.press(await findBookButton());
-    await screen.findByText('Nobody is free');
-    expect(requestsOf(CREATION)).toEqual([]);
-    await fireEvent.press(await findBookButton());
-    await screen.findByText('The new booking');
-  });
-});
-
-it.each([
-  ['the payment', CREATION],
-  ['the second validation', VALIDATION],
-])('disables the notes and everything that changes the price during %s', async (_, request) => {
+it('disables the notes and everything that changes the price during the payment', async () => {
   const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
   if (account) account.user.membership = null;
   await openRecap(CAMILLE, {
@@ -210,10 +112,9 @@ it.each([
   });
   await fireEvent.press(screen.getByRole('button', { name: /Rue des Martyrs/ }));
   const bookButton = await screen.findByRole('button', { name: 'Book my cleaning', disabled: false });
-  await readFor(61);
-  const respond = marketplace.holdResponse(request);
+  const respond = marketplace.holdResponse(CREATION);
   await fireEvent.press(bookButton);
-  await waitFor(() => expect(requestsOf(request)).toHaveLength(request === CREATION ? 1 : 2));
+  await waitFor(() => expect(requestsOf(CREATION)).toHaveLength(1));
   const { basket } = store.getState();
   for (const control of [
     screen.getByRole('switch', { name: 'Tolvik Club' }),

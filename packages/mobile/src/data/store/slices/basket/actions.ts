@@ -22,7 +22,6 @@ export const resetAppointments = () => createAction(types.RESET_APPOINTMENTS);
 export const resetChildcareAppointments = () => createAction(types.RESET_APPOINTMENTS_CHILDCARE);
 export const resetPromotion = () => createAction(types.RESET_PROMOTION);
 export const resetPotentialValidation = () => createAction(types.POTENTIAL_VALIDATION_RESET);
-export const resetPotentialCreation = () => createAction(types.POTENTIAL_CREATION_RESET);
 export const acceptMinPriceSurcharge = () => createAction(types.ACCEPT_MIN_PRICE_SURCHARGE);
 
 /** Selects a time slot, or deselects it. */

@@ -39,25 +39,16 @@ it('replaces a field completely', () => {
   expect(appointment.secondary).toEqual([]);
 });
 
-describe('a rejected booking', () => {
-  const rejectBooking = (payload: object) =>
-    reduce({ type: 'BASKET_POTENTIAL_CREATION_ERROR', payload }).potentialCreation;
-
-  it.each([
-    ['a list of errors', ['Too late'], { potential: ['Too late'] }],
-    ['errors by field', { payment: 'Card refused' }, { payment: 'Card refused' }],
-  ])('stores %s in the form that the screens expect', (_, errors, expected) => {
-    expect(rejectBooking({ errors }).errors).toEqual(expected);
-  });
-
-  it.each([
-    [undefined, true],
-    [401, true],
-    [408, true],
-    [422, false],
-    [429, true],
-    [500, true],
-  ])('with status %s keeps the payment for the next attempt: %s', (status, isKept) => {
+it.each([
+  [undefined, true],
+  [401, true],
+  [408, true],
+  [422, false],
+  [429, true],
+  [500, true],
+])(
+  'after a booking has failed with status %s, keeps its payment for the next attempt: %s',
+  (status, isKept) => {
     const paymentInfos = { stripePaymentIntentId: 'pi_1' };
     const response = status && {};
     const basket = reduce(actions.setBasketAttributeValue('paymentInfos', paymentInfos), {
@@ -73,20 +64,8 @@ describe('a rejected booking', () => {
       { type: 'BASKET_POTENTIAL_VALIDATION_ERROR', payload: { errors: [], status: 422, response: {} } },
     ];
     expect(validation.reduce(reducer, basket).potentialCreation.isResponseLost).toBe(isKept);
-  });
-
-  it('keeps the data to authenticate the payment until the next validation', () => {
-    const response = { requires_action: true, payment_intent_client_secret: 'pi_secret' };
-    const refused = { type: 'BASKET_POTENTIAL_CREATION_ERROR', payload: { errors: [], response } };
-    expect(reduce(refused, { type: 'BASKET_POTENTIAL_START_CREATION' }).potentialCreation).toMatchObject({
-      requiresAction: true,
-      paymentIntentClientSecret: 'pi_secret',
-    });
-    expect(reduce(refused, actions.resetPotentialValidation()).potentialCreation).toEqual(
-      INITIAL_BASKET.potentialCreation,
-    );
-  });
-});
+  },
+);
 
 describe('a modification', () => {
   it('of the prestations keeps the appointment', () => {

@@ -1,7 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { memo, useMemo } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useHasRendered } from '@/ui/layout/useHasRendered';
 import { cs } from '@/ui/tokens/styles';
 import { Basket } from '../Basket/Basket';
@@ -9,7 +9,22 @@ import { BasketHandle } from './BasketHandle';
 import { BasketPreview, type NextButtonProps } from './BasketPreview';
 import { Sheet } from './Sheet';
 import { COLLAPSED, useBasketSheet } from './useBasketSheet';
-import { useFadeStyles } from './useFadeStyles';
+
+/** The fade between the price row and the basket ends after a fifth of the drag. */
+const FADE_SPEED = 5;
+
+/**
+ * `position` is 0 for the collapsed sheet and 1 for the expanded one. Invisible parts get
+ * `display: none`, so that screen readers and keyboards skip them.
+ */
+const useFadeStyles = (position: SharedValue<number>) => ({
+  expanded: useAnimatedStyle(() => ({ display: position.get() > 0 ? 'flex' : 'none' })),
+  basket: useAnimatedStyle(() => ({ opacity: Math.min(1, FADE_SPEED * position.get()) })),
+  preview: useAnimatedStyle(() => {
+    const opacity = Math.max(0, 1 - FADE_SPEED * position.get());
+    return { opacity, display: opacity > 0 ? 'flex' : 'none' };
+  }),
+});
 
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: 20 },

@@ -5,9 +5,16 @@ import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
 import { HintText } from '../lines/HintText';
-import { AppointmentDetails } from './AppointmentDetails';
+import { SingleCleaningAppointmentDetails } from './CleaningAppointmentDetails';
 
 const t = translate('basket');
+
+const AppointmentDetails = ({ appointment }: { appointment: AppointmentSelection }) =>
+  appointment.secondary.length > 0 ? (
+    <SingleCleaningAppointmentDetails appointment={appointment} />
+  ) : (
+    <Text>{t('.secondary_appointment', { count: 0 })}</Text>
+  );
 
 type AppointmentsProps = { universe: Universe; appointment: AppointmentSelection };
 

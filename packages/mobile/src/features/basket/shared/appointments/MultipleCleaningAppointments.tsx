@@ -12,7 +12,7 @@ import { MultipleCleaningAppointmentDetails } from './CleaningAppointmentDetails
 
 const t = translate('basket');
 
-export type CleaningAppointmentsProps = {
+type CleaningAppointmentsProps = {
   appointment: AppointmentSelection;
   /** The day chosen on the calendar. */
   appointmentDate?: DateTime | null;

@@ -5,14 +5,28 @@ import { formatDuration } from '@tolvik/common/format/quantities';
 import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
 import type { CleaningPrices, Promotion } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet } from 'react-native';
 import { Accordion } from '@/ui/cards/Accordion';
+import { useIsPreviewBelow } from '@/ui/cards/AccordionHeader';
+import { Text } from '@/ui/typography/Text';
 import { HintText } from '../lines/HintText';
 import { Surcharges } from '../lines/Surcharges';
-import { BeforeTaxSubtitle } from './BeforeTaxSubtitle';
 import { Category } from './Category';
 import { PricesWithTax } from './PricesWithTax';
 
 const t = translate('basket');
+
+/** Leaves room for the chevron, so that the text lines up with the price above. */
+const CHEVRON_SPACE = 27;
+
+const styles = StyleSheet.create({ text: { textAlign: 'right', marginRight: CHEVRON_SPACE } });
+
+const BeforeTaxSubtitle = ({ price }: { price: string }) => (
+  <Text style={useIsPreviewBelow() ? undefined : styles.text}>
+    {`${t('base.or').trim()} ${price}`}
+    <Text.SM>{`\u00a0${t('.cleaning.services.accordion_subtitle')}`}</Text.SM>
+  </Text>
+);
 
 export type PrestationsPricesProps = {
   cleaningPrestation?: CleaningPrestation;

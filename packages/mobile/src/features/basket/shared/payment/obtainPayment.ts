@@ -1,8 +1,11 @@
-import type { BasketState, PaymentInfos } from '@tolvik/common/basket/basketState';
+import type { PaymentInfos } from '@tolvik/common/basket/basketState';
 import { getCurrentCountry, getCurrentCurrency } from '@tolvik/common/country';
+import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { toError } from '@/core/http/errors';
 import { creditCards } from '@/data/endpoints/creditCards';
 import { potentials } from '@/data/endpoints/potentials';
+import { getAmountToPay } from '@/data/store/slices/basket/selectors/amountToPay';
+import type { RootState } from '@/data/store/store';
 import {
   createCardError,
   createNewCard,
@@ -18,11 +21,14 @@ import { requireId } from '@/integrations/payment/requireId';
 import { getApplePayParams } from './applePay';
 import type { PaymentChoice } from './paymentChoice';
 
-const reportFailure = async <Result>(step: () => Promise<Result>, report: (message: string) => void) => {
+/** `trackError` also tells customer support, in the messenger. */
+const reportFailure = async (step: () => Promise<PaymentInfos>, trackError?: (message: string) => void) => {
   try {
     return await step();
-  } catch (error) {
-    report(toError(error).message);
+  } catch (cause) {
+    const error = toError(cause);
+    errorNotifier.notify(error);
+    trackError?.(error.message);
     throw error;
   }
 };
@@ -37,7 +43,7 @@ const payWithSavedCard = (id: string): PaymentInfos => {
  * the bank only confirms here that the card can be saved for a later payment.
  */
 const payWithNewCard = (isPreauthorizationSkipped: boolean) =>
-  reportFailure(async (): Promise<PaymentInfos> => {
+  reportFailure(async () => {
     const { client_secret } = await creditCards.initiate();
     if (isPreauthorizationSkipped) saveNewCard();
     else createNewCard();
@@ -49,41 +55,43 @@ const payWithNewCard = (isPreauthorizationSkipped: boolean) =>
     return { stripePaymentMethodId: id };
   }, createCardError);
 
-const payWithApplePay = async ({ address, customer, universe }: BasketState, amount: number) => {
-  const { data } = await potentials.createPaymentIntent({
-    amount,
-    universe,
-    currency: getCurrentCurrency(),
-    country_code: getCurrentCountry(),
-    street_number: address.street_number,
-    street_name: address.street_name,
-    zip_code: address.zip_code,
-    city: address.city,
-    first_name: customer.first_name,
-    last_name: customer.last_name,
-    phone: customer.phone,
+const payWithApplePay = (state: RootState) =>
+  reportFailure(async () => {
+    const { address, customer, universe } = state.basket;
+    const amount = getAmountToPay(state);
+    const { data } = await potentials.createPaymentIntent({
+      amount,
+      universe,
+      currency: getCurrentCurrency(),
+      country_code: getCurrentCountry(),
+      street_number: address.street_number,
+      street_name: address.street_name,
+      zip_code: address.zip_code,
+      city: address.city,
+      first_name: customer.first_name,
+      last_name: customer.last_name,
+      phone: customer.phone,
+    });
+    const outcome = await payment.confirmApplePay(data.client_secret, getApplePayParams(amount));
+    return {
+      stripePaymentIntentId: requireId('paymentIntentId', outcome),
+      stripePaymentMethodId: outcome.paymentMethodId,
+    };
   });
-  const outcome = await payment.confirmApplePay(data.client_secret, getApplePayParams(amount));
-  return {
-    stripePaymentIntentId: requireId('paymentIntentId', outcome),
-    stripePaymentMethodId: outcome.paymentMethodId,
-  };
-};
 
-type Purchase = { basket: BasketState; amount: number; isPreauthorizationSkipped: boolean };
-
-/** Prepares the payment with the chosen method, and resolves to the ids that the booking request sends. */
+/** Prepares the payment of the basket in `state`, and resolves to the ids that the booking request sends. */
 export const obtainPayment = async (
   { method, creditCardId }: PaymentChoice,
-  { basket, amount, isPreauthorizationSkipped }: Purchase,
+  state: RootState,
 ): Promise<PaymentInfos> => {
-  if (method === 'apple_pay') return payWithApplePay(basket, amount);
-  return creditCardId ? payWithSavedCard(creditCardId) : payWithNewCard(isPreauthorizationSkipped);
+  if (method === 'apple_pay') return payWithApplePay(state);
+  if (creditCardId) return payWithSavedCard(creditCardId);
+  return payWithNewCard(Boolean(state.basket.potentialValidation.skipPreauthorization));
 };
 
 /** Lets the customer confirm the payment with their bank (3-D Secure). */
-export const confirmWithBank = (clientSecret = '') =>
-  reportFailure(async (): Promise<PaymentInfos> => {
+export const confirmWithBank = (clientSecret: string) =>
+  reportFailure(async () => {
     scaCheck();
     const id = requireId('paymentIntentId', await payment.handleNextAction(clientSecret));
     scaCheckSuccess(id);

@@ -11,19 +11,16 @@ import { bookingCreated } from '@/integrations/tracking/bookingCreated';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { resetNavigationToBookingShow, resetNavigationToItcWebView } from '@/navigation/resets';
-import type { AddToast } from '@/ui/toasts/useToast';
-import { continueModification } from './continueModification';
 
 type NewBooking = {
   booking: PotentialRecord;
   currentScreen: string;
   needsTaxCreditAccount: boolean;
-  addToast: AddToast;
 };
 
 /** Ends the booking process: resets the basket, and replaces all steps with the new booking. */
 export const openBooking =
-  ({ booking, currentScreen, needsTaxCreditAccount, addToast }: NewBooking): Thunk<void, RootState> =>
+  ({ booking, currentScreen, needsTaxCreditAccount }: NewBooking): Thunk<void, RootState> =>
   (dispatch, getState) => {
     queryClient.resetQueries({ queryKey: PENDING_BOOKING_PREVIEWS_QUERY_KEY });
     // Its screen shows it at once, and fetches it again in the background.
@@ -31,7 +28,6 @@ export const openBooking =
     tryOrReport(() =>
       bookingCreated({ booking, currentScreen, mode: 'creation', user: getCurrentUser(getState()) }),
     );
-    if (dispatch(continueModification(addToast))) return;
     dispatch(actions.basket.reset());
     closeSheetsAndReset(
       needsTaxCreditAccount ? resetNavigationToItcWebView(booking) : resetNavigationToBookingShow(booking),

@@ -1,5 +1,6 @@
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
+import { ApiError } from '@/core/http/ApiError';
 import { formatPriceForApplePay } from './applePay';
 import { getPaymentChoice, type PaymentChoice } from './paymentChoice';
 import { potentialErrors } from './potentialErrors';
@@ -39,7 +40,8 @@ it.each<[string, PaymentChoice, string[], boolean, PaymentChoice]>([
 });
 
 it.each([
-  ['the booking', { potential: ['Too late', 'Too far'] }, ['Too late', 'Too far']],
+  ['the booking', ['Too late', 'Too far'], ['Too late', 'Too far']],
+  ['the booking in an object', { potential: ['Too late', 'Too far'] }, ['Too late', 'Too far']],
   [
     'the payment',
     { payment: 'card expired', potential: ['Too late'] },
@@ -51,8 +53,7 @@ it.each([
     ['Nobody works there', 'Invalid'],
   ],
 ])('lists the errors of %s', (_, errors, expected) => {
-  expect(potentialErrors({ errors })).toEqual(expected);
-  expect(potentialErrors({ errors, requiresAction: true })).toEqual([]);
+  expect(potentialErrors(new ApiError('', 422, errors, {}))).toEqual(expected);
 });
 
 it.each([

@@ -1,18 +1,16 @@
-import type { PotentialCreation } from '@tolvik/common/basket/basketState';
 import { translate } from '@tolvik/common/texts/translate';
+import { getMessages } from '@/core/http/errors';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 
 const t = translate('alerts');
 
-/** Why the marketplace refused the booking. Empty while the bank waits for the customer to confirm the payment. */
-export const potentialErrors = ({
-  requiresAction,
-  errors: { potential, payment, ...others },
-}: Pick<PotentialCreation, 'requiresAction' | 'errors'>) =>
-  requiresAction
-    ? []
-    : [
-        ...getAlertLines(potential),
-        ...getAlertLines(payment).map((error) => t('.payment', { error })),
-        ...getAlertLines(others),
-      ];
+/** Why there is no booking, in one line for each reason. */
+export const potentialErrors = (error: Error) => {
+  const errors = getMessages(error);
+  if (Array.isArray(errors)) return getAlertLines(errors);
+  const { payment, ...others } = errors;
+  return [
+    ...getAlertLines(others),
+    ...getAlertLines(payment).map((reason) => t('.payment', { error: reason })),
+  ];
+};

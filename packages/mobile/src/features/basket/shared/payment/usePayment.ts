@@ -1,17 +1,19 @@
 import type { SavedCreditCard } from '@tolvik/common/savedCreditCard';
 import { useCallback, useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useStore } from 'react-redux';
+import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { payment } from '@/integrations/payment/payment';
+import { sameSessionModalTracking } from '@/integrations/tracking/events/funnel';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useSeenError } from '@/ui/alerts/seenErrors';
-import { useToast } from '@/ui/toasts/useToast';
+import { useModalObject } from '@/ui/modals/useModalObject';
 import { useRecheckPromoCode } from '../../PromoCode/useRecheckPromoCode';
-import { closeReplacedSteps } from './closeReplacedSteps';
+import { bookBasket, type Purchase } from './bookBasket';
 import { openBooking } from './openBooking';
 import type { TypedCard } from './PaymentMethods/CardForm';
 import { getPaymentChoice, type PaymentChoice, type PaymentMethod } from './paymentChoice';
-import { potentialErrors } from './potentialErrors';
 import { isPayingNow, usePaymentMutation } from './usePaymentMutation';
 import { useTrackPaymentPage } from './useTrackPaymentPage';
 
@@ -34,12 +36,13 @@ export const usePayment = ({
   shouldNavigateToITCWebViewOnSuccess,
 }: PaymentInputs) => {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const navigation = useMainStackNavigation();
-  const { addToast } = useToast();
-  const { potentialCreation, potentialValidation } = useAppSelector(({ basket }) => basket);
-  const { pay, isPaying, isPaid, failure } = usePaymentMutation();
-  const recheckPromoCode = useRecheckPromoCode();
-  useSeenError(potentialCreation.errors);
+  const { potentialCreation, potentialValidation, universe } = useAppSelector(({ basket }) => basket);
+  const mode = useAppSelector(getBasketMode);
+  const user = useAppSelector(getCurrentUser);
+  const warning = useModalObject<Purchase>();
+  const { send, outcome, isPaying, errors } = usePaymentMutation(bookBasket, useRecheckPromoCode());
   const [chosen, setChosen] = useState<PaymentChoice>({});
   const [typedCard, setTypedCard] = useState<TypedCard>();
   const [isApplePaySupported, setIsApplePaySupported] = useState(false);
@@ -73,31 +76,41 @@ export const usePayment = ({
   const isReady =
     choice.creditCardId !== undefined || choice.method === 'apple_pay' || typedCard?.complete === true;
 
-  return {
-    canPayWithApplePay,
-    isCardAuthOngoing:
-      isPaying && !isPaid && Boolean(potentialCreation.requiresAction) && !potentialCreation.onGoing,
-    isPaymentLoading: isCreditCardsLoading || isPaying || isPaid,
-    isSubmitPaymentDisabled: !isReady,
-    onPaymentMethodChange,
-    paymentErrors: [...potentialErrors(potentialCreation), ...(failure ? [failure] : [])],
-    selectedExistingCreditCardId: choice.creditCardId,
-    selectedPaymentMethod: choice.method,
-    setNewCreditCardForm: setTypedCard,
-    submitPayment: async () => {
-      const booking = await pay(choice);
-      if (!booking) {
-        if (!dispatch(closeReplacedSteps())) recheckPromoCode();
-        return;
-      }
+  const context = { universeReference: universe, userPublicId: user?.public_id, mode, currentScreen };
+  const book = async (purchase: Purchase) => {
+    const { booking, unconfirmed } = (await send(purchase)) ?? {};
+    if (unconfirmed) {
+      sameSessionModalTracking({ ...context, eventType: 'DuplicateAlertSee' });
+      warning.open(unconfirmed);
+    }
+    if (booking)
       dispatch(
         openBooking({
           booking,
           currentScreen,
           needsTaxCreditAccount: shouldNavigateToITCWebViewOnSuccess,
-          addToast,
         }),
       );
+  };
+
+  return {
+    canPayWithApplePay,
+    isCardAuthOngoing: isPaying && potentialCreation.requiresAction,
+    isPaymentLoading: isCreditCardsLoading || isPaying || outcome?.booking !== undefined,
+    isSubmitPaymentDisabled: !isReady,
+    onPaymentMethodChange,
+    paymentErrors: errors,
+    selectedExistingCreditCardId: choice.creditCardId,
+    selectedPaymentMethod: choice.method,
+    setNewCreditCardForm: setTypedCard,
+    submitPayment: () => book({ state: store.getState(), choice }),
+    /** Props of `SameSessionModal`. */
+    sameSessionModal: {
+      ...context,
+      isOpen: warning.isOpen,
+      onClose: warning.close,
+      onPrimaryPress: () => warning.value && book({ ...warning.value, isConfirmed: true }),
+      warnings: potentialValidation.warnings,
     },
   };
 };

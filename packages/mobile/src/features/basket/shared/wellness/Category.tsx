@@ -1,10 +1,33 @@
 import type { ComparedBasketCategory } from '@tolvik/common/basket/comparedCategories';
 import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/findPrestation';
-import type { Universe } from '@tolvik/common/catalogue/types';
-import type { BasketCategoryWithPrices } from '@tolvik/common/pricing/types';
+import type { Prestation, Universe } from '@tolvik/common/catalogue/types';
+import { formatPrice } from '@tolvik/common/format/prices';
+import type { BasketCategoryWithPrices, PrestationPrice } from '@tolvik/common/pricing/types';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { CategoryLine, PrestationsList } from '../lines/containers';
-import { PrestationItem } from './PrestationItem';
+import { AMOUNT_STYLE, CategoryLine, PrestationsList, PriceLine } from '../lines/containers';
+
+type PrestationItemProps = {
+  /** Undefined if the catalogue no longer contains the prestation. The price is then unknown, too. */
+  prestation?: Prestation;
+  price?: PrestationPrice;
+  /** The customer is removing the prestation from an existing booking. */
+  isPreviousPrestation?: boolean;
+};
+
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });
+
+const PrestationItem = ({ prestation, price, isPreviousPrestation = false }: PrestationItemProps) => (
+  <PriceLine>
+    <Text strikedOut={isPreviousPrestation} style={styles.title}>{`• ${prestation?.title ?? '?'}`}</Text>
+    {prestation && price ? (
+      <Text.SM color={colors.ink50} strikedOut={isPreviousPrestation} style={AMOUNT_STYLE}>
+        {formatPrice(price.standard)}
+      </Text.SM>
+    ) : null}
+  </PriceLine>
+);
 
 /** While a booking is being changed, this also holds its previous prestations and prices. */
 export type ShownCategory = BasketCategoryWithPrices & Partial<ComparedBasketCategory>;

@@ -1,25 +1,37 @@
 import { getCategoryTitleWithCount, getTotalPrestationsCount } from '@tolvik/common/catalogue/basketContent';
 import { getTitleForCategory } from '@tolvik/common/catalogue/findPrestation';
 import type { Universe } from '@tolvik/common/catalogue/types';
+import { isMassageReference } from '@tolvik/common/catalogue/universes';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { formatDuration } from '@tolvik/common/format/quantities';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
+import { getPreferredGender } from '@tolvik/common/pros/preferredGender';
 import type { ProGender } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Text } from '@/ui/typography/Text';
+import { AmountLine } from '../lines/AmountLine';
 import { Calculation } from '../lines/containers';
 import { LinesBelowSeparator } from '../lines/LinesBelowSeparator';
 import { ReductionLine } from '../lines/ReductionLine';
 import { Surcharges } from '../lines/Surcharges';
 import { Category, type ShownCategory } from './Category';
-import { getServicesTitle } from './getServicesTitle';
-import { Tip } from './Tip';
 import { Total } from './Total';
 import { isTipValid } from './tips';
 import { getReductions, getWellnessAmounts } from './wellnessAmounts';
 
 const t = translate('basket');
+
+const Tip = ({ tipAmount }: { tipAmount: number }) => (
+  <AmountLine label={t('.tip')} amount={formatPrice(tipAmount)} />
+);
+
+/** Only massage customers choose the gender of the pro. */
+const getServicesTitle = (count: number, universeReference: string, proGender?: ProGender | null) => {
+  const gender = isMassageReference(universeReference) && getPreferredGender(proGender);
+  const variant = gender ? (`_massage_${gender}` as const) : '';
+  return t(`.services.title${variant}`, { count });
+};
 
 export type PrestationsPricesProps = {
   universe: Universe;

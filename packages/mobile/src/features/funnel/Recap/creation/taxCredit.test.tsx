@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { actions } from '@/data/store/actions';
@@ -62,16 +62,8 @@ it('selects the tax credit by default if the customer has an account for it', as
   expect(getSentBooking()).toMatchObject({ instant_tax_credit_interested: true });
 });
 
-it('selects the tax credit once the customer has activated it on the web site, unless they don’t want it', async () => {
-  const returnToApp = () => act(() => store.dispatch(actions.users.fetchCustomer()));
+it('does not select the tax credit if the customer has no account for it', async () => {
   await openRecap();
-  expect(await findSwitch()).not.toBeChecked();
-  marketplace.state.events.taxCreditIsActivated('cus_camille');
-  await returnToApp();
-  expect(await findSwitch()).toBeChecked();
-
-  await fireEvent.press(screen.getByText('Activate instant tax credit'));
-  await returnToApp();
   expect(await findSwitch()).not.toBeChecked();
   await book();
   await screen.findByText('The new booking');

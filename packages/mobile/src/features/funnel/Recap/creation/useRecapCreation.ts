@@ -1,45 +1,54 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import { useFetchCreditCards } from '@/data/queries/creditCards';
+import { usePromotionCheck } from '@/data/queries/promotions';
+import { actions } from '@/data/store/actions';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
-import { useAppSelector } from '@/data/store/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
+import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useTaxCreditOffer } from '../../shared/useTaxCreditOffer';
-import { useBook } from '../../shared/validation/useBook';
-import { usePotentialCreation } from '../../shared/validation/usePotentialCreation';
 import { useAutomaticMembershipPaywall } from './useAutomaticMembershipPaywall';
 import { useNotes } from './useNotes';
-import { useRefetchTimeSlots } from './useRefetchTimeSlots';
-
-const currentScreen = 'Recap';
 
 /** Validates the basket when the screen opens. On submit, saves the notes for the pro, pays and books. */
 export const useRecapCreation = () => {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const isRecurring = useAppSelector(isRecurringCleaningSelector);
+  const { potentialValidation, potentialCreation } = useAppSelector(({ basket }) => basket);
   const { notes, save } = useNotes();
   const taxCredit = useTaxCreditOffer();
   const cards = useFetchCreditCards();
-  const payment = usePayment({
+  const {
+    submitPayment,
+    paymentErrors,
+    isPaymentLoading,
+    isSubmitPaymentDisabled,
+    sameSessionModal,
+    ...payment
+  } = usePayment({
     ...cards,
-    currentScreen,
+    currentScreen: 'Recap',
     isRecurring,
     shouldNavigateToITCWebViewOnSuccess: taxCredit.needsAccount,
   });
-  const { book, canBook, sameSessionModal, ...validationOnSubmit } = useBook({
-    pay: () => {
-      save();
-      payment.submitPayment();
-    },
-    currentScreen,
-  });
-  const { startValidation, ...validationOnOpen } = usePotentialCreation();
-  const validate = useEffectEvent(startValidation);
-  useEffect(() => validate(), []);
+  // Wait for a running check of a promo code, so that the code applies to this booking.
+  const { isLoading: isCheckingCode } = usePromotionCheck();
   useAutomaticMembershipPaywall();
 
-  const submitErrors = [...payment.paymentErrors, ...validationOnSubmit.validationErrors];
-  // A failed validation on submit replaces the one on open, and often has the same errors.
-  const errors = submitErrors.length > 0 ? submitErrors : validationOnOpen.validationErrors;
-  useRefetchTimeSlots(errors.length > 0);
+  const validate = useEffectEvent(() => {
+    dispatch(actions.basket.resetPotentialValidation());
+    dispatch(actions.basket.validatePotential(store.getState()));
+  });
+  useEffect(() => validate(), []);
+
+  const errors = paymentErrors.length > 0 ? paymentErrors : getAlertLines(potentialValidation.errors);
+  const isRefused = errors.length > 0;
+  useEffect(() => {
+    // The chosen time may be taken, and should not be offered again when the customer goes back.
+    if (isRefused) dispatch(actions.basket.refetchTimeSlots());
+  }, [isRefused, dispatch]);
   return {
     isRecurring,
     notes,
@@ -48,11 +57,16 @@ export const useRecapCreation = () => {
     sameSessionModal,
     errors,
     /** False if the errors are older: the customer may be reading the summary. */
-    hasSubmitErrors: submitErrors.length > 0,
+    hasSubmitErrors: paymentErrors.length > 0,
     bookButton: {
-      onPress: book,
-      isDisabled: !canBook || payment.isSubmitPaymentDisabled,
-      isLoading: payment.isPaymentLoading || validationOnOpen.isValidating || validationOnSubmit.isValidating,
+      onPress: () => {
+        save();
+        submitPayment();
+      },
+      // After a lost response, the next press validates the basket again.
+      isDisabled:
+        isSubmitPaymentDisabled || !(potentialValidation.success || potentialCreation.isResponseLost),
+      isLoading: isPaymentLoading || potentialValidation.onGoing || isCheckingCode,
     },
   };
 };

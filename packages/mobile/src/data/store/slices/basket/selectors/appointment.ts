@@ -5,7 +5,7 @@ import { isStateCacheExpired } from '../../../conventions/isStateCacheExpired';
 import type { WithBasket } from '../reducer';
 import { getPreviousBookingAppointment } from './bookings';
 import { getBasketMode } from './fields';
-import { getCurrentUniverse, getMinimumAppointment, type WithCatalogue } from './universe';
+import { getCurrentUniverse, getMinimumAppointment } from './universe';
 
 export const getAppointment = ({ basket }: WithBasket) => basket.appointment;
 export const getClosedTimeSlots = ({ basket }: WithBasket) => basket.closedTimeSlots.all;
@@ -15,10 +15,6 @@ export const areTimeSlotsOutdated = ({ basket }: WithBasket) => {
   const { fetchedAt } = basket.closedTimeSlots;
   return fetchedAt !== null && isStateCacheExpired({ fetchedAt });
 };
-
-/** Time has passed since the customer chose the appointment. */
-export const isAppointmentTooSoon = (state: WithCatalogue) =>
-  state.basket.appointment.primary?.isBefore(getMinimumAppointment(state)) ?? false;
 
 /** Empty during modifications: times that are already booked stay valid. */
 export const getClosedTimesInBasket = createSelector(

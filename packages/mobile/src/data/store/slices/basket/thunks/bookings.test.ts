@@ -6,7 +6,6 @@ import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 
-const pricing = { hasMembership: false, config: undefined };
 const cleaning = createUniverse('cleaning', {});
 
 const notify = jest.fn();
@@ -24,37 +23,12 @@ describe('a new booking', () => {
   it('is created even if the tracking fails', async () => {
     marketplace.mockResponse('POST /customer/potentials', { body: haircutPotential });
     const trackingCallback = jest.fn(() => Promise.reject(new Error('No tracking')));
-    await store.dispatch(actions.basket.createPotential({ ...pricing, trackingCallback }));
+    await store.dispatch(actions.basket.createPotential(store.getState(), trackingCallback));
 
     expect(trackingCallback).toHaveBeenCalledWith(haircutPotential);
     expect(notify).toHaveBeenCalledTimes(1);
-    expect(getBasket().potentialCreation).toMatchObject({
-      onGoing: false,
-      errors: {},
-      result: { public_id: 'potential_haircut' },
-    });
+    expect(getBasket().potentialCreation.result).toMatchObject({ public_id: 'potential_haircut' });
     expect(store.getState().users.current.last_potential_zip_code).toBe('75003');
-  });
-
-  it('asks the customer to authenticate the payment if the bank requires it', async () => {
-    const body = {
-      errors: { payment: 'Confirm it' },
-      requires_action: true,
-      payment_intent_client_secret: 'pi',
-    };
-    marketplace.mockResponse('POST /customer/potentials', { status: 422, body });
-    const trackingCallback = jest.fn();
-    await store.dispatch(actions.basket.createPotential({ ...pricing, trackingCallback }));
-
-    expect(trackingCallback).not.toHaveBeenCalled();
-    expect(getBasket().potentialCreation).toEqual({
-      onGoing: false,
-      errors: { payment: 'Confirm it' },
-      result: null,
-      requiresAction: true,
-      paymentIntentClientSecret: 'pi',
-      isResponseLost: false,
-    });
   });
 
   it('is validated with the contents of the basket', async () => {
@@ -62,7 +36,7 @@ describe('a new booking', () => {
     const body = { skip_preauthorization: true, stripe_client_secret: 'seti', warnings };
     marketplace.mockResponse('POST /customer/potentials/validate', { body });
     store.dispatch(actions.basket.setBasketAttributeValue('comments', 'Ring twice'));
-    await store.dispatch(actions.basket.validatePotential(pricing));
+    await store.dispatch(actions.basket.validatePotential(store.getState()));
 
     expect(marketplace.requests[0]?.body).toMatchObject({
       potential: { universe: 'haircut', comments: 'Ring twice', booking_for_self: true },
@@ -75,20 +49,18 @@ describe('a new booking', () => {
     });
   });
 
-  it.each([
-    ['a newer validation', () => store.dispatch(actions.basket.validatePotential(pricing)), 'late'],
-    ['a change of the basket', () => store.dispatch(actions.basket.resetPotentialValidation()), null],
-  ])('is not approved by a response that arrives after %s', async (_, meanwhile, stripeClientSecret) => {
+  it('is not approved by a response that arrives after a newer validation', async () => {
     const route = 'POST /customer/potentials/validate';
+    const validate = () => store.dispatch(actions.basket.validatePotential(store.getState()));
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'late' } });
     marketplace.mockResponse(route, { body: { stripe_client_secret: 'early' }, times: 1 });
     const respond = marketplace.holdResponse(route);
-    const early = store.dispatch(actions.basket.validatePotential(pricing));
+    const early = validate();
     await waitFor(() => expect(marketplace.requests).toHaveLength(1));
-    await meanwhile();
+    await validate();
     respond();
     await early;
-    expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, stripeClientSecret });
+    expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, stripeClientSecret: 'late' });
   });
 });
 

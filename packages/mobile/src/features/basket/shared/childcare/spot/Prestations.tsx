@@ -3,15 +3,43 @@ import type { BasketActivity, ChildrenCount } from '@tolvik/common/childcare/typ
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
 import { formatDuration } from '@tolvik/common/format/quantities';
 import type { ChildcarePrices, Promotion } from '@tolvik/common/pricing/types';
-import { translateUnchecked } from '@tolvik/common/texts/translate';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Accordion } from '@/ui/cards/Accordion';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/typography/Text';
 import { CategoryLine } from '../../lines/containers';
 import { ServiceFeeIncludedText } from '../../lines/ServiceFeeIncludedText';
 import { Surcharges } from '../../lines/Surcharges';
-import { AllowanceInfo } from './AllowanceInfo';
+import { openAllowancePage } from '../openAllowancePage';
 import { HourlyCalculationPrices } from './HourlyCalculationPrices';
+
+const t = translate('basket.childcare');
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 5,
+    marginTop: 10,
+  },
+  link: { flexShrink: 1 },
+  text: { textAlign: 'right' },
+});
+
+const AllowanceInfo = () => (
+  <View style={styles.row}>
+    <View style={styles.link}>
+      <TextButton onPress={openAllowancePage} style={styles.text}>
+        {t('.allowance_info')}
+      </TextButton>
+    </View>
+    <Icon name="information" size={25} />
+  </View>
+);
 
 type PrestationsProps = {
   /** The reference of the prestation. */

@@ -2,6 +2,7 @@ import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { PotentialWarning } from '@tolvik/common/basket/basketState';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useState } from 'react';
 import { sameSessionModalTracking } from '@/integrations/tracking/events/funnel';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { Modal } from '@/ui/modals/Modal';
@@ -10,6 +11,20 @@ import { ModalContent } from '@/ui/modals/ModalContent';
 const t = translate('screens.summary.same_session_modal');
 
 const TAG_STYLES = { div: { textAlign: 'center' } } as const;
+
+const REACTION_TIME_MS = 500;
+
+/** The dialog can open after a request, under a finger that taps again: nobody has read it in the first half second. */
+const useIsReadable = (isOpen: boolean) => {
+  const [isReadable, setIsReadable] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    setIsReadable(false);
+    const timer = setTimeout(() => setIsReadable(true), REACTION_TIME_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return isReadable;
+};
 
 type SameSessionModalProps = {
   isOpen: boolean;
@@ -30,6 +45,7 @@ export function SameSessionModal({
   warnings = [],
   ...context
 }: SameSessionModalProps) {
+  const isReadable = useIsReadable(isOpen);
   const [first] = warnings;
   if (!first) return null;
 
@@ -46,7 +62,11 @@ export function SameSessionModal({
         onClose();
       }}
       title={first.title}
-      primaryButton={{ children: t('.button.next'), onPress: () => choose('keepGoing') }}
+      primaryButton={{
+        children: t('.button.next'),
+        isDisabled: !isReadable,
+        onPress: () => choose('keepGoing'),
+      }}
       secondaryButton={{ children: t('base.back'), onPress: () => choose('noCancel') }}
     >
       <ModalContent>
