@@ -1,6 +1,5 @@
 export const mobileFr = {
   alerts: {
-    booking_changed: 'Votre réservation a changé entre-temps',
     email_taken_error: {
       title: 'Connectez-vous',
       content_1: "Un compte Tolvik avec l'adresse email {{email}} existe déjà !",
