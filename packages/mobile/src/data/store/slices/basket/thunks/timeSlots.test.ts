@@ -103,10 +103,4 @@ describe('when a day is selected', () => {
     expect(store.getState().basket.appointmentDate?.isSame(today.add(chosen, 'day'))).toBe(true);
     expect(getSlots().isLoading).toBe(isFetched);
   });
-
-  it('fetches the time slots of any day if those in the basket are outdated', () => {
-    fill({ closedTimeSlots: { ...getSlots(), fetchedAt: inHours(-2) } });
-    store.dispatch(setAppointmentDate(today));
-    expect(getSlots().isLoading).toBe(true);
-  });
 });

@@ -9,7 +9,6 @@ import { filterDispatch } from '../../../conventions/filterDispatch';
 import { setBasketAttributeValue } from '../actions';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
 import type { WithBasket } from '../reducer';
-import { areTimeSlotsOutdated } from '../selectors/appointment';
 import { getAllPrestationsInBasket } from '../selectors/prestations';
 import { getWantedProChoices } from '../selectors/proChoices';
 import { getMinimumAppointment, type WithCatalogue } from '../selectors/universe';
@@ -67,8 +66,5 @@ export const setAppointmentDate =
   (dispatch, getState) => {
     const day = date.startOf('day');
     dispatch(setBasketAttributeValue('appointmentDate', day));
-    const state = getState();
-    if (areTimeSlotsOutdated(state) || mayHaveClosedSlots(day, getMinimumAppointment(state))) {
-      dispatch(fetchTimeSlots(day));
-    }
+    if (mayHaveClosedSlots(day, getMinimumAppointment(getState()))) dispatch(fetchTimeSlots(day));
   };
