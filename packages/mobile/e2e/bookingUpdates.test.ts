@@ -42,6 +42,23 @@ describe('a booking', () => {
     await arriveAt('Bookings');
   });
 
+  it('is celebrated above a profile with unsaved changes, which stay', async () => {
+    const { page, sandbox, tap, press, goBack, arriveAt } = await openAsCamille();
+    const [push] = sandbox.state.events.proAccepts(findBooking(sandbox, 'haircut').bookingId);
+    await page.evaluate(() => window.app?.open('CustomerProfile'));
+    const lastName = page.getByLabel('Nom', { exact: true });
+    await lastName.fill('Petit');
+    await tap(push);
+    await press('Fermer');
+    await arriveAt('CustomerProfile');
+    await tap(push);
+    await press('Voir ma réservation');
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
+    await goBack();
+    await arriveAt('CustomerProfile');
+    assert.equal(await lastName.inputValue(), 'Petit');
+  });
+
   it('is replaced when a push opens another one, and its dialogs close', async () => {
     const { page, sandbox, open, tap, press, waitForDialogToClose, goBack, arriveAt } = await openAsCamille();
     await open(findBooking(sandbox, 'haircut', ['proAccepts', 'proIsLate']));

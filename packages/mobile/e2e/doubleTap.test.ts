@@ -61,43 +61,6 @@ describe('an impatient tap', () => {
     await waitForRoute(page, 'BookingShow');
     assert.equal(sandbox.state.potentials.length, before + 2);
   });
-
-  it('does not accept the fee of a pause that has just appeared', async () => {
-    const params = { bookingId: '', bookingType: '' };
-    const { page, sandbox } = await openApp({
-      customer: FRENCH_CUSTOMER,
-      route: 'BookingShow',
-      params,
-      prepare: (marketplace) => Object.assign(params, findBooking(marketplace, 'cleaning')),
-    });
-    const { press, goOnTo } = createActions(page);
-    await press('Mettre en pause');
-    await press(/Mardi 2 Mars/);
-    await press(/Mardi 30 Mars/);
-    await goOnTo('PauseRecurrenceConfirmation');
-    await page.getByRole('textbox').fill('En vacances');
-    sandbox.state.events.sessionIsNear(params.bookingId);
-    await stopClock(page);
-    const conditions = page.waitForResponse(/cancellation_info/);
-    const release = sandbox.holdResponse('GET /customer/orders/cancellation_info');
-    await press('Confirmer');
-    await page.clock.runFor(600);
-    release();
-    await (await conditions).finished();
-    await page.waitForTimeout(300);
-    await page.clock.runFor(100);
-    await page
-      .getByText(/frais d.annulation/)
-      .last()
-      .waitFor();
-    await tapAgain(page);
-    await page.clock.resume();
-    await page.waitForTimeout(300);
-    assert.equal(await getRoute(page), 'PauseRecurrenceConfirmation');
-
-    await press('Confirmer');
-    await waitForRoute(page, 'BookingShow');
-  });
 });
 
 describe('a double tap', () => {

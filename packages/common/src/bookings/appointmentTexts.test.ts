@@ -2,12 +2,12 @@ import { localDateTime } from '../dates/localDateTime';
 import { setDateLocale } from '../dates/setDateLocale';
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
-import { formatPrimaryAppointmentWithDuration } from './appointmentDuration';
 import { formatSecondaryAppointments, getAppointmentsSortedByDay } from './appointmentsByDay';
 import {
   composeFormattedAppointmentRecurrence,
   formatPrimaryAppointment,
   formatPrimaryAppointmentCondensed,
+  formatPrimaryAppointmentWithDuration,
 } from './appointmentTexts';
 import { getRecurrenceDescription } from './cleaningTexts';
 

@@ -1,7 +1,7 @@
 // biome-ignore-all lint/suspicious/noThenProperty: the object with a `then` field holds texts and is never awaited
 import { FORMATS, formatDate } from '../dates/formatDate';
-import { formatTime } from '../dates/formatTime';
-import type { DateTimeInput } from '../dates/localDateTime';
+import { formatStandardTime, formatTime } from '../dates/formatTime';
+import type { DateTime, DateTimeInput } from '../dates/localDateTime';
 import { capitalize } from '../format/capitalize';
 import { translate } from '../texts/translate';
 import { isPunctualRecurrence } from './recurrence';
@@ -62,4 +62,17 @@ export const composeFormattedAppointmentRecurrence = (
 export const nextPrestationText = (weeklyRecurrence: number | null | undefined, hasPreviousDay: boolean) => {
   if (!weeklyRecurrence) return t('.prestation_on');
   return hasPreviousDay ? t('.prestation_on_modified') : t('.first_prestation_on');
+};
+
+/** "Lun. 21 déc. de 10:00 à 12:00". An end after midnight also shows its weekday. */
+export const formatPrimaryAppointmentWithDuration = (start?: DateTime | null, minutes?: number | null) => {
+  if (!start || !minutes) return '-';
+  const end = start.add(minutes, 'minute');
+  const endsOnNextDay = end.isAfter(start, 'day');
+  return t(endsOnNextDay ? '.primary.with_duration_overflow' : '.primary.with_duration', {
+    date: capitalize(formatDate(start, FORMATS.DATE.WEEKDAY_DAY_MONTH_SHORT)),
+    startTime: formatStandardTime(start),
+    endTime: formatStandardTime(end),
+    nextDay: formatDate(end, FORMATS.DATE.WEEKDAY_SHORT),
+  });
 };

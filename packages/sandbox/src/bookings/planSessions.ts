@@ -61,12 +61,16 @@ const isPaused = (pauses: Pause[], time: string) =>
 /** Enough sessions for one to remain after the longest pause. */
 const countCleanings = (perWeek: number) => Math.floor((LONGEST_PAUSE_DAYS * perWeek) / 7) + 2;
 
+/** When a session of a regular cleaning usually takes place. Single sessions can be moved. */
+export const usualDate = ({ appointment, weekly_recurrence }: BookingDetails, index: number) =>
+  addTime(appointment ?? '', { days: Math.floor((index * 7) / (weekly_recurrence || 1)) });
+
 /** The sessions of a regular cleaning, without those in a pause. A promotion code only applies to the first one. */
 export const planCleanings = ({ details, pauses, created_at }: Potential, count?: number) => {
   const perWeek = details.weekly_recurrence || 1;
   const sessions: BookingDetails[] = [];
   for (let index = 0; sessions.length < (count ?? countCleanings(perWeek)); index += 1) {
-    const appointment = addTime(details.appointment ?? '', { days: Math.floor((index * 7) / perWeek) });
+    const appointment = usualDate(details, index);
     if (isPaused(pauses, appointment)) continue;
     const session = { ...details, appointment };
     const isFirst = sessions.length === 0;

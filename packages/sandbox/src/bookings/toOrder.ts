@@ -6,12 +6,14 @@ import { pick } from '../pick.ts';
 import { findPro } from '../records/pros.ts';
 import { findPotential } from './find.ts';
 import { isPaidByTheHour } from './paidByTheHour.ts';
+import { usualDate } from './planSessions.ts';
 import type { Order, Potential } from './records.ts';
 import {
   awaitsDebit,
   isAccepted,
   isRecurring,
   isRecurringChildcare,
+  isRecurringCleaning,
   sessionsOf,
   upcomingSessionsOf,
 } from './stages.ts';
@@ -40,6 +42,12 @@ export const mayBeTipped = (order: Order) => {
   );
 };
 
+const findNextUsualDate = ({ details }: Potential) => {
+  let index = 0;
+  while (usualDate(details, index) <= now(details.country_code)) index += 1;
+  return usualDate(details, index);
+};
+
 const describeSessions = (order: Order, state: Memory) => {
   if (!isRecurring(order.details) || order.details.free_meeting) return { recurrence_orders: [] };
   const upcoming = upcomingSessionsOf(state, order.potential);
@@ -51,7 +59,9 @@ const describeSessions = (order: Order, state: Memory) => {
       total_price: details.total_price,
       total_price_after_itc: details.total_price_after_itc ?? details.total_price,
     })),
-    recurrence_next_appointment: upcoming.find((other) => other !== order)?.details.appointment,
+    recurrence_next_appointment: isRecurringCleaning(order.details)
+      ? findNextUsualDate(findPotential(state, order.potential))
+      : undefined,
   };
 };
 

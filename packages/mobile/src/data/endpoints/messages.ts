@@ -21,7 +21,7 @@ export const messages = {
   getByBooking: async (id: string, type: BookingType) =>
     readList(await get<BookingMessage[] | null>(`${bookingPath(type, id)}/messages`)),
   create: async (message: NewMessage) =>
-    post<BookingMessage | null>(`${bookingPath('order', message.orderId)}/messages`, {
+    post<BookingMessage>(`${bookingPath('order', message.orderId)}/messages`, {
       body: await buildForm(message),
       isFormData: true,
       timeout: message.image ? PHOTO_TIMEOUT_MS : MESSAGE_TIMEOUT_MS,

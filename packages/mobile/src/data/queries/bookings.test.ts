@@ -9,8 +9,9 @@ import { createBookingQueryKey } from './bookingKeys';
 import { useGetBooking } from './bookings';
 import { useCancelBooking, useGetCancellationInfo } from './cancellation';
 import { useRefuseCounterProposalMutation } from './counterProposals';
-import { createBookingMessagesQueryKey, sortMessages, useCreateBookingMessage } from './messages';
+import { createBookingMessagesQueryKey, sortMessages } from './messages';
 import { queryClient } from './queryClient';
+import { useCreateBookingMessage } from './sendMessage';
 
 let marketplace: Marketplace;
 
@@ -121,7 +122,7 @@ describe('messages', () => {
 
   it('are added to the conversation after they were sent, with their picture', async () => {
     mockBody('POST /customer/orders/order_cleaning/messages', createMessage(4, '2026-07-07T10:00:00Z'));
-    const { result } = await renderQuery(() => useCreateBookingMessage('order_cleaning'));
+    const { result } = await renderQuery(() => useCreateBookingMessage('order_cleaning', () => {}));
     const image = { uri: 'data:image/png;base64,AAAA', type: 'image/png', name: 'door.png' };
     await act(async () => {
       result.current.createBookingMessage({ message: '', image });

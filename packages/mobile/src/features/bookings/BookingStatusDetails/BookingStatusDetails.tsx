@@ -1,7 +1,8 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
-import { isPending } from '@tolvik/common/bookings/status';
+import { isCancelled } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { useGetBooking } from '@/data/queries/bookings';
 import { routesSelector } from '@/data/store/slices/config';
@@ -10,13 +11,30 @@ import { useMainStackRoute } from '@/navigation/hooks';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { Failure } from '../Failure';
 import { useShowBookingInstead } from '../useShowBookingInstead';
+import { getFirstParagraph } from './getFirstParagraph';
 import { Order } from './Order';
-import { Potential } from './Potential';
-import { STATUS_DETAILS_LOADED_TEST_ID } from './StatusDetailsLayout';
+import { Paragraph, STATUS_DETAILS_LOADED_TEST_ID, StatusDetailsLayout } from './StatusDetailsLayout';
 
-/** There is no advice for childcare orders, and none for a session that is over or cancelled. */
+const t = translate('screens.booking_status_details');
+
+/** The next steps after a request. */
+const Potential = ({ booking }: { booking: Booking }) => (
+  <StatusDetailsLayout title={t('.title.potential')} alert={t('.content.potential.alert')}>
+    <Paragraph {...getFirstParagraph(booking)} />
+    <Paragraph
+      title={t('.content.potential.paragraph_2.title')}
+      text={t('.content.potential.paragraph_2.text')}
+    />
+    <Paragraph
+      title={t('.content.potential.paragraph_3.title')}
+      text={t('.content.potential.paragraph_3.text')}
+    />
+  </StatusDetailsLayout>
+);
+
+/** There is no advice for childcare orders, and none for a cancelled session. */
 const hasAdvice = (booking: Booking) =>
-  isPending(booking) && !(isOrder(booking) && isChildcareReference(booking.universe));
+  !isCancelled(booking) && !(isOrder(booking) && isChildcareReference(booking.universe));
 
 /** What happens next with a booking, and how to get ready for it. */
 export function BookingStatusDetails() {

@@ -1,4 +1,3 @@
-import { hasOptionInBooking } from '@tolvik/common/bookings/bookedOptions';
 import type { OrderRecord } from '@tolvik/common/bookings/types';
 import { CLEANING_PRODUCTS } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
@@ -14,6 +13,11 @@ const POINTS = ['expectations', 'preparation', 'material', 'products'] as const;
 
 const styles = StyleSheet.create({ paragraph: { gap: 5 } });
 
+const hasCleaningProducts = ({ prestations_with_options }: OrderRecord) =>
+  prestations_with_options?.some(({ options }) =>
+    options?.some(({ reference }) => reference === CLEANING_PRODUCTS),
+  );
+
 type CleaningOrderPreparationParagraphProps = { order: OrderRecord; cleaningCharterLink?: string };
 
 /** What the customer should prepare before the cleaner comes. */
@@ -21,9 +25,7 @@ export function CleaningOrderPreparationParagraph({
   order,
   cleaningCharterLink,
 }: CleaningOrderPreparationParagraphProps) {
-  const points = POINTS.filter(
-    (point) => point !== 'products' || !hasOptionInBooking(order, CLEANING_PRODUCTS),
-  );
+  const points = POINTS.filter((point) => point !== 'products' || !hasCleaningProducts(order));
   return (
     <View style={styles.paragraph}>
       <Text.MDBold role="heading">{t('.title')}</Text.MDBold>

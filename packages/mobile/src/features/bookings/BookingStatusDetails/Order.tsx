@@ -9,8 +9,7 @@ import { canGoBackTo } from '@/navigation/canGoBackTo';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { CleaningOrderPreparationParagraph } from './CleaningOrderPreparationParagraph';
-import { Paragraph } from './Paragraph';
-import { StatusDetailsLayout } from './StatusDetailsLayout';
+import { Paragraph, StatusDetailsLayout } from './StatusDetailsLayout';
 
 const t = translate('screens.booking_status_details');
 

@@ -7,9 +7,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { CAMILLE } from '@/testing/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
-import { BookingsHistory } from './BookingsHistory';
-import { BookingsList } from './BookingsList';
-import { BookingsListTabs } from './BookingsListTabs';
+import { BookingsHistory, BookingsList, BookingsListTabs } from './BookingsListTabs';
 
 const PENDING = 'GET /customer/bookings/pending';
 const PAST = 'GET /customer/bookings/not_pending';

@@ -1,13 +1,14 @@
 import type { BookingPreviewItem } from '@tolvik/common/bookings/bookingPreview';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
+import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/integrations/alerts/handleApiError';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { Button } from '@/ui/buttons/Button';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { colors } from '@/ui/tokens/colors';
+import { Title } from '@/ui/typography/Title';
 import { Failure } from '../Failure';
-import { EmptyList } from './EmptyList';
 
 type PreviewListProps = {
   query: { data?: BookingPreviewItem[]; error: Error | null; refetch: () => void };
@@ -20,6 +21,7 @@ type PreviewListProps = {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
   content: { flexGrow: 1, paddingBottom: 20 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
 });
 
 /** The common parts of both lists of bookings. */
@@ -43,11 +45,12 @@ export const PreviewList = ({ query, scope, testID, renderItem }: PreviewListPro
       keyExtractor={({ public_id }) => public_id}
       renderItem={renderItem}
       ListEmptyComponent={
-        <EmptyList
-          title={t('.empty_list_title')}
-          link={t('.empty_list_text')}
-          onPressLink={() => navigation.navigate('MainTabs', { screen: 'Home' })}
-        />
+        <View style={styles.empty}>
+          <Title.MD centered>{t('.empty_list_title')}</Title.MD>
+          <Button size="lg" onPress={() => navigation.navigate('MainTabs', { screen: 'Home' })}>
+            {t('.empty_list_text')}
+          </Button>
+        </View>
       }
       refreshing={false}
       onRefresh={refetch}

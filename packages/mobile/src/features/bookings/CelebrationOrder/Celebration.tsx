@@ -5,20 +5,18 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { toBookingParams } from '@/data/queries/bookingKeys';
-import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
-import { useMainStackNavigation } from '@/navigation/hooks';
-import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { Button } from '@/ui/buttons/Button';
 import { images } from '@/ui/images/images';
 import { PictureBackground } from '@/ui/images/PictureBackground';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { CloseCelebration } from './CloseCelebration';
-import { Confettis } from './confettis/Confettis';
-import { CELEBRATION_LOADED_TEST_ID } from './testId';
+import { Confettis } from './Confettis';
+import { useLeaveCelebration } from './useLeaveCelebration';
 
 const t = translate('screens.celebration_order');
+
+export const CELEBRATION_LOADED_TEST_ID = 'celebration-order-data-loaded';
 
 const MARGIN = 20;
 
@@ -31,14 +29,9 @@ const styles = StyleSheet.create({
 
 /** Names the pro and the date of a confirmed booking, under falling confetti. */
 export function Celebration({ booking }: { booking: Booking }) {
-  const navigation = useMainStackNavigation();
+  const { openBooking } = useLeaveCelebration();
   const { bottom } = useSafeAreaInsets();
   const { universe, appointment } = booking;
-  const openBooking = () => {
-    // A push can open this screen during the payment of another booking, which blocks all resets.
-    if (isPayingNow()) navigation.replace('BookingShow', toBookingParams(booking));
-    else navigation.dispatch(resetNavigationToBookingShow(booking));
-  };
   return (
     <PictureBackground source={images.gradientHome} style={styles.screen} testID={CELEBRATION_LOADED_TEST_ID}>
       <ScrollView contentContainerStyle={styles.scrolled}>
@@ -55,7 +48,7 @@ export function Celebration({ booking }: { booking: Booking }) {
           <Text.LG centered>{t(`.subtitle.${universe}`)}</Text.LG>
         </View>
         <View style={[styles.button, { paddingBottom: bottom + 2 * MARGIN }]}>
-          <Button size="lg" onPress={openBooking}>
+          <Button size="lg" onPress={() => openBooking(booking)}>
             {t('.button')}
           </Button>
         </View>

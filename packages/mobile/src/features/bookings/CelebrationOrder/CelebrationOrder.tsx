@@ -5,9 +5,8 @@ import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { useShowBookingInstead } from '../useShowBookingInstead';
-import { Celebration } from './Celebration';
+import { CELEBRATION_LOADED_TEST_ID, Celebration } from './Celebration';
 import { CloseCelebration } from './CloseCelebration';
-import { CELEBRATION_LOADED_TEST_ID } from './testId';
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

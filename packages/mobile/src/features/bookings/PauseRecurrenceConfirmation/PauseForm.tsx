@@ -1,6 +1,7 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { getCancellationFee } from '@tolvik/common/bookings/cancellationFee';
-import type { PauseConditions } from '@tolvik/common/bookings/pauseConditions';
+import type { PausableOrder } from '@tolvik/common/bookings/pausable';
+import type { CancellationInfo } from '@tolvik/common/bookings/types';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
@@ -8,33 +9,60 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClock } from '@/data/hooks/useClock';
-import type { PausePeriod } from '@/data/queries/pauses';
+import { toBookingParams } from '@/data/queries/bookingKeys';
+import { usePauseRecurrence } from '@/data/queries/pauses';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { removeSteps } from '@/navigation/removeSteps';
+import { isPauseScreen } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Separator } from '@/ui/cards/Separator';
 import { Textarea } from '@/ui/inputs/Textarea';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
-import { CANCELLATION_INFO_LOADED } from './testIds';
-import { usePause } from './usePause';
+import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
+import { useToast } from '@/ui/toasts/useToast';
 
 const t = translate('screens.pause_recurrence_confirmation');
 
+export const CANCELLATION_INFO_LOADED = 'cancellation-info-loaded';
 const MIN_REASON_LENGTH = 5;
 
-type PauseFormProps = PausePeriod & { conditions: PauseConditions };
+export type PausePeriod = { booking: PausableOrder; startDate: DateTime; endDate: DateTime };
+
+type PauseFormProps = PausePeriod & {
+  isPossible: boolean;
+  /** Applies if it is too late to cancel the next session for free. */
+  fees?: CancellationInfo['fees'];
+};
 
 const styles = StyleSheet.create({ block: { gap: 20, marginHorizontal: 20 } });
 
 const formatDay = (day: DateTime) => formatDate(day, FORMATS.DATE.DAY_MONTH_YEAR_SHORT);
 
-export function PauseForm({ conditions, ...period }: PauseFormProps) {
+/** Sends the pause, and then returns to the booking. */
+const usePause = (booking: PausableOrder) => {
+  const navigation = useMainStackNavigation();
+  const { addToast } = useToast();
+  return usePauseRecurrence(() => {
+    addToast({
+      type: 'success',
+      content: t('.alert.success.content'),
+      delay: PAGE_TRANSITION_ANIMATION_MS,
+    });
+    navigation.popTo('BookingShow', { screen: 'BookingInfos', ...toBookingParams(booking) });
+    // A push may have opened another screen above this one, or have interrupted an earlier attempt.
+    removeSteps(isPauseScreen);
+  });
+};
+
+export function PauseForm({ isPossible, fees = [], ...period }: PauseFormProps) {
   const { booking, startDate, endDate } = period;
   const [reason, setReason] = useState('');
   const isReasonTooShort = reason.length < MIN_REASON_LENGTH;
-  const { pause, isPausing, error } = usePause(booking);
-  // Applies if it is too late to cancel the next session for free. It can rise while the customer types.
-  const fee = getCancellationFee(conditions, useClock());
+  const { pauseRecurrence, isPausingRecurrence, pauseRecurrenceErrors: error } = usePause(booking);
+  // Can rise while the customer types.
+  const fee = getCancellationFee({ fees }, useClock());
   return (
     <ScreenLayout
       hasMargin={false}
@@ -42,9 +70,9 @@ export function PauseForm({ conditions, ...period }: PauseFormProps) {
         <Button
           size="lg"
           hasFullWidth
-          isDisabled={!conditions.cancellable || isReasonTooShort}
-          isLoading={isPausing}
-          onPress={() => pause({ ...period, reason, knownFee: fee })}
+          isDisabled={!isPossible || isReasonTooShort}
+          isLoading={isPausingRecurrence}
+          onPress={() => pauseRecurrence({ ...period, reason })}
         >
           {t('.submit_button')}
         </Button>

@@ -19,18 +19,20 @@ afterEach(() => {
   return closePhone();
 });
 
-/** Opens the confirmation of a two-week pause. The next session starts in ten hours. */
-const openPause = async (daysAfterSession: number) => {
+/** Opens the confirmation of a two-week pause. The next session starts in ten hours. `shown` is the one on screen. */
+const openPause = async (daysAfterSession: number, shown = 0) => {
   const { bookingId } = findBooking(marketplace, 'cleaning');
   const session = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
   const appointment = localDateTime().add(10, 'hour');
   if (session) session.details.appointment = appointment.format('YYYY-MM-DD HH:mm:ss');
   const startDate = appointment.startOf('day').add(daysAfterSession, 'day');
-  const booking = bookingMapper((await orders.get(bookingId)).data);
+  const next = (await orders.get(bookingId)).data;
+  const shownId = next.recurrence_orders?.[shown]?.public_id ?? bookingId;
+  const booking = bookingMapper((await orders.get(shownId)).data);
   await openMainStack(store, { BookingShow: 'About the booking', PauseRecurrenceConfirmation });
   const params = { booking, startDate, endDate: startDate.add(14, 'day') };
   await act(() => navigationRef.dispatch(CommonActions.setParams(params)));
-  return { route: `POST /customer/potentials/${booking.potential_public_id}/pauses`, startDate, session };
+  return { route: `POST /customer/potentials/${booking.potential_public_id}/pauses`, startDate };
 };
 
 const giveReason = async (reason: string) =>
@@ -61,35 +63,21 @@ it('shows the fee for the next session, and keeps the reason if the server refus
   });
 });
 
-it('shows the fee for a session on the last day of the pause', async () => {
-  await openPause(-14);
+it.each([
+  ['on the last day of the pause', -14, 0],
+  ['although a later one is on the screen', 0, 1],
+])('shows the fee for the next session %s', async (_, daysAfterSession, shown) => {
+  await openPause(daysAfterSession, shown);
   expect(await screen.findByText(FEE)).toBeVisible();
 });
 
-it('requests no cancellation conditions if the pause starts after the next session', async () => {
-  await openPause(1);
+it('sends a single request for a pause that starts after the next session', async () => {
+  const { route } = await openPause(1);
+  marketplace.requests.length = 0;
   await giveReason('     ');
-  expect(confirm()).toBeEnabled();
-  expect(requestsOf(CONDITIONS)).toEqual([]);
-});
-
-it('sends nothing before it has shown the fee of a session that the pro has moved into the pause', async () => {
-  const { route, startDate, session } = await openPause(1);
-  await giveReason('A long journey');
-  const appointment = startDate.format('YYYY-MM-DD 00:00:00');
-  if (session) session.details = { ...session.details, appointment };
-  // The sandbox's own fee depends on the time of day: in the afternoon, this session is more than 24 hours away.
-  const fees = [{ until: appointment, amount: 500 }];
-  const conditions = { public_id: session?.public_id, cancellable: true, fees };
-  marketplace.mockResponse(CONDITIONS, { body: { data: [conditions] } });
-  await fireEvent.press(confirm());
-  await screen.findByText(/A cancellation fee of/);
-  expect(requestsOf(route)).toEqual([]);
-  expect(screen.getByDisplayValue('A long journey')).toBeVisible();
-
-  skipPressDelay();
   await fireEvent.press(confirm());
   await screen.findByText('Pause confirmed.');
+  expect(marketplace.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([route]);
 });
 
 it('can’t be confirmed if the next session can’t be cancelled', async () => {

@@ -1,23 +1,23 @@
+import { getMarkersForDateRange } from '@tolvik/common/bookings/calendarMarkers';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { Button } from '@/ui/buttons/Button';
+import { Calendar } from '@/ui/calendar/Calendar';
 import { Separator } from '@/ui/cards/Separator';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
-import { DateRangePicker } from './DateRangePicker';
-import type { DateRange } from './dateRange';
+import { chooseDay, type DateRange, getMaxDate } from './dateRange';
 
 const t = translate('screens.pause_recurrence_pick_date_range');
-
-const MAX_DAYS_IN_RANGE = 60;
 
 /** Asks for the first and the last day of a pause. */
 export function PauseRecurrencePickDateRange() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'PauseRecurrencePickDateRange'>();
   const [today] = useState(localDateTime);
-  const [{ startDate, endDate }, setRange] = useState<DateRange>({});
+  const [range, setRange] = useState<DateRange>({});
+  const { startDate, endDate } = range;
 
   const goToConfirmation = () => {
     if (!params || !startDate || !endDate) return;
@@ -35,12 +35,11 @@ export function PauseRecurrencePickDateRange() {
       }
     >
       <Separator />
-      <DateRangePicker
+      <Calendar
         minDate={today}
-        maxDaysInRange={MAX_DAYS_IN_RANGE}
-        startDate={startDate}
-        endDate={endDate}
-        onRangeSelection={setRange}
+        maxDate={getMaxDate(startDate)}
+        markedDates={getMarkersForDateRange(range)}
+        onDayPress={(day) => setRange(chooseDay(range, day))}
       />
       <Separator />
     </ScreenLayout>

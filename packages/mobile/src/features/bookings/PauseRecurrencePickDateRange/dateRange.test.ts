@@ -24,6 +24,6 @@ it.each([
   ['08-02', '09-02'],
 ])('limits the end of a pause (start: %s) to %s', (start, last) => {
   jest.useFakeTimers({ now: day('03-02').add(10, 'hour').toDate() });
-  expect(format(getMaxDate({ startDate: start ? day(start) : undefined, maxDaysInRange: 60 }))).toBe(last);
+  expect(format(getMaxDate(start ? day(start) : undefined))).toBe(last);
   jest.useRealTimers();
 });

@@ -7,12 +7,11 @@ export type DateRange = { startDate?: DateTime; endDate?: DateTime };
 export const chooseDay = ({ startDate, endDate }: DateRange, day: DateTime): DateRange =>
   startDate && !endDate && day.isAfter(startDate, 'day') ? { startDate, endDate: day } : { startDate: day };
 
-type Limits = Pick<DateRange, 'startDate'> & { maxDaysInRange?: number };
+const MAX_DAYS_IN_RANGE = 60;
 
 /** The last day that the customer can choose. */
-export const getMaxDate = ({ startDate, maxDaysInRange }: Limits) => {
+export const getMaxDate = (startDate?: DateTime) => {
   const lastDay = getDefaultAppointmentMaxDate();
-  if (!startDate || !maxDaysInRange) return lastDay;
-  const endOfRange = startDate.add(maxDaysInRange, 'day').startOf('day');
-  return endOfRange.isAfter(lastDay) ? lastDay : endOfRange;
+  const endOfRange = startDate?.add(MAX_DAYS_IN_RANGE, 'day').startOf('day');
+  return endOfRange?.isBefore(lastDay) ? endOfRange : lastDay;
 };

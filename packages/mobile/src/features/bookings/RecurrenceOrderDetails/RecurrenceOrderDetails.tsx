@@ -9,9 +9,11 @@ import { Alert } from '@/ui/alerts/Alert';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { BookingBasket } from '../BookingBasket/BookingBasket';
-import { RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID, UNIVERSE_LOADED_TEST_ID } from './testIds';
 
 const t = translate('navigation');
+
+const RECURRENCE_ORDER_DETAILS_ORDER_TEST_ID = 'recurrence-order-details-order-loaded';
+const UNIVERSE_LOADED_TEST_ID = 'recurrence-order-details-universe-loaded';
 
 /** One session of a regular cleaning. */
 export function RecurrenceOrderDetails() {

@@ -21,7 +21,7 @@ const t = translate('screens.summary.childcare');
 const styles = StyleSheet.create({
   card: { marginHorizontal: 20, marginBottom: 20, padding: 20, alignItems: 'center' },
   button: { marginTop: 20 },
-  basket: { padding: 15, marginBottom: 15 },
+  basket: { paddingVertical: 15, paddingHorizontal: 20, marginBottom: 15 },
 });
 
 const ChildcareRecurringReassuranceCard = ({

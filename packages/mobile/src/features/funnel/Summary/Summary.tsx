@@ -16,7 +16,7 @@ import { ModifyPrestationsModal } from './ModifyPrestationsModal';
 
 const t = translate('screens.summary');
 
-const styles = StyleSheet.create({ basket: { paddingHorizontal: 15 } });
+const styles = StyleSheet.create({ basket: { paddingHorizontal: 20 } });
 
 function ChangedPrestations() {
   const universe = useAppSelector(getUniverseRef);

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
-import { BasketChildrenContainer, Section, StyledBasketContainer } from './containers';
+import { BasketChildrenContainer, Section } from './containers';
 
 type BasketSectionsProps = { children?: ReactNode; footer?: ReactNode };
 
@@ -9,13 +9,11 @@ export function BasketSections({ children, footer }: BasketSectionsProps) {
   const sections = Children.toArray(children).filter(isValidElement);
   return (
     <>
-      <StyledBasketContainer>
-        <WithSeparators>
-          {sections.map((section) => (
-            <Section key={section.key}>{section}</Section>
-          ))}
-        </WithSeparators>
-      </StyledBasketContainer>
+      <WithSeparators>
+        {sections.map((section) => (
+          <Section key={section.key}>{section}</Section>
+        ))}
+      </WithSeparators>
       {footer ? <BasketChildrenContainer>{footer}</BasketChildrenContainer> : null}
     </>
   );

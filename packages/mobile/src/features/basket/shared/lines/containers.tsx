@@ -43,8 +43,6 @@ export const Slots = createContainer({
   marginLeft: 12,
 });
 
-export const StyledBasketContainer = createContainer({ paddingHorizontal: 5 });
-
 export const Section = createContainer({ marginVertical: 20 });
 
 /** Content that the screen adds below the basket. */

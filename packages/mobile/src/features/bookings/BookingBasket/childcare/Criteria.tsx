@@ -1,15 +1,40 @@
 import type { CriterionName } from '@tolvik/common/childcare/criteria';
 import { isStringEmpty } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
+import { StyleSheet, View } from 'react-native';
 import { List } from '@/features/basket/shared/lines/containers';
+import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Accordion } from '@/ui/cards/Accordion';
 import { ListItem } from '@/ui/cards/ListItem';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
-import { CriteriaInfoModal } from './CriteriaInfoModal';
-import { CriterionLine } from './CriterionLine';
 
-const t = translate('basket.childcare');
+const t = translate('components.criteria');
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 5 },
+  text: { flexShrink: 1, marginRight: 10 },
+});
+
+type CriterionLineProps = { criterion: CriterionName; openCriteriaModal: (criterion: CriterionName) => void };
+
+function CriterionLine({ criterion, openCriteriaModal }: CriterionLineProps) {
+  const text = t(`.${criterion}.text`);
+  return (
+    <View style={styles.line}>
+      <ListItem style={styles.text}>
+        <Text>{text}</Text>
+      </ListItem>
+      <IconButton
+        iconName="question-filled"
+        type="infolight"
+        label={t('.more_informations', { criterion: text })}
+        onPress={() => openCriteriaModal(criterion)}
+      />
+    </View>
+  );
+}
 
 type CriteriaProps = { criteria: CriterionName[]; comments?: string | null };
 
@@ -19,19 +44,31 @@ export function Criteria({ criteria, comments }: CriteriaProps) {
   const comment = isStringEmpty(comments) ? undefined : comments;
   return (
     <>
-      <Accordion icon="yes" title={t('.criteria', { count: criteria.length + (comment ? 1 : 0) })}>
+      <Accordion
+        icon="yes"
+        title={t('basket.childcare.criteria', { count: criteria.length + (comment ? 1 : 0) })}
+      >
         <List>
           {criteria.map((criterion) => (
             <CriterionLine key={criterion} criterion={criterion} openCriteriaModal={open} />
           ))}
           {comment ? (
             <ListItem>
-              <Text>{t('components.criteria.custom_criterion.text', { comment })}</Text>
+              <Text>{t('.custom_criterion.text', { comment })}</Text>
             </ListItem>
           ) : null}
         </List>
       </Accordion>
-      <CriteriaInfoModal criterion={value} isOpen={isOpen} closeModal={close} />
+      {/* Explains how the criterion affects the choice of the nanny. */}
+      {value ? (
+        <NoticeModal
+          isOpen={isOpen}
+          close={close}
+          title={t(`.${value}.modal.title`)}
+          texts={[t(`.${value}.modal.content`)]}
+          button={t('.modal.button')}
+        />
+      ) : null}
     </>
   );
 }

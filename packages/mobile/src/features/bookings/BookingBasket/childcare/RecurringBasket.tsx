@@ -11,7 +11,7 @@ import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import { getRequestedPros } from '../getRequestedPros';
 import { Criteria } from './Criteria';
-import type { PricedChildcareProps } from './pricedChildcareProps';
+import type { PricedChildcareProps } from './priceChildcareBooking';
 
 export function RecurringBasket({ booking, prices, children }: PricedChildcareProps) {
   const { children_count: childrenCount, youngest_child_age: youngestChildAge } = booking;

@@ -10,7 +10,7 @@ import { Prestations } from '@/features/basket/shared/childcare/spot/Prestations
 import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import { getRequestedPros } from '../getRequestedPros';
-import type { PricedChildcareProps } from './pricedChildcareProps';
+import type { PricedChildcareProps } from './priceChildcareBooking';
 
 export function SpotBasket({ booking, prices, children }: PricedChildcareProps) {
   const prestation = extractChildcarePrestationFromBooking(booking);

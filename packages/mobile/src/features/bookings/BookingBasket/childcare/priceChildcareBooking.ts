@@ -9,6 +9,9 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { computeChildcarePrices } from '@tolvik/common/pricing/computeChildcarePrices';
 import type { ChildcarePrices } from '@tolvik/common/pricing/types';
+import type { ReactNode } from 'react';
+
+export type PricedChildcareProps = { booking: Booking; prices: ChildcarePrices; children?: ReactNode };
 
 /** The total comes from the server: for a month of regular childcare, else for the appointment. */
 export const priceChildcareBooking = (booking: Booking, universe: Universe): ChildcarePrices => {

@@ -4,18 +4,35 @@ import {
   extractAppointmentFromBooking,
 } from '@tolvik/common/basket/extractFromBooking';
 import { isCancelled } from '@tolvik/common/bookings/status';
+import type { Booking } from '@tolvik/common/bookings/types';
+import type { CleaningPrestation, Universe } from '@tolvik/common/catalogue/types';
 import { memo } from 'react';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { MultipleCleaningAppointments } from '@/features/basket/shared/appointments/MultipleCleaningAppointments';
+import {
+  getRecurrentFrequencyText,
+  getSpotFrequencyText,
+} from '@/features/basket/shared/cleaning/getFrequencyText';
 import { PrestationsPrices } from '@/features/basket/shared/cleaning/PrestationsPrices';
 import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import type { BookedBasketProps, DisplayMode } from '../bookedBasketProps';
 import { getRequestedPros } from '../getRequestedPros';
 import { hasSavedAsMember } from '../hasSavedAsMember';
-import { getBookedFrequencyText } from './getBookedFrequencyText';
 import { MembershipCard } from './MembershipCard';
 import { priceCleaningBooking } from './priceCleaningBooking';
+
+/** Also shown for a single session of a regular cleaning. */
+const getBookedFrequencyText = (
+  { weekly_recurrence }: Pick<Booking, 'weekly_recurrence'>,
+  { is_recurrent }: Pick<CleaningPrestation, 'is_recurrent'>,
+  { weekly_recurrences }: Pick<Universe, 'weekly_recurrences'>,
+) => {
+  if (typeof weekly_recurrence !== 'number') return undefined;
+  return is_recurrent
+    ? getRecurrentFrequencyText(weekly_recurrence, weekly_recurrences)
+    : getSpotFrequencyText();
+};
 
 type BookingCleaningBasketProps = BookedBasketProps & {
   displayMode?: DisplayMode;

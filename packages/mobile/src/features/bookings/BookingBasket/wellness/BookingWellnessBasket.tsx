@@ -4,16 +4,30 @@ import {
   extractAppointmentFromBooking,
 } from '@tolvik/common/basket/extractFromBooking';
 import { type ComboPrices, priceWellnessBooking } from '@tolvik/common/bookings/priceWellnessBooking';
+import { formatPrice } from '@tolvik/common/format/prices';
 import { memo } from 'react';
 import { Address } from '@/features/basket/shared/Address/Address';
 import { Appointments } from '@/features/basket/shared/appointments/Appointments';
 import { BasketSections } from '@/features/basket/shared/lines/BasketSections';
+import {
+  MembershipCardContainer,
+  MembershipCardContentContainer,
+} from '@/features/basket/shared/MembershipCard/cardParts';
+import { MemberSaving } from '@/features/basket/shared/MembershipCard/wellness/MemberSaving';
 import { ProChoices } from '@/features/basket/shared/ProChoices/ProChoices';
 import { PrestationsPrices } from '@/features/basket/shared/wellness/PrestationsPrices';
 import type { BookedBasketProps } from '../bookedBasketProps';
 import { getRequestedPros } from '../getRequestedPros';
 import { hasSavedAsMember } from '../hasSavedAsMember';
-import { MembershipCard } from './MembershipCard';
+
+/** Shows how much the club has saved, in cents. */
+const MembershipCard = ({ saving }: { saving: number }) => (
+  <MembershipCardContainer>
+    <MembershipCardContentContainer>
+      <MemberSaving isFilled saving={formatPrice(saving)} />
+    </MembershipCardContentContainer>
+  </MembershipCardContainer>
+);
 
 export const BookingWellnessBasket = memo(function BookingWellnessBasket({
   booking,

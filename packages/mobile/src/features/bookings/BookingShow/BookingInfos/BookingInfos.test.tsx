@@ -120,20 +120,6 @@ it('names the pro who has accepted a request as soon as the order has loaded', a
   expect(screen.getByText('How can I chat with Karim?')).toBeVisible();
 });
 
-it('waits for the counter-proposals that would push the buttons down, but not for long', async () => {
-  const showProposals = marketplace.holdResponse('GET /customer/potentials/:id/counter_proposals');
-  const showCatalogue = marketplace.holdResponse('GET /universes/:reference/at/:date');
-  await openBooking('haircut');
-  // The network is so slow that the catalogue takes longer than the time-out for the counter-proposals.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 3500)));
-  showCatalogue();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(screen.queryByRole('button', { name: 'Cancel my session' })).toBeNull();
-  await screen.findByRole('button', { name: 'Cancel my session' }, { timeout: 10_000 });
-  showProposals();
-  expect(await screen.findByText('Karim')).toBeVisible();
-});
-
 it('says that a request can’t be cancelled any more if a pro has accepted it', async () => {
   const { bookingId } = await openBooking('haircut');
   await fireEvent.press(await screen.findByRole('button', { name: 'Cancel my session' }));

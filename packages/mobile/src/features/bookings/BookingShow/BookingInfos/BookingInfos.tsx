@@ -7,8 +7,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Failure } from '../../Failure';
 import { ProgressCard } from '../ProgressCard/ProgressCard';
 import { BookingDialogs } from './BookingDialogs';
-import { BookingSections } from './BookingSections';
-import { BOOKING_LOADED_TEST_ID, UNIVERSE_LOADED_TEST_ID } from './testIds';
+import { BOOKING_LOADED_TEST_ID, BookingSections, UNIVERSE_LOADED_TEST_ID } from './BookingSections';
 import { useBookingInfos } from './useBookingInfos';
 
 const styles = StyleSheet.create({
@@ -16,6 +15,7 @@ const styles = StyleSheet.create({
   hidden: { ...StyleSheet.absoluteFill, ...Platform.select({ web: { visibility: 'hidden' } }) },
   cover: { flex: 1, backgroundColor: colors.background },
   sections: { marginTop: -BOTTOM_WRAPPER_BORDER_RADIUS },
+  panel: { paddingVertical: 10, paddingHorizontal: 20 },
 });
 
 /** Shown until both the booking and its catalogue are loaded. */
@@ -49,8 +49,10 @@ export function BookingInfos() {
           <BookingDialogs {...infos} booking={booking} universe={universe} />
           <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
           <View style={styles.sections}>
-            <BottomWrapper>
-              <BookingSections {...infos} booking={booking} universe={universe} />
+            <BottomWrapper hasPadding={false}>
+              <View style={styles.panel}>
+                <BookingSections {...infos} booking={booking} universe={universe} />
+              </View>
             </BottomWrapper>
           </View>
         </KeyboardAwareScrollView>

@@ -7,8 +7,10 @@ import { BookingFaq } from '../BookingFaq/BookingFaq';
 import { SwitchedToPreferredProChoiceAlert } from '../exclusivePro/SwitchedToPreferredProChoiceAlert';
 import { PauseRecurrenceSection } from '../PauseRecurrenceSection/PauseRecurrenceSection';
 import { ProSection } from '../ProSection/ProSection';
-import { UNIVERSE_LOADED_TEST_ID } from './testIds';
 import type { LoadedBookingInfos } from './useBookingInfos';
+
+export const BOOKING_LOADED_TEST_ID = 'booking-infos-data-loaded';
+export const UNIVERSE_LOADED_TEST_ID = 'booking-infos-universe-loaded';
 
 /** The sections below the progress card. Each section decides itself whether it applies to the booking. */
 export const BookingSections = (infos: LoadedBookingInfos) => {

@@ -5,6 +5,8 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { AccessibilityInfo } from 'react-native';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
+import { queryClient } from '@/data/queries/queryClient';
+import { pickPicture } from '@/integrations/pictures/pickPicture';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
 import { openKeyboard } from '@/testing/openKeyboard';
 import { closePhone, listMessengerEvents, marketplace, openCamillesPhone, store } from '@/testing/phone';
@@ -13,6 +15,8 @@ import { withProviders } from '@/testing/withProviders';
 import { ANNOUNCEMENT_DELAY_MS } from '@/ui/alerts/useAnnouncement';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { BookingMessages } from './BookingMessages';
+
+jest.mock('@/integrations/pictures/pickPicture', () => ({ pickPicture: jest.fn() }));
 
 const WRITE = 'POST /customer/orders/:id/messages';
 const READ = 'GET /customer/orders/:id/messages';
@@ -68,22 +72,65 @@ it('keeps the text until it is sent, also after an error, a refetch or a closed 
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
 });
 
-it('sends one message at a time, ignores blank ones, and keeps the text that is typed meanwhile', async () => {
+it('sends the next message while one is on its way, and ignores blank ones', async () => {
   await open('cleaning');
   await write('  \n');
   await send();
-  expect(countSent()).toBe(0);
-
   const respond = marketplace.holdResponse(WRITE);
   await write('One');
   await send();
+  expect(await screen.findByText('One')).toBeVisible();
+  expect(await findField()).toHaveDisplayValue('');
+  skipPressDelay();
+  await write('Two & <b>three</b>');
+  await send();
+  expect(await screen.findByText('Two & <b>three</b>')).toBeVisible();
+  await waitFor(() => expect(countSent()).toBe(2));
+  respond();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  for (const text of ['One', 'Two & <b>three</b>']) expect(screen.getAllByText(text)).toHaveLength(1);
+  expect(listMessengerEvents().filter((event) => event === 'send_message')).toHaveLength(2);
+});
+
+it('puts a refused text back in front of what was typed since, and shows the reason until the next attempt', async () => {
+  await open('cleaning');
+  marketplace.mockResponse(WRITE, { status: 422, body: { errors: ['Be polite'] }, times: 1 });
+  const respond = marketplace.holdResponse(WRITE);
+  await write('Hurry up');
+  await send();
+  await write('Please');
+  respond();
+  expect(await screen.findByText('Be polite')).toBeVisible();
+  expect(await findField()).toHaveDisplayValue('Hurry up\nPlease');
+  expect(screen.queryByText('Hurry up')).toBeNull();
   skipPressDelay();
   await send();
-  await write('One, and another');
-  respond();
-  await waitFor(async () => expect(await findField()).toHaveDisplayValue(', and another'));
-  expect(countSent()).toBe(1);
-  expect(listMessengerEvents().filter((event) => event === 'send_message')).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByText('Be polite')).toBeNull());
+});
+
+it('does not take the same text from the pro for a message that was lost', async () => {
+  const { bookingId } = await open('cleaning');
+  await screen.findByText(/produit pour les vitres/);
+  marketplace.mockResponse(WRITE, { status: 503 });
+  marketplace.state.events.proWrites(bookingId, 'See you soon!');
+  await write('See you soon!');
+  await send();
+  await screen.findByRole('alert');
+  expect(await findField()).toHaveDisplayValue('See you soon!');
+});
+
+it('keeps a picture that could not be sent, to send it again', async () => {
+  const picture = { uri: 'data:image/png;base64,AAAA', type: 'image/png', name: 'door.png' };
+  jest.mocked(pickPicture).mockResolvedValue(picture);
+  await open('cleaning');
+  await screen.findByText(/produit pour les vitres/);
+  marketplace.mockResponse(WRITE, { status: 503, times: 1 });
+  await fireEvent.press(screen.getByRole('button', { name: /gallery/ }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(countSent()).toBe(2));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  expect(screen.getAllByRole('button', { name: 'Photo in this message' })).toHaveLength(1);
 });
 
 it('keeps a corrected text that fails, even if the first one was sent without a response', async () => {
@@ -131,9 +178,10 @@ it('shows a sent message once even if a refetch returns it first', async () => {
   await send();
   await waitFor(() => expect(countSent()).toBe(1));
   await act(() => clearCachedBooking({ bookingId, bookingType }));
-  await screen.findByText('The code is 12A34');
+  await findField();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   respond();
-  await waitFor(async () => expect(await findField()).toHaveDisplayValue(''));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(screen.getAllByText('The code is 12A34')).toHaveLength(1);
 });
 

@@ -2,9 +2,9 @@ import { useContext } from 'react';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useGetBookingMessages } from '@/data/queries/messages';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
+import { Failure } from '../../Failure';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
-import { Conversation } from './Conversation';
-import { ConversationError } from './ConversationError';
+import { BOOKING_MESSAGES_TEST_ID, Conversation } from './Conversation';
 
 /** The conversation about a booking. For a request that a pro has accepted, this is the conversation of the order. */
 export function BookingMessages() {
@@ -14,5 +14,5 @@ export function BookingMessages() {
   useGetBookingMessages({ bookingId, bookingType, options: { enabled: bookingType === 'order' } });
   // If a refetch fails, the conversation stays: the customer may be writing a message.
   if (booking) return <Conversation booking={booking} />;
-  return error ? <ConversationError error={error} /> : <ScreenLoader />;
+  return error ? <Failure error={error} testID={BOOKING_MESSAGES_TEST_ID} /> : <ScreenLoader />;
 }

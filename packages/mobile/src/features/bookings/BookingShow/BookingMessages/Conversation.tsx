@@ -1,34 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
-import { useMemo, useState } from 'react';
-import { useCreateBookingMessage } from '@/data/queries/messages';
+import { useEffect, useMemo, useState } from 'react';
+import { useGetBookingMessages } from '@/data/queries/messages';
+import { useCreateBookingMessage } from '@/data/queries/sendMessage';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { messageSent } from '@/integrations/messenger/messengerEvents';
 import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
-import { BOOKING_MESSAGES_TEST_ID, ConversationError } from './ConversationError';
-import { getCustomerUser, toChatMessages } from './chat/chatMessages';
+import { Failure } from '../../Failure';
+import { useMessagePushListener } from '../useMessagePushListener';
+import { getCustomerUser, toChatMessages, toUnsentChatMessage } from './chat/chatMessages';
 import { MessagesList } from './chat/MessagesList';
 import { UserIconCircle } from './chat/UserIconCircle';
 import { useMarkAsRead } from './useMarkAsRead';
-import { useRefetchedMessages } from './useRefetchedMessages';
 
 const t = translate('components.messages');
+
+export const BOOKING_MESSAGES_TEST_ID = 'booking-messages-data-loaded';
+
+/** The messages of a booking, refetched when the customer opens the tab and when the pro writes. */
+const useRefetchedMessages = (booking: Booking) => {
+  const { public_id: bookingId, type: bookingType } = booking;
+  const isFocused = useIsFocused();
+  const { data, error, refetch } = useGetBookingMessages({ bookingId, bookingType });
+  useMessagePushListener(bookingId, refetch);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the booking changes, the server may also have added a message.
+  useEffect(() => {
+    if (isFocused) refetch({ cancelRefetch: false });
+  }, [isFocused, booking, refetch]);
+
+  return { messages: data, messagesError: error };
+};
 
 export const Conversation = ({ booking }: { booking: Booking }) => {
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
   const { messages, messagesError } = useRefetchedMessages(booking);
-  const { createBookingMessage, isCreatingBookingMessage, createBookingMessageError } =
-    useCreateBookingMessage(booking.public_id);
-  useMarkAsRead(booking);
-  const chatMessages = useMemo(() => toChatMessages(messages ?? [], booking), [messages, booking]);
-  const proName = getProName(booking);
   const [sentCount, setSentCount] = useState(0);
+  const { createBookingMessage, createBookingMessageError, unsentMessages, sendPictureAgain } =
+    useCreateBookingMessage(booking.public_id, () => setSentCount((count) => count + 1));
+  useMarkAsRead(booking);
+  const chatMessages = useMemo(
+    () => [
+      ...unsentMessages.map((message) => toUnsentChatMessage(message, booking)).reverse(),
+      ...toChatMessages(messages ?? [], booking),
+    ],
+    [messages, unsentMessages, booking],
+  );
+  const proName = getProName(booking);
   useAnnouncement(sentCount > 0 ? t('.sent') : '', 'polite', `${sentCount}`);
 
-  if (messagesError && !messages) return <ConversationError error={messagesError} />;
+  if (messagesError && !messages) return <Failure error={messagesError} testID={BOOKING_MESSAGES_TEST_ID} />;
   return (
     <MessagesList
       user={getCustomerUser(booking)}
@@ -36,11 +61,12 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
       publicId={booking.public_id}
       messages={chatMessages}
       isLoading={!messages}
-      isCreating={isCreatingBookingMessage}
       messagesErrors={createBookingMessageError ?? messagesError}
       createMessage={(content) => {
-        if (createBookingMessage(content, () => setSentCount((count) => count + 1))) messageSent();
+        createBookingMessage(content);
+        messageSent();
       }}
+      sendPictureAgain={sendPictureAgain}
       avatar={
         <UserIconCircle
           firstName={proName}

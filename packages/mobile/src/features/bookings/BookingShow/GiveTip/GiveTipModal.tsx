@@ -1,6 +1,7 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import type { OrderRecord } from '@tolvik/common/bookings/types';
 import type { Config } from '@tolvik/common/config';
+import { isCountryGB } from '@tolvik/common/country';
 import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,11 +9,11 @@ import { useGiveTip } from '@/data/queries/bookingChanges';
 import { isTipValid } from '@/features/basket/shared/wellness/tips';
 import { TopErrorAlert } from '@/ui/alerts/TopErrorAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { Input } from '@/ui/inputs/Input';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
 import { ProPicture } from '../../pro/ProPicture';
-import { CustomTip } from './CustomTip';
 import { PredefinedTip } from './PredefinedTip';
 
 const t = translate('screens.booking_infos.give_tip.modal');
@@ -24,6 +25,30 @@ const PREDEFINED_TIPS = [
   { amount: '10', emoji: '❤️' },
 ];
 
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 15 },
+  error: { alignSelf: 'stretch' },
+  tips: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
+  field: { width: 120 },
+});
+
+type CustomTipProps = { value: string; onChange: (amount: string) => void };
+
+/** Input for a custom amount. The currency symbol comes before a British amount, and after a French one. */
+const CustomTip = ({ value, onChange }: CustomTipProps) => (
+  <Input
+    name="custom-tip"
+    keyboardType="number-pad"
+    mask="99"
+    placeholder="0"
+    accessibilityLabel={t('.title')}
+    value={value}
+    onChangeText={onChange}
+    style={styles.field}
+    {...(isCountryGB() ? { prefix: '£' } : { suffix: '€' })}
+  />
+);
+
 type GiveTipModalProps = {
   isOpen: boolean;
   onClose: () => void;
@@ -31,12 +56,6 @@ type GiveTipModalProps = {
   defaultProProfilePicture: Config['default_pro_profile_picture'];
   booking: OrderRecord;
 };
-
-const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 15 },
-  error: { alignSelf: 'stretch' },
-  tips: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
-});
 
 export const GiveTipModal = ({ isOpen, onClose, booking, ...pictures }: GiveTipModalProps) => {
   const [amount, setAmount] = useState('');

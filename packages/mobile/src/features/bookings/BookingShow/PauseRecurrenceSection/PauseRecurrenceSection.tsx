@@ -1,9 +1,36 @@
-import { isPausable } from '@tolvik/common/bookings/pausable';
+import { isPausable, type PausableOrder } from '@tolvik/common/bookings/pausable';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { translate } from '@tolvik/common/texts/translate';
 import { View } from 'react-native';
 import { useFeature } from '@/data/queries/features';
-import { PauseRecurrence } from './PauseRecurrence';
-import { POTENTIAL_PAUSES_LOADED_TEST_ID } from './testIds';
+import { useGetPotentialPauses } from '@/data/queries/pauses';
+import { BookingSection } from '@/features/cancellation/shared/BookingSection';
+import { Alert } from '@/ui/alerts/Alert';
+import { Loader } from '@/ui/layout/Loader';
+import { PauseRecurrenceButton } from './PauseRecurrenceButton';
+
+const t = translate('screens.booking_infos.pause_recurrence');
+
+const POTENTIAL_PAUSES_LOADED_TEST_ID = 'booking-infos-potential-pauses-loaded';
+
+function PauseRecurrence({ booking }: { booking: PausableOrder }) {
+  const { data: pauses, error } = useGetPotentialPauses({ publicId: booking.potential_public_id });
+  return (
+    <BookingSection title={t('.title')}>
+      {pauses || error ? (
+        <View testID={POTENTIAL_PAUSES_LOADED_TEST_ID}>
+          {error ? (
+            <Alert type="error" content={error} />
+          ) : (
+            <PauseRecurrenceButton booking={booking} currentPause={pauses?.[0]} />
+          )}
+        </View>
+      ) : (
+        <Loader />
+      )}
+    </BookingSection>
+  );
+}
 
 type PauseRecurrenceSectionProps = { booking: Booking };
 

@@ -1,8 +1,11 @@
+import type { BookedPro, OrderRecord } from '@tolvik/common/bookings/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
+import type { Config } from '@tolvik/common/config';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useBoolean } from '@/data/hooks/useBoolean';
+import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
@@ -15,7 +18,7 @@ import { classifyPro } from './classifyPro';
 import { ProRating } from './ProRating';
 import { ProReassurance } from './ProReassurance';
 import { ProReviews } from './ProReviews';
-import type { ProBlockProps } from './proBlockProps';
+import type { ProChange } from './useChangePro';
 import { useWriteToPro } from './useWriteToPro';
 
 const t = translate('screens.booking_infos.pro');
@@ -29,6 +32,16 @@ const styles = StyleSheet.create({
   about: { gap: 5 },
   buttons: { gap: 10 },
 });
+
+/** The props of both `Pro` and `ProRecurringChildcare`. */
+export type ProBlockProps = {
+  booking: OrderRecord;
+  pro: BookedPro;
+  cloudImageToken: string;
+  defaultProProfilePicture: Config['default_pro_profile_picture'];
+  user?: User;
+  change: ProChange;
+};
 
 /** A summary of the pro's profile, with reviews and guarantees. */
 export function Pro({ booking, pro, user, change, ...pictures }: ProBlockProps) {

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { classifyPro } from './classifyPro';
-import { MAXIMUM_RATE } from './ProReview';
+import { MAXIMUM_RATE } from './ProReviews';
 
 const t = translate('screens.booking_infos.pro');
 

@@ -12,7 +12,7 @@ import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { TrustedProPicture } from '../../pro/TrustedProPicture';
-import type { ProBlockProps } from './proBlockProps';
+import type { ProBlockProps } from './Pro';
 import { useWriteToPro } from './useWriteToPro';
 
 const t = translate('screens.booking_infos.pro');
@@ -23,14 +23,13 @@ const styles = StyleSheet.create({
   pro: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 10 },
   texts: { flex: 1, gap: 5 },
   // As wide as the panel, so that the background of a pressed row reaches both edges.
-  rows: { marginHorizontal: -15 },
-  row: { paddingHorizontal: 15 },
+  rows: { marginHorizontal: -20 },
 });
 
 type RowProps = { icon: IconName; onPress: () => void; children: string };
 
 const Row = ({ icon, onPress, children }: RowProps) => (
-  <NavigationItem onPress={onPress} style={styles.row}>
+  <NavigationItem onPress={onPress}>
     <NavigationItemIcon name={icon} size={20} />
     <NavigationItemContent>
       <NavigationItemTitle>{children}</NavigationItemTitle>

@@ -1,13 +1,41 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
+import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { Separator } from '@/ui/cards/Separator';
-import { ChangeProModal } from './ChangeProModal';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+import type { ProBlockProps } from './Pro';
 import { Pro } from './Pro';
 import { ProRecurringChildcare } from './ProRecurringChildcare';
-import type { ProBlockProps } from './proBlockProps';
 import { useChangePro } from './useChangePro';
+
+const t = translate('modals.change_pro');
+
+type ChangeProModalProps = {
+  isOpen: boolean;
+  universeReference: string;
+  closeModal: () => void;
+  changePro: () => void;
+};
+
+/** Warns that all planned sessions will be cancelled. Only cleaning and childcare allow a change of pro. */
+const ChangeProModal = ({ isOpen, universeReference, closeModal, changePro }: ChangeProModalProps) =>
+  isHourlyBasedReference(universeReference) ? (
+    <Modal
+      isOpen={isOpen}
+      title={t(`.${universeReference}.title`)}
+      secondaryButton={{ children: t('base.cancel'), onPress: closeModal }}
+      primaryButton={{ children: t('base.confirm'), onPress: changePro }}
+    >
+      <ModalContent>
+        <Text centered>{t(`.${universeReference}.description`)}</Text>
+      </ModalContent>
+    </Modal>
+  ) : null;
 
 type ProSectionProps = Omit<ProBlockProps, 'booking' | 'pro' | 'change'> & { booking: Booking };
 

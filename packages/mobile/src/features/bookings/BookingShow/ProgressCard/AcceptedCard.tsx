@@ -1,5 +1,8 @@
+import { formatDayAndTime } from '@tolvik/common/bookings/appointmentTexts';
 import { getProName } from '@tolvik/common/bookings/bookedPro';
-import { isOrderLoading } from '@tolvik/common/bookings/status';
+import { isNextSession } from '@tolvik/common/bookings/recurrence';
+import { isChildcareFreeMeeting, isOrderLoading } from '@tolvik/common/bookings/status';
+import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
@@ -7,10 +10,20 @@ import { InformationCard } from './InformationCard';
 import { ReportLateProModal } from './latePro/ReportLateProModal';
 import { useReportLatePro } from './latePro/useReportLatePro';
 import type { ProgressCardProps } from './progressCardProps';
-import { getStatusTexts } from './statusTexts';
 import { useOpenStatusDetails } from './useOpenStatusDetails';
 
 const t = translate('screens.booking_infos.progress_card');
+
+const getTitle = (booking: Booking) => {
+  if (isChildcareFreeMeeting(booking)) return t('.title.order_accepted.free_meeting');
+  return t(`.title.order_accepted.${isNextSession(booking) ? 'with_recurrence' : 'no_recurrence'}`);
+};
+
+const getText = (booking: Booking) =>
+  t(`.content.order.${isChildcareFreeMeeting(booking) ? 'free_meeting' : 'confirmed'}`, {
+    proName: getProName(booking),
+    date: formatDayAndTime(booking.appointment),
+  });
 
 /** The alert after the customer has reported a late pro. */
 const getReportAlert = (
@@ -32,6 +45,7 @@ export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiv
   const openStatusDetails = useOpenStatusDetails(booking);
   const latePro = useReportLatePro({ booking, user });
   const proName = getProName(booking);
+  const isLoading = isOrderLoading(booking);
 
   const showDetails = () => {
     trackBookingInfosEvent({ eventType: 'PrepSessionInformationCardClick', booking, user });
@@ -40,14 +54,15 @@ export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiv
   return (
     <>
       <InformationCard
-        {...getStatusTexts(booking)}
+        title={getTitle(booking)}
+        text={isLoading ? undefined : getText(booking)}
         primaryButton={
           latePro.shouldShowReportLateProButton
             ? { children: t('.primary_button.pro_late', { proName }), onPress: latePro.openLateProModal }
             : undefined
         }
         secondaryButton={
-          isChildcareReference(booking.universe) || isOrderLoading(booking)
+          isChildcareReference(booking.universe) || isLoading
             ? undefined
             : { children: t('.secondary_button.show_details'), onPress: showDetails }
         }

@@ -6,12 +6,9 @@ import { PictureBackground } from '@/ui/images/PictureBackground';
 import { BOTTOM_WRAPPER_BORDER_RADIUS } from '@/ui/layout/BottomWrapper';
 import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
 import { AcceptedCard } from './AcceptedCard';
-import { CancelledCard } from './CancelledCard';
+import { CancelledCard, NoProsCard, NotHonoredCard, ProCancellationCard } from './CancelledCards';
 import { DefaultCard } from './DefaultCard';
 import { DoneCard } from './DoneCard';
-import { NoProsCard } from './NoProsCard';
-import { NotHonoredCard } from './NotHonoredCard';
-import { ProCancellationCard } from './ProCancellationCard';
 import type { ProgressCardProps } from './progressCardProps';
 
 const CARDS: Partial<Record<Booking['stage'], ComponentType<ProgressCardProps>>> = {

@@ -15,7 +15,7 @@ export const getStatusText = (booking: BookingPreviewItem) => {
   return t(isRecurring(booking) ? '.status.order.recurring' : '.status.order.spot');
 };
 
-export const getButtonText = (booking: Omit<BookingPreviewItem, 'title' | 'subtitle' | 'appointment'>) => {
+export const getButtonText = (booking: BookingPreviewItem) => {
   if (!isOrder(booking)) return t('.button.potential');
   if (isChildcareFreeMeeting(booking)) return t('.button.free_meeting');
   return t(isRecurring(booking) ? '.button.multiple' : '.button.single');

@@ -1,4 +1,4 @@
-import { formatPrimaryAppointmentWithDuration } from '@tolvik/common/bookings/appointmentDuration';
+import { formatPrimaryAppointmentWithDuration } from '@tolvik/common/bookings/appointmentTexts';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { Accordion } from '@/ui/cards/Accordion';

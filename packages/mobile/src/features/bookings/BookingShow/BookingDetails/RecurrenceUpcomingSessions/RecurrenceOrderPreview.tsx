@@ -4,29 +4,64 @@ import { capitalize } from '@tolvik/common/format/capitalize';
 import { formatPriceBeforeAndAfterTax } from '@tolvik/common/format/prices';
 import { formatDuration } from '@tolvik/common/format/quantities';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gradient } from '@/ui/buttons/Gradient';
 import { Icon } from '@/ui/icons/Icon';
 import { NavigationItem } from '@/ui/layout/NavigationItem';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { RecurrenceOrderCalendarDate } from './RecurrenceOrderCalendarDate';
-import { rowStyles } from './rowStyles';
+import { Title } from '@/ui/typography/Title';
+
+const TILE_SIZE = 60;
+/** The texts must fit into the tile. */
+const MAX_SCALE = 1.2;
+
+/** Every row begins with a square tile. */
+export const rowStyles = StyleSheet.create({
+  row: { paddingVertical: 15, paddingHorizontal: 0 },
+  tile: {
+    width: TILE_SIZE,
+    height: TILE_SIZE,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  text: { flex: 1, marginLeft: 15 },
+});
+
+const styles = StyleSheet.create({
+  when: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 3 },
+  duration: { flexDirection: 'row', alignItems: 'center' },
+  leaf: { backgroundColor: colors.ink10 },
+  month: { paddingVertical: 3 },
+  day: { flex: 1, justifyContent: 'center' },
+});
+
+/** Looks like a page of a tear-off calendar. */
+const CalendarDate = ({ appointment }: Pick<RecurrenceOrder, 'appointment'>) => (
+  <View style={[rowStyles.tile, styles.leaf]}>
+    <Gradient style={styles.month}>
+      <Text.SMBold centered maxFontSizeMultiplier={MAX_SCALE} color={colors.white100}>
+        {formatDate(appointment, FORMATS.DATE.MONTH_SHORT).toUpperCase()}
+      </Text.SMBold>
+    </Gradient>
+    <View style={styles.day}>
+      <Title centered maxFontSizeMultiplier={MAX_SCALE}>
+        {formatDate(appointment, FORMATS.DATE.DAY_SHORT)}
+      </Title>
+    </View>
+  </View>
+);
 
 type RecurrenceOrderPreviewProps = {
   recurrenceOrder: RecurrenceOrder;
   onPress: (publicId: string) => void;
 };
 
-const styles = StyleSheet.create({
-  when: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 3 },
-  duration: { flexDirection: 'row', alignItems: 'center' },
-});
-
 export function RecurrenceOrderPreview({ recurrenceOrder, onPress }: RecurrenceOrderPreviewProps) {
   const { fontScale } = useWindowDimensions();
   const { public_id: publicId, appointment, duration } = recurrenceOrder;
   return (
     <NavigationItem onPress={() => onPress(publicId)} style={rowStyles.row}>
-      <RecurrenceOrderCalendarDate recurrenceOrder={recurrenceOrder} />
+      <CalendarDate appointment={appointment} />
       <View style={rowStyles.text}>
         <View style={styles.when}>
           <Text.MDBold>

@@ -51,29 +51,12 @@ it.each([5, 8])('collapses a list of %i sessions', async (count) => {
   expect(screen.getByText('Show less sessions')).toBeVisible();
 });
 
-it('shows the usual day although the next session was moved', async () => {
-  const moved = '2026-07-15 14:00:00';
-  const recurrence_orders = ['2026-06-29 09:00:00', moved, '2026-07-27 09:00:00'].map((appointment) => ({
-    public_id: appointment,
-    appointment,
-  }));
-  const booking = { ...cleaningOrder, recurrence_orders, recurrence_next_appointment: moved };
+it('shows the usual day although the session on screen was moved', async () => {
+  const booking = {
+    ...cleaningOrder,
+    appointment: '2026-07-15 14:00:00',
+    recurrence_next_appointment: '2026-07-27 09:00:00',
+  };
   await render(<RecurrenceUpcomingSessions booking={booking} />);
   expect(screen.getByText(FREQUENCY)).toBeVisible();
-});
-
-it.each([
-  ['09:00', 'Then 2 times a week at 09:00.'],
-  ['14:00', '2 times a week.'],
-])('names the hour only if both sessions of a week have it: 09:00 and %s', async (hour, frequency) => {
-  const recurrence_orders = ['06 09:00', `09 ${hour}`, '13 09:00', '15 18:00', '20 09:00', `23 ${hour}`].map(
-    (time) => ({ public_id: time, appointment: `2026-07-${time}:00` }),
-  );
-  const appointment = '2026-07-06 09:00:00';
-  const booking = { ...cleaningOrder, appointment, weekly_recurrence: 2, recurrence_orders };
-  await render(
-    <RecurrenceUpcomingSessions booking={{ ...booking, recurrence_next_appointment: undefined }} />,
-  );
-  await fireEvent.press(screen.getByText('Show more sessions'));
-  expect(screen.getByText(frequency)).toBeVisible();
 });

@@ -1,11 +1,12 @@
 import { formatTime } from '@tolvik/common/dates/formatTime';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/config/device';
+import { HtmlText } from '@/ui/html/HtmlText';
 import { colors } from '@/ui/tokens/colors';
+import { fontMaker } from '@/ui/tokens/fonts';
 import { Text } from '@/ui/typography/Text';
 import type { ChatMessage } from './chatMessages';
 import { MessagePicture } from './MessagePicture';
-import { MessageText } from './MessageText';
 
 const bubbleWrapperStyle = StyleSheet.create({
   left: { backgroundColor: colors.white100, borderWidth: 1, borderColor: colors.border },
@@ -15,6 +16,29 @@ const styles = StyleSheet.create({
   bubble: { flexShrink: 1, gap: 5, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 15 },
   time: { alignSelf: 'flex-end' },
 });
+
+const link = fontMaker({ family: 'WorkSans', weight: 'medium' });
+const white = { color: colors.white100 };
+
+const messageTextStyle = {
+  h4: { ...fontMaker({ family: 'Mikela', weight: 'bold' }), color: colors.primary100 },
+  a: { ...link, color: colors.primary100 },
+};
+const messageTextStyleRight = {
+  div: white,
+  h4: { ...messageTextStyle.h4, ...white },
+  a: { ...link, ...white, textDecorationColor: colors.white100 },
+};
+
+/** The server sends this text for a photo without a message. */
+const NO_TEXT = '<p></p>';
+
+type MessageTextProps = { text: string; isOwn: boolean };
+
+const MessageText = ({ text, isOwn }: MessageTextProps) =>
+  text === NO_TEXT ? null : (
+    <HtmlText html={`<div>${text}</div>`} tagStyles={isOwn ? messageTextStyleRight : messageTextStyle} />
+  );
 
 type BubbleProps = { message: ChatMessage; isOwn: boolean };
 

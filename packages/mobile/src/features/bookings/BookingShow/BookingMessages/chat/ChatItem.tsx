@@ -1,9 +1,18 @@
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
+import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import { capitalize } from '@tolvik/common/format/capitalize';
+import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { UnsentMessage } from '@/data/queries/sendMessage';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { HtmlText } from '@/ui/html/HtmlText';
+import { colors } from '@/ui/tokens/colors';
+import { Text } from '@/ui/typography/Text';
 import { Bubble } from './Bubble';
 import type { ChatMessage, ChatUser } from './chatMessages';
-import { Day } from './Day';
-import { SystemMessage } from './SystemMessage';
+
+const t = translate('appointment');
 
 const AVATAR_SIZE = 30;
 
@@ -12,7 +21,43 @@ const styles = StyleSheet.create({
   own: { alignSelf: 'flex-end' },
   firstOfGroup: { marginTop: 12 },
   avatar: { width: AVATAR_SIZE },
+  unsent: { opacity: 0.5 },
+  retry: { alignSelf: 'flex-end', marginTop: 5 },
+  day: { marginVertical: 15 },
+  systemMessage: {
+    alignSelf: 'center',
+    maxWidth: '85%',
+    marginVertical: 5,
+    padding: 15,
+    gap: 5,
+    borderRadius: 12,
+    backgroundColor: colors.ink10,
+  },
 });
+
+const systemMessageTextStyle = { div: { textAlign: 'center' as const } };
+
+/** A message from Tolvik to both the customer and the pro. */
+const SystemMessage = ({ message }: { message: ChatMessage }) => (
+  <View style={styles.systemMessage}>
+    {message.title ? <Text.MDBold centered>{message.title}</Text.MDBold> : null}
+    <HtmlText html={`<div>${message.text}</div>`} tagStyles={systemMessageTextStyle} />
+  </View>
+);
+
+const getDayName = (date: DateTime) => {
+  const now = localDateTime();
+  if (date.isSame(now, 'day')) return t('.today');
+  const { WEEKDAY_DAY_MONTH, DAY_MONTH_YEAR_SHORT } = FORMATS.DATE;
+  return capitalize(formatDate(date, date.isSame(now, 'year') ? WEEKDAY_DAY_MONTH : DAY_MONTH_YEAR_SHORT));
+};
+
+/** Heading above the first message of a day. */
+const Day = ({ date }: { date: DateTime }) => (
+  <Text.SMBold centered color={colors.ink50} style={styles.day}>
+    {getDayName(date)}
+  </Text.SMBold>
+);
 
 /** Messages of the same person on the same day form a group. */
 const areInSameGroup = (one: ChatMessage, other?: ChatMessage) =>
@@ -27,9 +72,11 @@ type ChatItemProps = {
   user: ChatUser;
   /** Shown beside the last message of a group. */
   avatar: ReactNode;
+  sendPictureAgain: (picture: UnsentMessage) => void;
 };
 
-export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps) => {
+export const ChatItem = ({ message, older, newer, user, avatar, sendPictureAgain }: ChatItemProps) => {
+  const { unsent } = message;
   const isOwn = message.user._id === user._id;
   const isFirstOfDay = !older || !message.createdAt.isSame(older.createdAt, 'day');
   return (
@@ -40,12 +87,24 @@ export const ChatItem = ({ message, older, newer, user, avatar }: ChatItemProps)
         <SystemMessage message={message} />
       ) : (
         <View
-          style={[styles.row, isOwn && styles.own, !areInSameGroup(message, older) && styles.firstOfGroup]}
+          style={[
+            styles.row,
+            isOwn && styles.own,
+            unsent && styles.unsent,
+            !areInSameGroup(message, older) && styles.firstOfGroup,
+          ]}
         >
           {isOwn ? null : <View style={styles.avatar}>{areInSameGroup(message, newer) ? null : avatar}</View>}
           <Bubble message={message} isOwn={isOwn} />
         </View>
       )}
+      {unsent?.hasFailed ? (
+        <View style={styles.retry}>
+          <TextButton onPress={() => sendPictureAgain(unsent)}>
+            {t('alerts.default.buttons.retry')}
+          </TextButton>
+        </View>
+      ) : null}
     </View>
   );
 };

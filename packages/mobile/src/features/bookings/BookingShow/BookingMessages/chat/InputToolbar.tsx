@@ -2,9 +2,10 @@ import { translate } from '@tolvik/common/texts/translate';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useDraft, writeDraft } from '@/data/queries/messageDrafts';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
+import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
 import { getDefaultTextStyle } from '@/ui/typography/textStyles';
-import { Actions } from './Actions';
 
 const t = translate('components.messages');
 
@@ -15,11 +16,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     paddingVertical: 7,
-    paddingLeft: 5,
-    paddingRight: 10,
+    // The icons have a margin of 6 points inside their buttons.
+    paddingLeft: 14,
+    paddingRight: 20,
     backgroundColor: colors.background,
   },
-  composer: { flex: 1, marginLeft: 5 },
+  composer: { flex: 1 },
   entry: {
     ...getDefaultTextStyle(),
     fontSize: 15,
@@ -29,37 +31,61 @@ const styles = StyleSheet.create({
     paddingVertical: 13,
     paddingLeft: 15,
     // Leaves space for the send button, which is inside the field.
-    paddingRight: SEND_SIZE + 10,
+    paddingRight: SEND_SIZE + 6,
     borderRadius: 23,
     backgroundColor: colors.ink10,
     // On phones, the field grows with its text by default.
     ...Platform.select({ web: { fieldSizing: 'content', outlineColor: colors.ink50, outlineWidth: 1 } }),
   },
   send: { position: 'absolute', right: 5, bottom: 5 },
+  actions: { flexDirection: 'row' },
+  action: { width: 34, height: 46, alignItems: 'center', justifyContent: 'center' },
 });
+
+const SOURCES = [
+  { source: 'camera', icon: 'camera', label: '.image_camera' },
+  { source: 'gallery', icon: 'picture', label: '.image_gallery' },
+] as const;
+
+type ActionsProps = { onAction: (source: 'camera' | 'gallery') => void };
+
+/** Buttons that add a photo from the camera or from the gallery. */
+const Actions = ({ onAction }: ActionsProps) => (
+  <View style={styles.actions}>
+    {SOURCES.map(({ source, icon, label }) => (
+      <Press
+        key={source}
+        role="button"
+        aria-label={t(label)}
+        feedbackMode="reduceOpacity"
+        onPress={() => onAction(source)}
+        style={styles.action}
+      >
+        <Icon name={icon} size={22} />
+      </Press>
+    ))}
+  </View>
+);
 
 type InputToolbarProps = {
   publicId: string;
   recipient?: string;
-  /** Whether a message is being sent. The customer can send the next one afterwards. */
-  isCreating: boolean;
   onSend: (text: string) => void;
   onAction: (source: 'camera' | 'gallery') => void;
 };
 
 /** Reads the draft itself, so that typing re-renders only the toolbar and not the messages. */
-export const InputToolbar = ({
-  publicId,
-  recipient = '',
-  isCreating,
-  onSend,
-  onAction,
-}: InputToolbarProps) => {
+export const InputToolbar = ({ publicId, recipient = '', onSend, onAction }: InputToolbarProps) => {
   const text = useDraft(publicId);
   const placeholder = t('.message_placeholder', { recipient });
+  const send = () => {
+    if (!text.trim()) return;
+    writeDraft(publicId, '');
+    onSend(text);
+  };
   return (
     <View style={styles.toolbar}>
-      <Actions isDisabled={isCreating} onAction={onAction} />
+      <Actions onAction={onAction} />
       <View style={styles.composer}>
         <TextInput
           multiline
@@ -75,9 +101,7 @@ export const InputToolbar = ({
           label={t('screens.booking_infos.pro.more_info.send_message')}
           size={SEND_SIZE}
           iconSize={16}
-          onPress={() => {
-            if (text.trim()) onSend(text);
-          }}
+          onPress={send}
           style={styles.send}
         />
       </View>

@@ -1,8 +1,9 @@
 import { translate } from '@tolvik/common/texts/translate';
-import { type ReactNode, useRef } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { FlatList, KeyboardAvoidingView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Picture } from '@/core/http/filePart';
+import type { UnsentMessage } from '@/data/queries/sendMessage';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { colors } from '@/ui/tokens/colors';
@@ -10,7 +11,6 @@ import { cs } from '@/ui/tokens/styles';
 import { ChatItem } from './ChatItem';
 import type { ChatMessage, ChatUser } from './chatMessages';
 import { InputToolbar } from './InputToolbar';
-import { useDistanceFromTop } from './useDistanceFromTop';
 import { usePicturePicker } from './usePicturePicker';
 
 const t = translate('components');
@@ -26,9 +26,9 @@ type MessagesListProps = {
   /** Newest first. */
   messages: ChatMessage[];
   isLoading: boolean;
-  isCreating: boolean;
   messagesErrors: Error | null;
   createMessage: (content: NewContent) => void;
+  sendPictureAgain: (picture: UnsentMessage) => void;
   avatar: ReactNode;
   recipient?: string;
   testID: string;
@@ -42,10 +42,20 @@ const KEEP_READ_MESSAGES = { minIndexForVisible: 0, autoscrollToTopThreshold: 50
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
-  error: { marginVertical: 10, marginHorizontal: 15 },
-  messages: { paddingVertical: 10, paddingHorizontal: 15 },
+  error: { marginVertical: 10, marginHorizontal: 20 },
+  messages: { paddingVertical: 10, paddingHorizontal: 20 },
   indicator: { paddingVertical: 5 },
 });
+
+/** The distance between the top of the window and the view with the returned `ref`. */
+const useDistanceFromTop = () => {
+  const ref = useRef<ViewInstance>(null);
+  const [distanceFromTop, setDistanceFromTop] = useState(0);
+  const onLayout = useCallback(() => {
+    ref.current?.measureInWindow((_, y) => setDistanceFromTop(y));
+  }, []);
+  return { ref, onLayout, distanceFromTop };
+};
 
 /** The messages of a conversation, with the input field below. */
 export const MessagesList = ({
@@ -54,9 +64,9 @@ export const MessagesList = ({
   publicId,
   messages,
   isLoading,
-  isCreating,
   messagesErrors,
   createMessage,
+  sendPictureAgain,
   avatar,
   recipient,
   testID,
@@ -102,13 +112,14 @@ export const MessagesList = ({
                 newer={messages[index - 1]}
                 user={user}
                 avatar={avatar}
+                sendPictureAgain={sendPictureAgain}
               />
             )}
             keyboardDismissMode="interactive"
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.messages}
           />
-          {isLoading || isCreating ? (
+          {isLoading ? (
             <View style={styles.indicator}>
               <Loader />
             </View>
@@ -117,7 +128,6 @@ export const MessagesList = ({
             <InputToolbar
               publicId={publicId}
               recipient={recipient}
-              isCreating={isCreating}
               onSend={(message) => send({ message })}
               onAction={onAction}
             />

@@ -2,6 +2,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
+import type { UnsentMessage } from '@/data/queries/sendMessage';
 
 export type ChatUser = { _id: number | string; name: string };
 
@@ -16,6 +17,7 @@ export type ChatMessage = {
   user: ChatUser;
   /** Whether the message is from Tolvik, not from the customer or the pro. */
   system: boolean;
+  unsent?: UnsentMessage;
 };
 
 const SYSTEM_USER: ChatUser = { _id: 1, name: 'Tolvik' };
@@ -51,3 +53,22 @@ export const toChatMessages = (messages: BookingMessage[], booking: Booking): Ch
     };
   });
 };
+
+/** The server sends the text as HTML, but the customer types plain text. */
+const toHtml = (text: string) =>
+  text
+    .replaceAll('&', '&amp;')
+    .replaceAll('<', '&lt;')
+    .split('\n')
+    .map((line) => `<p>${line}</p>`)
+    .join('');
+
+export const toUnsentChatMessage = (unsent: UnsentMessage, booking: Booking): ChatMessage => ({
+  _id: `unsent-${unsent.id}`,
+  createdAt: localDateTime(unsent.sentAt),
+  text: toHtml(unsent.message ?? ''),
+  image: unsent.image?.uri,
+  user: getCustomerUser(booking),
+  system: false,
+  unsent,
+});

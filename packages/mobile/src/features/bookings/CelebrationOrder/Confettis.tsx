@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   interpolate,
@@ -9,14 +9,18 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { colors } from '@/ui/tokens/colors';
 import { moveSideways } from './moveSideways';
-import { CONFETTI_SIZE, createRandomPiece } from './piece';
 
+const PIECES = Array.from({ length: 60 }, (_, index) => index);
+const PALETTE = [colors.blue100, colors.primary100, colors.pink40, colors.pink100, colors.yellow100];
+const CONFETTI_SIZE = 16;
 const DELAY_MS = 500;
 const ABOVE_THE_SCREEN = -30;
 const BELOW_THE_SCREEN = 50;
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   piece: {
     position: 'absolute',
     top: 0,
@@ -27,8 +31,25 @@ const styles = StyleSheet.create({
   },
 });
 
+const randomValue = (min: number, max: number) => min + Math.random() * (max - min);
+
+/** All pieces fall from one of two points above the screen. */
+const getStartX = (index: number, windowWidth: number) =>
+  windowWidth * (index % 2 === 1 ? 0.25 : 0.75) - CONFETTI_SIZE / 2;
+
+const createRandomPiece = (index: number, windowWidth: number) => ({
+  color: PALETTE[index % PALETTE.length],
+  /** The part of its speed that a piece keeps when it bounces off an edge. */
+  elasticity: randomValue(0.1, 0.4),
+  duration: randomValue(2000, 6000),
+  finalAngleDeg: randomValue(-2, 2) * 360,
+  x: getStartX(index, windowWidth),
+  /** Horizontal speed, in points per second. */
+  xVel: randomValue(-200, 200),
+});
+
 /** Falls once, and ends below the screen. */
-export function Confetti({ index }: { index: number }) {
+function Confetti({ index }: { index: number }) {
   const { width, height } = useWindowDimensions();
   const [piece] = useState(() => createRandomPiece(index, width));
   const { color, elasticity, duration, finalAngleDeg } = piece;
@@ -66,3 +87,12 @@ export function Confetti({ index }: { index: number }) {
   });
   return <Animated.View style={[styles.piece, { backgroundColor: color }, motion]} />;
 }
+
+/** Covers the whole screen, but lets presses through. */
+export const Confettis = () => (
+  <View aria-hidden style={styles.layer} testID="confettis">
+    {PIECES.map((index) => (
+      <Confetti key={index} index={index} />
+    ))}
+  </View>
+);

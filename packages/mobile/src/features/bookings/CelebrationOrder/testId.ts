@@ -1,1 +1,0 @@
-export const CELEBRATION_LOADED_TEST_ID = 'celebration-order-data-loaded';

@@ -1,1 +1,0 @@
-export const CANCELLATION_INFO_LOADED = 'cancellation-info-loaded';
