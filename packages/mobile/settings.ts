@@ -1,137 +1,98 @@
-/** A setting from an environment variable. With the default values, the app uses the local marketplace. */
-type Rule = { defaultValue: string; pattern: RegExp; description: string };
+/**
+ * The settings from environment variables, which `.env.example` explains, with their default values: the app then uses the
+ * local marketplace. They are part of the bundle, where anyone can read them: never add a secret.
+ */
+const APP_DEFAULTS = {
+  ENV: 'development',
+  BITRISE_BUILD: '1',
+  TOLVIK_BASE_URL: 'http://127.0.0.1:4000',
+  TOLVIK_FR_WEB_URL: 'https://www.tolvik.example',
+  TOLVIK_GB_WEB_URL: 'https://www.tolvik.co.example',
+  HELP_CENTER_URL: 'https://help.tolvik.example',
+  CALENDLY_URL: 'https://calendly.com',
+  NANNY_SURVEY_URL: 'https://survey.tolvik.example/zs/nanny',
+  API_BASE_PATH: '/api/v1',
+  APP_AGENT: 'TolvikMobile',
+  STAGING_HTTP_AUTH_CREDENTIALS: '',
+  SUPPORT_EMAIL: 'support@tolvik.example',
+  CHILDCARE_MANAGER: 'Camille',
+  IP_API_URL: 'http://127.0.0.1:4000',
+  IP_API_KEY: 'sandbox',
+  WOOSMAP_API_URL: 'http://127.0.0.1:4000',
+  WOOSMAP_API_KEY: 'sandbox',
+  PRISMIC_API_URL: 'http://127.0.0.1:4000/cms/api/v2',
+  IMAGE_CDN_URL: 'http://localhost:4000',
+  AMPLITUDE_API_KEY: '',
+  AMPLITUDE_EXPERIMENT_DEPLOYMENT_KEY: '',
+  AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS: '0',
+  APPSFLYER_DEV_KEY: '',
+  ONESIGNAL_APP_ID: '',
+  SENTRY_API_KEY: '',
+  GOOGLE_CLIENT_ID: '',
+  APPLE_MERCHANT_ID: '',
+  STRIPE_PUBLISHABLE_KEY: '',
+  APPLE_STORE_CUSTOMER_APP_ID: '1',
+};
 
-const ANY_TEXT = /^/;
-const file = (description: string): Rule => ({
-  defaultValue: '',
-  pattern: ANY_TEXT,
-  description: `the path of ${description}`,
-});
-const key = (description: string): Rule => ({ defaultValue: '', pattern: ANY_TEXT, description });
-const url = (defaultValue: string, description: string): Rule => ({
-  defaultValue,
-  pattern: /^https?:\/\/[^\s/]+$/,
-  description: `a URL without a path or a trailing slash, for ${description}`,
-});
+/** Only needed to generate the native projects. */
+const BUILD_DEFAULTS = {
+  APP_IDENTIFIER: 'example.tolvik.customer',
+  APPLE_TEAM_ID: '',
+  GOOGLE_SERVICES_ANDROID: '',
+  GOOGLE_SERVICES_IOS: '',
+  FACEBOOK_APP_ID: '0',
+  FACEBOOK_CLIENT_TOKEN: 'none',
+  INTERCOM_APP_ID: '',
+  INTERCOM_ANDROID_KEY: '',
+  INTERCOM_IOS_KEY: '',
+  SENTRY_ORG: '',
+  SENTRY_PROJECT: '',
+  UPDATES_URL: '',
+  UPDATES_CERTIFICATE: '',
+};
 
-/** These settings are part of the bundle, where anyone can read them: never add a secret. */
-const APP_RULES = {
-  ENV: {
-    defaultValue: 'development',
-    pattern: /^(development|staging|production)$/,
-    description: 'development, staging or production (APP_ENV in the file .env)',
-  },
-  TOLVIK_BASE_URL: url('http://127.0.0.1:4000', 'the web site'),
-  TOLVIK_FR_WEB_URL: url('https://www.tolvik.example', 'the French web site'),
-  TOLVIK_GB_WEB_URL: url('https://www.tolvik.co.example', 'the British web site'),
-  HELP_CENTER_URL: url('https://help.tolvik.example', 'the help centre'),
-  CALENDLY_URL: url('https://calendly.com', 'the service where customers book a meeting with us'),
-  NANNY_SURVEY_URL: {
-    defaultValue: 'https://survey.tolvik.example/zs/nanny',
-    pattern: /^https?:\/\/[^\s?#]+$/,
-    description: 'the page where a family describes the nanny it is looking for, without a query',
-  },
-  API_BASE_PATH: { defaultValue: '/api/v1', pattern: /^\/\S*[^/]$/, description: 'a path such as /api/v1' },
-  APP_AGENT: { defaultValue: 'TolvikMobile', pattern: /^\w+$/, description: 'one word' },
-  BITRISE_BUILD: { defaultValue: '1', pattern: /^\d+$/, description: 'the build number' },
-  IP_API_URL: url('http://127.0.0.1:4000', 'the IP-geolocation service'),
-  IP_API_KEY: { defaultValue: 'sandbox', pattern: ANY_TEXT, description: 'its key' },
-  WOOSMAP_API_URL: url('http://127.0.0.1:4000', 'the address search'),
-  WOOSMAP_API_KEY: { defaultValue: 'sandbox', pattern: ANY_TEXT, description: 'its key' },
-  PRISMIC_API_URL: {
-    defaultValue: 'http://127.0.0.1:4000/cms/api/v2',
-    pattern: /^https?:\/\/\S+\/api\/v2$/,
-    description: 'the API of the CMS, such as https://tolvik.cdn.prismic.io/api/v2',
-  },
-  IMAGE_CDN_URL: url('http://localhost:4000', 'the image CDN, without the name of the account'),
-  AMPLITUDE_API_KEY: key('product analytics'),
-  AMPLITUDE_EXPERIMENT_DEPLOYMENT_KEY: key('experiments'),
-  AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS: {
-    defaultValue: '0',
-    pattern: /^\d+$/,
-    description: 'milliseconds, 0 for never',
-  },
-  APPSFLYER_DEV_KEY: key('attribution'),
-  ONESIGNAL_APP_ID: key('push'),
-  SENTRY_API_KEY: key('error reports'),
-  GOOGLE_CLIENT_ID: key('Google sign-in'),
-  APPLE_MERCHANT_ID: key('Apple Pay'),
-  STRIPE_PUBLISHABLE_KEY: key('payment'),
-  APPLE_STORE_CUSTOMER_APP_ID: {
-    defaultValue: '1',
-    pattern: /^\d+$/,
-    description: 'the digits of the App Store listing',
-  },
-  SUPPORT_EMAIL: {
-    defaultValue: 'support@tolvik.example',
-    pattern: /^\S+@\S+$/,
-    description: 'an e-mail address',
-  },
-  CHILDCARE_MANAGER: {
-    defaultValue: 'Camille',
-    pattern: /\S/,
-    description: 'the first name that signs our childcare advice',
-  },
-  STAGING_HTTP_AUTH_CREDENTIALS: {
-    defaultValue: '',
-    pattern: /^(.+:.+)?$/,
-    description: 'user:password of the staging site',
-  },
-} satisfies Record<string, Rule>;
+export type Settings = typeof APP_DEFAULTS;
+export type BuildSettings = typeof BUILD_DEFAULTS;
 
-/** Settings that are only needed to generate the native projects. */
-const BUILD_RULES = {
-  APP_IDENTIFIER: {
-    defaultValue: 'example.tolvik.customer',
-    pattern: /^[a-z]\w*(\.[a-z]\w*)+$/i,
-    description: 'the name of the app in both stores, such as example.tolvik.customer',
-  },
-  APPLE_TEAM_ID: {
-    defaultValue: '',
-    pattern: /^([A-Z0-9]{10})?$/,
-    description: 'the ten characters of the Apple team that signs the app',
-  },
-  GOOGLE_SERVICES_ANDROID: file('google-services.json, from the Firebase console'),
-  GOOGLE_SERVICES_IOS: file('GoogleService-Info.plist, from the Firebase console'),
-  FACEBOOK_APP_ID: { defaultValue: '0', pattern: /^\d+$/, description: 'the digits of the Facebook app' },
-  FACEBOOK_CLIENT_TOKEN: { defaultValue: 'none', pattern: ANY_TEXT, description: 'its client token' },
-  INTERCOM_APP_ID: key('messenger'),
-  INTERCOM_ANDROID_KEY: key('messenger on Android'),
-  INTERCOM_IOS_KEY: key('messenger on iOS'),
-  SENTRY_ORG: key('the organisation that error reports go to'),
-  SENTRY_PROJECT: key('its project'),
-  UPDATES_URL: {
-    defaultValue: '',
-    pattern: /^(https:\/\/\S+)?$/,
-    description: 'the https address of updates over the air',
-  },
-  UPDATES_CERTIFICATE: file(
-    'the certificate for the signature of updates; without it, the app does not look for updates',
-  ),
-} satisfies Record<string, Rule>;
+const SITE = /^https?:\/\/[^\s/]+$/;
+const DIGITS = /^\d+$/;
+
+/** For settings whose wrong value would otherwise be noticed late, such as when a customer follows a link. */
+const PATTERNS: { [Name in keyof (Settings & BuildSettings)]?: RegExp } = {
+  ENV: /^(development|staging|production)$/,
+  BITRISE_BUILD: DIGITS,
+  TOLVIK_FR_WEB_URL: SITE,
+  TOLVIK_GB_WEB_URL: SITE,
+  HELP_CENTER_URL: SITE,
+  CALENDLY_URL: SITE,
+  NANNY_SURVEY_URL: /^https?:\/\/[^\s?#]+$/,
+  SUPPORT_EMAIL: /^\S+@\S+$/,
+  PRISMIC_API_URL: /^https?:\/\/\S+\/api\/v2$/,
+  IMAGE_CDN_URL: SITE,
+  AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS: DIGITS,
+  APPLE_STORE_CUSTOMER_APP_ID: DIGITS,
+  FACEBOOK_APP_ID: DIGITS,
+  UPDATES_URL: /^(https:\/\/\S+)?$/,
+};
 
 type Environment = Record<string, string | undefined>;
 
-const read = <Name extends string>(rules: Record<Name, Rule>, environment: Environment) => {
-  const names = Object.keys(rules) as Name[];
-  const settings = Object.fromEntries(
-    names.map((name) => [name, environment[name] || rules[name].defaultValue]),
-  ) as Record<Name, string>;
-  const errors = names
-    .filter((name) => !rules[name].pattern.test(settings[name]))
-    .map((name) => `  ${name}: expected ${rules[name].description}`);
-  if (errors.length > 0) throw new Error(['These settings are wrong:', ...errors].join('\n'));
-  return settings;
+const read = <Values extends Record<string, string>>(defaults: Values, environment: Environment) => {
+  const entries = Object.entries(defaults).map(
+    ([name, value]) => [name, environment[name] || value] as const,
+  );
+  const patterns: Record<string, RegExp | undefined> = PATTERNS;
+  const wrong = entries.filter(([name, value]) => patterns[name]?.test(value) === false);
+  if (wrong.length > 0)
+    throw new Error(`Wrong settings, see .env.example: ${wrong.map(([name]) => name).join(', ')}`);
+  return Object.fromEntries(entries) as Values;
 };
 
-export type Settings = Record<keyof typeof APP_RULES, string>;
-export type BuildSettings = Record<keyof typeof BUILD_RULES, string>;
+export const readBuildSettings = (environment: Environment) => read(BUILD_DEFAULTS, environment);
 
-export const readBuildSettings = (environment: Environment): BuildSettings => read(BUILD_RULES, environment);
-
-export const readSettings = (environment: Environment): Settings => {
+export const readSettings = (environment: Environment) => {
   // Expo does not read a variable called ENV from a .env file, so it is called APP_ENV there.
-  const settings = read(APP_RULES, { ...environment, ENV: environment.APP_ENV || environment.ENV });
+  const settings = read(APP_DEFAULTS, { ...environment, ENV: environment.APP_ENV || environment.ENV });
   // The production bundle is public, so it must not contain the password of the staging site.
   if (settings.ENV === 'production') settings.STAGING_HTTP_AUTH_CREDENTIALS = '';
   return settings;

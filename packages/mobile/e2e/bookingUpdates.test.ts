@@ -155,7 +155,7 @@ describe('a booking', () => {
     const { page, sandbox, tap, goBack, arriveAt } = await openAsCamille();
     const { bookingId } = findBooking(sandbox, 'haircut', ['proAccepts']);
     sandbox.state.events.proCancels(bookingId);
-    for (const event of ['confirmed', 'preparation_message']) {
+    for (const event of ['confirmed', 'preparation_message'] as const) {
       await tap({ type: 'order', event, id: bookingId });
       await page.getByRole('heading', { name: /annulé/ }).waitFor();
       await goBack();

@@ -93,28 +93,6 @@ describe('the sections of the home screen', () => {
     assert.ok((await readCalls(app.page)).includes('messenger showConversations'));
   });
 
-  it('keep their place while the next session loads again after a change', async () => {
-    const { page, sandbox } = await openApp({
-      customer: FRENCH_CUSTOMER,
-      size: { width: 390, height: 1100 },
-    });
-    const news = page.getByRole('heading', { name: "L'actu du moment" });
-    await news.waitFor();
-    const readTop = async () => Math.round((await news.boundingBox())?.y ?? 0);
-    const top = await readTop();
-    await page.getByRole('button', { name: 'Une autre disponibilité ?' }).click();
-    await page.getByRole('button', { name: 'Accepter un horaire' }).click();
-    const dialog = page.getByRole('dialog');
-    await dialog.getByRole('radio').last().click();
-    await dialog.getByRole('button', { name: 'Accepter' }).click();
-    await page.getByText('Session confirmée').waitFor();
-
-    for (const list of ['bookings/next', 'notifications']) sandbox.holdResponse(`GET /customer/${list}`);
-    await page.getByRole('button', { name: 'Retour' }).click();
-    await waitForRoute(page, 'Home');
-    assert.equal(await readTop(), top);
-  });
-
   it('still appear when the requests of other sections fail', async () => {
     const app = await openApp({
       language: 'en',

@@ -62,16 +62,14 @@ describe('the club', () => {
       assert.equal(await page.evaluate(() => window.app?.getBasket().isMembershipRequested), isRequested);
     });
 
-  it('can be cancelled, even if the response is lost or it has already ended', async () => {
-    for (const situation of ['usual', 'lost response', 'ended on another phone']) {
+  it('can be cancelled, even if the response is lost', async () => {
+    for (const situation of ['usual', 'lost response']) {
       const { page, sandbox, close } = await openAs(
         { has_subscription_id: situation === 'usual' ? false : null },
         { route: 'MembershipManagement' },
       );
       if (situation === 'lost response')
         sandbox.injectFault('DELETE /customer/memberships/:id', { drop: true });
-      const user = sandbox.state.accounts.findByEmail(FRENCH_CUSTOMER.email)?.user;
-      if (situation === 'ended on another phone' && user) user.membership = null;
       await page.getByRole('button', { name: 'Cancel my subscription' }).click();
       await page.getByRole('button', { name: 'Cancel my Club membership' }).click();
       await page.getByText('Your Club Tolvik membership has been cancelled.').waitFor();

@@ -40,6 +40,30 @@ describe('the account tab', () => {
     assert.deepEqual(app.errors, []);
   });
 
+  it('keeps its place when a field is corrected after a refusal', async () => {
+    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER, size: { width: 390, height: 600 } });
+    await page.getByRole('tab', { name: 'Compte' }).click();
+    await press(page, 'Informations personnelles');
+    sandbox.mockResponse('PUT /user', { status: 422, body: { errors: ['Email refusé'] } });
+    const email = page.getByLabel('Email');
+    await email.fill('used@tolvik.test');
+    await press(page, 'Enregistrer');
+    const refusal = page.getByText('Email refusé');
+    await refusal.waitFor();
+
+    await email.fill('used');
+    await press(page, 'Retour');
+    await press(page, 'Enregistrer');
+    await page.getByText(/le formulaire comporte des erreurs/).waitFor();
+    // The focus scrolls down to the field.
+    await email.focus();
+    await page.waitForTimeout(600);
+    await email.fill('new@tolvik.test');
+    await page.waitForTimeout(600);
+    const { y = 0 } = (await refusal.boundingBox()) ?? {};
+    assert.ok(y < 0, `The page has scrolled up to the error, which is at ${y}`);
+  });
+
   it('signs out although the marketplace and all services fail', async () => {
     const app = await openApp({
       customer: FRENCH_CUSTOMER,

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findBooking } from '@tolvik/sandbox/findBooking';
 import type { Page } from 'playwright-core';
 import { createActions } from './actions.ts';
 import { closeApps, closeBrowser, FRENCH_CUSTOMER, getRoute, openApp, waitForRoute } from './openApp.ts';
@@ -29,6 +30,17 @@ describe('a tap on a push notification', () => {
     await waitForRoute(page, 'BookingStatusDetails', { bookingId: 'order_1' });
   });
 
+  it('shows the booking as it is now, not as the customer has seen it before', async () => {
+    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
+    const booking = findBooking(sandbox, 'haircut', ['proAccepts']);
+    await page.evaluate((params) => window.app?.open('BookingShow', params), booking);
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
+    await createActions(page).press('Retour');
+    const [push] = sandbox.state.events.proCancels(booking.bookingId);
+    await page.evaluate((data) => window.standIns?.push.tap(data), push);
+    await page.getByRole('heading', { name: 'Session annulée' }).waitFor();
+  });
+
   it('opens the booking of the latest push after the sign-in', async () => {
     const { page } = await openApp();
     await getHomeTab(page).waitFor();
@@ -46,6 +58,22 @@ describe('a tap on a push notification', () => {
     await tap(page, 'order', 'toString', 'order_1');
     await page.waitForTimeout(300);
     assert.equal(await getRoute(page), 'Home');
+    assert.deepEqual(errors, []);
+  });
+});
+
+describe('a push of the marketplace', () => {
+  it('updates the open booking of its customer, and can be tapped', async () => {
+    const { page, sandbox, errors } = await openApp({ customer: FRENCH_CUSTOMER });
+    await getHomeTab(page).waitFor();
+    const request = findBooking(sandbox, 'haircut');
+    await page.evaluate((params) => window.app?.open('BookingShow', params), request);
+    await page.getByRole('heading', { name: /^Demande enregistrée/ }).waitFor();
+
+    await fetch(`${sandbox.url}/sandbox/events/proAccepts/${request.bookingId}`, { method: 'POST' });
+    await page.getByRole('heading', { name: 'Session confirmée' }).waitFor();
+    await page.getByRole('button', { name: 'Votre session est confirmée !' }).click();
+    await waitForRoute(page, 'CelebrationOrder');
     assert.deepEqual(errors, []);
   });
 });

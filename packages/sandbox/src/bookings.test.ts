@@ -1,6 +1,7 @@
 import type { CounterProposal } from '@tolvik/common/bookings/types';
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
 import { addTime, now, setClock } from './clock.ts';
+import { findBooking } from './findBooking.ts';
 import { CAMILLE, OLIVER } from './records/customers.ts';
 import { type Sandbox, startSandbox } from './server.ts';
 
@@ -425,4 +426,18 @@ it('triggers events through HTTP requests', async () => {
   expect([(await trigger(`noProIsFound/${id}`)).status, (await trigger('constructor')).status]).toEqual([
     409, 404,
   ]);
+});
+
+it('sends each push only to the customer of the booking', async () => {
+  const bookings = [findBooking(sandbox, 'haircut'), findBooking(sandbox, 'massage', [], 'cus_oliver')];
+  const streams = await Promise.all(
+    ['cus_camille', 'cus_oliver'].map((customer) => fetch(`${sandbox.url}/sandbox/pushes/${customer}`)),
+  );
+  for (const { bookingId } of bookings)
+    await fetch(`${sandbox.url}/sandbox/events/noProIsFound/${bookingId}`, { method: 'POST' });
+
+  for (const [index, { body }] of streams.entries()) {
+    const push = await body?.pipeThrough(new TextDecoderStream()).getReader().read();
+    expect(push?.value).toContain(bookings[index]?.bookingId);
+  }
 });

@@ -1,9 +1,11 @@
+import type { EventEmitter } from 'node:events';
 import type { PotentialWarning } from '@tolvik/common/basket/basketState';
 import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { Config } from '@tolvik/common/config';
 import type { InAppNotification } from '@tolvik/common/inAppNotification';
 import type { createAccounts } from './accounts.ts';
 import type { Order, Potential } from './bookings/records.ts';
+import type { Push } from './events/push.ts';
 import type { Multilingual } from './http/text.ts';
 import type { CreditCard } from './records/creditCards.ts';
 
@@ -27,6 +29,8 @@ export type Memory = {
   settings: Config;
   /** Feature flags by name. The app has defaults for those that are missing here. */
   features: Record<string, boolean>;
+  /** Emits the push notifications to the open apps, under the customer's public id. */
+  pushes: EventEmitter<Record<string, [Push]>>;
   /** How the next booking request is validated and paid. */
   checkout: {
     skipPreauthorization: boolean;

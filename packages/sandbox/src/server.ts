@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { pipeline, Readable } from 'node:stream';
 import { corsHeaders } from './http/cors.ts';
 import { readSite } from './http/files.ts';
 import { type Head, type ReceivedRequest, readBody, readHead } from './http/readRequest.ts';
@@ -77,8 +78,12 @@ export const startSandbox = async ({ port = 0, host, log = false, staticFolder }
     await until;
     if (log && !site) console.log(`${method} ${path} ${drop ? 'dropped' : status}`);
     if (drop) return void response.destroy();
-    const content = Buffer.isBuffer(body) ? body : Buffer.from(writeJson(body, languageOf(headers), origin));
     response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', ...cors, ...ownHeaders });
+    if (body instanceof Readable) {
+      response.flushHeaders();
+      return void pipeline(body, response, () => {});
+    }
+    const content = Buffer.isBuffer(body) ? body : Buffer.from(writeJson(body, languageOf(headers), origin));
     const half = content.subarray(0, content.length / 2);
     if (stall) return void response.write(half);
     response.end(garble ? half : content);

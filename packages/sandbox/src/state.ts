@@ -1,3 +1,4 @@
+import { EventEmitter } from 'node:events';
 import { createAccounts } from './accounts.ts';
 import { createEvents } from './events/events.ts';
 import type { Memory } from './memory.ts';
@@ -11,6 +12,7 @@ const createMemory = (): Memory => ({
   accounts: createAccounts(CUSTOMERS),
   settings: createSettings(),
   features: {},
+  pushes: new EventEmitter(),
   checkout: { skipPreauthorization: false, warnings: [], bankAnswer: 'accepts' },
   ...pastBookings(),
   creditCards: savedCards(),

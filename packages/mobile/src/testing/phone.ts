@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { setCurrentCountry } from '@tolvik/common/country';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
 import { setAuthorizationToken } from '@/core/http/client';
@@ -50,6 +51,14 @@ export const requestsOf = (route: string) =>
 
 export const callsTo = (service: Service) =>
   standIns.calls.filter((call) => call.service === service).map(({ operation }) => operation);
+
+/** Signs the customer in, and waits until the messenger and the push service know them. */
+export const signIn = async (customer: { email: string; password: string }) => {
+  const countLogins = () => callsTo('messenger').filter((operation) => operation === 'logEvent').length;
+  const earlierLogins = countLogins();
+  await store.dispatch(actions.users.signin(customer));
+  await waitFor(() => expect(countLogins()).toBeGreaterThan(earlierLogins));
+};
 
 /** The names of the events that customer support sees in the messenger. */
 export const listMessengerEvents = () =>

@@ -24,24 +24,32 @@ const activate = async () => {
 };
 </script>`;
 
-const button = (onClick: string, label: string, look = '') =>
-  `<button class="${look}" onclick="${onClick}">${label}</button>`;
+const CARE = {
+  cleaning: text('vos heures de ménage', 'your cleaning'),
+  childcare: text('la garde de vos enfants', 'your childcare'),
+};
+
+const findCare = ({ state, query }: Call) => {
+  const request = state.potentials.find(({ public_id }) => public_id === query.potential_public_id);
+  return CARE[request?.details.universe === 'childcare' ? 'childcare' : 'cleaning'];
+};
 
 export const customerArea: Handlers = {
   [`GET ${ROOT}/comment-ca-marche`]: (call) => {
     const say = (fr: string, en: string) => text(fr, en)[call.language];
     const name = visitor(call)?.user.first_name;
+    const care = findCare(call);
     const { status, body, headers } = htmlResponse(
       call.language,
       say('L’avance immédiate du crédit d’impôt', 'The instant tax credit'),
       `${name ? `<p>${say('Bonjour', 'Hello')} ${escapeHtml(name)},</p>` : ''}<p>${say(
-        'Ne payez que la moitié de vos heures de ménage : l’État avance le reste.',
-        'Pay only half of your cleaning hours: the state advances the rest.',
+        `Ne payez que la moitié de ${care.fr} : l’État avance le reste.`,
+        `Pay only half of ${care.en}: the state advances the rest.`,
       )}</p><p role="alert"></p>
-      ${button('activate()', say('Activer l’avance immédiate', 'Switch it on'), 'primary')}
-      ${button("tell('instant_tax_credit_opt_out')", say('Non merci', 'No thanks'))}
-      ${button("tell('instant_tax_credit_government_info')", say('En savoir plus', 'Find out more'))}
-      ${button("tell('instant_tax_credit_urssaf_account_activation')", say('Activer mon compte', 'Activate my account'))}
+      <button class="main" onclick="activate()">${say('Activer l’avance immédiate', 'Switch it on')}</button>
+      <button onclick="tell('instant_tax_credit_opt_out')">${say('Non merci', 'No thanks')}</button>
+      <button onclick="tell('instant_tax_credit_government_info')">${say('En savoir plus', 'Find out more')}</button>
+      <button onclick="tell('instant_tax_credit_urssaf_account_activation')">${say('Mon compte Urssaf', 'My Urssaf account')}</button>
       ${SCRIPT}`,
     );
     // The app sends the session only when it loads the page. The page's own requests need it as a cookie.

@@ -1,6 +1,9 @@
+import { createRequire } from 'node:module';
+import { dirname } from 'node:path';
 import type { Language } from '@tolvik/common/country';
 import { escapeHtml, htmlResponse } from '../documents/page.ts';
 import { pdfResponse } from '../documents/pdf.ts';
+import { readFolder } from '../http/files.ts';
 import type { Call, Handlers } from '../http/response.ts';
 import { text } from '../http/text.ts';
 import { leaveClub } from '../membership.ts';
@@ -21,16 +24,22 @@ const showBillingPortal = (call: Call) => {
   const say = (fr: string, en: string) => text(fr, en)[call.language];
   const exit = String(call.query.exit_url ?? '');
   const link = /^https?:\/\//.test(exit)
-    ? `<a class="button" href="${escapeHtml(exit)}">${say('Retour à Tolvik', 'Back to Tolvik')}</a>`
+    ? `<a class="main" href="${escapeHtml(exit)}">${say('Retour à Tolvik', 'Back to Tolvik')}</a>`
     : '';
   const state = findMember(call)
     ? `<p>${say('Abonnement en cours', 'You are subscribed')}</p>
-      <form method="post"><button>${say('Résilier', 'End my subscription')}</button></form>`
-    : `<p>${say('Aucun abonnement', 'No subscription')}</p>`;
-  return htmlResponse(call.language, 'Tolvik Club', state + link);
+      ${link}<form method="post"><button>${say('Résilier', 'End my subscription')}</button></form>`
+    : `<p>${say('Aucun abonnement', 'No subscription')}</p>${link}`;
+  return htmlResponse(call.language, 'Tolvik Club', state);
 };
 
 export const pages: Handlers = {
+  /** The font of the app, from its package. */
+  'GET /fonts/*': ({ params: { rest = '' } }) => {
+    const { resolve } = createRequire(`${process.cwd()}/`);
+    return readFolder(dirname(resolve('@expo-google-fonts/work-sans/package.json')), rest);
+  },
+
   'GET /pages/:name': ({ params: { name = '' }, language }) => show(name, language),
 
   // Pages of the web site whose paths are fixed in the app.

@@ -40,6 +40,13 @@ export const toStatusDetails = (params: BookingParams): Destination => ({
   params,
 });
 
+/**
+ * Links and push notifications can be forged. The id becomes part of a request path, so reject slashes and dots that
+ * would lead to another endpoint.
+ */
+export const isBookingId = (value: unknown): value is string =>
+  typeof value === 'string' && /^[^/\\]+$/.test(value.trim()) && !['.', '..'].includes(value);
+
 /** All screens except the home tab show the customer's own data. */
 export const requiresSignIn = ({ screen }: Destination) => screen !== 'MainTabs';
 

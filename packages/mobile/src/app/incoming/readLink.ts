@@ -3,8 +3,15 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { buildConfig } from '@/core/config/buildConfig';
 import { SPONSORSHIP as SPONSORSHIP_PAGE, TOLVIK_HOMEPAGE_LINK } from '@/core/config/links';
 import type { BookingParams } from '@/data/queries/bookingKeys';
-import { type Destination, SPONSORSHIP, toHome, toInfos, toMessages, toUniverse } from './destinations';
-import { isBookingId } from './isBookingId';
+import {
+  type Destination,
+  isBookingId,
+  SPONSORSHIP,
+  toHome,
+  toInfos,
+  toMessages,
+  toUniverse,
+} from './destinations';
 
 /** The universes by the path segment of their booking page on the web site. */
 const UNIVERSES_BY_PAGE = new Map<string, UniverseReference>([

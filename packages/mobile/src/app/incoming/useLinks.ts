@@ -8,7 +8,6 @@ import { readLink } from './readLink';
 const refetchAndOpen = (destination: Destination) => {
   if (destination.screen === 'BookingShow') refetchBookings();
   openDestination(destination);
-  links.markFollowed();
 };
 
 type LinkOptions = { isSignedIn: boolean; hasLaunched: boolean };

@@ -10,7 +10,6 @@ import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
-import { navigationRef } from '@/navigation/navigationRef';
 import { withProviders } from '@/testing/withProviders';
 import { usePushes } from './usePushes';
 
@@ -83,21 +82,4 @@ it('passes pushes to the listening screens only while a customer is signed in', 
   expect(handler).toHaveBeenCalledTimes(1);
   expect(handler).toHaveBeenCalledWith({ additionalData: push });
   remove();
-});
-
-it.each([
-  ['opens the booking for the same customer', 'cus_1', 1],
-  ['opens nothing for another customer', 'cus_2', 0],
-])('after a sign-out, a tapped push waits for the next sign-in and %s', async (_, customerId, count) => {
-  const navigate = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);
-  const signedOut = { isSignedIn: false, hasLaunched: true };
-  const { rerender } = await renderHook(usePushes, {
-    initialProps: { ...signedOut, isSignedIn: true, customerId: 'cus_1' },
-  });
-  await rerender(signedOut);
-  standIns.push.tap({ type: 'order', event: 'confirmed', id: 'order_1' });
-  await rerender({ ...signedOut, isSignedIn: true, customerId });
-  expect(navigate).toHaveBeenCalledTimes(count);
-  jest.restoreAllMocks();
 });

@@ -48,7 +48,7 @@ it.each([
     .mockImplementation((_url, options) => respond(options?.signal));
   jest.useFakeTimers();
   launch();
-  await jest.advanceTimersByTimeAsync(30_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(getUsers().isReady).toBe(true);
   expect(hasLaunchFailed(store.getState())).toBe(true);
   fetch.mockRestore();

@@ -55,7 +55,7 @@ it('a return after a sign-out without a network ends the session on the server',
   const { changeState, store } = await openApp(0, true);
   store.dispatch({ type: SIGNOUT });
   const restore = marketplace.injectFault('PUT /user', { drop: true });
-  await endSessionOnServer('token', 'push-subscription');
+  await endSessionOnServer('token');
   restore();
   await changeState('background', 'active');
   await waitFor(() => expect(listPaths()).toContain('/session'));

@@ -7,9 +7,24 @@ import { isUniverseAvailable } from '@/data/store/slices/basket/selectors/univer
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { UnavailabilityModal } from '@/features/funnel/LocationSelection/UnavailabilityModal';
 import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
+import { getMainStack } from '@/navigation/getMainStack';
+import type { AccountStepParams } from '@/navigation/params';
 import { resetNavigationToHome, resetNavigationToLocationSelection } from '@/navigation/resets';
+import { isBookingFunnelScreen, SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { isBookingInProgress } from './isBookingInProgress';
+
+const ACCOUNT_STEPS: string[] = [SCREENS.SIGN_IN, SCREENS.SIGNUP_CHOICE, SCREENS.SIGNUP];
+
+type Route = { name: string; params?: object };
+
+/** The account screens are also used outside of bookings: there, the screen that follows them decides. */
+const isBookingStep = ({ name, params = {} }: Route) => {
+  const { nextScreen = SCREENS.HOME }: AccountStepParams = params;
+  return isBookingFunnelScreen(ACCOUNT_STEPS.includes(name) ? nextScreen : name);
+};
+
+/** Whether the main stack contains a step of a new booking. */
+const isBookingInProgress = () => getMainStack()?.routes.some(isBookingStep) ?? false;
 
 /**
  * A customer can sign in during a booking with an account of the other country. The address, services and prices in the

@@ -1,36 +1,40 @@
-import { errorNotifier } from '@tolvik/common/errorNotifier';
-import { useDeferredValue, useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useDeferredValue, useEffect, useSyncExternalStore } from 'react';
 import { useLinks } from '@/app/incoming/useLinks';
 import { usePushes } from '@/app/incoming/usePushes';
-import { useHasLaunched } from '@/app/launch/useHasLaunched';
-import { FetchFeatures } from '@/app/lifecycle/FetchFeatures';
 import { RefetchOnReturn } from '@/app/lifecycle/RefetchOnReturn';
 import { RestartBookingOnCountryChange } from '@/app/lifecycle/RestartBookingOnCountryChange';
-import { trackRoute } from '@/app/lifecycle/trackRoute';
 import { useCatalogueRetry } from '@/app/lifecycle/useCatalogueRetry';
 import { useRouteTracker } from '@/app/lifecycle/useRouteTracker';
 import { useSignInEffects } from '@/app/lifecycle/useSignInEffects';
-import { type RootState, useAppSelector } from '@/data/store/store';
+import { useGetFeaturesQuery } from '@/data/queries/features';
+import { useAppSelector } from '@/data/store/store';
 import { CleaningPromoModal } from '@/features/basket/CleaningPromoModal/CleaningPromoModal';
+import { navigationRef } from '@/navigation/navigationRef';
+import { SCREENS } from '@/navigation/screens';
 import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { fetchLazyScreens } from './loadLazyScreen';
 import { MainNavigator } from './MainNavigator';
 
+const subscribeToRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
+
+/** Whether the first screen has replaced the loader. */
+const isLoaderGone = () => {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return route !== undefined && route.name !== SCREENS.LOADER;
+};
+
 /** All screens, with the listeners for links, push notifications, sign-ins and the app state. */
 export function AppNavigator() {
-  const store = useStore<RootState>();
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
-  const customerId = useAppSelector((state) => state.users.current.public_id);
-  const hasLaunched = useHasLaunched();
+  const hasLaunched = useSyncExternalStore(subscribeToRoutes, isLoaderGone);
   // Deferred, so that the first screen renders before the components that depend on this value.
   const isFirstScreenRendered = useDeferredValue(hasLaunched);
 
-  usePushes({ isSignedIn, hasLaunched, customerId });
+  usePushes({ isSignedIn, hasLaunched });
   useSignInEffects(isSignedIn);
   useCatalogueRetry(isSignedIn && hasLaunched);
   useLinks({ isSignedIn, hasLaunched });
-  useRouteTracker((routeName) => trackRoute(routeName, store.getState()), errorNotifier.notify);
+  useRouteTracker();
 
   useEffect(() => {
     if (isFirstScreenRendered) fetchLazyScreens();
@@ -52,4 +56,10 @@ export function AppNavigator() {
       {isFirstScreenRendered ? <RestartBookingOnCountryChange /> : null}
     </>
   );
+}
+
+/** Renders nothing. Fetches the feature flags before the first screen sends its own requests. */
+function FetchFeatures() {
+  useGetFeaturesQuery();
+  return null;
 }

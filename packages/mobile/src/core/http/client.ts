@@ -1,9 +1,8 @@
 import { getCurrentCountry } from '@tolvik/common/country';
 import { getI18nLocale } from '@tolvik/common/texts/translate';
 import type { TimedRequest } from './fetchWithTimeout';
-import { isSameOrigin } from './isSameOrigin';
 import { type Read, readJson, send } from './send';
-import { buildUrl, type Query } from './url';
+import { buildUrl, isSameOrigin, type Query } from './url';
 
 type RequestOptions = {
   query?: Query;
@@ -89,4 +88,3 @@ const withMethod =
 export const get = withMethod('GET');
 export const post = withMethod('POST');
 export const put = withMethod('PUT');
-export const del = withMethod('DELETE');

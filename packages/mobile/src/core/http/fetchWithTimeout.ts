@@ -1,6 +1,7 @@
 import { createDeadline } from './deadline';
 
-const DEFAULT_TIMEOUT_MS = 8000;
+/** The default of iOS. Android has no time limit of its own. */
+const DEFAULT_TIMEOUT_MS = 60_000;
 
 export type TimedRequest = RequestInit & {
   /** In milliseconds. Includes reading the body, since a response can stop half-way. */

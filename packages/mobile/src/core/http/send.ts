@@ -5,9 +5,6 @@ import { fetchWithTimeout, type TimedRequest } from './fetchWithTimeout';
 /** Reads what the caller needs of a successful response. */
 export type Read<Content> = (response: Response) => Content | Promise<Content>;
 
-/** The default of iOS. Android has no time limit of its own. */
-const DEFAULT_TIMEOUT_MS = 60_000;
-
 const OK = 200;
 const MULTIPLE_CHOICES = 300;
 
@@ -32,8 +29,7 @@ const readErrorResponse = async (response: Response) => {
 /** Sends a request to a full URL. Each failure is an error with a message for the customer. */
 export const send = async <Content>(url: string, options: TimedRequest, read: Read<Content>) => {
   try {
-    const { timeout = DEFAULT_TIMEOUT_MS } = options;
-    return await fetchWithTimeout(url, { ...options, timeout }, async (response) => {
+    return await fetchWithTimeout(url, options, async (response) => {
       if (isSuccessful(response)) return read(response);
       throw await readErrorResponse(response);
     });

@@ -21,6 +21,19 @@ export const buildUrl = (baseURL: string, path: string, query?: Query) => {
   return queryString ? `${base}${path}?${queryString}` : base + path;
 };
 
+const readOrigin = (url: string) => {
+  try {
+    return new URL(url).origin;
+  } catch {
+    return undefined;
+  }
+};
+
+export const isSameOrigin = (url: string, other: string) => {
+  const origin = readOrigin(url);
+  return origin !== undefined && origin === readOrigin(other);
+};
+
 /**
  * Encodes an id as a single segment of the path. Ids come from links, push notifications and responses, and must not
  * change the rest of the path.

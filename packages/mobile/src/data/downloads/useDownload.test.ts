@@ -1,8 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { init, setAuthorizationToken } from '@/core/http/client';
 import { files } from '@/integrations/files/files';
-import { toFileName } from '@/integrations/files/toFileName';
-import { useDownload } from './useDownload';
+import { toFileName, useDownload } from './useDownload';
 
 const invoice = { fileName: 'invoice 7', mimeType: 'application/pdf', path: 'https://host/7' } as const;
 

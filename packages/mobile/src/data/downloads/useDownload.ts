@@ -3,16 +3,26 @@ import { getDocumentHeaders } from '@/core/http/client';
 import { toError } from '@/core/http/errors';
 import { useBoolean } from '@/data/hooks/useBoolean';
 import { files } from '@/integrations/files/files';
-import { type DownloadMimeType, MIME_TYPES_CONFIG } from './mimeTypes';
+
+const EXTENSIONS = {
+  'image/jpeg': 'jpeg',
+  'image/jpg': 'jpg',
+  'image/png': 'png',
+  'application/pdf': 'pdf',
+};
 
 type DownloadOptions = {
   notifier: (error: Error) => void;
   /** Without its extension. */
   fileName: string;
-  mimeType: DownloadMimeType;
+  mimeType: keyof typeof EXTENSIONS;
   /** The full URL. */
   path: string;
 };
+
+/** File names contain texts from the server. Replaces slashes and leading dots, which could point to another folder. */
+export const toFileName = (name: string) =>
+  name.replace(/[^\p{L}\p{M}\p{N} ._'’()-]/gu, '-').replace(/^\.+/, '');
 
 /** Downloads a document of the signed-in customer and opens it. */
 export const useDownload = ({ notifier, fileName, mimeType, path }: DownloadOptions) => {
@@ -23,12 +33,11 @@ export const useDownload = ({ notifier, fileName, mimeType, path }: DownloadOpti
     start();
     setError(undefined);
     try {
-      const { extension, mime } = MIME_TYPES_CONFIG[mimeType];
       await files.saveAndOpen({
         address: path,
         headers: getDocumentHeaders(path),
-        name: `${fileName}.${extension}`,
-        mimeType: mime,
+        name: toFileName(`${fileName}.${EXTENSIONS[mimeType]}`),
+        mimeType,
       });
     } catch (failure) {
       const reason = toError(failure);

@@ -3,7 +3,6 @@ import { fillLists } from '@tolvik/common/fillLists';
 import { request } from '@/core/http/client';
 import { bookingPath } from './bookingPath';
 import { getList } from './responses';
-import { CHANGE_TIMEOUT_MS } from './timeouts';
 
 type CancelRequest = {
   reason: string;
@@ -19,5 +18,5 @@ export const cancellations = {
     return { data: data.map((info) => fillLists(info, 'fees')) };
   },
   create: (type: BookingType, id: string, body: CancelRequest) =>
-    request('DELETE', `${bookingPath(type, id)}/cancel`, { body, timeout: CHANGE_TIMEOUT_MS }),
+    request('DELETE', `${bookingPath(type, id)}/cancel`, { body }),
 };

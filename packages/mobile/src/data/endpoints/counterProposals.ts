@@ -4,7 +4,6 @@ import { put, request } from '@/core/http/client';
 import { pathSegment } from '@/core/http/url';
 import { bookingPath } from './bookingPath';
 import { type DataResponse, getList, requireData } from './responses';
-import { CHANGE_TIMEOUT_MS } from './timeouts';
 
 /** What should happen to a potential after the customer has refused a proposal. */
 export type RefusedProposal = {
@@ -25,12 +24,7 @@ export const counterProposals = {
     return { data: data.map((proposal) => fillLists(proposal, 'appointments')) };
   },
   accept: (id: string, appointment: string) =>
-    requireData(
-      put<DataResponse<Acceptance>>(`${path(id)}/accept`, {
-        body: { appointment },
-        timeout: CHANGE_TIMEOUT_MS,
-      }),
-    ),
+    requireData(put<DataResponse<Acceptance>>(`${path(id)}/accept`, { body: { appointment } })),
   refuse: (id: string, proposal: RefusedProposal) =>
-    request('PUT', `${path(id)}/refuse`, { body: { proposal }, timeout: CHANGE_TIMEOUT_MS }),
+    request('PUT', `${path(id)}/refuse`, { body: { proposal } }),
 };

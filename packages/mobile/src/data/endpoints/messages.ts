@@ -4,7 +4,9 @@ import { get, post, request } from '@/core/http/client';
 import { type Picture, toFilePart } from '@/core/http/filePart';
 import { bookingPath } from './bookingPath';
 import { readList } from './responses';
-import { MESSAGE_TIMEOUT_MS, PHOTO_TIMEOUT_MS } from './timeouts';
+
+/** On a slow network, a photo takes minutes to upload. */
+const PHOTO_TIMEOUT_MS = 300_000;
 
 export type NewMessage = { orderId: string; message?: string; image?: Picture };
 
@@ -24,7 +26,7 @@ export const messages = {
     post<BookingMessage>(`${bookingPath('order', message.orderId)}/messages`, {
       body: await buildForm(message),
       isFormData: true,
-      timeout: message.image ? PHOTO_TIMEOUT_MS : MESSAGE_TIMEOUT_MS,
+      timeout: message.image ? PHOTO_TIMEOUT_MS : undefined,
     }),
   markAsRead: (orderId: string) => request('PUT', `${bookingPath('order', orderId)}/messages/mark_as_read`),
 };

@@ -17,7 +17,6 @@ import {
   requireData,
   unwrapData,
 } from './responses';
-import { PAYMENT_TIMEOUT_MS } from './timeouts';
 
 export type NewProRequest = { publicId: string; cancellationReason: string; origin?: string };
 
@@ -29,9 +28,6 @@ export type PaymentIntentRequest = Partial<BasketCustomer> &
     universe: UniverseReference;
     country_code: Country;
   };
-
-/** The customer can't book before the server has validated the basket. */
-const VALIDATION_TIMEOUT_MS = 30_000;
 
 const path = (id: string) => bookingPath('potential', id);
 
@@ -47,24 +43,13 @@ const readPotential = async (response: Promise<MaybeWrapped<Serialized<Potential
  */
 export const potentials = {
   validate: async (potential: PotentialRequest) =>
-    readRecord(
-      await post<ValidationResponse>('/customer/potentials/validate', {
-        body: { potential },
-        timeout: VALIDATION_TIMEOUT_MS,
-      }),
-    ),
+    readRecord(await post<ValidationResponse>('/customer/potentials/validate', { body: { potential } })),
   create: (potential: PotentialRequest) =>
-    readPotential(
-      post('/customer/potentials', {
-        body: { potential },
-        timeout: PAYMENT_TIMEOUT_MS,
-      }),
-    ),
+    readPotential(post('/customer/potentials', { body: { potential } })),
   createPaymentIntent: (payment_intent: PaymentIntentRequest) =>
     requireData(
       post<DataResponse<{ client_secret: string }>>('/customer/potentials/payment_intents', {
         body: { payment_intent },
-        timeout: PAYMENT_TIMEOUT_MS,
       }),
     ),
   callMeBack: (id: string) => request('POST', `${path(id)}/call_me_back`),

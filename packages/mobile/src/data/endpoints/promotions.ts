@@ -12,11 +12,8 @@ export type PromotionCheck = {
   prestations?: string[];
 };
 
-/** The customer can't book while a code is being checked. */
-const TIMEOUT_MS = 10_000;
-
 export const promotions = {
   /** The response is also successful for an invalid code: its message contains the reason. */
   check: async (basket: PromotionCheck) =>
-    readRecord(await post<Promotion>('/promotions/check', { body: basket, timeout: TIMEOUT_MS })),
+    readRecord(await post<Promotion>('/promotions/check', { body: basket })),
 };

@@ -1,6 +1,5 @@
 import { post, request, requestSession } from '@/core/http/client';
 import { readRecord } from './responses';
-import { PHONE_TIMEOUT_MS } from './timeouts';
 
 /** The customer can't leave the screen that loads the cookie until this request has ended. */
 const COOKIE_TIMEOUT_MS = 10_000;
@@ -10,7 +9,7 @@ export const session = {
     requestSession('POST', '/session', { body: { user: credentials } }),
   /** Returns the response headers, which contain the cookie. */
   getCookie: () => request('POST', '/session', { timeout: COOKIE_TIMEOUT_MS }),
-  del: (previousToken: string) => request('DELETE', '/session', { previousToken, timeout: PHONE_TIMEOUT_MS }),
+  del: (previousToken: string) => request('DELETE', '/session', { previousToken }),
 };
 
 export const password = {

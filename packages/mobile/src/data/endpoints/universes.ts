@@ -6,13 +6,11 @@ import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { get } from '@/core/http/client';
 import { pathSegment } from '@/core/http/url';
 import { type MaybeWrapped, readRecord } from './responses';
-import { LAUNCH_TIMEOUT_MS } from './timeouts';
 
 type UniverseAtDate = { date: DateTime; reference: UniverseReference };
 
 export const universes = {
-  get: () =>
-    get<MaybeWrapped<Universe[]>>('/universes', { query: { with_disabled: 1 }, timeout: LAUNCH_TIMEOUT_MS }),
+  get: () => get<MaybeWrapped<Universe[]>>('/universes', { query: { with_disabled: 1 } }),
   getAtDate: async ({ date, reference }: UniverseAtDate) => {
     const path = `/universes/${pathSegment(reference)}/at/${formatUniverseDate(date)}`;
     return universeMapper(readRecord(await get<Universe | null>(path)));

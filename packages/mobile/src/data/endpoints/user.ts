@@ -1,9 +1,7 @@
-import { del, get, put, request, requestSession } from '@/core/http/client';
-import type { OAuthCredentials } from '@/data/session/oauthCredentials';
-import { readUser } from '@/data/session/readUser';
-import type { User } from '@/data/session/user';
+import { get, put, request, requestSession } from '@/core/http/client';
+import { readUser, type User } from '@/data/session/user';
+import type { SocialCredentials, SocialProvider } from '@/integrations/social/social';
 import type { MaybeWrapped } from './responses';
-import { LAUNCH_TIMEOUT_MS, PHONE_TIMEOUT_MS } from './timeouts';
 
 /** The server stores this data about the customer's phone. */
 export type DeviceInfo = {
@@ -14,13 +12,16 @@ export type DeviceInfo = {
   device_model: string;
 };
 
+/** The result of a social login. */
+export type OAuthCredentials = SocialCredentials & { provider: SocialProvider };
+
 export const user = {
-  get: async () => readUser(await get('/user', { timeout: LAUNCH_TIMEOUT_MS })),
+  get: async () => readUser(await get('/user')),
   create: (newUser: object) => requestSession('POST', '/user', { body: { user: newUser } }),
   update: (fields: Partial<User>) => put<MaybeWrapped<User>>('/user', { body: { user: fields } }),
   updatePhone: (phone: DeviceInfo, previousToken?: string) =>
-    put('/user', { body: { user: phone }, previousToken, timeout: PHONE_TIMEOUT_MS }),
-  delete: () => del<{ data?: unknown }>('/user'),
+    put('/user', { body: { user: phone }, previousToken }),
+  delete: () => request('DELETE', '/user'),
   /** Only the status of the response matters. */
   emailExists: (fields: { email: string }) =>
     request('POST', '/user/email_exists', { body: { user: fields } }),

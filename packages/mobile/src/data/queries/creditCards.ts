@@ -67,7 +67,6 @@ export const useDeleteCreditCards = (afterDeletion: () => void) => {
       sendChange(
         () => creditCards.delete(stripeId),
         async () => !(await isSaved(stripeId)),
-        { checksRejections: true },
       ),
     onSuccess: () => {
       refetchCreditCards();

@@ -25,8 +25,6 @@ export const useDeleteMembershipMutation = (afterRequest: () => void) => {
       sendChange(
         () => memberships.delete(publicId),
         async () => (await user.get()).membership?.public_id !== publicId,
-        // The customer may have ended it on another device.
-        { checksRejections: true },
       ),
     onSettled: () => afterRequest(),
   });

@@ -1,8 +1,6 @@
-import { waitFor } from '@testing-library/react-native';
-import { getAuthorizationToken } from '@/core/http/client';
 import { actions } from '@/data/store/actions';
-import { CAMILLE, OLIVER } from '@/testing/openMarketplace';
-import { closePhone, getUsers, marketplace, openCamillesPhone, requestsOf, store } from '@/testing/phone';
+import { CAMILLE } from '@/testing/openMarketplace';
+import { closePhone, getUsers, marketplace, openCamillesPhone, store } from '@/testing/phone';
 
 const DELETION = 'DELETE /user';
 
@@ -30,27 +28,6 @@ it.each([500, 408, 429])(
     expect(await deleteAccount()).toBe('gone');
   },
 );
-
-it('does not sign the next customer out when the response arrives late', async () => {
-  const respond = marketplace.holdResponse(DELETION);
-  const late = deleteAccount();
-  await waitFor(() => expect(requestsOf(DELETION)).toHaveLength(1));
-  await store.dispatch(actions.users.signout());
-  await store.dispatch(actions.users.signin(OLIVER));
-  const token = getAuthorizationToken();
-  respond();
-  await late;
-  expect(getUsers().current.email).toBe(OLIVER.email);
-  expect(getAuthorizationToken()).toBe(token);
-});
-
-it('ends the session at the next attempt if the first could not be checked', async () => {
-  marketplace.injectFault(DELETION, { drop: true });
-  const restoreConnection = marketplace.injectFault('GET /user', { drop: true });
-  expect(await deleteAccount()).toEqual([expect.stringMatching(/connection/)]);
-  restoreConnection();
-  expect(await deleteAccount()).toBe('gone');
-});
 
 it('keeps the session if the request did not reach the server', async () => {
   marketplace.mockResponse(DELETION, {});

@@ -1,9 +1,8 @@
 import { ApiError } from '@/core/http/ApiError';
 import { toError } from '@/core/http/errors';
-import { user as endpoint } from '@/data/endpoints/user';
+import { user as endpoint, type OAuthCredentials } from '@/data/endpoints/user';
 import type { Dispatch } from '@/data/store/conventions/actions';
 import { OAUTH_CONNECT } from '@/data/store/slices/users/actionTypes';
-import type { OAuthCredentials } from './oauthCredentials';
 import { openSession } from './openSession';
 import type { User } from './user';
 

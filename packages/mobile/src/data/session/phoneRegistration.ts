@@ -6,20 +6,16 @@ import { isClientError } from '@/core/http/ApiError';
 import { watchSession } from '@/core/http/client';
 import { createDeadline } from '@/core/http/deadline';
 import { session } from '@/data/endpoints/session';
-import { user } from '@/data/endpoints/user';
-import { getOneSignalId } from '@/integrations/push/pushService';
+import { user as endpoint } from '@/data/endpoints/user';
+import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/push/pushService';
 import { tryOrReport } from '@/integrations/tryOrReport';
+import type { User } from './user';
 
 /** After this time, the session is ended even if the push subscription could not be read. */
 const PUSH_TIMEOUT_MS = 5000;
 
 type SubscriptionId = string | null | undefined;
-
-type EndedSession = {
-  token: string;
-  /** The push subscriptions of this phone that the server may know. */
-  subscriptionIds: SubscriptionId[];
-};
+type EndedSession = { token: string; subscriptionId: SubscriptionId };
 
 const describePhone = (subscriptionId: SubscriptionId) => ({
   one_signal_user_id: subscriptionId ?? null,
@@ -48,11 +44,10 @@ const sendInOrder = (update: () => Promise<unknown>) => {
 };
 
 /** Only removes the subscription of this phone: the customer may also use another one. */
-const unsubscribe = async ({ token, subscriptionIds }: EndedSession) => {
+const unsubscribe = async ({ token, subscriptionId }: EndedSession) => {
   const withTimeout = createDeadline(PUSH_TIMEOUT_MS);
-  const subscriptionId = await tryOrReport(() => withTimeout(getOneSignalId()));
-  if (subscriptionId && subscriptionIds.includes(subscriptionId))
-    await user.updatePhone(describePhone(null), token);
+  const currentId = await tryOrReport(() => withTimeout(getOneSignalId()));
+  if (currentId && currentId === subscriptionId) await endpoint.updatePhone(describePhone(null), token);
 };
 
 /** Keeps a session for the next attempt if the server can't be reached. A refusal is final. */
@@ -67,8 +62,8 @@ const endSessions = async () => {
 };
 
 /** The requests still use the token of the customer who has signed out. */
-export const endSessionOnServer = (token: string, subscriptionId: SubscriptionId) => {
-  endedSessions.push({ token, subscriptionIds: [subscriptionId, registeredSubscriptionId] });
+export const endSessionOnServer = (token: string) => {
+  endedSessions.push({ token, subscriptionId: registeredSubscriptionId });
   registeredSubscriptionId = undefined;
   return sendInOrder(endSessions);
 };
@@ -81,6 +76,15 @@ export const registerPhone = (subscriptionId: SubscriptionId) => {
   const isSameSession = watchSession();
   return sendInOrder(async () => {
     await endSessions();
-    if (isSameSession()) await user.updatePhone(describePhone(subscriptionId));
+    if (isSameSession()) await endpoint.updatePhone(describePhone(subscriptionId));
   });
+};
+
+/** Called after the customer has allowed push notifications. */
+export const pushNotificationsSubscribed = (user?: User) => async () => {
+  const subscriptionId = await getOneSignalId();
+  const isOptedIn = await isSubscribedToNotifications();
+  if (!user || !subscriptionId || !isOptedIn) return;
+  await registerPhone(subscriptionId);
+  await loginOneSignal(user);
 };

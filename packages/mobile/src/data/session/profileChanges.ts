@@ -12,21 +12,21 @@ const toComparable = (field: string, value: unknown) => {
 };
 
 /**
- * The edits that differ from the saved profile. Treats null and an empty string as equal: a field that was filled in and
- * cleared has not changed. Ignores spaces around a saved name, because the form removes them.
+ * The fields whose value differs from the saved profile. Treats null and an empty string as equal: a field that was filled
+ * in and cleared has not changed. Ignores spaces around a saved name, because the form removes them.
  */
-export const getChanges = (user: Partial<User>, edits: Partial<User>): Partial<User> => {
-  const saved: Record<string, unknown> = user;
+export const getChanges = (saved: Partial<User>, edited: Partial<User>): Partial<User> => {
+  const savedFields: Record<string, unknown> = saved;
   const isChanged = ([field, value]: [string, unknown]) =>
-    !COORDINATES.includes(field) && toComparable(field, value) !== toComparable(field, saved[field]);
-  const changes = Object.fromEntries(Object.entries(edits).filter(isChanged));
-  // An address is only correct as a whole: the saved one may have been replaced from another device.
+    !COORDINATES.includes(field) && toComparable(field, value) !== toComparable(field, savedFields[field]);
+  const changes = Object.fromEntries(Object.entries(edited).filter(isChanged));
+  // A new address is sent as a whole, with its coordinates.
   const hasNewAddress = Object.keys(EMPTY_ADDRESS).some((field) => field in changes);
   if (!hasNewAddress) return changes;
   return Object.fromEntries(
-    Object.entries(edits).filter(([field]) => field in changes || field in EMPTY_ADDRESS),
+    Object.entries(edited).filter(([field]) => field in changes || field in EMPTY_ADDRESS),
   );
 };
 
-export const hasChanges = (user: Partial<User>, edits: Partial<User>) =>
-  Object.keys(getChanges(user, edits)).length > 0;
+export const hasChanges = (saved: Partial<User>, edited: Partial<User>) =>
+  Object.keys(getChanges(saved, edited)).length > 0;

@@ -15,6 +15,7 @@ import {
   PUSH_UNSUBSCRIPTION,
   requestsOf,
   restartApp,
+  signIn,
   store,
 } from '@/testing/phone';
 
@@ -27,14 +28,14 @@ afterEach(closePhone);
 
 describe('a customer who comes back', () => {
   it('is still signed in after a restart, and is not logged in to the messenger again', async () => {
-    await store.dispatch(users.signin(CAMILLE));
+    await signIn(CAMILLE);
     expect(callsTo('messenger')).toEqual(['logIn', 'logEvent']);
 
     await restartApp();
     expect(getUsers()).toMatchObject({
       isSignedIn: true,
       isReady: true,
-      current: { email: CAMILLE.email, one_signal_user_id: 'push-subscription' },
+      current: { email: CAMILLE.email },
     });
     expect(callsTo('messenger')).toEqual([]);
     expect(callsTo('push')).toContain('logIn');
@@ -45,7 +46,7 @@ describe('a customer who comes back', () => {
     ['keeps the session for the next launch when the server fails', { status: 500, body: {} }, true],
     ['is not signed in by a response without a user', { body: {} }, true],
   ])('%s', async (_, replacement, isKept) => {
-    await store.dispatch(users.signin(CAMILLE));
+    await signIn(CAMILLE);
     marketplace.mockResponse('GET /user', replacement);
     await restartApp();
     expect(getUsers()).toMatchObject({ isSignedIn: false, isReady: true, current: {} });
@@ -53,11 +54,11 @@ describe('a customer who comes back', () => {
   });
 
   it.each([
-    ['the retry succeeds, then the first request fails', FAILURE, SUCCESS, [1, 0], true],
-    ['the first request succeeds, then the retry fails', SUCCESS, FAILURE, [0, 1], true],
-    ['the retry fails, then the first request succeeds', SUCCESS, FAILURE, [1, 0], false],
-  ])('when the launch is retried: %s', async (_, first, retry, order, isSignedIn) => {
-    await store.dispatch(users.signin(CAMILLE));
+    ['the retry succeeds, then the first request fails', FAILURE, SUCCESS, [1, 0]],
+    ['the first request succeeds, then the retry fails', SUCCESS, FAILURE, [0, 1]],
+    ['the retry fails, then the first request succeeds', SUCCESS, FAILURE, [1, 0]],
+  ])('is signed in when the launch is retried: %s', async (_, first, retry, order) => {
+    await signIn(CAMILLE);
     marketplace.mockResponse('GET /user', FAILURE);
     await restartApp();
     marketplace.requests.length = 0;
@@ -73,37 +74,33 @@ describe('a customer who comes back', () => {
       await waitFor(() => expect(requestsOf('GET /user')).toHaveLength(launches.length));
     }
     for (const index of order) await launches[index]?.();
-    expect(getUsers()).toMatchObject({ isSignedIn, isReady: true });
-    expect(getAuthorizationToken() !== undefined).toBe(isSignedIn);
+    expect(getUsers()).toMatchObject({ isSignedIn: true, isReady: true });
+    expect(getAuthorizationToken()).toBeDefined();
   });
 
-  it.each([
-    ['stays signed in when the server fails', 500, true],
-    ['is signed out when the server rejects the session', 401, false],
-  ])('%s at a later attempt of the same launch', async (_, status, isSignedIn) => {
-    await store.dispatch(users.signin(CAMILLE));
+  it('stays signed in when the launch is retried for another reason', async () => {
+    await signIn(CAMILLE);
     await restartApp();
-    marketplace.mockResponse('GET /user', { status, body: {} });
+    marketplace.mockResponse('GET /user', FAILURE);
     await store.dispatch(users.setInitial());
-    expect(getUsers()).toMatchObject({ isSignedIn, isReady: true });
-    expect(getUsers().current.email).toBe(isSignedIn ? CAMILLE.email : undefined);
-    expect(getAuthorizationToken() !== undefined).toBe(isSignedIn);
+    expect(getUsers()).toMatchObject({ isSignedIn: true, isReady: true, current: { email: CAMILLE.email } });
+    expect(getAuthorizationToken()).toBeDefined();
   });
 
   it.each([
     ['has expired', 401],
     ['could not be restored', 500],
   ])('is logged out of the support chat before the next customer, if the session %s', async (_, status) => {
-    await store.dispatch(users.signin(CAMILLE));
+    await signIn(CAMILLE);
     marketplace.mockResponse('GET /user', { status, body: {} });
     await restartApp();
     expect(callsTo('social')).toEqual(status === 401 ? ['logOut'] : []);
-    await store.dispatch(users.signin(OLIVER));
+    await signIn(OLIVER);
     expect(callsTo('messenger')).toEqual(['logOut', 'logIn', 'logEvent']);
   });
 
   it('still receives push notifications when the push service fails at launch', async () => {
-    await store.dispatch(users.signin(CAMILLE));
+    await signIn(CAMILLE);
     standIns.fail('push');
     await store.dispatch(users.setInitial());
     await store.dispatch(users.fetchCustomer());
@@ -118,7 +115,7 @@ describe('a customer who comes back', () => {
     );
     await restartApp();
     expect(getUsers().isReady).toBe(true);
-    await store.dispatch(users.signin(CAMILLE));
+    await signIn(CAMILLE);
     expect(getUsers().isSignedIn).toBe(true);
     await store.dispatch(users.signout());
     expect(getUsers().isSignedIn).toBe(false);

@@ -16,6 +16,7 @@ import {
   openPhone,
   requestsOf,
   restartApp,
+  signIn,
   store,
 } from '@/testing/phone';
 import { setCountry } from './country';
@@ -62,7 +63,7 @@ describe('signing in', () => {
     const late = store.dispatch(users.signin(CAMILLE));
     await waitFor(() => expect(readId.mock.calls).toHaveLength(1));
 
-    await store.dispatch(users.signin(OLIVER));
+    await signIn(OLIVER);
     respond('push-subscription');
     await late;
     expect(getUsers().current.email).toBe(OLIVER.email);

@@ -19,6 +19,7 @@ import {
   PUSH_UNSUBSCRIPTION,
   requestsOf,
   restartApp,
+  signIn,
   store,
 } from '@/testing/phone';
 
@@ -41,7 +42,7 @@ const readAllData = async () =>
 describe('signing out', () => {
   /** All kinds of customer data that the app can store. */
   const fillApp = async () => {
-    await store.dispatch(users.signin(CAMILLE));
+    await signIn(CAMILLE);
     await store.dispatch(users.fetchSessionHash());
     store.dispatch(actions.newUser.set({ first_name: 'Camille' }));
     queryClient.setQueryData(['bookings', 'camille'], { first_name: 'Camille' });

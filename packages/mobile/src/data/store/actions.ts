@@ -1,11 +1,10 @@
 import { deleteAccount } from '@/data/session/deleteAccount';
-import { forgottenPassword, initForgottenPassword } from '@/data/session/forgottenPassword';
 import { oauthConnect } from '@/data/session/oauthConnect';
-import { pushNotificationsSubscribed } from '@/data/session/pushSubscription';
+import { stopWaiting } from '@/data/session/openSession';
+import { pushNotificationsSubscribed } from '@/data/session/phoneRegistration';
 import { setInitial } from '@/data/session/restoreSession';
 import { fetchSessionHash } from '@/data/session/sessionCookie';
 import { signin } from '@/data/session/signIn';
-import { stopWaiting } from '@/data/session/signInAttempts';
 import { signout } from '@/data/session/signOut';
 import { signup } from '@/data/session/signUp';
 import * as basketChoices from './slices/basket/actions';
@@ -33,8 +32,6 @@ const session = {
   signup,
   oauthConnect,
   stopWaiting,
-  initForgottenPassword,
-  forgottenPassword,
   setInitial,
   pushNotificationsSubscribed,
   fetchSessionHash,

@@ -1,9 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
-import { getCustomerFromUser } from '@tolvik/common/basket/getCustomerFromUser';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { intercomShowMessenger } from '@/integrations/messenger/messengerService';
 import { CAMILLE } from '@/testing/openMarketplace';
-import { callsTo, closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
+import { callsTo, closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { actions } from './actions';
 import { removeSecrets } from './removeSecrets';
 import * as newUser from './slices/newUser';
@@ -65,57 +63,6 @@ it.each([null, {}, { data: null }])(
   },
 );
 
-it.each([
-  ['is lost', true],
-  ['arrives late', false],
-])('keeps a newer profile when the response to an older one %s', async (_, drop) => {
-  await store.dispatch(actions.users.signin(CAMILLE));
-  // The sign-in sends the phone's data without waiting for the response.
-  await waitFor(() => expect(requestsOf('PUT /user')).toHaveLength(1));
-  const save = (last_name: string) => store.dispatch(actions.users.update({ last_name }));
-  const getSavedName = () => marketplace.state.accounts.findByEmail(CAMILLE.email)?.user.last_name;
-
-  const { promise, resolve: respond } = Promise.withResolvers<void>();
-  const removeFault = marketplace.injectFault('PUT /user', { until: promise, drop });
-  const older = save('Grand');
-  await waitFor(() => expect(getSavedName()).toBe('Grand'));
-  removeFault();
-  await save('Petit');
-  respond();
-  await older;
-  expect([getSavedName(), store.getState().users.current.last_name]).toEqual(['Petit', 'Petit']);
-});
-
-const NEW_PHONE = '+33 6 99 99 99 99';
-const changePhoneOnWebSite = () => {
-  const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
-  if (account) account.user.phone = NEW_PHONE;
-};
-
-it.each([
-  ['a newer response', () => store.dispatch(actions.users.fetchCustomer())],
-  ['the response to a change', () => store.dispatch(actions.users.update({ company: 'Ada & Co' }))],
-])('does not replace %s by an older one that arrives late', async (_, fetchNewer) => {
-  await store.dispatch(actions.users.signin(CAMILLE));
-  const respond = marketplace.holdResponse('GET /user');
-  const older = store.dispatch(actions.users.fetchCustomer());
-  await waitFor(() => expect(requestsOf('GET /user')).toHaveLength(1));
-  changePhoneOnWebSite();
-  await fetchNewer();
-  respond();
-  await older;
-  expect(store.getState().users.current.phone).toBe(NEW_PHONE);
-});
-
-it('keeps the same basket when the customer has not changed, so that the screens don’t render again', async () => {
-  await store.dispatch(actions.users.signin(CAMILLE));
-  const customer = getCustomerFromUser(store.getState().users.current);
-  store.dispatch(actions.basket.setBasketAttributeValue('customer', customer));
-  const { basket } = store.getState();
-  await store.dispatch(actions.users.fetchCustomer());
-  expect(store.getState().basket).toBe(basket);
-});
-
 it('forgets a membership that the server no longer sends', async () => {
   const receive = (body: object) => {
     marketplace.mockResponse('GET /user', { body: { email: CAMILLE.email, ...body } });
@@ -125,24 +72,6 @@ it('forgets a membership that the server no longer sends', async () => {
   expect(store.getState().users.current.membership).toBeDefined();
   await receive({});
   expect(store.getState().users.current.membership).toBeUndefined();
-});
-
-it.each([
-  ['uses the new phone number', true, NEW_PHONE],
-  ['keeps the phone number of another person', false, '+33 6 12 34 56 78'],
-])('in a booking that is being prepared, %s', async (_, isForSelf, phone) => {
-  await store.dispatch(actions.users.signin(CAMILLE));
-  const customer = {
-    salutation: 'Mme',
-    first_name: 'Nora',
-    last_name: 'Ly',
-    phone: '+33 6 12 34 56 78',
-  } as const;
-  store.dispatch(actions.basket.setBasketAttributeValue('isBookingForSelf', isForSelf));
-  store.dispatch(actions.basket.setBasketAttributeValue('customer', customer));
-  changePhoneOnWebSite();
-  await store.dispatch(actions.users.fetchCustomer());
-  expect(store.getState().basket.customer.phone).toBe(phone);
 });
 
 it('keeps the conversation with the support when the email address changes', async () => {

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useFocusEffect } from './useFocusEffect';
 import { useStopWaitingOnBlur } from './useStopWaitingOnBlur';
 
 type SignInAttempt = {
@@ -18,14 +18,16 @@ export const useSkipWhenSignedIn = ({ isPending, cancel }: SignInAttempt) => {
   const navigation = useMainStackNavigation();
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
 
-  const skipIfSignedIn = () => {
-    if (isSignedIn && !isPending()) navigation.goBack();
-  };
-  const onSignIn = useEffectEvent(skipIfSignedIn);
-  useEffect(() => {
-    if (isSignedIn) onSignIn();
-  }, [isSignedIn]);
+  const onSignedIn = useEffectEvent(() => {
+    if (!isPending()) navigation.goBack();
+  });
+  const onBlur = useEffectEvent(() => cancel());
 
-  useFocusEffect({ onDidFocus: skipIfSignedIn, onDidBlur: () => cancel() });
+  useFocusEffect(
+    useCallback(() => {
+      if (isSignedIn) onSignedIn();
+    }, [isSignedIn]),
+  );
+  useFocusEffect(useCallback(() => () => onBlur(), []));
   useStopWaitingOnBlur();
 };

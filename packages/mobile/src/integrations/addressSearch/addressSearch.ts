@@ -4,9 +4,6 @@ import { buildConfig } from '@/core/config/buildConfig';
 import { fetchWithTimeout } from '@/core/http/fetchWithTimeout';
 import { buildUrl } from '@/core/http/url';
 
-/** Without a response, the customer can't enter an address. */
-const TIMEOUT_MS = 30_000;
-
 /** The service accepts two kinds of keys, each in its own query parameter. */
 export type KeyOptions = { apiKey: string } | { privateKey: string };
 
@@ -19,7 +16,7 @@ const toKeyParameter = (options: KeyOptions): Record<string, string> =>
 const search = <Result>(path: string, query: Record<string, string>, signal: AbortSignal) =>
   fetchWithTimeout(
     buildUrl(buildConfig.WOOSMAP_API_URL, path, query),
-    { signal, timeout: TIMEOUT_MS },
+    { signal },
     (response): Promise<Result | null> => response.json(),
   );
 

@@ -21,32 +21,21 @@ const save = () =>
   files.saveAndOpen({
     address: `${marketplace.url}/api/v1${INVOICE}`,
     headers: { Authorization: 'token' },
-    name: '../invoice.pdf',
+    name: 'invoice.pdf',
     mimeType: 'application/pdf',
   });
-
-const listOpened = () => preview.mock.calls.map(([file]) => file as File);
 const listSaved = (folder: Directory = Paths.document): string[] =>
   folder.list().flatMap((entry) => (entry instanceof Directory ? listSaved(entry) : [entry.uri]));
 
-it('saves documents with the same name separately, and opens them', async () => {
-  for (const body of ['%PDF 1', '%PDF 2']) {
+it('opens the latest version of a document, and deletes all documents', async () => {
+  for (const body of ['%PDF first', '%PDF 2']) {
     marketplace.mockResponse(`GET ${INVOICE}`, { body, times: 1 });
     await save();
+    const [file, options] = preview.mock.lastCall ?? [];
+    expect([(file as File).textSync(), options]).toEqual([body, { mimeType: 'application/pdf' }]);
   }
   expect(marketplace.requests[0]?.headers.authorization).toBe('token');
-  expect(listOpened().map((file) => [file.name, file.textSync()])).toEqual([
-    ['-invoice.pdf', '%PDF 1'],
-    ['-invoice.pdf', '%PDF 2'],
-  ]);
-  expect(preview).toHaveBeenCalledWith(expect.anything(), { mimeType: 'application/pdf' });
-});
-
-it('deletes all saved documents', async () => {
-  marketplace.mockResponse(`GET ${INVOICE}`, { body: '%PDF' });
-  await save();
-  await save();
-  expect(listSaved()).toHaveLength(2);
+  expect(listSaved()).toHaveLength(1);
   files.deleteAll();
   expect(listSaved()).toEqual([]);
 });

@@ -1,7 +1,6 @@
 import { fetchFile } from '@/core/http/fetchFile';
 import { recordCalls } from '@/integrations/standIns';
 import type { files as phoneFiles } from './files';
-import { toFileName } from './toFileName';
 
 const call = recordCalls('files');
 
@@ -16,11 +15,9 @@ const download = (content: Blob, name: string) => {
 
 export const files: typeof phoneFiles = {
   saveAndOpen: async ({ address, headers, name, mimeType }) => {
-    const fileName = toFileName(name);
-    call('saveAndOpen', { address, name: fileName, mimeType });
+    call('saveAndOpen', { address, name, mimeType });
     const content = await fetchFile(address, headers);
-    if (!content) return;
-    download(new Blob([content], { type: mimeType }), fileName);
+    if (content) download(new Blob([content], { type: mimeType }), name);
   },
   // The browser has saved them in the customer's own folder.
   deleteAll: () => {},

@@ -1,4 +1,3 @@
-import { NOOP } from '@/core/config/noop';
 import { arrivingLinks, recordCalls } from '@/integrations/standIns';
 import type { links as phoneLinks } from './links';
 
@@ -13,6 +12,4 @@ export const links: typeof phoneLinks = {
     arrivingLinks.listen((address) => {
       if (address) listener(address);
     }),
-  markFollowed: NOOP,
-  restartApp: (restart) => restart(),
 };

@@ -1,18 +1,50 @@
 import { getProName } from '@tolvik/common/bookings/bookedPro';
 import { isRecurring, isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
+import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
 import type { EventMetadata } from '@/integrations/messenger/messenger';
-import {
-  composeEvent,
-  composeEventByUniverse,
-  MESSENGER_EVENTS as EVENTS,
-  MESSENGER_EVENT_PREFIXES as PREFIXES,
-} from './messengerEventNames';
 import { intercomLogEvent, intercomUpdateUser } from './messengerService';
+
+/** The events that our support sees in a customer's profile. */
+const EVENTS = {
+  CONNECTED: 'connected',
+  NOTED: 'noted',
+  NOTIFICATIONS_ACCEPTED: 'notifications_accepted',
+  NOTIFICATIONS_REFUSED: 'notifications_refused',
+  BOOKING_CREATED_ALL: 'booking_created_all',
+  SEND_MESSAGE: 'send_message',
+  SHARE_SPONSOR_CODE: 'share_sponsor_code',
+  USE_EXISTING_CARD: 'payment_use_existing_card',
+  USE_NEW_CARD: 'payment_use_new_card',
+  SAVE_NEW_CARD: 'payment_save_new_card',
+  CREATE_NEW_CARD: 'payment_create_new_card',
+  CREATE_CARD_ERROR: 'payment_create_card_error',
+  SCA_CHECK: 'payment_sca_check',
+  SCA_CHECK_SUCCESS: 'payment_sca_check_success',
+  SCA_CHECK_ERROR: 'payment_sca_check_error',
+  DIAGNOSTIC: 'diagnostic',
+  PRO_LATE: 'pro_late',
+  REPORT_DELIVERED_ORDER_ISSUE: 'report_delivered_order_issue',
+} as const;
+
+/** The beginnings of event names that end with the universe. */
+const PREFIXES = {
+  BOOKING_CANCELLED: 'booking_cancelled',
+  BOOKING_CREATED: 'booking_created',
+  BOOKING_UPDATED: 'booking_updated',
+  PAYMENT_PAGE: 'payment_page',
+} as const;
+
+type Prefix = (typeof PREFIXES)[keyof typeof PREFIXES];
+
+const composeEvent = (prefix: Prefix, { universe }: { universe: string }, recurring = false) => {
+  const recurrence = recurring ? '_recurring' : '_spot';
+  return `${prefix}_${universe}${isChildcareReference(universe) ? recurrence : ''}`;
+};
 
 /** The fields that have the same type in the app and in the server's response. */
 type ReportedBooking = Pick<
@@ -70,14 +102,10 @@ export const scaCheckSuccess = (paymentIntentId: string) =>
   intercomLogEvent(EVENTS.SCA_CHECK_SUCCESS, { paymentIntentId });
 export const scaCheckError = (error: string) => intercomLogEvent(EVENTS.SCA_CHECK_ERROR, { error });
 
-const createPageTracker =
-  (prefix: typeof PREFIXES.PAYMENT_PAGE | typeof PREFIXES.SUMMARY_PAGE) =>
-  (universe: string, recurring: boolean) => {
-    intercomLogEvent(composeEventByUniverse(prefix, universe, recurring), {});
-    intercomUpdateUser({ customAttributes: { last_visited_universe: universe } });
-  };
-export const paymentPage = createPageTracker(PREFIXES.PAYMENT_PAGE);
-export const summaryPage = createPageTracker(PREFIXES.SUMMARY_PAGE);
+export const paymentPage = (universe: string, recurring: boolean) => {
+  intercomLogEvent(composeEvent(PREFIXES.PAYMENT_PAGE, { universe }, recurring), {});
+  intercomUpdateUser({ customAttributes: { last_visited_universe: universe } });
+};
 
 export const logDiagnostic = (diagnostic: EventMetadata) => intercomLogEvent(EVENTS.DIAGNOSTIC, diagnostic);
 export const proLate = (date: DateTime) =>

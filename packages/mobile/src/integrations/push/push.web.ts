@@ -1,5 +1,6 @@
 import { permissionAnswers, recordCalls, shownPushes, tappedPushes } from '@/integrations/standIns';
 import type { push as phonePush } from './push';
+import { receivePushes } from './receivePushes';
 
 const call = recordCalls('push');
 const settings = () => window.standInSettings?.push ?? {};
@@ -29,9 +30,15 @@ permissionAnswers.listen((given) => {
 
 export const push: typeof phonePush = {
   start: (appId) => call('start', appId),
-  logIn: (externalId) => call('logIn', externalId),
+  logIn: (externalId) => {
+    call('logIn', externalId);
+    receivePushes(externalId);
+  },
   addEmail: (email) => call('addEmail', email),
-  logOut: () => call('logOut'),
+  logOut: () => {
+    receivePushes();
+    call('logOut');
+  },
   getSubscriptionId: async () => {
     call('getSubscriptionId');
     return settings().id ?? 'push-subscription';

@@ -7,7 +7,7 @@ const APPLE_STORE_CUSTOMER_APP_URL = `https://apps.apple.com/app/id${buildConfig
 const GOOGLE_PLAY_STORE_CUSTOMER_APP_URL = `https://play.google.com/store/apps/details?id=${packageIdentifier}`;
 
 /** The store page of the app. On iOS, `withReview` opens its review form. */
-export const getCustomerStoreURL = (withReview = false) => {
+const getCustomerStoreURL = (withReview = false) => {
   if (!isIOS()) return GOOGLE_PLAY_STORE_CUSTOMER_APP_URL;
   return APPLE_STORE_CUSTOMER_APP_URL + (withReview ? '?mt=8&action=write-review' : '');
 };

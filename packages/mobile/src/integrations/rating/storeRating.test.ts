@@ -1,7 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { resetStandIns, standIns } from '@/integrations/standIns';
-import { getRatingRequestItem, setDefaultRatingRequestItem, shouldRequestRating } from './ratingRequest';
-import { openApplicationStoreForRating, openInAppIOSRatingModal } from './storeRating';
+import {
+  getRatingRequestItem,
+  openApplicationStoreForRating,
+  openInAppIOSRatingModal,
+  setDefaultRatingRequestItem,
+  shouldRequestRating,
+} from './storeRating';
 
 const review = { order_id: 'order_1', tolvik_rate: 5 };
 

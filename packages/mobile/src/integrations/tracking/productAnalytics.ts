@@ -2,9 +2,18 @@ import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { getCurrentCountry } from '@tolvik/common/country';
 import { analytics } from '@/integrations/analytics/analytics';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { screenName } from './screenName';
 
-export type AnalyticsEvent = {
+/** Firebase only accepts event names of up to 40 characters. */
+const SHORT_NAMES = new Map([
+  ['ChildcareRecurrentAppointmentSchedules', 'RecurrentAptmtSchedules'],
+  ['ChildcareSpotAppointment', 'SpotAppointment'],
+  ['AppointmentCleaningCalendar', 'AptmtCleaningCalendar'],
+]);
+
+/** The name of a route in tracking events. */
+export const screenName = (routeName: string) => SHORT_NAMES.get(routeName) ?? routeName;
+
+type AnalyticsEvent = {
   eventType: string;
   userPublicId?: string;
   universeReference?: string;

@@ -2,12 +2,10 @@ import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { capitalize } from '@tolvik/common/format/capitalize';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
-import { AF_SCREEN, logAppsflyerEvent } from './attributionEvents';
+import { AF_SCREEN, getUniverseTrackingName, logAppsflyerEvent } from './attributionEvents';
+import { getMembershipProperties } from './events/membership';
 import { gaScreenTracker, gaTrackEvent } from './firebaseEvents';
-import { getMembershipProperties } from './membershipProperties';
-import { logAmplitudeEvent } from './productAnalytics';
-import { screenName } from './screenName';
-import { getUniverseTrackingName } from './universeNames';
+import { logAmplitudeEvent, screenName } from './productAnalytics';
 
 type ScreenView = {
   /** The name of the route. */

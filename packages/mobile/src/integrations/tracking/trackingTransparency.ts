@@ -1,6 +1,6 @@
 import * as Tracking from 'expo-tracking-transparency';
 
-export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
+type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
 
 const STATUSES = { granted: 'authorized', denied: 'denied', undetermined: 'not-determined' } as const;
 

@@ -1,6 +1,5 @@
 import { Alert, AppState, type AppStateStatus } from 'react-native';
 import { initEnv } from '@/core/config/environment';
-import * as client from '@/core/http/client';
 import { resetStandIns, standIns } from '@/integrations/standIns';
 import { updates } from '@/integrations/updates/updates';
 import { watchUpdates } from './watchUpdates';
@@ -8,7 +7,6 @@ import { watchUpdates } from './watchUpdates';
 let changeState: (state: AppStateStatus) => void;
 let isBusy: boolean;
 const fetchUpdate = jest.spyOn(updates, 'fetch');
-const fetchConfig = jest.spyOn(client, 'get');
 
 const changeStates = (...states: AppStateStatus[]) => states.forEach(changeState);
 const wait = () => jest.advanceTimersByTimeAsync(1000);
@@ -37,7 +35,6 @@ beforeEach(() => {
   });
   jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   fetchUpdate.mockClear().mockResolvedValue(true);
-  fetchConfig.mockReset().mockResolvedValue({});
 });
 afterEach(() => jest.useRealTimers());
 
@@ -61,36 +58,10 @@ it.each([
     },
   ],
   [
-    'a payment has ended just before the return',
-    () => {
-      isBusy = true;
-      changeStates('background');
-      isBusy = false;
-      changeStates('active');
-    },
-  ],
-  [
     'a link opens a screen just after the return',
     () => {
       changeStates('background', 'active');
       isBusy = true;
-    },
-  ],
-  [
-    'there is no network, without which the restarted app could not open',
-    () => {
-      fetchConfig.mockRejectedValueOnce(new Error('No network'));
-      changeStates('background', 'active');
-    },
-  ],
-  [
-    'the customer opens a booking while the network is slow',
-    () => {
-      fetchConfig.mockImplementationOnce(async () => {
-        isBusy = true;
-        return {};
-      });
-      changeStates('background', 'active');
     },
   ],
   ['a system dialog closes', () => changeStates('inactive', 'active')],

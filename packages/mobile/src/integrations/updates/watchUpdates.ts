@@ -1,9 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { AppState } from 'react-native';
 import { isStaging } from '@/core/config/environment';
-import { get } from '@/core/http/client';
 import { showAlert } from '@/integrations/alerts/nativeAlert';
-import { links } from '@/integrations/links/links';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { updates } from '@/integrations/updates/updates';
 
@@ -12,20 +10,7 @@ const t = translate('modals.version_check');
 /** The system can report a tapped link or push notification only after the app is active. By then, its screen is open. */
 const ARRIVAL_MS = 1000;
 
-/** Short, because the customer is already using the app. */
-const RESPONSE_MS = 2000;
-
-/**
- * Without a network, a restarted app can't open any screen or restore the session. The running app still shows the
- * bookings that it has loaded before.
- */
-const canLaunch = () =>
-  get('/config', { timeout: RESPONSE_MS }).then(
-    () => true,
-    () => false,
-  );
-
-const installUpdate = () => tryOrReport(() => links.restartApp(updates.install));
+const installUpdate = () => tryOrReport(updates.install);
 
 /** Only testers are asked. For customers, the update is installed when they return to the app. */
 const offerUpdate = () =>
@@ -38,24 +23,19 @@ const offerUpdate = () =>
   });
 
 /**
- * Downloads an update when the customer returns to the app, and installs it at a later return. This restarts the app, so
- * `canRestart` must be true twice:
- * - when the customer leaves, because they may only have gone to their bank's app to confirm a payment. It can be over
- *   when they return, but they still want to see its result.
- * - after the return, because a link or push notification may have opened a screen.
- * Otherwise the update waits for another return, or for the next launch. Returns a function that stops the checks.
+ * Downloads an update when the customer returns to the app, and installs it at a later return. This restarts the app: if
+ * `canRestart` returns false, the update waits for another return, or for the next launch. Returns a function that stops
+ * the checks.
  */
 export const watchUpdates = (canRestart: () => boolean) => {
   let isDownloaded = false;
   let wasAway = false;
-  let couldRestart = false;
   let arrival: ReturnType<typeof setTimeout> | undefined;
 
   const onReturn = async () => {
     wasAway = false;
     if (isDownloaded && !isStaging()) {
-      // The request comes first: while it runs, the customer may open something or leave again.
-      if (couldRestart && (await canLaunch()) && canRestart() && !wasAway) await installUpdate();
+      if (canRestart()) await installUpdate();
       return;
     }
     isDownloaded = await updates.fetch();
@@ -64,10 +44,7 @@ export const watchUpdates = (canRestart: () => boolean) => {
 
   const subscription = AppState.addEventListener('change', (state) => {
     clearTimeout(arrival);
-    if (state === 'background') {
-      wasAway = true;
-      couldRestart = canRestart();
-    }
+    if (state === 'background') wasAway = true;
     // On iOS, system dialogs only make the app inactive: the customer has not been away.
     if (state === 'active' && wasAway) arrival = setTimeout(() => tryOrReport(onReturn), ARRIVAL_MS);
   });

@@ -1,6 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useMemo } from 'react';
 import { networkErrorText } from '@/core/http/errorTexts';
-import { isSameOrigin } from '@/core/http/isSameOrigin';
+import { isSameOrigin } from '@/core/http/url';
 import { postedMessages, recordCalls } from '@/integrations/standIns';
 import type { WebViewProps } from './webView';
 

@@ -45,21 +45,6 @@ it('shows the error of a field after it loses the focus, and calls onChange at e
   );
 });
 
-it('replaces a value that arrives later, unless the customer has edited the field', async () => {
-  const onChange = jest.fn();
-  const createForm = (initial: { email: string; code: string }) => (
-    <Form initial={initial} onChange={onChange}>
-      <Email />
-      <Input name="code" placeholder="Code" />
-    </Form>
-  );
-  const { rerender } = await render(createForm({ email: 'old@tolvik.example', code: '1' }));
-  await fireEvent.changeText(field('Code'), '12');
-  await rerender(createForm({ email: 'new@tolvik.example', code: '2' }));
-  expect(field('Email')).toHaveProp('value', 'new@tolvik.example');
-  expect(onChange).toHaveBeenLastCalledWith({ email: 'new@tolvik.example', code: '12' }, { errors: [] });
-});
-
 const renderSignIn = async () => {
   const onChange = jest.fn();
   await render(

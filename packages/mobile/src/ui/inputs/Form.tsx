@@ -9,9 +9,8 @@ export type FieldError = { name: string; error: string };
 type FormValues = { [name: string]: unknown };
 
 type FormProps<Values extends FormValues> = {
-  /** The value of each field until the customer edits it. */
+  /** Both are read only on mount: the form keeps its own values and errors. */
   initial?: Values | null;
-  /** Read only on mount. Later changes of this prop are ignored. */
   errors?: FieldError[];
   /** Called on mount, after each change of a value, and when a field loses the focus. */
   onChange?: (values: Values, state: { errors: FieldError[] }) => void;
@@ -19,7 +18,7 @@ type FormProps<Values extends FormValues> = {
   children?: ReactNode;
 };
 
-type FormState<Values> = { typed: Partial<Values>; errors: FieldError[] };
+type FormState<Values> = { values: Values; errors: FieldError[] };
 
 type Handlers = {
   onChangeText: (value: unknown) => void;
@@ -39,7 +38,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   FormState<Values>
 > {
   override state: FormState<Values> = {
-    typed: {},
+    values: this.props.initial ?? ({} as Values),
     errors: this.props.errors ?? [],
   };
 
@@ -48,12 +47,6 @@ export class Form<Values extends FormValues = FormValues> extends Component<
 
   override componentDidMount() {
     this.report();
-  }
-
-  override componentDidUpdate({ initial: previous }: FormProps<Values>) {
-    const { initial } = this.props;
-    const isUpdated = (name: string) => !(name in this.state.typed) && initial?.[name] !== previous?.[name];
-    if (initial && Object.keys(initial).some(isUpdated)) this.report();
   }
 
   /**
@@ -65,12 +58,8 @@ export class Form<Values extends FormValues = FormValues> extends Component<
     return clean && typeof value === 'string' ? clean(value) : value;
   }
 
-  private getValues({ typed }: Pick<FormState<Values>, 'typed'> = this.state) {
-    return { ...this.props.initial, ...typed } as Values;
-  }
-
   report = () => {
-    const values = Object.entries(this.getValues()).map(([name, value]) => [name, this.clean(name, value)]);
+    const values = Object.entries(this.state.values).map(([name, value]) => [name, this.clean(name, value)]);
     this.props.onChange?.(Object.fromEntries(values), { errors: this.state.errors });
   };
 
@@ -83,8 +72,8 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   /** Passes a function to `setState`, because autofill changes several fields before the form renders again. */
   change(name: string, value: unknown, validator?: FieldValidator) {
     this.setState(
-      ({ typed, errors }) => ({
-        typed: { ...typed, [name]: value },
+      ({ values, errors }) => ({
+        values: { ...values, [name]: value },
         errors: this.validationErrors(name, value, validator, errors),
       }),
       this.report,
@@ -93,9 +82,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
 
   onBlur(name: string, validator?: FieldValidator) {
     this.setState(
-      ({ typed, errors }) => ({
-        errors: this.validationErrors(name, this.getValues({ typed })[name], validator, errors),
-      }),
+      ({ values, errors }) => ({ errors: this.validationErrors(name, values[name], validator, errors) }),
       this.report,
     );
   }
@@ -116,7 +103,7 @@ export class Form<Values extends FormValues = FormValues> extends Component<
   private wrapInput(input: ReactElement<FieldProps & InjectedProps>, name: string, field: FormField) {
     const { onChangeText, onBlur } = this.getHandlers(name, field);
     const error = this.state.errors.find((other) => other.name === name)?.error;
-    return cloneElement(input, { value: this.getValues()[name], onChangeText, onBlur, error });
+    return cloneElement(input, { value: this.state.values[name], onChangeText, onBlur, error });
   }
 
   wrapInputs(children: ReactNode): ReactNode {

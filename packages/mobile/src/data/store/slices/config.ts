@@ -6,10 +6,9 @@ import { type MaybeWrapped, readRecord, unwrapData } from '@/data/endpoints/resp
 import { type Action, actionTypes } from '../conventions/actions';
 import { apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import { onFetchError, onFetchStart } from '../conventions/fetchState';
-import { fetchInitialState, type ObjectState, onFetchSuccess } from '../conventions/objectState';
+import { type FetchState, onFetchError, onFetchStart } from '../conventions/fetchState';
 
-type ConfigState = ObjectState<Config> & { fetchedAt?: DateTime };
+type ConfigState = FetchState & { current: Partial<Config>; fetchedAt?: DateTime };
 export type WithConfig = { config: ConfigState };
 
 export const FETCH = actionTypes('CONFIG_FETCH');
@@ -23,12 +22,21 @@ const readConfig = (response: MaybeWrapped<Config>) => {
 
 export const fetch = () => apiCall(FETCH, endpoint.get, readConfig);
 
-export const initialState: ConfigState = { ...fetchInitialState, fetchedAt: undefined };
+export const initialState: ConfigState = {
+  isLoading: false,
+  isLoaded: false,
+  errors: [],
+  current: {},
+  fetchedAt: undefined,
+};
 
 export const reducer = exporter(initialState, {
   [FETCH.START]: onFetchStart,
-  [FETCH.SUCCESS]: (state, action: Required<Action<Config | { data: Config }>>) => ({
-    ...onFetchSuccess(state, action),
+  [FETCH.SUCCESS]: (state, { payload }: Required<Action<Config>>) => ({
+    ...state,
+    isLoading: false,
+    isLoaded: true,
+    current: payload,
     fetchedAt: localDateTime(),
   }),
   [FETCH.ERROR]: onFetchError,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/data/queries/queryClient';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/phone';
@@ -9,17 +10,16 @@ const WARNING = /^Cancel your upcoming sessions first/;
 beforeEach(openCamillesPhone);
 afterEach(closePhone);
 
-it('reminds customers of their upcoming sessions, again before they confirm', async () => {
+it.each([
+  ['reminds customers of their upcoming sessions before they confirm', true],
+  ['does not mention sessions if there are none', false],
+])('%s', async (_, hasSessions) => {
+  if (!hasSessions) Object.assign(marketplace.state, { orders: [], potentials: [] });
   await openMainStack(store, { AccountDeleteConfirmation });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByText(WARNING)).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Delete permanently' }));
-  expect(screen.getAllByText(WARNING)).toHaveLength(2);
-});
-
-it('does not mention sessions if there are none', async () => {
-  marketplace.state.orders.length = 0;
-  marketplace.state.potentials.length = 0;
-  await openMainStack(store, { AccountDeleteConfirmation });
-  await waitFor(() => expect(screen.queryByText(WARNING)).toBeNull());
+  expect(screen.queryAllByText(WARNING)).toHaveLength(hasSessions ? 1 : 0);
 });
 
 it.each([

@@ -1,13 +1,13 @@
-import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import { translate } from '@tolvik/common/texts/translate';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NOOP } from '@/core/config/noop';
-import { useSubmitApi } from '@/data/hooks/useSubmitApi';
+import { useStore } from 'react-redux';
 import { useGetNextBookingPreviewQuery } from '@/data/queries/bookingPreviews';
-import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { followThunk } from '@/data/queries/followThunk';
+import { actions } from '@/data/store/actions';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
+import { closeSheetsAndReset } from '@/navigation/closeSheetsAndReset';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { Alert } from '@/ui/alerts/Alert';
+import { resetNavigationToHome } from '@/navigation/resets';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useSeenError } from '@/ui/alerts/seenErrors';
 import { Button } from '@/ui/buttons/Button';
@@ -16,9 +16,9 @@ import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
+import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
 import { useToast } from '@/ui/toasts/useToast';
 import { Text } from '@/ui/typography/Text';
-import { deleteAccountAndGoHome } from './deleteAccountAndGoHome';
 
 const t = translate('screens.account_delete_confirmation');
 
@@ -32,42 +32,35 @@ const styles = StyleSheet.create({
   warning: { marginBottom: 10 },
 });
 
-/** Also true until the server has responded: a needless reminder does less harm than a missing one. */
-const useMayHaveSessions = () => {
-  const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
-  return useGetNextBookingPreviewQuery({ enabled: isSignedIn }).data !== null;
-};
-
 export function AccountDeleteConfirmation() {
+  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { addToast } = useToast();
-  const { isLoading, isSuccess, errors } = useAppSelector(({ users }) => users.deletion);
-  const mayHaveSessions = useMayHaveSessions();
+  const { isLoading, errors } = useAppSelector(({ users }) => users.deletion);
+  const { data: nextSession } = useGetNextBookingPreviewQuery();
   const confirmation = useModalObject();
-  const [dismissedErrors, setDismissedErrors] = useState<ErrorTexts>();
+  const failure = useModalObject();
+  useSeenError(errors);
 
-  const [deleteAccount, isDeleting, deletionErrors] = useSubmitApi({
-    isCalling: isLoading,
-    isSuccessful: isSuccess,
-    errors,
-    apiCall: () => dispatch(deleteAccountAndGoHome(addToast)),
-    onSuccess: NOOP,
-    shouldResetOnSuccess: true,
-  });
-  useSeenError(deletionErrors);
-  const errorLines = deletionErrors === dismissedErrors ? [] : getAlertLines(deletionErrors);
+  const deleteAccount = async () => {
+    confirmation.close();
+    await followThunk('account_deletion', dispatch(actions.users.deleteAccount()));
+    if (!store.getState().users.deletion.isSuccess) return failure.open();
+    addToast({ type: 'success', content: t('.deleted'), delay: PAGE_TRANSITION_ANIMATION_MS });
+    // Also if the customer has gone to another screen, which shows data of the deleted account.
+    closeSheetsAndReset(resetNavigationToHome());
+  };
 
   return (
     <ScreenLayout title={t('.title')} text={t('.message')}>
-      {mayHaveSessions ? <Alert type="info" content={t('.upcoming_sessions')} /> : null}
       <View style={styles.buttons}>
         <View style={useColumnStyle(CANCEL_MIN_WIDTH)}>
           <Button
             variant="secondary"
             size="lg"
             hasFullWidth
-            isLoading={isDeleting}
+            isLoading={isLoading}
             onPress={() => navigation.goBack()}
             style={styles.stretched}
           >
@@ -75,7 +68,7 @@ export function AccountDeleteConfirmation() {
           </Button>
         </View>
         <View style={useColumnStyle(DELETE_MIN_WIDTH)}>
-          <Button size="lg" hasFullWidth isLoading={isDeleting} onPress={() => confirmation.open()}>
+          <Button size="lg" hasFullWidth isLoading={isLoading} onPress={() => confirmation.open()}>
             {t('.delete_button')}
           </Button>
         </View>
@@ -84,17 +77,11 @@ export function AccountDeleteConfirmation() {
         isOpen={confirmation.isOpen}
         onClose={confirmation.close}
         title={t('.modal.title')}
-        primaryButton={{
-          children: t('base.confirm'),
-          onPress: () => {
-            confirmation.close();
-            deleteAccount();
-          },
-        }}
+        primaryButton={{ children: t('base.confirm'), onPress: deleteAccount }}
         secondaryButton={{ children: t('base.back'), onPress: confirmation.close }}
       >
         <ModalContent>
-          {mayHaveSessions ? (
+          {nextSession ? (
             <Text.MDBold centered style={styles.warning}>
               {t('.upcoming_sessions')}
             </Text.MDBold>
@@ -103,12 +90,12 @@ export function AccountDeleteConfirmation() {
         </ModalContent>
       </Modal>
       <Modal
-        isOpen={errorLines.length > 0}
+        isOpen={failure.isOpen}
         title={t('.modal.error_title')}
-        primaryButton={{ children: t('.modal.ok'), onPress: () => setDismissedErrors(deletionErrors) }}
+        primaryButton={{ children: t('.modal.ok'), onPress: failure.close }}
       >
         <ModalContent>
-          <Text centered>{errorLines.join('\n')}</Text>
+          <Text centered>{getAlertLines(errors).join('\n')}</Text>
         </ModalContent>
       </Modal>
     </ScreenLayout>

@@ -1,5 +1,7 @@
 import type { AdministrativeDocumentRecord } from '@tolvik/common/administrativeDocuments';
+import { FORMATS, formatDate } from '@tolvik/common/dates/formatDate';
 import { errorNotifier } from '@tolvik/common/errorNotifier';
+import { capitalize } from '@tolvik/common/format/capitalize';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDownload } from '@/data/downloads/useDownload';
@@ -7,9 +9,23 @@ import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { type FileNameShortcut, getFileName, getPeriodLabel } from './documentNames';
 
 const t = translate('alerts');
+
+/** Prefix of the downloaded files: CI for the tax credit, CAF for the family allowance. */
+export type FileNameShortcut = 'CI' | 'CAF';
+
+type Period = Pick<AdministrativeDocumentRecord, 'year' | 'month'>;
+
+const getPeriodLabel = ({ year, month }: Period) =>
+  month
+    ? capitalize(formatDate(`${year}-${String(month).padStart(2, '0')}-01`, FORMATS.DATE.MONTH_YEAR))
+    : String(year);
+
+const getFileName = (
+  shortcut: FileNameShortcut,
+  { year, month, pro_first_name }: AdministrativeDocumentRecord,
+) => [shortcut, 'tolvik', year, ...(month ? [month] : []), pro_first_name].join('_');
 
 type AdministrativeDocumentProps = {
   document: AdministrativeDocumentRecord;

@@ -6,10 +6,9 @@ import { Alert } from '@/ui/alerts/Alert';
 import { Separator } from '@/ui/cards/Separator';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { colors } from '@/ui/tokens/colors';
-import { AdministrativeDocument } from './AdministrativeDocument';
+import { Text } from '@/ui/typography/Text';
+import { AdministrativeDocument, type FileNameShortcut } from './AdministrativeDocument';
 import { AdministrativeDocumentsFaq } from './AdministrativeDocumentsFaq';
-import type { FileNameShortcut } from './documentNames';
-import { NoDocumentsText } from './NoDocumentsText';
 
 type DocumentsTabProps = {
   kind: keyof AdministrativeDocuments;
@@ -21,6 +20,7 @@ type DocumentsTabProps = {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
   error: { marginTop: 10, marginHorizontal: 20 },
+  empty: { margin: 20 },
   separator: { marginHorizontal: 20 },
 });
 
@@ -49,7 +49,11 @@ export function DocumentsTab({ kind, fileNameShorcut, emptyText, testID }: Docum
           <AdministrativeDocument document={item} fileNameShorcut={fileNameShorcut} />
         )}
         ItemSeparatorComponent={DocumentSeparator}
-        ListEmptyComponent={<NoDocumentsText>{emptyText}</NoDocumentsText>}
+        ListEmptyComponent={
+          <Text centered color={colors.ink50} style={styles.empty}>
+            {emptyText}
+          </Text>
+        }
         ListFooterComponent={list.length > 0 ? <AdministrativeDocumentsFaq /> : undefined}
         refreshing={false}
         onRefresh={refetchDocuments}

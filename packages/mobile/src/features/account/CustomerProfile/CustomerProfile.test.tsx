@@ -37,13 +37,6 @@ const openProfile = async () => {
   return store;
 };
 
-it('goes home when the account is deleted while the profile is open', async () => {
-  const store = await openProfile();
-  expect(screen.getByDisplayValue('Laurent')).toBeVisible();
-  await act(() => store.dispatch(actions.users.deleteAccount()));
-  await screen.findByText('This is home');
-});
-
 it('keeps text that is typed during a save, and closes only when everything is saved', async () => {
   const store = await openProfile();
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Last name'), text);
@@ -83,63 +76,22 @@ it('closes after the profile was saved, although the response is lost', async ()
   await screen.findByText('This is home');
 });
 
-describe('when the account changes on the web site while the profile is open', () => {
-  const getAccount = () => {
-    const account = marketplace.state.accounts.findByEmail(CAMILLE.email);
-    if (!account) throw new Error('Camille has no account');
-    return account.user;
+it('keeps its copy of the profile, but locks the address as soon as a booking is under way', async () => {
+  const store = await openProfile();
+  const account = marketplace.state.accounts.findByEmail(CAMILLE.email)?.user;
+  const address = () => screen.getByDisplayValue(account?.address ?? '');
+  const refresh = (changes: object) => {
+    marketplace.mockResponse('GET /user', { body: { ...account, ...changes } });
+    return act(() => store.dispatch(actions.users.fetchCustomer()));
   };
-  const PHONE = '+33 6 99 99 99 99';
-  const typeName = () => fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
-  const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
-  const mockLock = (has_pending_orders: boolean) =>
-    marketplace.mockResponse('GET /user', { body: { ...getAccount(), has_pending_orders } });
+  await refresh({ has_pending_orders: false });
+  expect(address()).toBeEnabled();
+  await fireEvent.changeText(screen.getByLabelText('Last name'), 'Grand');
+  await refresh({ has_pending_orders: true, first_name: 'Camilla', last_name: 'Petit' });
+  expect(address()).toBeDisabled();
+  for (const text of ['Camille', 'Grand']) expect(screen.getByDisplayValue(text)).toBeVisible();
 
-  it('saves only what the customer has edited, and keeps the newer values of the response', async () => {
-    const store = await openProfile();
-    getAccount().phone = PHONE;
-    await typeName();
-    await save();
-    await screen.findByText('This is home');
-    expect(marketplace.requests.at(-1)?.body).toEqual({ user: { last_name: 'Grand' } });
-    expect(getCurrentUser(store.getState())).toMatchObject({ last_name: 'Grand', phone: PHONE });
-  });
-
-  it('shows the new values, except in fields that the customer has edited', async () => {
-    const store = await openProfile();
-    await typeName();
-    Object.assign(getAccount(), { phone: PHONE, first_name: 'Camilla', last_name: 'Petit' });
-    await act(() => store.dispatch(actions.users.fetchCustomer()));
-    for (const text of [PHONE, 'Camilla', 'Grand']) expect(screen.getByDisplayValue(text)).toBeVisible();
-  });
-
-  it('does not send a new address that a booking has locked meanwhile', async () => {
-    const store = await openProfile();
-    const receive = (has_pending_orders: boolean) => {
-      mockLock(has_pending_orders);
-      return act(() => store.dispatch(actions.users.fetchCustomer()));
-    };
-    await receive(false);
-    await fireEvent.changeText(screen.getByLabelText('Address'), '3 Rue Lepic');
-    await typeName();
-    expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
-
-    await receive(true);
-    expect(screen.getByDisplayValue(getAccount().address ?? '')).toBeDisabled();
-    await save();
-    await screen.findByText('This is home');
-    expect(getAccount().last_name).toBe('Grand');
-  });
-
-  it('locks the address after a refusal if a booking is the reason', async () => {
-    const store = await openProfile();
-    mockLock(false);
-    await act(() => store.dispatch(actions.users.fetchCustomer()));
-    expect(screen.getByDisplayValue(getAccount().address ?? '')).toBeEnabled();
-    mockLock(true);
-    marketplace.mockResponse('PUT /user', { status: 422, body: { errors: ['A booking is under way'] } });
-    await typeName();
-    await save();
-    await waitFor(() => expect(screen.getByDisplayValue(getAccount().address ?? '')).toBeDisabled());
-  });
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await screen.findByText('This is home');
+  expect(marketplace.requests.at(-1)?.body).toEqual({ user: { last_name: 'Grand' } });
 });

@@ -1,17 +1,19 @@
+import { formatStandardDate } from '@tolvik/common/dates/formatDate';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { type Salutation, translate } from '@tolvik/common/texts/translate';
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/core/config/buildConfig';
 import { Alert } from '@/ui/alerts/Alert';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
+import { DateTimePickerInput } from '@/ui/inputs/date/DateTimePickerInput';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
 import { Form } from '@/ui/inputs/Form';
 import { Input } from '@/ui/inputs/Input';
 import { LastName } from '@/ui/inputs/LastName';
 import { PhoneField } from '../PhoneField';
-import { BirthdayInput } from './BirthdayInput';
 import type { ProfileForm } from './useProfileForm';
 
 const t = translate('screens.customer_profile');
@@ -21,11 +23,13 @@ const styles = StyleSheet.create({ aboveNextContent: { zIndex: 1 } });
 
 type ProfileFieldsProps = {
   form: ProfileForm;
+  /** While a booking is under way, its pro needs the address. */
+  isAddressLocked?: boolean;
   /** Called for fields that the keyboard is about to cover. */
   onLowFieldFocus: () => void;
 };
 
-export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
+export function ProfileFields({ form, isAddressLocked = false, onLowFieldFocus }: ProfileFieldsProps) {
   const { profile, edit } = form;
   const { last_name, first_name, address_details, company, email } = profile;
   // The placeholder is an example address: show it only if the customer has no address yet.
@@ -49,11 +53,11 @@ export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
         formattedAddress={profile.address}
         placeholder={addressLabel}
         error={form.addressError}
-        isEditable={!profile.has_pending_orders}
+        isEditable={!isAddressLocked}
         setAddressFields={form.editAddress}
         setAddressError={form.setAddressError}
       />
-      {profile.has_pending_orders ? (
+      {isAddressLocked ? (
         <Alert type="info" content={t('.pending_order_alert')} style={{ marginBottom: 20 }} />
       ) : null}
       <Input name="address_details" placeholder={t('.inputs.address_details.placeholder_optional')} />
@@ -75,3 +79,18 @@ export function ProfileFields({ form, onLowFieldFocus }: ProfileFieldsProps) {
     </Form>
   );
 }
+
+type BirthdayInputProps = { birthday?: string | null; onChange: (birthday: string) => void };
+
+/** The birthday is "YYYY-MM-DD", the format of the server. */
+const BirthdayInput = memo(function BirthdayInput({ birthday, onChange }: BirthdayInputProps) {
+  return (
+    <DateTimePickerInput
+      mode="date"
+      maximumDate={localDateTime()}
+      placeholder={t('inputs.birthday.placeholder_optional')}
+      value={birthday ? localDateTime(birthday) : undefined}
+      onChange={(day) => onChange(formatStandardDate(day))}
+    />
+  );
+});

@@ -3,27 +3,31 @@ import { useCallback, useState } from 'react';
 import { getChanges } from '@/data/session/profileChanges';
 import type { User } from '@/data/session/user';
 import type { FieldError } from '@/ui/inputs/Form';
-import { getAllowedEdits, getTypedEdits, type ProfileEdits, toAddressEdits } from './profileEdits';
 
-/** The saved profile, with the customer's edits on top. */
+/** Works on a copy of the customer's profile, made when the screen opens. */
 export const useProfileForm = (user: User) => {
-  const [allEdits, setEdits] = useState<ProfileEdits>({});
+  const [saved, setSaved] = useState(user);
+  const [profile, setProfile] = useState(user);
   const [textErrors, setTextErrors] = useState<FieldError[]>([]);
   const [phoneError, setPhoneError] = useState<string>();
-  const [newAddressError, setAddressError] = useState<string>();
+  const [addressError, setAddressError] = useState<string>();
 
   const edit = useCallback(
-    (fields: ProfileEdits) => setEdits((previous) => ({ ...previous, ...fields })),
+    (fields: Partial<User>) => setProfile((previous) => ({ ...previous, ...fields })),
     [],
   );
   const editTexts = useCallback(
-    (inputs: ProfileEdits, { errors }: { errors: FieldError[] }) => {
-      setEdits((previous) => ({ ...previous, ...getTypedEdits(inputs, user, previous) }));
+    (texts: Partial<User>, { errors }: { errors: FieldError[] }) => {
+      edit(texts);
       setTextErrors(errors);
     },
-    [user],
+    [edit],
   );
-  const editAddress = useCallback((address: PostalAddress) => edit(toAddressEdits(address)), [edit]);
+  // If the new address has no street number, an empty one replaces the old number on the server.
+  const editAddress = useCallback(
+    (address: PostalAddress) => edit({ ...address, street_number: address.street_number ?? '' }),
+    [edit],
+  );
   const editPhone = useCallback(
     (phone: string, error?: string) => {
       edit({ phone });
@@ -32,14 +36,11 @@ export const useProfileForm = (user: User) => {
     [edit],
   );
 
-  // A booking can also begin while the profile is open, for example on another phone.
-  const edits = getAllowedEdits(user, allEdits);
-  const addressError = user.has_pending_orders ? undefined : newAddressError;
-  const changes = getChanges(user, edits);
+  const changes = getChanges(saved, profile);
   const isChanged = Object.keys(changes).length > 0;
   return {
-    profile: { ...user, ...edits },
-    /** The edits that are not saved yet. */
+    profile,
+    /** The fields that the customer has edited since the last save. */
     changes,
     isChanged,
     canSave: isChanged && textErrors.length === 0 && !phoneError && !addressError,
@@ -50,8 +51,7 @@ export const useProfileForm = (user: User) => {
     editAddress,
     editPhone,
     setAddressError,
-    edits,
-    setEdits,
+    setSaved,
   };
 };
 

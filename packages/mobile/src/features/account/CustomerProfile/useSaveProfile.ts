@@ -2,15 +2,15 @@ import { type NavigationAction, usePreventRemove } from '@react-navigation/nativ
 import { useRef } from 'react';
 import { useSubmitApi } from '@/data/hooks/useSubmitApi';
 import { followThunk } from '@/data/queries/followThunk';
-import { getChanges } from '@/data/session/profileChanges';
+import { hasChanges } from '@/data/session/profileChanges';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import type { ProfileForm } from './useProfileForm';
 
-/** Saves the profile, and opens a dialog when the customer leaves with unsaved changes. */
-export const useSaveProfile = ({ profile, changes, isChanged, edits, setEdits }: ProfileForm) => {
+/** Saves the profile and leaves the screen. Opens a dialog when the customer leaves with unsaved changes. */
+export const useSaveProfile = ({ profile, changes, isChanged, setSaved }: ProfileForm) => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { isUpdating, isUpdated, errors } = useAppSelector(({ users }) => users);
@@ -28,20 +28,20 @@ export const useSaveProfile = ({ profile, changes, isChanged, edits, setEdits }:
     isCalling: isUpdating,
     isSuccessful: isUpdated,
     errors,
-    apiCall: () => {
+    apiCall: async () => {
       sentProfile.current = profile;
-      followThunk('profile', dispatch(actions.users.update(changes)));
+      await followThunk('profile', dispatch(actions.users.update(changes)));
+      unsavedChangesModal.close();
     },
     onSuccess: () => {
-      const unsavedEdits = getChanges(sentProfile.current, edits);
-      setEdits(unsavedEdits);
-      if (Object.keys(unsavedEdits).length > 0) unsavedChangesModal.close();
-      else leave();
+      setSaved(sentProfile.current);
+      // The customer may have typed more during the request.
+      if (!hasChanges(sentProfile.current, profile)) leave();
     },
     shouldResetOnSuccess: true,
   });
 
-  // The server may format a phone number or a name differently. That is not an unsaved change.
+  // True while `leave` is called: `isChanged` follows only with the next render.
   const isSaved = isSaving && isUpdated;
   usePreventRemove(isChanged && !isSaved, ({ data }) => unsavedChangesModal.open(data.action));
 

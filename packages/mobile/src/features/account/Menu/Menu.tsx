@@ -1,7 +1,10 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { translate } from '@tolvik/common/texts/translate';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCounter } from '@/data/hooks/useCounter';
+import { useFeature } from '@/data/queries/features';
+import type { User } from '@/data/session/user';
 import { actions } from '@/data/store/actions';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -10,10 +13,11 @@ import type { MainTabsParams } from '@/navigation/params';
 import { resetNavigationToHome } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { NavigationRow } from '@/ui/layout/NavigationRow';
+import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { Footer } from '../legal/Footer';
-import { MenuItems } from './MenuItems';
-import { useDiagnosticShortcut } from './useDiagnosticShortcut';
+import { getMenuSections } from './menuSections';
 
 const t = translate('screens.menu');
 
@@ -21,6 +25,9 @@ const styles = StyleSheet.create({
   alert: { margin: 20 },
   sections: { marginBottom: 20 },
 });
+
+/** A gesture that support can explain to a customer. */
+const PRESSES_TO_DIAGNOSTIC = 7;
 
 /** The account tab of a signed-in customer. */
 export function Menu() {
@@ -60,3 +67,36 @@ export function Menu() {
     </ScreenLayout>
   );
 }
+
+function MenuItems({ user }: { user: User }) {
+  const navigation = useMainStackNavigation();
+  const isCleaningClubOpen = useFeature('membership_cleaning');
+
+  return getMenuSections({ user, isCleaningClubOpen }).map(({ name, entries }) => (
+    <NavigationSection key={name} title={t(`.titles.${name}`)}>
+      {entries.map((entry) => (
+        <NavigationRow
+          key={entry.name}
+          iconName={entry.iconName}
+          onPress={() => entry.open({ user, navigation })}
+        >
+          {t(`.items.${entry.name}`)}
+        </NavigationRow>
+      ))}
+    </NavigationSection>
+  ));
+}
+
+/** Opens the hidden diagnostic screen after some presses on the version of the app. */
+const useDiagnosticShortcut = () => {
+  const navigation = useMainStackNavigation();
+  const { value, increment, reset } = useCounter();
+
+  useEffect(() => {
+    if (value < PRESSES_TO_DIAGNOSTIC) return;
+    reset();
+    navigation.navigate('Diagnostic');
+  }, [value, reset, navigation]);
+
+  return increment;
+};

@@ -1,12 +1,31 @@
+import type { ProAccount } from '@tolvik/common/pros/types';
 import { useEffect, useEffectEvent } from 'react';
+import { actions } from '@/data/store/actions';
+import type { Thunk } from '@/data/store/conventions/actions';
+import { getAllPrestationsInBasket } from '@/data/store/slices/basket/selectors/prestations';
 import { hasCatalogueForCurrentCountry } from '@/data/store/slices/universes';
-import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { logSignInToUniverse } from '@/integrations/tracking/signIns';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import type { Oauth } from '../social/useOauth';
-import { findPreviousPros } from './findPreviousPros';
 import { offersPreviousPros } from './offersPreviousPros';
+
+/** The pros of earlier sessions at the basket's address. Empty without an address, or if the request fails. */
+const findPreviousPros = (): Thunk<Promise<ProAccount[]>, RootState> => async (dispatch, getState) => {
+  const { universe, address, duration, weekly_recurrence } = getState().basket;
+  if (!address.zip_code) return [];
+  await dispatch(
+    actions.proAccounts.fetchPreviousPros({
+      universe,
+      zipCode: address.zip_code,
+      prestations: getAllPrestationsInBasket(getState()),
+      weeklyRecurrence: weekly_recurrence ?? undefined,
+      duration: duration ?? undefined,
+    }),
+  );
+  return getState().proAccounts.previousPros.all;
+};
 
 /** Opens the next screen after a sign-in on this screen. */
 export const useNavigateAfterSignIn = ({ submitted, setSubmitted }: Oauth) => {

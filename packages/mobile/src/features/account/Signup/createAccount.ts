@@ -1,5 +1,5 @@
 import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
-import type { OAuthCredentials } from '@/data/session/oauthCredentials';
+import type { OAuthCredentials } from '@/data/endpoints/user';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import type { RootState } from '@/data/store/store';

@@ -1,5 +1,5 @@
 import { validateAddress } from '@tolvik/common/validators/checks';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { createLatestRequest } from '@/core/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
@@ -38,8 +38,6 @@ export const useSignup = () => {
   const form = useRef(initialForm);
   /** Used to ignore the response once the customer has left the form. */
   const [latestSignUp] = useState(createLatestRequest);
-  // Going back unmounts the form without a blur event.
-  useEffect(() => latestSignUp.forget, [latestSignUp]);
   const [isComplete, setIsComplete] = useState(false);
   const [skippedFields, setSkippedFields] = useState('');
   const asksAddress = !validateAddress(basketAddress);

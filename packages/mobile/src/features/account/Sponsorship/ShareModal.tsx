@@ -8,8 +8,7 @@ import { Separator } from '@/ui/cards/Separator';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { Modal } from '@/ui/modals/Modal';
 import { dimensions } from '@/ui/tokens/styles';
-import { InvitationRow } from './InvitationRow';
-import { SponsorshipShareListItem } from './SponsorshipShareListItem';
+import { InvitationRow, ProRow } from './ShareRows';
 
 const t = translate('screens.sponsorship.modal');
 
@@ -51,12 +50,12 @@ export const ShareModal = ({
       {fetchError ? <Alert type="error" content={fetchError} style={styles.error} /> : null}
       <WithSeparators>
         {pros.map((pro) => (
-          <SponsorshipShareListItem
+          <ProRow
             key={pro.reference}
-            item={pro}
+            pro={pro}
             user={user}
             cloudImageToken={cloudImageToken}
-            defaultProProfilePicture={defaultProProfilePicture}
+            defaultPictures={defaultProProfilePicture}
           />
         ))}
       </WithSeparators>

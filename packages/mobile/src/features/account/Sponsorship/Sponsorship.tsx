@@ -1,6 +1,6 @@
 import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { translate } from '@tolvik/common/texts/translate';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useShareableProsQuery } from '@/data/queries/shareablePros';
 import { getCurrentConfig } from '@/data/store/slices/config';
@@ -8,6 +8,8 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { sponsorCodeShared } from '@/integrations/messenger/messengerEvents';
 import { gaTrackEvent } from '@/integrations/tracking/firebaseEvents';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/cards/Card';
 import { ScreenLoader } from '@/ui/layout/ScreenLoader';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { colors } from '@/ui/tokens/colors';
@@ -15,7 +17,6 @@ import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { getSponsorshipAmount } from './invitations';
 import { ShareModal } from './ShareModal';
-import { SponsorshipCode } from './SponsorshipCode';
 
 const t = translate('screens.sponsorship');
 
@@ -24,6 +25,18 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', paddingVertical: 10 },
   title: { marginHorizontal: 10 },
   explanation: { marginHorizontal: 45, marginBottom: 15 },
+  block: { alignItems: 'center', marginBottom: 30 },
+  card: {
+    width: '75%',
+    marginVertical: 30,
+    paddingVertical: 30,
+    gap: 10,
+    borderWidth: 1,
+    borderColor: colors.ink20,
+  },
+  label: { marginHorizontal: 30 },
+  // Overlaps the bottom edge of the card.
+  button: { position: 'absolute', bottom: 0 },
 });
 
 export function Sponsorship() {
@@ -66,3 +79,17 @@ export function Sponsorship() {
     </SafeAreaView>
   );
 }
+
+const SponsorshipCode = ({ code, onShare }: { code?: string; onShare: () => void }) => (
+  <View style={styles.block}>
+    <Card style={styles.card}>
+      <Text centered numberOfLines={1} style={styles.label}>
+        {t('.share')}
+      </Text>
+      <Title.LG centered>{code}</Title.LG>
+    </Card>
+    <Button size="lg" onPress={onShare} style={styles.button}>
+      {t('.share_button')}
+    </Button>
+  </View>
+);

@@ -1,9 +1,12 @@
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/core/config/device';
 import { useAppSelector } from '@/data/store/store';
+import type { SocialProvider } from '@/integrations/social/social';
+import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 import type { TrackLogin } from '../useTrackLogin';
 import { SocialButton } from './SocialButton';
 import type { Oauth } from './useOauth';
-import { useSocialProviders } from './useSocialProviders';
 
 const EVENTS = {
   signin: {
@@ -25,6 +28,20 @@ type SocialButtonsProps = {
 };
 
 const styles = StyleSheet.create({ buttons: { gap: 10 } });
+
+/** The social logins that this device supports. */
+const useSocialProviders = (): SocialProvider[] => {
+  // Refetched when the app returns to the foreground: the customer may have changed the system settings.
+  const { data: mayTrack } = useQuery({
+    queryKey: ['mayTrack'],
+    queryFn: async () => (await trackingTransparency.getStatus()) === 'authorized',
+    initialData: false,
+    enabled: isIOS(),
+  });
+  if (!isIOS()) return ['facebook', 'google'];
+  // On iPhones, Facebook gives an access token only to apps that may track the customer.
+  return mayTrack ? ['facebook', 'google', 'apple'] : ['google', 'apple'];
+};
 
 export function SocialButtons({ authType, oauth, trackLogin }: SocialButtonsProps) {
   const providers = useSocialProviders();

@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useState } from 'react';
 import { buildConfig } from '@/core/config/buildConfig';
 import { createLatestRequest } from '@/core/http/latestRequest';
-import type { OAuthCredentials } from '@/data/session/oauthCredentials';
+import type { OAuthCredentials } from '@/data/endpoints/user';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';

@@ -11,18 +11,6 @@ import { Home } from './Home';
 beforeEach(openPhone);
 afterEach(closePhone);
 
-it('loads the next session after a sign-in before it shows the sections below', async () => {
-  await openMainStack(store, { Home });
-  await screen.findByText('You can trust us');
-
-  const respond = marketplace.holdResponse('GET /customer/bookings/next');
-  await act(() => store.dispatch(actions.users.signin(CAMILLE)));
-  expect(screen.queryByText('You can trust us')).toBeNull();
-  respond();
-  await screen.findByText('You can trust us');
-  await screen.findByText('Next session');
-});
-
 it('opens the payment page of the web site when a payment has failed', async () => {
   findBooking(marketplace, 'massage', ['debitFails']);
   await store.dispatch(actions.users.signin(CAMILLE));

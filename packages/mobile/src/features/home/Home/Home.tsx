@@ -3,14 +3,16 @@ import { useAppSelector } from '@/data/store/store';
 import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermissionRequest';
 import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
 import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
-import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { useHasRendered } from '@/ui/layout/useHasRendered';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';
-import { DiscoverSections } from './DiscoverSections';
+import { ContactCard } from './ContactCard';
 import { HomeHeader } from './HomeHeader';
-import { NextBooking } from './NextBooking/NextBooking';
+import { Newsfeed } from './Newsfeed/Newsfeed';
+import { NextBooking } from './NextBooking';
 import { NOTIFICATIONS_ZONE_LOADED_TEST_ID, NotificationsZone } from './Notifications/NotificationsZone';
+import { ReassuranceSection } from './ReassuranceSection';
+import { SpotlightPrestations } from './Spotlight/SpotlightPrestations';
 import { Survey } from './Survey/Survey';
 import { useHomeEffects } from './useHomeEffects';
 import { usePrompts } from './usePrompts';
@@ -37,10 +39,14 @@ export function Home() {
           {isSignedIn ? <NotificationsZone /> : <View testID={NOTIFICATIONS_ZONE_LOADED_TEST_ID} />}
         </View>
         <NextBooking />
-        {/* If these sections can't be rendered, the rest of the screen still works. */}
-        <ErrorBoundary>
-          {hasRendered ? <DiscoverSections onUniversePress={onUniversePress} /> : null}
-        </ErrorBoundary>
+        {hasRendered ? (
+          <>
+            <Newsfeed redirectToLocationSelection={onUniversePress} />
+            <SpotlightPrestations onPrestationPress={onUniversePress} />
+            <ReassuranceSection />
+            {isSignedIn ? <ContactCard /> : null}
+          </>
+        ) : null}
       </ScrollView>
 
       {hasRendered ? (

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Section } from './Section';
+import { Title } from '@/ui/typography/Title';
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', marginTop: 20, marginHorizontal: 20 } });
+const styles = StyleSheet.create({
+  title: { marginLeft: 20 },
+  row: { flexDirection: 'row', marginTop: 20, marginHorizontal: 20 },
+});
 
 type SectionWithScrollProps = {
   title: string;
@@ -14,9 +17,12 @@ type SectionWithScrollProps = {
 
 /** A titled row of cards that scrolls horizontally. */
 export const SectionWithScroll = ({ title, testID, children, style }: SectionWithScrollProps) => (
-  <Section title={title} testID={testID}>
+  <View testID={testID}>
+    <Title.MD role="heading" style={styles.title}>
+      {title}
+    </Title.MD>
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
       <View style={[styles.row, style]}>{children}</View>
     </ScrollView>
-  </Section>
+  </View>
 );

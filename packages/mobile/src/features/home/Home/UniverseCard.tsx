@@ -10,9 +10,17 @@ import { useRelativeWidth } from '@/ui/layout/useRelativeWidth';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
-import { UNIVERSE_EMOJIS } from './universeCards';
 
 const t = translate('universes');
+
+const EMOJIS: Record<UniverseReference, string> = {
+  beauty: '💅',
+  childcare: '👶',
+  cleaning: '🧹',
+  haircut: '💇',
+  massage: '💆',
+  sports_coaching: '👟',
+};
 
 /** On narrower screens, the longest word of the titles needs a part of the padding. */
 const MIN_WIDTH_FOR_FULL_PADDING = 356;
@@ -45,9 +53,7 @@ export const UniverseCard = memo(function UniverseCard({ universeRef, onPress, s
       onPress={press}
       style={[styles.card, isNarrow && styles.narrow, style]}
     >
-      <Title.LG style={[styles.emoji, isNarrow && styles.narrowEmoji]}>
-        {UNIVERSE_EMOJIS[universeRef]}
-      </Title.LG>
+      <Title.LG style={[styles.emoji, isNarrow && styles.narrowEmoji]}>{EMOJIS[universeRef]}</Title.LG>
       <Text.SMBold style={styles.title}>{title}</Text.SMBold>
     </Card>
   );

@@ -3,8 +3,11 @@ import { isIOS } from '@/core/config/device';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppSelector } from '@/data/store/store';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
-import { setDefaultRatingRequestItem, shouldRequestRating } from '@/integrations/rating/ratingRequest';
-import { openInAppIOSRatingModal } from '@/integrations/rating/storeRating';
+import {
+  openInAppIOSRatingModal,
+  setDefaultRatingRequestItem,
+  shouldRequestRating,
+} from '@/integrations/rating/storeRating';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { useModalObject } from '@/ui/modals/useModalObject';
 

@@ -1,6 +1,8 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { fetchFromPrismic } from '@/ui/images/imageUrls';
-import { getAltProps } from './getAltProps';
+
+/** Browsers read `aria-label`, phones read `alt`. On phones, screen readers stop even at an empty `alt`. */
+export const getAltProps = (alt?: string | null) => ({ alt: alt || undefined, 'aria-label': alt ?? '' });
 
 export type CmsImage = {
   url?: string | null;

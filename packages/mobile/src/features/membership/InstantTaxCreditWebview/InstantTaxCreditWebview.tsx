@@ -6,14 +6,16 @@ import { formatQuery } from '@/core/http/url';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { colors } from '@/ui/tokens/colors';
 import { AuthenticatedWebview } from './AuthenticatedWebview';
-import { route } from './customerAreaRoutes';
 import { useExitEvents } from './useExitEvents';
+
+/** The first page of the customer area about the tax credit. It leads to the others. */
+const HOW_IT_WORKS = '/credit-impot-instantane/comment-ca-marche';
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white100 } });
 
 /** The website needs the id of the original request, even if a pro has accepted it since. */
 const getPath = (booking: Booking) =>
-  `${route('instant_tax_credit_how_it_works')}?${formatQuery({ potential_public_id: getPotentialId(booking) })}`;
+  `${HOW_IT_WORKS}?${formatQuery({ potential_public_id: getPotentialId(booking) })}`;
 
 /** Web pages to create the account that the tax credit requires. Only their own buttons lead back to the app. */
 export function InstantTaxCreditWebview() {

@@ -1,10 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
-import { getMainStack } from '@/navigation/getMainStack';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openMainStack } from '@/testing/openMainStack';
 import { closePhone, openPhone, store } from '@/testing/phone';
-import { OPT_OUT } from './taxCreditMessages';
-import { useExitEvents } from './useExitEvents';
+import { OPT_OUT, useExitEvents } from './useExitEvents';
 
 beforeEach(openPhone);
 afterEach(closePhone);
@@ -16,16 +15,11 @@ function Page() {
   return null;
 }
 
-const open = (name: string) => act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
-
-it.each([
-  ['nothing covers it', [], ['MainTabs', 'BookingShow']],
-  ['another screen covers it', ['Sponsorship'], ['MainTabs', 'BookingShow', 'Sponsorship']],
-])('closes only the page if %s, even if the page sends its message twice', async (_, covers, remaining) => {
-  const Other = 'Another screen';
-  await openMainStack(store, { Sponsorship: Other, InstantTaxCreditWebview: Page, BookingShow: Other });
-  for (const name of ['InstantTaxCreditWebview', ...covers]) await open(name);
+it('leaves only one screen, even if the page sends its message twice', async () => {
+  await openMainStack(store, { BookingShow: 'The booking', InstantTaxCreditWebview: Page });
+  await act(() => navigationRef.dispatch(StackActions.push('BookingShow')));
+  await act(() => navigationRef.dispatch(StackActions.push('InstantTaxCreditWebview')));
   await act(() => send(OPT_OUT));
   await act(() => send(OPT_OUT));
-  expect(getMainStack()?.routes.map(({ name }) => name)).toEqual(remaining);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BookingShow');
 });

@@ -9,21 +9,25 @@ import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
 import { openWebPage } from '@/integrations/browser/openAddress';
-import { removeSteps } from '@/navigation/removeSteps';
-import { SCREENS } from '@/navigation/screens';
+import { useMainStackNavigation } from '@/navigation/hooks';
 import type { ExitEvent } from './AuthenticatedWebview';
-import { OPEN_GOVERNMENT_INFO, OPEN_URSSAF_ACCOUNT_ACTIVATION, OPT_IN, OPT_OUT } from './taxCreditMessages';
+
+/** Messages that the tax credit pages send to the app. */
+const OPT_IN = 'instant_tax_credit_opt_in';
+export const OPT_OUT = 'instant_tax_credit_opt_out';
+const OPEN_GOVERNMENT_INFO = 'instant_tax_credit_government_info';
+const OPEN_URSSAF_ACCOUNT_ACTIVATION = 'instant_tax_credit_urssaf_account_activation';
 
 export const useExitEvents = (booking?: Booking): ExitEvent[] => {
   const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
 
   return useMemo(() => {
     const returnToBooking = () => {
       // The old booking would offer the tax credit again. The lists of bookings don't show it, so they stay.
       if (booking)
         queryClient.resetQueries({ queryKey: createBookingQueryKey(booking.public_id, booking.type) });
-      // `goBack` would close another screen that covers the page. The page may also send its message twice.
-      removeSteps((name) => name === SCREENS.INSTANT_TAX_CREDIT_WEBVIEW);
+      navigation.goBack();
     };
     const optIn = () => {
       // Refetch the customer, who now has an account for the tax credit: the next booking must not ask for it again.
@@ -39,5 +43,5 @@ export const useExitEvents = (booking?: Booking): ExitEvent[] => {
         callback: () => openWebPage(INSTANT_TAX_CREDIT_ACCOUNT_ACTIVATION_LINK),
       },
     ];
-  }, [booking, dispatch]);
+  }, [booking, dispatch, navigation]);
 };

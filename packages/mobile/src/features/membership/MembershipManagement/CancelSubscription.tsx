@@ -6,10 +6,11 @@ import { useAppDispatch } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToAccountScreen } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { CancelMembershipModal } from './CancelMembershipModal';
-import { SubscriptionRow } from './SubscriptionRow';
-import { useTrackMembershipManagement } from './useTrackMembershipManagement';
+import { Text } from '@/ui/typography/Text';
+import { SubscriptionRow, useTrackMembershipManagement } from './SubscriptionRow';
 
 const t = translate('screens.membership_management');
 
@@ -58,12 +59,20 @@ export function CancelSubscription({ publicId }: { publicId: string }) {
           style={styles.error}
         />
       ) : null}
-      <CancelMembershipModal
+      <Modal
         isOpen={isOpen}
         onClose={close}
-        cancelMembership={confirm}
-        isCancellingMembership={isCancellingMembership}
-      />
+        title={t('.modals.cancel_subscription.title')}
+        primaryButton={{
+          children: t('.modals.cancel_subscription.button'),
+          onPress: confirm,
+          isLoading: isCancellingMembership,
+        }}
+      >
+        <ModalContent>
+          <Text centered>{t('.modals.cancel_subscription.content')}</Text>
+        </ModalContent>
+      </Modal>
     </View>
   );
 }

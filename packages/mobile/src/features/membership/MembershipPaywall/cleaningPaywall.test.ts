@@ -4,7 +4,7 @@ import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
 import { getCleaningSubtitle, getCleaningTitle } from './cleaningPaywallTexts';
-import { getMembershipQuestions } from './getMembershipQuestions';
+import { getMembershipQuestions } from './MembershipFaq';
 
 setI18nConfig({ translations: mobile, locale: 'en' });
 setCurrentCountry('FR');

@@ -2,7 +2,6 @@ import { actions } from '@/data/store/actions';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { SCREENS } from '@/navigation/screens';
 import { useIsStillFocused } from '@/navigation/useIsStillFocused';
@@ -24,8 +23,7 @@ export const usePaywallActions = () => {
   ) => {
     // During the closing animation, the other buttons can still be pressed.
     if (!isStillFocused()) return;
-    // The price must not change during a payment.
-    if (isRequested !== undefined && !isPayingNow())
+    if (isRequested !== undefined)
       dispatch(actions.basket.setBasketAttributeValue('isMembershipRequested', isRequested));
     closeMembershipPaywall();
     trackMembershipEvent({ eventType, user, universeReference, currentScreen: SCREENS.MEMBERSHIP_PAYWALL });

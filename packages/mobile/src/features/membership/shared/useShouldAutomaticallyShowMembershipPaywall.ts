@@ -2,7 +2,6 @@ import { isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { useFeature } from '@/data/queries/features';
 import { getMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
-import { useIsClubUseless } from '@/features/basket/shared/MembershipCard/useIsClubUseless';
 
 /** Whether the last step of a wellness booking opens the paywall without a press. */
 export const useShouldAutomaticallyShowMembershipPaywall = ({
@@ -13,6 +12,5 @@ export const useShouldAutomaticallyShowMembershipPaywall = ({
   const isSold = useFeature('membership_subscription');
   const mode = useAppSelector(getMode);
   const universe = useAppSelector(getUniverseRef);
-  const isUseless = useIsClubUseless();
-  return isSold && mode === 'creation' && isWellnessReference(universe) && !hasMembership && !isUseless;
+  return isSold && mode === 'creation' && isWellnessReference(universe) && !hasMembership;
 };

@@ -1,8 +1,8 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
-import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
+import { getMembershipProperties } from './membership';
 
 type User = Pick<CustomerIdentity, 'public_id' | 'membership'> | null | undefined;
 type ChildcareEvent = {

@@ -1,7 +1,7 @@
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
-import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
+import { getMembershipProperties } from './membership';
 
 /** `currentScreen` is the name of the route. */
 type OnRoute = { currentScreen: string; universeReference?: string };

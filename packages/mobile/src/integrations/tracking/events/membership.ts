@@ -1,7 +1,13 @@
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { CustomerIdentity } from '@/integrations/customerIdentity';
-import { getMembershipProperties } from '../membershipProperties';
 import { logAmplitudeEvent } from '../productAnalytics';
+
+/** All `undefined` for customers who are not in the club. */
+export const getMembershipProperties = (user?: Pick<CustomerIdentity, 'membership'> | null) => ({
+  membershipStatus: user?.membership?.status,
+  membershipOrigin: user?.membership?.origin,
+  membershipCreatedAt: user?.membership?.created_at,
+});
 
 type MembershipEvent = {
   eventType:

@@ -1,6 +1,5 @@
 import type { ErrorTexts } from '@tolvik/common/ErrorTexts';
 import type { User } from '@/data/session/user';
-import { type QueryState, queryInitialState } from '../../conventions/queryState';
 import { initialThirdPartyAuth, type ThirdPartyAuth } from './thirdPartyAuth';
 
 export type UsersState = {
@@ -18,7 +17,8 @@ export type UsersState = {
   /** The cookie that signs the customer in on our web site. */
   sessionHash?: string;
   thirdPartyAuth: ThirdPartyAuth;
-  deletion: QueryState<unknown>;
+  /** The request to delete the account. */
+  deletion: { isLoading: boolean; isSuccess: boolean; errors: ErrorTexts };
 };
 
 export const initialState: UsersState = {
@@ -33,7 +33,7 @@ export const initialState: UsersState = {
   message: '',
   sessionHash: undefined,
   thirdPartyAuth: initialThirdPartyAuth,
-  deletion: queryInitialState,
+  deletion: { isLoading: false, isSuccess: false, errors: [] },
 };
 
 /** Reset at sign-out, so that the next customer on this phone does not see this data. */

@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import type { ApiError } from '@/core/http/ApiError';
-import type { OAuthCredentials } from '@/data/session/oauthCredentials';
+import type { OAuthCredentials } from '@/data/endpoints/user';
 import type { User } from '@/data/session/user';
 import type { SocialProvider } from '@/integrations/social/social';
 

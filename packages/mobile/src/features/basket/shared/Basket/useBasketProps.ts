@@ -7,8 +7,10 @@ import { getCurrentUser } from '@/data/store/slices/users/selectors';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
-import { useCanSubscribeToMembership } from '../MembershipCard/useCanSubscribeToMembership';
-import { useShouldShowMembershipCard } from '../MembershipCard/useShouldShowMembershipCard';
+import {
+  useCanSubscribeToMembership,
+  useShouldShowMembershipCard,
+} from '../MembershipCard/membershipCardRules';
 
 /** Store values that the baskets of all universes show. */
 export const useCommonBasketProps = () => {

@@ -1,11 +1,28 @@
+import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { translate } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { User } from '@/data/session/user';
 import { trackMembershipEvent } from '@/integrations/tracking/events/membership';
 import { useIsPaying } from '../payment/usePaymentMutation';
 import { MembershipCardContainer, MembershipCardContentContainer, MembershipCardSwitch } from './cardParts';
-import type { MembershipCardProps } from './membershipCardProps';
 
 const t = translate('basket.membership.card');
+
+/** Props shared by the membership cards of all universes. */
+export type MembershipCardProps = {
+  /** The customer is a member, or wants to join with this booking. */
+  isMembershipRequested: boolean;
+  setIsMembershipRequested?: (isRequested: boolean) => void;
+  openMembershipPaywall?: () => void;
+  /** Shows the switch. */
+  canSubscribeToMembership?: boolean;
+  user?: User | null;
+  /** The name of the route that shows the card. */
+  screenName: string;
+  mode: BasketMode;
+  style?: StyleProp<ViewStyle>;
+};
 
 type MembershipCardFrameProps = Omit<MembershipCardProps, 'mode'> & {
   universeReference: string;

@@ -6,7 +6,7 @@ import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 
-export const MEMBERSHIP_CARD_VERTICAL_PADDING = 15;
+const MEMBERSHIP_CARD_VERTICAL_PADDING = 15;
 /** Above the basket, a larger card would hide the services. */
 const MAX_SCALE = 1.3;
 

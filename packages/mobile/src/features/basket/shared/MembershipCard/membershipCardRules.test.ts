@@ -4,8 +4,7 @@ import { FEATURES_QUERY_KEY } from '@/data/queries/features';
 import { queryClient } from '@/data/queries/queryClient';
 import type { User } from '@/data/session/user';
 import { withProviders } from '@/testing/withProviders';
-import { useCanSubscribeToMembership } from './useCanSubscribeToMembership';
-import { useShouldShowMembershipCard } from './useShouldShowMembershipCard';
+import { useCanSubscribeToMembership, useShouldShowMembershipCard } from './membershipCardRules';
 
 const createMember = (origin: Membership['origin']) => ({ membership: { origin } }) as User;
 const PAID = createMember('paid');

@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
-import type { NewsfeedDocument } from '@/features/home/cms/newsfeedQueries';
+import { usePrismicAppNewsfeedPreviews } from '@/features/home/cms/newsfeedQueries';
 import { SectionWithScroll } from '@/features/home/Home/SectionWithScroll';
 import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { PreviewCard } from './PreviewCard';
@@ -14,13 +14,11 @@ const styles = StyleSheet.create({
   withGap: { marginRight: 15 },
 });
 
-type NewsfeedProps = {
-  previews?: NewsfeedDocument[];
-  redirectToLocationSelection: (universeRef: UniverseReference) => void;
-};
+type NewsfeedProps = { redirectToLocationSelection: (universeRef: UniverseReference) => void };
 
 /** A row of news from the CMS. Hidden if there are none. */
-export function Newsfeed({ previews = [], redirectToLocationSelection }: NewsfeedProps) {
+export function Newsfeed({ redirectToLocationSelection }: NewsfeedProps) {
+  const { document: previews = [] } = usePrismicAppNewsfeedPreviews();
   if (previews.length === 0) return null;
   return (
     <SectionWithScroll title={t('.title')} style={styles.row}>

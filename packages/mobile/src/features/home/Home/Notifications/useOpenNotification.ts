@@ -1,16 +1,24 @@
+import type { BookingMessage } from '@tolvik/common/bookings/messages';
+import type { OrderRecord } from '@tolvik/common/bookings/types';
 import {
   EXCLUSIVE_PRO_NO_RESPONSE,
   type InAppNotification,
   ORDER_TIP,
 } from '@tolvik/common/inAppNotification';
-import { refetchBookings } from '@/data/queries/bookingCache';
-import { toBookingParams } from '@/data/queries/bookingKeys';
+import { createBookingQueryKey, toBookingParams } from '@/data/queries/bookingKeys';
+import { isUnread } from '@/data/queries/messages';
 import { useUpdateNotification } from '@/data/queries/notifications';
+import { queryClient } from '@/data/queries/queryClient';
 import { openWebPage } from '@/integrations/browser/openAddress';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import type { BookingShowParams } from '@/navigation/params';
 import { SCREENS } from '@/navigation/screens';
-import type { OrderMessage } from './orderMessages';
+
+export type OrderMessage = BookingMessage & { order: OrderRecord };
+
+/** Leaves out messages without an order: they have no pro to name, and no booking to open. */
+export const getUnreadOrderMessages = (messages: (BookingMessage & { order?: OrderRecord })[] = []) =>
+  messages.filter((message): message is OrderMessage => Boolean(message.order) && isUnread(message));
 
 /** Extra parameters for the booking's screen. Undefined for the categories that open the website instead. */
 const getTarget = ({ category }: InAppNotification): Pick<BookingShowParams, 'notification'> | undefined => {
@@ -33,7 +41,7 @@ export const useOpenNotification = () => {
 
   const openBooking = (params: BookingShowParams) => {
     // The cached booking may be older than the notification.
-    refetchBookings();
+    queryClient.resetQueries({ queryKey: createBookingQueryKey(params.bookingId, params.bookingType) });
     navigation.navigate(SCREENS.BOOKING_SHOW, params);
   };
 

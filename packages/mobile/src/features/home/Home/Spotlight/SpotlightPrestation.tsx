@@ -2,6 +2,10 @@ import { findUniverse } from '@tolvik/common/catalogue/findPrestation';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Prestation } from '@tolvik/common/catalogue/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
+import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import { minimumPrice } from '@tolvik/common/pricing/priceByZone';
+import { getPriceAfterTax } from '@tolvik/common/pricing/taxCredit';
+import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getUniversesSelector } from '@/data/store/slices/universes';
@@ -12,7 +16,24 @@ import { SCREENS } from '@/navigation/screens';
 import { CARD_RADIUS, Card } from '@/ui/cards/Card';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { getSpotlightPrice } from './getSpotlightPrice';
+
+const t = translate('screens.home.spotlight_prestations');
+
+type PriceOptions = { isHourly: boolean; hasTaxCredit: boolean };
+
+/** The lowest price of the prestation in any zone. */
+const getSpotlightPrice = (
+  { prices }: Pick<Prestation, 'prices'>,
+  { isHourly, hasTaxCredit }: PriceOptions,
+) => {
+  const price = minimumPrice(prices);
+  if (hasTaxCredit)
+    return t('.price_after_tax_credit', {
+      totalPrice: formatPricePerHour(price),
+      totalPriceTaxCredit: formatPricePerHour(getPriceAfterTax(price)),
+    });
+  return t('.from', { price: isHourly ? formatPricePerHour(price) : formatPrice(price) });
+};
 
 const styles = StyleSheet.create({
   card: { width: 300 },

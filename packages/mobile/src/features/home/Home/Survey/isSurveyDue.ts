@@ -3,8 +3,7 @@ import { ISO_8601_WITH_OFFSET, localDateTime } from '@tolvik/common/dates/localD
 import { NPS_LAST_UPDATE } from '@/core/storage/keys';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
 
-export const saveDate = () =>
-  AsyncStorage.setItem(NPS_LAST_UPDATE, localDateTime().format(ISO_8601_WITH_OFFSET));
+const saveDate = () => AsyncStorage.setItem(NPS_LAST_UPDATE, localDateTime().format(ISO_8601_WITH_OFFSET));
 
 /**
  * Whether to show the survey now: once a month, but never in the month in which the app was installed.

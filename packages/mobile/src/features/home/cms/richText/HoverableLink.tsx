@@ -3,6 +3,10 @@ import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
 import { linkKeyboardProps } from '@/ui/buttons/linkKeyboardProps';
 
+export type RichTextLink = { url?: string };
+
+export const linkResolver = (link: RichTextLink) => link.url;
+
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
 
 type HoverableLinkProps = {

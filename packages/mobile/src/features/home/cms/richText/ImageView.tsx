@@ -2,8 +2,8 @@ import type { RTImageNode } from '@prismicio/client';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { Press } from '@/ui/buttons/Press';
-import { getAltProps } from '../getAltProps';
-import { linkResolver, type RichTextLink } from './linkResolver';
+import { getAltProps } from '../PrismicImage';
+import { linkResolver, type RichTextLink } from './HoverableLink';
 
 const DEFAULT_WIDTH = 300;
 

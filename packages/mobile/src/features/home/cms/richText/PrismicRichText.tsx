@@ -1,23 +1,40 @@
 import type { RTImageNode, RTLinkNode } from '@prismicio/client';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { ListItem } from '@/ui/cards/ListItem';
+import { fetchFromPrismic } from '@/ui/images/imageUrls';
 import { fontMaker } from '@/ui/tokens/fonts';
 import type { StandardTextProps } from '@/ui/typography/StandardText';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
-import { HoverableLink } from './HoverableLink';
-import type { RichTextLink } from './linkResolver';
+import { getAltProps } from '../PrismicImage';
+import { HoverableLink, type RichTextLink } from './HoverableLink';
 import { RichText, type RichTextValue } from './RichText';
-import { SquarePicture } from './SquarePicture';
 import { mapItems, type NodeRenderer, type Serializers } from './serializerWithStyle';
 
 const styles = StyleSheet.create({
   paragraph: { marginVertical: 10 },
   item: { margin: 10 },
+  picture: { borderRadius: 12, marginVertical: 10 },
   link: { ...fontMaker({ family: 'WorkSans', weight: 'medium' }), fontSize: 15 },
 });
+
+const SCREEN_MARGINS = 40;
+
+/** A square picture inside an article, as wide as the text. */
+function SquarePicture({ url, alt }: { url: string; alt: string | null }) {
+  const { width } = useWindowDimensions();
+  const side = width - SCREEN_MARGINS;
+  return (
+    <Image
+      source={{ uri: fetchFromPrismic({ url, width, height: width }) }}
+      role="img"
+      {...getAltProps(alt)}
+      style={[styles.picture, { width: side, height: side }]}
+    />
+  );
+}
 
 const heading =
   (Heading: ComponentType<StandardTextProps>, centered: boolean): NodeRenderer =>

@@ -1,9 +1,13 @@
 import type { RichTextField } from '@prismicio/client';
 import { serialize } from '@prismicio/client/richtext';
 import type { ComponentType, ReactNode } from 'react';
-import type { RichTextLink } from './linkResolver';
-import { computeStyles, type RichTextStyles } from './richTextStyles';
-import { type Serializers, serializerWithStyle } from './serializerWithStyle';
+import type { RichTextLink } from './HoverableLink';
+import {
+  computeStyles,
+  type RichTextStyles,
+  type Serializers,
+  serializerWithStyle,
+} from './serializerWithStyle';
 
 export type RichTextValue = RichTextField | null | undefined | '';
 

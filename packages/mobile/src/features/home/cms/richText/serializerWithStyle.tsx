@@ -1,12 +1,51 @@
 import type { RTImageNode, RTLinkNode } from '@prismicio/client';
 import type { RichTextFunctionSerializer } from '@prismicio/client/richtext';
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
-import { HoverableLink } from './HoverableLink';
+import { HoverableLink, linkResolver, type RichTextLink } from './HoverableLink';
 import { ImageView } from './ImageView';
-import { linkResolver, type RichTextLink } from './linkResolver';
-import { type ComputedStyles, TEXT_TYPES } from './richTextStyles';
+
+/** Node types that are rendered as plain text. */
+const TEXT_TYPES = [
+  'heading1',
+  'heading2',
+  'heading3',
+  'heading4',
+  'heading5',
+  'heading6',
+  'paragraph',
+  'preformatted',
+  'strong',
+  'em',
+  'label',
+] as const;
+
+const STYLE_KEYS = [
+  ...TEXT_TYPES,
+  'listItem',
+  'list',
+  'oList',
+  'oListItem',
+  'hyperlink',
+  'hyperlinkHover',
+  'image',
+  'imageWrapper',
+  'embed',
+  'span',
+] as const;
+
+type StyleKey = (typeof STYLE_KEYS)[number];
+// One style type for texts, views and images: each component ignores the properties that it does not support.
+type AnyStyle = TextStyle & ViewStyle & ImageStyle;
+export type RichTextStyles = Partial<Record<StyleKey, AnyStyle>>;
+type ComputedStyles = Record<StyleKey, StyleProp<AnyStyle>>;
+
+/** The style of each node type, on top of the default style. */
+export const computeStyles = (defaultStyle: AnyStyle = {}, styles: RichTextStyles = {}) =>
+  Object.fromEntries<StyleProp<AnyStyle>>(
+    STYLE_KEYS.map((key) => [key, [defaultStyle, styles[key]]]),
+  ) as ComputedStyles;
 
 /** Renders one node of the rich text. Its parameters are `type`, `element`, `text`, `children` and `key`. */
 export type NodeRenderer = RichTextFunctionSerializer<ReactNode>;

@@ -1,14 +1,36 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet, View } from 'react-native';
+import { useBoolean } from '@/data/hooks/useBoolean';
 import type { User } from '@/data/session/user';
+import { actions } from '@/data/store/actions';
+import { useAppDispatch } from '@/data/store/store';
 import { notificationsResponse } from '@/integrations/messenger/messengerEvents';
+import { hasPermission, requestPermission } from '@/integrations/push/pushService';
+import { tryOrReport } from '@/integrations/tryOrReport';
 import { images } from '@/ui/images/images';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Text } from '@/ui/typography/Text';
-import { useActivatePushes } from './useActivatePushes';
 
 const t = translate('modals.push_permission_request');
+
+/** Asks for the permission, then registers this device for the customer's push notifications. */
+const useActivatePushes = (user: User | undefined, onAnswer: () => void) => {
+  const dispatch = useAppDispatch();
+  const { value: isActivating, setTrue: startLoading, setFalse: stopLoading } = useBoolean(false);
+
+  const activate = async () => {
+    startLoading();
+    await tryOrReport(() => requestPermission(true));
+    // Checked again, because the customer may have answered in the system settings.
+    const isGranted = Boolean(await tryOrReport(hasPermission));
+    notificationsResponse(isGranted);
+    if (isGranted) await tryOrReport(() => dispatch(actions.users.pushNotificationsSubscribed(user)));
+    stopLoading();
+    onAnswer();
+  };
+  return { activate, isActivating };
+};
 
 type PushPermissionRequestProps = { isOpen: boolean; onClose: () => void; user?: User };
 

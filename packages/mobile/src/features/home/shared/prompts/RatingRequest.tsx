@@ -1,7 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { Image, StyleSheet } from 'react-native';
-import { setRated } from '@/integrations/rating/ratingRequest';
-import { openApplicationStoreForRating } from '@/integrations/rating/storeRating';
+import { openApplicationStoreForRating, setRated } from '@/integrations/rating/storeRating';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { images } from '@/ui/images/images';
 import { Modal } from '@/ui/modals/Modal';

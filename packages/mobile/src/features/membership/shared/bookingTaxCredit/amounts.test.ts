@@ -4,7 +4,7 @@ import { setCurrentCountry } from '@tolvik/common/country';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { getText } from './DeactivateInstantTaxCreditModal';
-import { formatPriceForItc } from './formatPriceForItc';
+import { formatPriceForItc } from './InstantTaxCredit';
 
 setI18nConfig({ translations: mobile, locale: 'en' });
 setCurrentCountry('FR');

@@ -9,7 +9,7 @@ import { Switch } from '@/ui/choices/Switch';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { InstantTaxCreditInfo } from './InstantTaxCreditInfo';
-import { useIsInstantTaxCreditInMaintenance } from './useIsInstantTaxCreditInMaintenance';
+import { useIsInstantTaxCreditInMaintenance } from './useIsEligibleForInstantTaxCredit';
 
 const t = translate('screens.recap.instant_tax_credit');
 

@@ -1,6 +1,11 @@
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
 import type { YoungestChildAge } from '@tolvik/common/childcare/types';
 import { useFeature } from '@/data/queries/features';
+import { useBooleanVariant } from '@/integrations/experiments/useVariant';
+
+/** True while the state's service is down, and the tax credit can't be requested. */
+export const useIsInstantTaxCreditInMaintenance = () =>
+  useBooleanVariant('cst-instant-tax-credit-maintenance-mode');
 
 type Care = { universe: string; isRecurringChildcare?: boolean; youngestChildAge?: YoungestChildAge | null };
 

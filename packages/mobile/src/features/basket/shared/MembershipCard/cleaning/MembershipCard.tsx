@@ -1,8 +1,21 @@
 import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
+import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import { formatMembershipPrice } from '@tolvik/common/pricing/formatMembershipPrice';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
-import { MembershipCardFrame } from '../MembershipCardFrame';
-import type { MembershipCardProps } from '../membershipCardProps';
-import { MembershipCardContent } from './MembershipCardContent';
+import { hasPaidMembership, hasRecurrentMembership } from '@/data/session/membership';
+import { MembershipCardFrame, type MembershipCardProps } from '../MembershipCardFrame';
+import {
+  type ClubSentenceProps,
+  NoMembershipYet,
+  PaidMembership,
+  RecurrentMembership,
+} from './clubSentences';
+
+/** Per hour until the duration is chosen, then for the whole session. */
+const getSaving = ({ membership }: CleaningPrices, duration?: number | null) =>
+  duration
+    ? formatPrice(membership.reduction)
+    : formatPricePerHour(membership.hourlyPriceReduction, { precision: 0 });
 
 type CleaningMembershipCardProps = MembershipCardProps & {
   universeReference: string;
@@ -11,25 +24,26 @@ type CleaningMembershipCardProps = MembershipCardProps & {
   cleaningPrestation: CleaningPrestation;
 };
 
-export const MembershipCard = ({
+export function MembershipCard({
   mode,
   prices,
   duration,
   cleaningPrestation,
   ...card
-}: CleaningMembershipCardProps) => (
-  <MembershipCardFrame
-    {...card}
-    renderContent={(getMoreInfoPress) => (
-      <MembershipCardContent
-        user={card.user}
-        isMembershipRequested={card.isMembershipRequested}
-        cleaningPrestation={cleaningPrestation}
-        prices={prices}
-        duration={duration}
-        mode={mode}
-        getMoreInfoPress={getMoreInfoPress}
-      />
-    )}
-  />
-);
+}: CleaningMembershipCardProps) {
+  const { user, isMembershipRequested } = card;
+  const renderContent = (getMoreInfoPress: () => void) => {
+    const sentence: ClubSentenceProps = {
+      mode,
+      getMoreInfoPress,
+      prestation: cleaningPrestation.title.toLowerCase(),
+      isRecurring: cleaningPrestation.is_recurrent,
+      saving: getSaving(prices, duration),
+      pricePerMonth: formatMembershipPrice(),
+    };
+    if (hasPaidMembership(user)) return <PaidMembership {...sentence} />;
+    if (hasRecurrentMembership(user)) return <RecurrentMembership {...sentence} />;
+    return <NoMembershipYet {...sentence} isMembershipRequested={isMembershipRequested} />;
+  };
+  return <MembershipCardFrame {...card} renderContent={renderContent} />;
+}

@@ -1,3 +1,0 @@
-export type RichTextLink = { url?: string };
-
-export const linkResolver = (link: RichTextLink) => link.url;
