@@ -92,33 +92,36 @@ describe('a cleaning', () => {
     assert.deepEqual(errors, []);
   });
 
-  it('can only be continued once its options have loaded, also if an early request for them has failed', async () => {
-    const { page, sandbox } = await openApp({ customer: FRENCH_CUSTOMER });
-    const { press, tick, choose, goOnTo } = createActions(page);
-    await press(/^Ménage$/);
-    await press(/Rue des Martyrs/);
-    await waitForRoute(page, 'CleaningPrestations');
-    const acceptRequests = sandbox.injectFault('GET /customer/options', { drop: true });
-    let failures = 0;
-    const hasGivenUp = page.waitForEvent(
-      'requestfailed',
-      (request) => /options.*spot_house_cleaning/.test(request.url()) && ++failures === 2,
-    );
+  it('can be continued before its options have loaded, which then get the right prices', async () => {
+    let respond = () => {};
+    const { page } = await openApp({
+      customer: FRENCH_CUSTOMER,
+      route: 'CleaningPrestations',
+      basket: { universe: 'cleaning', zone: 1 },
+      // The first request is for the regular cleaning, which is chosen by default.
+      prepare: (sandbox) => {
+        respond = sandbox.holdResponse('GET /customer/options');
+      },
+    });
+    const { tick, choose, goOnTo } = createActions(page);
     await tick(/Ménage ponctuel/);
     await goOnTo('CleaningDuration');
     await choose('2h');
-    await hasGivenUp;
-    assert.equal(await page.getByText(/Erreur de connexion/).count(), 0);
+    await goOnTo('CleaningOptions');
+    await tick(/Réfrigérateur et four/);
+    await tick(/Repassage/);
 
-    acceptRequests();
-    const respond = sandbox.holdResponse('GET /customer/options');
+    await goBackTo(page, 'CleaningPrestations');
+    await tick(/Ménage régulier/);
+    await goOnTo('CleaningFrequency');
+    await choose('1 fois par semaine');
+    await goOnTo('CleaningDuration');
     await goOnTo('CleaningOptions');
     await page.getByRole('progressbar').first().waitFor();
-    await press(/Suivant$/);
-    assert.equal(await getRoute(page), 'CleaningOptions');
-    respond();
-    await tick(/Repassage/);
     await goOnTo('CleaningAnimals');
+    respond();
+    await page.waitForFunction(() => window.app?.getBasket().cleaningPrestationOptions?.length === 1);
+    assert.deepEqual((await readBasket(page)).options, ['ironing']);
   });
 
   it('asks for the chosen pros, and excludes removed ones', async () => {

@@ -1,4 +1,4 @@
-import { getBasketCategoryPrestationsList } from '../catalogue/basketPrestations';
+import { getBasketCategoryPrestationsList } from '../catalogue/findPrestation';
 import type { BasketContent, Universe } from '../catalogue/types';
 
 /** The total duration for all people in the basket, in minutes. */

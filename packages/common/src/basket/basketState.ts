@@ -1,5 +1,5 @@
 import type { PostalAddress } from '../address';
-import type { AppointmentSelection, Booking, OrderRecord, PotentialRecord } from '../bookings/types';
+import type { AppointmentSelection, Booking, PotentialRecord } from '../bookings/types';
 import type { UniverseReference } from '../catalogue/references';
 import type { BasketContent, CleaningPrestation, PrestationOption, Universe } from '../catalogue/types';
 import type {
@@ -80,14 +80,6 @@ export type PotentialCreation = {
   isResponseLost: boolean;
 };
 
-export type ModificationRequest<Result extends Booking> = {
-  onGoing: boolean;
-  errors?: ErrorTexts;
-  result: Result | null;
-  /** Nothing was sent, because someone else has changed the booking. `result` is how it is now. */
-  isOutdated?: boolean;
-};
-
 /**
  * The booking that the customer is creating or modifying.
  * Null fields are sent to the server as null, undefined fields are not sent.
@@ -145,6 +137,4 @@ export type BasketState = {
 
   potentialValidation: PotentialValidation;
   potentialCreation: PotentialCreation;
-  potentialUpdate: ModificationRequest<PotentialRecord>;
-  orderChangeRequest: ModificationRequest<OrderRecord>;
 };

@@ -61,6 +61,4 @@ export const INITIAL_BASKET: BasketState = {
     warnings: [],
   },
   potentialCreation: { result: null, requiresAction: false, isResponseLost: false },
-  potentialUpdate: { onGoing: false, result: null },
-  orderChangeRequest: { onGoing: false, result: null },
 };

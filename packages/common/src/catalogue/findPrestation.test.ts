@@ -1,6 +1,5 @@
 import { createUniverse } from '../pricing/universe.fixture';
-import { getBasketCategoryPrestationsList } from './basketPrestations';
-import { findPrestation, findUniverse } from './findPrestation';
+import { findPrestation, findUniverse, getBasketCategoryPrestationsList } from './findPrestation';
 
 const category = (reference: string, ...prestations: [reference: string, price: number][]) => ({
   reference,

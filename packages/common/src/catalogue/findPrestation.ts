@@ -1,8 +1,21 @@
 import { memoizeByObject } from '../memoizeByObject';
-import { findCategory } from './categories';
 import { getPrestationsFlatList } from './enabledPrestations';
-import { indexByReference } from './indexByReference';
 import type { Prestation, Universe } from './types';
+
+/** If several items have the same reference, the first one wins. */
+const indexByReference = <Item extends { reference: string }>(items: Item[]) => {
+  const index = new Map<string, Item>();
+  for (const item of items) {
+    if (!index.has(item.reference)) index.set(item.reference, item);
+  }
+  return index;
+};
+
+export const findCategory = (reference: string, universe: Universe | null | undefined) =>
+  universe?.categories.find((category) => category.reference === reference);
+
+export const getTitleForCategory = (reference: string, universe: Universe | null | undefined) =>
+  findCategory(reference, universe)?.title ?? '?';
 
 type Heading = { reference: string; title: string };
 
@@ -39,3 +52,15 @@ export const getAllPrestationsForCategory = (
 /** The universe that sells a prestation. */
 export const findUniverse = (reference: string, universes: Universe[]) =>
   universes.find((universe) => findPrestation(reference, universe));
+
+const getCategoryIndex = memoizeByObject((prestations: Prestation[]) => indexByReference(prestations));
+
+/** The prestation for each reference; undefined if it is no longer in the catalogue. */
+export const getBasketCategoryPrestationsList = (
+  categoryReference: string,
+  universe: Universe | null | undefined,
+  references: string[],
+) => {
+  const prestations = getCategoryIndex(getAllPrestationsForCategory(categoryReference, universe));
+  return references.map((reference) => prestations.get(reference));
+};

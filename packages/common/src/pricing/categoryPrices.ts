@@ -1,5 +1,4 @@
-import { getBasketCategoryPrestationsList } from '../catalogue/basketPrestations';
-import { getAllPrestationsForCategory } from '../catalogue/findPrestation';
+import { getAllPrestationsForCategory, getBasketCategoryPrestationsList } from '../catalogue/findPrestation';
 import type { BasketCategory, Prestation, Universe } from '../catalogue/types';
 import { type ComboContext, calculateReducedPrice } from './comboPrice';
 import { getPriceByZoneOrPriceItself } from './priceByZone';

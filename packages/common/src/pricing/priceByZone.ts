@@ -1,4 +1,4 @@
-import type { PriceByZone } from '../catalogue/types';
+import type { Cents, PriceByZone } from '../catalogue/types';
 import type { ZoneNumber } from './types';
 
 /** Undefined if there is no price for this zone: some prestations have no member price. */
@@ -7,3 +7,7 @@ export const getPriceByZoneOrPriceItself = (price: PriceByZone | null | undefine
 
 export const hasPriceInZone = (price: PriceByZone | null | undefined, zone: ZoneNumber) =>
   getPriceByZoneOrPriceItself(price, zone) !== undefined;
+
+/** The lowest price of all zones. */
+export const minimumPrice = (prices: PriceByZone): Cents =>
+  Array.isArray(prices) ? Math.min(...prices.map(([, price]) => price)) : prices;

@@ -3,8 +3,7 @@ import { formatMinuteOfDay } from '../dates/clockMinutes';
 import { formatStandardTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
 import type { ProAccount } from '../pros/types';
-import { getProAvailableSlots } from './availability';
-import { getProNearbySlots } from './nearbySlots';
+import { getProAvailableSlots, getProNearbySlots } from './availability';
 import { getSlotSurcharges } from './slotSurcharges';
 
 export type MarkedSlot = {

@@ -17,9 +17,9 @@ it.each([
   ['all day', {}, ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30']],
   ['from the minimum appointment on its day', { minimumAppointment: at('18:47') }, ['19:00', '19:30']],
   [
-    'from the opening hour if the minimum appointment is earlier',
-    { minimumAppointment: at('06:10') },
-    ['17:00', '17:30', '18:00', '18:30', '19:00', '19:30'],
+    'from the minimum appointment, even if it is before the opening hour',
+    { minimumAppointment: at('16:10') },
+    ['16:30', '17:00', '17:30', '18:00', '18:30', '19:00', '19:30'],
   ],
   [
     'all day if the minimum appointment is on an earlier day',

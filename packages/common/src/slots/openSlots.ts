@@ -36,9 +36,10 @@ export const getOpenSlots = ({
   // In minutes from the start of the selected day: negative on an earlier day, more than a whole day on a later one.
   const earliest = minimumAppointment
     ? (getDayNumber(minimumAppointment) - day) * MINUTES_IN_DAY + getMinuteOfDay(minimumAppointment)
-    : 0;
+    : -1;
   const slots = getWellnessSlotsBetween({
-    min: Math.max(toMinuteOfDay(business_hours.start), earliest),
+    // On its own day, the minimum appointment replaces the opening hour, even if it is earlier.
+    min: earliest < 0 ? toMinuteOfDay(business_hours.start) : earliest,
     max: toMinuteOfDay(business_hours.end),
   });
   const closed = new Set(getTimesOnDay(closedTimeSlots));

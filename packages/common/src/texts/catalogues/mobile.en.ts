@@ -2,7 +2,6 @@ import type { mobileFr } from './mobile.fr';
 
 export const mobileEn: typeof mobileFr = {
   alerts: {
-    booking_changed: 'Your booking has changed in the meantime',
     email_taken_error: {
       title: 'Log in ',
       content_1: 'A Tolvik account with the email {{email}} already exists!',
@@ -32,7 +31,6 @@ export const mobileEn: typeof mobileFr = {
       tax_credit: 'Error whilst changing your instant tax credit',
       tip: 'Error whilst sending your tip',
     },
-    modification_not_sent: 'Your changes have not been sent.',
   },
   bookings: {
     stage: {

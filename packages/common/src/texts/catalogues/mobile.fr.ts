@@ -1,6 +1,5 @@
 export const mobileFr = {
   alerts: {
-    booking_changed: 'Votre réservation a changé entre-temps',
     email_taken_error: {
       title: 'Connectez-vous',
       content_1: "Un compte Tolvik avec l'adresse email {{email}} existe déjà !",
@@ -30,7 +29,6 @@ export const mobileFr = {
       tax_credit: 'Erreur lors de la modification de votre avance immédiate',
       tip: "Erreur lors de l'envoi de votre pourboire",
     },
-    modification_not_sent: "Vos modifications n'ont pas été envoyées.",
   },
   bookings: {
     stage: {

@@ -33,19 +33,19 @@ const optionsQuery = ({ prestationReference, ...universeInZone }: PrestationInZo
 
 /** The cleaning services with the prices of a zone. */
 export const useFetchCleaningPrestations = (universeInZone: UniverseInZone) => {
-  const { data, error } = useQuery(prestationsQuery(universeInZone));
-  return { cleaningPrestations: data, cleaningPrestationsError: error ?? undefined };
+  const { data, error, isLoading } = useQuery(prestationsQuery(universeInZone));
+  return { cleaningPrestations: data, cleaningPrestationsError: error ?? undefined, isLoading };
 };
 
 export const useGetPrestationDurationsQuery = (prestation: Pick<PrestationInZone, 'prestationReference'>) => {
-  const { data, error } = useQuery(durationsQuery(prestation));
-  return { prestationDurations: data, prestationDurationsError: error ?? undefined };
+  const { data, error, isLoading } = useQuery(durationsQuery(prestation));
+  return { prestationDurations: data, prestationDurationsError: error ?? undefined, isLoading };
 };
 
 /** The options that can be added to a cleaning. */
 export const useGetCleaningPrestationOptionsQuery = (prestation: PrestationInZone) => {
-  const { data, error } = useQuery(optionsQuery(prestation));
-  return { cleaningPrestationOptions: data, cleaningPrestationOptionsError: error ?? undefined };
+  const { data, error, isLoading } = useQuery(optionsQuery(prestation));
+  return { cleaningPrestationOptions: data, cleaningPrestationOptionsError: error ?? undefined, isLoading };
 };
 
 // Call these on the step before. If the request fails, the step that needs the data sends it again.

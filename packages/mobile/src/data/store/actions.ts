@@ -9,11 +9,8 @@ import { signout } from '@/data/session/signOut';
 import { signup } from '@/data/session/signUp';
 import * as basketChoices from './slices/basket/actions';
 import { createPotential, validatePotential } from './slices/basket/thunks/createPotential';
-import { fetchTimeSlots } from './slices/basket/thunks/fetchTimeSlots';
 import { initializeModification } from './slices/basket/thunks/initializeModification';
-import { createOrderChangeRequest, updatePotential } from './slices/basket/thunks/modifyBooking';
-import { refetchTimeSlots } from './slices/basket/thunks/refetchTimeSlots';
-import { setAppointmentDate } from './slices/basket/thunks/setAppointmentDate';
+import { fetchTimeSlots, refetchTimeSlots, setAppointmentDate } from './slices/basket/thunks/timeSlots';
 import { fetch as fetchConfig } from './slices/config';
 import { checkEmailTaken, set } from './slices/newUser';
 import { checkAvailability, fetchPreviousPros } from './slices/proAccounts';
@@ -28,8 +25,6 @@ const basket = {
   validatePotential,
   createPotential,
   initializeModification,
-  updatePotential,
-  createOrderChangeRequest,
 };
 
 const session = {

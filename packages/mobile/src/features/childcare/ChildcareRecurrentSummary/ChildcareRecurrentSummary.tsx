@@ -2,7 +2,6 @@ import type { PotentialRecord } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCreatedOrUpdatedPotential } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppSelector } from '@/data/store/store';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { FreezeAfterSubmit } from '@/features/funnel/shared/FreezeAfterSubmit';
@@ -68,7 +67,7 @@ function RequestSummary({ potential }: { potential: PotentialRecord }) {
 }
 
 function CreatedRequest() {
-  const potential = useAppSelector(getCreatedOrUpdatedPotential);
+  const potential = useAppSelector(({ basket }) => basket.potentialCreation.result);
   return potential ? <RequestSummary potential={potential} /> : null;
 }
 

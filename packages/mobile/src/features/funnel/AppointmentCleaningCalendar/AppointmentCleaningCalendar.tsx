@@ -1,6 +1,7 @@
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { getDefaultAppointmentMaxDate } from '@tolvik/common/slots/bookableDates';
+import { actions } from '@/data/store/actions';
 import { getPreviousBookingAppointment } from '@/data/store/slices/basket/selectors/bookings';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
@@ -15,7 +16,6 @@ import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialSt
 import { useCleaningStepTitle } from '../shared/useCleaningStepTitle';
 import { AlreadySessionModal } from './AlreadySessionModal';
 import { RecurrenceText } from './RecurrenceText';
-import { storeFirstDay } from './storeFirstDay';
 import { useFirstDay } from './useFirstDay';
 
 /** Lets the customer choose the day of a cleaning, or of the first session of a regular cleaning. */
@@ -24,7 +24,7 @@ export function AppointmentCleaningCalendar() {
   const navigation = useMainStackNavigation();
   const isLoading = useTimeSlots();
   useRemoveClosedTimes();
-  const { appointmentDate, weekly_recurrence, mode, updateAllOccurrences } = useAppSelector(
+  const { appointment, appointmentDate, weekly_recurrence, mode, updateAllOccurrences } = useAppSelector(
     ({ basket }) => basket,
   );
   const minimumAppointment = useAppSelector(getMinimumAppointment);
@@ -33,7 +33,10 @@ export function AppointmentCleaningCalendar() {
 
   const next = () => {
     if (!firstDay) return;
-    dispatch(storeFirstDay(firstDay));
+    // The chosen hours may not be available on another day.
+    if (appointment.primary && !appointment.primary.isSame(firstDay, 'day'))
+      dispatch(actions.basket.resetAppointments());
+    dispatch(actions.basket.setAppointmentDate(firstDay));
     navigation.navigate(SCREENS.APPOINTMENT_HOUR);
   };
   return (

@@ -8,12 +8,13 @@ import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/univ
 import { useAppSelector } from '@/data/store/store';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { colors } from '@/ui/tokens/colors';
+import { CaptionPro } from '../shared/appointment/CaptionPro';
+import { Container } from '../shared/appointment/captionParts';
 import { ExclusiveToPreferredModal } from '../shared/appointment/ExclusiveToPreferredModal';
 import { TimeSlotsLoader } from '../shared/appointment/TimeSlotsLoader';
 import { useRemoveClosedTimes } from '../shared/appointment/useRemoveClosedTimes';
 import { useTimeSlots } from '../shared/appointment/useTimeSlots';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
-import { Caption } from './Caption';
 import { DaysList } from './DaysList';
 import { useAvailablePros } from './useAvailablePros';
 import { useDayChoice } from './useDayChoice';
@@ -54,7 +55,11 @@ export function AppointmentDay() {
         onSubmit={acceptOtherPros}
       />
       <DescriptionHeader title={t('.titles.main')} />
-      <Caption selectedPros={selectedPros} label={t('.caption_a11y_label')} />
+      {selectedPros.length > 0 ? (
+        <Container label={t('.caption_a11y_label')}>
+          <CaptionPro selectedPros={selectedPros} />
+        </Container>
+      ) : null}
       <DaysList
         onDayPress={choose}
         appointment={appointment}

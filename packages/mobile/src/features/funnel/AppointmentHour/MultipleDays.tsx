@@ -1,3 +1,4 @@
+import { getAppointmentsSortedByDay } from '@tolvik/common/bookings/appointmentsByDay';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { formatStandardDate } from '@tolvik/common/dates/formatDate';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
@@ -11,9 +12,20 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
 import { HOURS_LIST_SIDE_MARGIN } from '@/ui/calendar/hourGrid';
 import { Day, type DayProps, getSmallDayWidth } from '../shared/appointment/Day';
-import { getShownDays } from './getShownDays';
 
 const t = translate('appointment.day');
+
+/** The days with chosen times, and the selected day, in chronological order. */
+const getShownDays = ({ primary, secondary }: AppointmentSelection, selectedDate: DateTime) => {
+  const chosenDays = getAppointmentsSortedByDay(primary, secondary).map(({ day, slots }) => ({
+    day,
+    count: slots.length,
+  }));
+  if (chosenDays.some(({ day }) => day.isSame(selectedDate, 'day'))) return chosenDays;
+  return [...chosenDays, { day: selectedDate, count: 0 }].sort(
+    (first, second) => first.day.valueOf() - second.day.valueOf(),
+  );
+};
 
 type MultipleDaysProps = AppointmentSelection & {
   selectedDate: DateTime;

@@ -1,3 +1,4 @@
+import { isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { getAppointment } from '@/data/store/slices/basket/selectors/appointment';
 import { getBasketMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
@@ -5,9 +6,9 @@ import { useVariant } from '@/integrations/experiments/useVariant';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
+import { useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
-import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
-import { openNextStep } from './openNextStep';
+import { SIGN_UP_TO_BOOK } from '../shared/signUpToBook';
 
 const WITHOUT_PRO_SEARCH = 'cst-remove-search-pros-screen-cleaning';
 
@@ -22,9 +23,11 @@ export const useNextStep = (confirmModification: () => void) => {
   const otherTimesModal = useModalObject();
 
   const goToNextStep = () => {
-    if (mode === 'creation') openNextStep(navigation, { isSignedIn, universe, isProSearchShown });
-    else if (mode === 'modifyAppointment') confirmModification();
+    if (mode === 'modifyAppointment') confirmModification();
     else if (mode === 'modification') navigation.navigate(SCREENS.RECAP);
+    else if (isSignedIn) navigation.navigate(SCREENS.CUSTOMER_SELECTION);
+    else if (isCleaningReference(universe) && isProSearchShown) navigation.navigate(SCREENS.SEARCH_PROS);
+    else navigation.navigate(SCREENS.SIGNUP_CHOICE, SIGN_UP_TO_BOOK);
   };
   const minimumPrice = useMinPriceModal({ ...useBasketMinimum(), onMinPriceAccepted: goToNextStep });
 

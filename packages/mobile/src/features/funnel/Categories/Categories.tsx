@@ -7,9 +7,11 @@ import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { CategoriesList } from './CategoriesList';
-import { SeveralMassagesModal } from './SeveralMassagesModal';
-import { SportsCoachingNotAvailableModal } from './SportsCoachingNotAvailableModal';
-import { SportsCoachingVisioAtHomeModal } from './SportsCoachingVisioAtHomeModal';
+import {
+  SeveralMassagesModal,
+  SportsCoachingNotAvailableModal,
+  SportsCoachingVisioAtHomeModal,
+} from './CategoryNotices';
 import { useChoosePersons } from './useChoosePersons';
 import { useGoToPrestations } from './useGoToPrestations';
 

@@ -1,17 +1,30 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { getMode } from '@/data/store/slices/basket/selectors/fields';
+import { hasProProfileChoice } from '@/data/store/slices/basket/selectors/proChoices';
+import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { SelectableCard } from '@/ui/choices/SelectableCard';
 import { SelectableCardIcon } from '@/ui/choices/SelectableCardIcon';
 import { SelectableCardText } from '@/ui/choices/SelectableCardText';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
-import { getStepAfterPets } from './getStepAfterPets';
 
 const t = translate('screens.cleaning_animals');
+
+/** Previous pros are only offered for new bookings, and only if the customer has not chosen a pro on a profile page. */
+const getStepAfterPets = (state: RootState) => {
+  const { users, proAccounts } = state;
+  const canAskForPreviousPros =
+    getMode(state) === 'creation' &&
+    users.isSignedIn &&
+    proAccounts.previousPros.all.length > 0 &&
+    !hasProProfileChoice(state);
+  return canAskForPreviousPros ? SCREENS.PREVIOUS_PRO : SCREENS.APPOINTMENT_CLEANING_CALENDAR;
+};
 
 const CHOICES = [
   { hasPets: true, icon: 'pets', text: '.choices.yes' },

@@ -17,9 +17,7 @@ import { useModalObject } from '@/ui/modals/useModalObject';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { CleaningOptionCard } from './CleaningOptionCard';
 import { CleaningOptionModal } from './CleaningOptionModal';
-import { isOptionSelected } from './optionsInBasket';
-import { useCleaningOptions } from './useCleaningOptions';
-import { useTogglePrestationOptionInBasket } from './useTogglePrestationOptionInBasket';
+import { isOptionSelected, useCleaningOptions } from './useCleaningOptions';
 
 const CLEANING_OPTIONS_LOADED_TEST_ID = 'cleaning-options-loaded-test-id';
 
@@ -30,8 +28,7 @@ const styles = StyleSheet.create({ error: { marginBottom: 20 }, list: { gap: 15,
 export function CleaningOptions() {
   const navigation = useMainStackNavigation();
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
-  const { offered, error, chosen, isLoading } = useCleaningOptions();
-  const { toggle } = useTogglePrestationOptionInBasket();
+  const { offered, error, chosen, isLoading, toggle } = useCleaningOptions();
   const { open: openDetails, ...details } = useModalObject<PrestationOption>();
 
   const choose = useCallback(
@@ -50,11 +47,7 @@ export function CleaningOptions() {
   );
 
   return (
-    <PotentialStepWrapper
-      withScroll={false}
-      nextLoading={isLoading}
-      onNext={() => navigation.navigate(SCREENS.CLEANING_ANIMALS)}
-    >
+    <PotentialStepWrapper withScroll={false} onNext={() => navigation.navigate(SCREENS.CLEANING_ANIMALS)}>
       <ScreenLayout title={t('.titles.main')}>
         {isLoading ? <Loader /> : null}
         {error && !offered ? (

@@ -1,14 +1,22 @@
 import { UNIVERSES } from '@tolvik/common/catalogue/references';
 import type { PrestationOption } from '@tolvik/common/catalogue/types';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useGetCleaningPrestationOptionsQuery } from '@/data/queries/cleaningPrestations';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
-import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
-import { updateOptions } from './optionsInBasket';
+
+export const isOptionSelected = ({ reference }: PrestationOption, options: PrestationOption[]) =>
+  options.some((option) => option.reference === reference);
+
+/** Keeps the options in the order in which they were chosen. */
+const toggleOption = (option: PrestationOption, options: PrestationOption[]) =>
+  isOptionSelected(option, options)
+    ? options.filter(({ reference }) => reference !== option.reference)
+    : [...options, option];
 
 const NO_OPTIONS: PrestationOption[] = [];
+const setOptions = actions.basket.setBasketAttribute('cleaningPrestationOptions');
 
 /** The available options of the cleaning, and the chosen ones. */
 export const useCleaningOptions = () => {
@@ -19,28 +27,35 @@ export const useCleaningOptions = () => {
     cleaningPrestation,
     cleaningPrestationOptions: chosen = NO_OPTIONS,
   } = useAppSelector(({ basket }) => basket);
-  const { cleaningPrestationOptions: offered, cleaningPrestationOptionsError: error } =
-    useGetCleaningPrestationOptionsQuery({
-      universeReference: UNIVERSES.CLEANING,
-      zone,
-      prestationReference: cleaningPrestation?.reference,
-    });
+  const {
+    cleaningPrestationOptions: offered,
+    cleaningPrestationOptionsError: error,
+    isLoading,
+  } = useGetCleaningPrestationOptionsQuery({
+    universeReference: UNIVERSES.CLEANING,
+    zone,
+    prestationReference: cleaningPrestation?.reference,
+  });
 
-  // Options chosen earlier, or for another cleaning, may have another price now, or be unavailable.
-  // Remove options only while the customer can see it. Existing bookings keep theirs.
+  // The customer may have chosen them for another cleaning, which has other options and prices. Existing bookings keep
+  // theirs.
   const isNew = mode === 'creation';
-  const isScreenVisible = useIsScreenVisible();
   useEffect(() => {
     if (!isNew || !offered) return;
-    const current = updateOptions(chosen, offered, isScreenVisible);
-    if (!shallowEqual(current, chosen))
-      dispatch(actions.basket.setBasketAttributeValue('cleaningPrestationOptions', current));
-  }, [isNew, isScreenVisible, chosen, offered, dispatch]);
+    const available = chosen.flatMap(
+      ({ reference }) => offered.find((option) => option.reference === reference) ?? [],
+    );
+    if (!shallowEqual(available, chosen)) dispatch(setOptions(available));
+  }, [isNew, chosen, offered, dispatch]);
 
-  return {
-    offered,
-    error,
-    chosen,
-    isLoading: !offered && !error,
-  };
+  const toggle = useCallback(
+    (option: PrestationOption) =>
+      // Reads the current state: a second quick tap may come before the re-render.
+      dispatch((_, getState) => {
+        const options = toggleOption(option, getState().basket.cleaningPrestationOptions ?? []);
+        dispatch(setOptions(options));
+      }),
+    [dispatch],
+  );
+  return { offered, error, chosen, isLoading, toggle };
 };

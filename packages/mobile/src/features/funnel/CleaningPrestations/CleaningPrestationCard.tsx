@@ -9,10 +9,22 @@ import { SelectableCard } from '@/ui/choices/SelectableCard';
 import { SelectableCardText } from '@/ui/choices/SelectableCardText';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { CloudImage } from '@/ui/images/CloudImage';
+import { colors } from '@/ui/tokens/colors';
+import { fontMaker } from '@/ui/tokens/fonts';
 import { CleaningPricePerHour } from './CleaningPricePerHour';
-import { prestationDescriptionStylesheet } from './prestationDescriptionStylesheet';
 
 const t = translate('screens.cleaning_prestations');
+
+const text = {
+  ...fontMaker({ family: 'WorkSans' }),
+  color: colors.ink100,
+  fontSize: 13,
+  lineHeight: 16.9,
+  marginVertical: 0,
+};
+
+/** Styles for the HTML tags in the description of a cleaning. */
+const prestationDescriptionStylesheet = StyleSheet.create({ p: text, li: text, ul: {} });
 
 const PICTURE_SIZE = 80;
 /** Moves the title below the label, which grows with the text size. */

@@ -26,6 +26,7 @@ export function CleaningPrestations() {
   const {
     cleaningPrestations,
     cleaningPrestationsError,
+    isLoading,
     basketCleaningPrestation: chosen,
     updateBasketCleaningPrestation,
   } = useCleaningPrestation();
@@ -38,12 +39,10 @@ export function CleaningPrestations() {
     [updateBasketCleaningPrestation],
   );
 
-  const isLoading = !cleaningPrestations && !cleaningPrestationsError;
   return (
     <PotentialStepWrapper
       withScroll={false}
       nextDisabled={!chosen}
-      nextLoading={isLoading}
       onNext={() =>
         navigation.navigate(chosen?.is_recurrent ? SCREENS.CLEANING_FREQUENCY : SCREENS.CLEANING_DURATION)
       }

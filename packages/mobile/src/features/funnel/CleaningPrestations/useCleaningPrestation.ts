@@ -4,7 +4,7 @@ import type { CleaningPrestation } from '@tolvik/common/catalogue/types';
 import { useCallback, useEffect } from 'react';
 import { prefetchDurationsAndOptions, useFetchCleaningPrestations } from '@/data/queries/cleaningPrestations';
 import { actions } from '@/data/store/actions';
-import { getBasketMode, getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
+import { getCleaningPrestation, getZone } from '@/data/store/slices/basket/selectors/fields';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 
@@ -13,7 +13,7 @@ export const useCleaningPrestation = () => {
   const dispatch = useAppDispatch();
   const zone = useAppSelector(getZone);
   const basketCleaningPrestation = useAppSelector(getCleaningPrestation);
-  const { cleaningPrestations, cleaningPrestationsError } = useFetchCleaningPrestations({
+  const { cleaningPrestations, cleaningPrestationsError, isLoading } = useFetchCleaningPrestations({
     universeReference: UNIVERSES.CLEANING,
     zone,
   });
@@ -37,20 +37,10 @@ export const useCleaningPrestation = () => {
     [dispatch],
   );
 
-  // Existing bookings keep the cleaning and the price of the day when they were made.
-  const isNew = useAppSelector(getBasketMode) === 'creation';
-  const offered = cleaningPrestations?.find(
-    ({ reference }) => reference === basketCleaningPrestation?.reference,
-  );
-  const newPrice = isNew && offered !== basketCleaningPrestation ? offered : undefined;
-  useEffect(() => {
-    if (newPrice) dispatch(actions.basket.setBasketAttributeValue('cleaningPrestation', newPrice));
-  }, [newPrice, dispatch]);
-
   // Select a default only while this screen is visible: behind other screens, the basket may
   // already belong to another booking.
   const isScreenVisible = useIsScreenVisible();
-  const firstChoice = isNew && isScreenVisible && !offered ? cleaningPrestations?.[0] : undefined;
+  const firstChoice = isScreenVisible && !basketCleaningPrestation ? cleaningPrestations?.[0] : undefined;
   useEffect(() => {
     if (firstChoice) updateBasketCleaningPrestation(firstChoice);
   }, [firstChoice, updateBasketCleaningPrestation]);
@@ -58,6 +48,7 @@ export const useCleaningPrestation = () => {
   return {
     cleaningPrestations,
     cleaningPrestationsError,
+    isLoading,
     basketCleaningPrestation,
     updateBasketCleaningPrestation,
   };

@@ -1,4 +1,5 @@
 import { translate } from '@tolvik/common/texts/translate';
+import type { UserRecord } from '@tolvik/common/user';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useIsEligibleForInstantTaxCreditCleaning } from '@/features/membership/shared/taxCredit/useIsEligibleForInstantTaxCredit';
@@ -6,9 +7,9 @@ import { Alert } from '@/ui/alerts/Alert';
 import { RadioBlock } from '@/ui/choices/RadioBlock';
 import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
+import { Text } from '@/ui/typography/Text';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { LovedOneForm } from './LovedOneForm';
-import { UsualCustomer } from './UsualCustomer';
 import { useCustomerSelection } from './useCustomerSelection';
 
 const t = translate('screens.customer_selection');
@@ -16,7 +17,19 @@ const t = translate('screens.customer_selection');
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 20 },
   notice: { marginTop: 10 },
+  lines: { marginTop: 5, gap: 2 },
 });
+
+type UsualCustomerProps = { isSignedIn: boolean; user: Partial<UserRecord> };
+
+/** The contact details that the pro will get. */
+const UsualCustomer = ({ isSignedIn, user }: UsualCustomerProps) =>
+  isSignedIn ? (
+    <View style={styles.lines}>
+      <Text>{[user.salutation, user.first_name, user.last_name].filter(Boolean).join(' ')}</Text>
+      {user.phone ? <Text>{user.phone}</Text> : null}
+    </View>
+  ) : null;
 
 export function CustomerSelection() {
   const universe = useAppSelector(({ basket }) => basket.universe);

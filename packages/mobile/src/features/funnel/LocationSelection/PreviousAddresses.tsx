@@ -5,13 +5,13 @@ import { useGetPreviousAddressesQuery } from '@/data/queries/previousAddresses';
 import { Alert } from '@/ui/alerts/Alert';
 import { colors } from '@/ui/tokens/colors';
 import { Text } from '@/ui/typography/Text';
-import { PreviousAddress } from './PreviousAddress';
+import { AddressRow } from './AddressRow';
+
+const t = translate('screens.location_selection.previous_addresses');
 
 type PreviousAddressesProps = { onClick: (address: PostalAddress) => void; isSignedIn: boolean };
 
 const TEST_ID = 'previous-addresses-loaded';
-
-const t = translate('screens.location_selection.previous_addresses');
 
 /** Addresses of earlier bookings, which the customer can choose without a search. */
 export function PreviousAddresses({ onClick, isSignedIn }: PreviousAddressesProps) {
@@ -28,12 +28,13 @@ export function PreviousAddresses({ onClick, isSignedIn }: PreviousAddressesProp
   return (
     <View testID={TEST_ID}>
       {previousAddresses.map((address, index) => (
-        <PreviousAddress
+        <AddressRow
           key={address.address}
-          address={address}
-          onClick={onClick}
-          isLastItem={index === previousAddresses.length - 1}
-        />
+          hasSeparator={index < previousAddresses.length - 1}
+          onPress={() => onClick(address)}
+        >
+          {address.address}
+        </AddressRow>
       ))}
     </View>
   );

@@ -4,7 +4,9 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import type { MainNavigatorParams } from '@/navigation/params';
 import { useCloseThen } from '@/navigation/useCloseThen';
+import { Button } from '@/ui/buttons/Button';
 import { HtmlText } from '@/ui/html/HtmlText';
+import { BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { htmlViewStyle } from '@/ui/tokens/htmlViewStyle';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
@@ -12,7 +14,6 @@ import { DescriptionBlock } from '../DescriptionBlock';
 import { DetailsSheet } from '../DetailsSheet';
 import { WellnessPrestationPrice } from '../shared/prices/WellnessPrestationPrice';
 import { Questions } from '../shared/Questions';
-import { AddOrRemoveButton } from './AddOrRemoveButton';
 import { Highlights } from './Highlights';
 
 const t = translate('components.prestation_details');
@@ -46,7 +47,16 @@ export function PrestationDetailsModal() {
       footer={
         // A service with several durations has no button here: the list asks for the duration.
         isPrestationWithKind(prestation) ? null : (
-          <AddOrRemoveButton isChecked={isChecked} onPress={addOrRemove} />
+          <BottomWrapper>
+            <Button
+              size="lg"
+              hasFullWidth
+              variant={isChecked ? 'secondary' : 'primary'}
+              onPress={addOrRemove}
+            >
+              {t(isChecked ? '.remove_button' : '.add_button')}
+            </Button>
+          </BottomWrapper>
         )
       }
     >

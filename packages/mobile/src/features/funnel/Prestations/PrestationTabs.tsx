@@ -1,11 +1,21 @@
 import type { Prestation, Subcategory } from '@tolvik/common/catalogue/types';
-import type { ReactNode } from 'react';
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { SubcategoryHeader } from './SubcategoryHeader';
-import { TabHeader } from './tabs/TabHeader';
-import { TabHeaders } from './tabs/TabHeaders';
-import { TabPane } from './tabs/TabPane';
-import { Tabs } from './tabs/Tabs';
-import { useRenderedRowCount } from './useRenderedRowCount';
+import { TabHeader, TabHeaders, TabPane, Tabs } from './tabs/Tabs';
+
+const STEP = 15;
+
+/**
+ * The number of rows of a long list to render. It grows in transitions, so that the first
+ * rows appear at once and taps are not delayed.
+ */
+const useRenderedRowCount = (total: number) => {
+  const [count, setCount] = useState(STEP);
+  useEffect(() => {
+    if (count < total) startTransition(() => setCount(count + STEP));
+  }, [count, total]);
+  return count;
+};
 
 type PrestationTabsProps = {
   header?: ReactNode;

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { createPlainStack } from '@/testing/createPlainStack';
@@ -53,13 +53,4 @@ it('re-renders only the pressed service', async () => {
   jest.mocked(PrestationSummary).mockClear();
   await add('Beard trim');
   expect(PrestationSummary).toHaveBeenCalledTimes(1);
-});
-
-it('removes a chosen service that is no longer in the catalogue', async () => {
-  const choose = (...prestations: string[]) =>
-    act(() => store.dispatch(setBasketAttributeValue('basketContent', [{ reference: 'man', prestations }])));
-  await choose('man_beard', 'retired_service');
-  expect(store.getState().basket.basketContent).toEqual([{ reference: 'man', prestations: ['man_beard'] }]);
-  await choose('retired_service');
-  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
 });

@@ -1,3 +1,5 @@
+import type { BasketCategory, Universe } from '@tolvik/common/catalogue/types';
+import { isMassage } from '@tolvik/common/catalogue/universes';
 import { useWindowDimensions } from 'react-native';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getPrestationPricesForBasketCategories } from '@/data/store/slices/basket/selectors/prices';
@@ -8,17 +10,23 @@ import { MembershipScreen } from '@/features/membership/shared/MembershipScreen/
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
-import { MinimumPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
+import { MinimumPriceModal, useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
 import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
-import { useMinPriceModal } from '../shared/minimumPrice/useMinPriceModal';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { PrestationModals } from './dialogs/PrestationModals';
-import { getCategory } from './getCategory';
 import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
 import { PrestationsList } from './PrestationsList';
 import { useAddOrRemovePrestation } from './useAddOrRemovePrestation';
 import { useLeavePrestations } from './useLeavePrestations';
-import { useRemoveUnavailable } from './useRemoveUnavailable';
+
+/**
+ * The category that the person chooses from. For massages, it comes from `new_categories`:
+ * there, a massage with several durations is one service instead of several.
+ */
+const getCategory = (universe: Universe, entry: BasketCategory) => {
+  const categories = (isMassage(universe) && universe.new_categories) || universe.categories;
+  return categories.find(({ reference }) => reference === entry.reference);
+};
 
 /** Lets the customer choose the services of one person. Each person has a screen of their own. */
 export function Prestations() {
@@ -29,13 +37,9 @@ export function Prestations() {
   const prices = useAppSelector((state) =>
     getPrestationPricesForBasketCategories(state, getCurrentConfig(state)),
   )[index];
-  useRemoveUnavailable(index, prices);
   const minimum = useBasketMinimum();
   const leave = useLeavePrestations();
-  const { minPriceModal, openMinPriceModal, ...minPrice } = useMinPriceModal({
-    ...minimum,
-    onMinPriceAccepted: leave,
-  });
+  const minPrice = useMinPriceModal({ ...minimum, onMinPriceAccepted: leave });
   const { fontScale } = useWindowDimensions();
   const { addOrRemovePrestation, dialogs } = useAddOrRemovePrestation(index);
 
@@ -55,7 +59,7 @@ export function Prestations() {
   const next = () => {
     if (index + 1 < basketContent.length) navigation.push(SCREENS.PRESTATIONS, { categoryIndex: index + 1 });
     else if (minPrice.hasBasketReachedMinimumPrice) leave();
-    else openMinPriceModal();
+    else minPrice.openMinPriceModal();
   };
 
   return (
@@ -67,13 +71,7 @@ export function Prestations() {
         prices={prices}
         hasOrWantsMembership={isMember}
       />
-      <MinimumPriceModal
-        isOpen={minPriceModal.isOpen}
-        closeModal={minPriceModal.close}
-        acceptMinPriceSurcharge={minPrice.acceptMinPriceSurcharge}
-        minimumPrice={minPriceModal.value?.formattedMinPrice}
-        surcharge={minPriceModal.value?.formattedSurcharge}
-      />
+      <MinimumPriceModal {...minPrice} />
       <MembershipScreen title={isTitleScrolled ? undefined : title} hasMargin={false} isScrollable={false}>
         <PrestationsList
           header={isTitleScrolled ? <DescriptionHeader title={title} /> : undefined}

@@ -4,9 +4,10 @@ import {
   shouldNotRemovePrestation,
   updateBasketContentByIndex,
 } from '@tolvik/common/catalogue/prestationSelection';
-import { isThaiMassagePrestation } from '@tolvik/common/catalogue/thaiMassage';
 import type { BasketContent } from '@tolvik/common/catalogue/types';
 import type { ProGender } from '@tolvik/common/pros/types';
+
+const isThaiMassagePrestation = (reference: string) => reference.startsWith('thai_massage');
 
 const MAX_BONUSES = 2;
 

@@ -9,10 +9,11 @@ import { useAppSelector } from '@/data/store/store';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
-import { RemoveProModal } from './RemoveProModal';
 
 const t = translate('components.previous_pro');
 
@@ -41,6 +42,10 @@ export const PreviousPro = memo(function PreviousPro({
   const { first_name: firstName, next_available_day } = pro;
   const config = useAppSelector(getCurrentConfig);
   const removal = useModalObject();
+  const remove = () => {
+    onHidePro(pro);
+    removal.close();
+  };
   return (
     <View role="group" aria-label={firstName} style={styles.row}>
       <ProCloudImage
@@ -62,15 +67,17 @@ export const PreviousPro = memo(function PreviousPro({
         </TextButton>
       </View>
       <Checkbox checked={isChecked} label={firstName} onPress={() => onChange(pro)} />
-      <RemoveProModal
-        firstName={firstName}
+      <Modal
         isOpen={removal.isOpen}
         onClose={removal.close}
-        onRemove={() => {
-          onHidePro(pro);
-          removal.close();
-        }}
-      />
+        title={t('.remove_pro_modal.title', { firstName })}
+        secondaryButton={{ children: t('base.cancel'), onPress: removal.close }}
+        primaryButton={{ children: t('.remove_pro_modal.remove_button'), onPress: remove }}
+      >
+        <ModalContent>
+          <Text centered>{t('.remove_pro_modal.content')}</Text>
+        </ModalContent>
+      </Modal>
     </View>
   );
 });

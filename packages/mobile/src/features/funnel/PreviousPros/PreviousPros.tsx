@@ -1,21 +1,28 @@
 import { StackActions } from '@react-navigation/native';
+import type { UniverseReference } from '@tolvik/common/catalogue/references';
+import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { isWanted } from '@tolvik/common/pros/choices';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect } from 'react';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
 import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
+import { SCREENS } from '@/navigation/screens';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { WithSeparators } from '@/ui/cards/WithSeparators';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
-import { getNextRoute } from './getNextRoute';
 import { PreviousPro } from './PreviousPro';
 import { isProWanted } from './previousProChoices';
 import { SkipChoicesCard } from './SkipChoicesCard';
 import { usePreviousPros } from './usePreviousPros';
 
 const t = translate('screens.previous_pros');
+
+const getNextRoute = (universe: UniverseReference) => {
+  if (isChildcareReference(universe)) return SCREENS.CHILDCARE_CHILD_SELECTION;
+  return isCleaningReference(universe) ? SCREENS.APPOINTMENT_CLEANING_CALENDAR : SCREENS.APPOINTMENT_DAY;
+};
 
 /** Lets the customer choose previous pros for the booking, or exclude them. */
 export function PreviousPros() {

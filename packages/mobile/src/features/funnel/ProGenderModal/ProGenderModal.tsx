@@ -3,13 +3,32 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { useCloseThen } from '@/navigation/useCloseThen';
+import { Card } from '@/ui/cards/Card';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { Modal } from '@/ui/modals/route/Modal';
-import { GenderCard } from './GenderCard';
+import { Text } from '@/ui/typography/Text';
 
 const t = translate('components.pro_gender');
 
-const styles = StyleSheet.create({ cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 } });
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  card: { alignItems: 'center', padding: 15 },
+  absolutely: { marginTop: 10 },
+});
+
+const MIN_WIDTH = 110;
+
+type GenderCardProps = { gender: 'man' | 'woman'; iconName: IconName; onPress: () => void };
+
+const GenderCard = ({ gender, iconName, onPress }: GenderCardProps) => (
+  <Card style={[styles.card, useColumnStyle(MIN_WIDTH)]} onPress={onPress}>
+    <Icon name={iconName} size={40} />
+    <Text.SM style={styles.absolutely}>{t('.absolutely')}</Text.SM>
+    <Text.MDBold centered>{t(`.${gender}`)}</Text.MDBold>
+  </Card>
+);
 
 /** Asks for the preferred gender of the pro for a massage. */
 export function ProGenderModal() {

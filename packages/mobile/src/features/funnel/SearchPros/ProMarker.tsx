@@ -1,10 +1,32 @@
+import man1 from '@tolvik/common/assets/images/pros/man-1.png';
+import man2 from '@tolvik/common/assets/images/pros/man-2.png';
+import man3 from '@tolvik/common/assets/images/pros/man-3.png';
+import man4 from '@tolvik/common/assets/images/pros/man-4.png';
+import woman1 from '@tolvik/common/assets/images/pros/woman-1.png';
+import woman2 from '@tolvik/common/assets/images/pros/woman-2.png';
+import woman3 from '@tolvik/common/assets/images/pros/woman-3.png';
+import woman4 from '@tolvik/common/assets/images/pros/woman-4.png';
 import { translate } from '@tolvik/common/texts/translate';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTimingAnimation } from '@/ui/animation/useTimingAnimation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens/colors';
-import { FadeIn } from './FadeIn';
-import { proPictures } from './proPictures';
 import type { Pin } from './searchSteps';
+
+const t = translate('base');
+
+const proPictures = {
+  man: { 1: man1, 2: man2, 3: man3, 4: man4 },
+  woman: { 1: woman1, 2: woman2, 3: woman3, 4: woman4 },
+};
+
+const FADE_IN_DURATION = 500;
+
+const FadeIn = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
+  const opacity = useTimingAnimation(1, { from: 0, duration: FADE_IN_DURATION });
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
+};
 
 const SIZE = 52;
 const BADGE_SIZE = 13;
@@ -16,8 +38,6 @@ type ProMarkerProps = {
   verified: boolean;
   style?: StyleProp<ViewStyle>;
 };
-
-const t = translate('base');
 
 const styles = StyleSheet.create({
   marker: { width: SIZE, height: SIZE },

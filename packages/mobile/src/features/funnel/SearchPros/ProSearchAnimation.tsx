@@ -2,15 +2,54 @@ import cityPicture from '@tolvik/common/assets/images/pros/search.jpg';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { getProGender } from '@tolvik/common/pros/getProGender';
 import { translate } from '@tolvik/common/texts/translate';
-import { Image, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { ProgressBar } from './ProgressBar';
 import { ProMarker } from './ProMarker';
-import { getShownPins } from './searchSteps';
-import { useProgress } from './useProgress';
-import { useSearchSteps } from './useSearchSteps';
+import {
+  getShownPins,
+  PROGRESS_SEGMENTS,
+  PROGRESSIVE_SHOW_ANIMATION_INTERVAL,
+  PROGRESSIVE_SHOW_STEPS,
+} from './searchSteps';
 
 const t = translate('components.pro_search_animation');
+
+/** Animates from 0 to 100 once. Does not call `onFinished` if the screen unmounts before the end. */
+const useProgress = (onFinished: () => void) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  const finish = useEffectEvent(onFinished);
+
+  useEffect(() => {
+    const animation = Animated.sequence(
+      PROGRESS_SEGMENTS.map((segment) =>
+        Animated.timing(progress, {
+          ...segment,
+          easing: Easing.inOut(Easing.ease),
+          // The native driver can't animate the width of the bar.
+          useNativeDriver: false,
+        }),
+      ),
+    );
+    animation.start(({ finished }) => finished && finish());
+    return () => animation.stop();
+  }, [progress]);
+
+  return progress;
+};
+
+/** The number of steps of the search animation so far. */
+const useSearchSteps = () => {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    if (count === PROGRESSIVE_SHOW_STEPS.length) return;
+    const interval = PROGRESSIVE_SHOW_STEPS[count - 1]?.interval ?? PROGRESSIVE_SHOW_ANIMATION_INTERVAL;
+    const timer = setTimeout(() => setCount(count + 1), interval);
+    return () => clearTimeout(timer);
+  }, [count]);
+  return count;
+};
 
 type ProSearchAnimationProps = { universe: UniverseReference; onAnimationFinished: () => void };
 

@@ -23,8 +23,8 @@ export const PROGRESSIVE_SHOW_STEPS: SearchStep[] = PINS.flatMap((pin) => [
 /** The delay before the first step, in milliseconds. */
 export const PROGRESSIVE_SHOW_ANIMATION_INTERVAL = SECOND / 3;
 
-export const TOTAL_DURATION = PROGRESSIVE_SHOW_STEPS.reduce((total, { interval }) => total + interval, 0);
-export const LAST_STEP_DURATION = TOTAL_DURATION * 0.1;
+const TOTAL_DURATION = PROGRESSIVE_SHOW_STEPS.reduce((total, { interval }) => total + interval, 0);
+const LAST_STEP_DURATION = TOTAL_DURATION * 0.1;
 
 /** The speed of the bar varies, to look like a real search. */
 export const PROGRESS_SEGMENTS = [

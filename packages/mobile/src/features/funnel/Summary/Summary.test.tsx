@@ -60,26 +60,3 @@ it.each([false, true])(
     expect(order?.change?.details.prestations).toEqual([['woman_cut', 'woman_shampoo', 'woman_color']]);
   },
 );
-
-it('does not announce an answer of the pro if the order has already changed in the same way', async () => {
-  const bookingId = await openHaircut(['proAccepts']);
-  await addColour();
-  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
-  if (order) order.details.prestations = [['woman_cut', 'woman_shampoo', 'woman_color']];
-  await press('Confirm');
-  await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
-  await screen.findByText('Your reservation has been modified.');
-  expect(order?.change).toBeNull();
-});
-
-it('shows the booking as it is now, and why, if the other phone has moved it meanwhile', async () => {
-  const bookingId = await openHaircut(['proAccepts']);
-  const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
-  if (order) order.details.appointment = '2099-03-12 20:00:00';
-  await addColour();
-  await press('Confirm');
-  await fireEvent.press(within(screen.getByLabelText('Modify appointment')).getByText('Confirm'));
-  await screen.findByText('Your changes have not been sent.');
-  expect(screen.getByText('About the booking')).toBeVisible();
-  expect(order?.change).toBeNull();
-});

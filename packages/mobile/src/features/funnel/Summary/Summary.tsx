@@ -23,7 +23,7 @@ function ChangedPrestations() {
   const previousBooking = useAppSelector(getPreviousBookingOrNull);
   const prices = useBasketPrices();
   const { isOpen, open, close } = useModalObject();
-  const { send, isSending, errors } = useModificationRequest('modifyPrestations');
+  const { send, isSending, error } = useModificationRequest();
 
   return (
     <PotentialStepWrapper
@@ -34,7 +34,7 @@ function ChangedPrestations() {
       nextLoading={isSending}
       onNext={() => (previousBooking && isOrder(previousBooking) ? open() : send())}
     >
-      <ModificationErrors errors={errors} />
+      <ModificationErrors error={error} />
       <ScrollView>
         <DescriptionHeader title={translateUnchecked('screens.summary.titles', universe)} />
         <View style={styles.basket}>

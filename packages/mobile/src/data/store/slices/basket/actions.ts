@@ -22,7 +22,6 @@ export const resetAppointments = () => createAction(types.RESET_APPOINTMENTS);
 export const resetChildcareAppointments = () => createAction(types.RESET_APPOINTMENTS_CHILDCARE);
 export const resetPromotion = () => createAction(types.RESET_PROMOTION);
 export const resetPotentialValidation = () => createAction(types.POTENTIAL_VALIDATION_RESET);
-export const clearModificationErrors = () => createAction(types.CLEAR_MODIFICATION_ERRORS);
 export const acceptMinPriceSurcharge = () => createAction(types.ACCEPT_MIN_PRICE_SURCHARGE);
 
 /** Selects a time slot, or deselects it. */

@@ -3,7 +3,6 @@ import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { exporter } from '../../conventions/exporter';
 import { choices } from './handlers/choices';
 import { creation } from './handlers/creation';
-import { modificationRequests } from './handlers/modificationRequests';
 import { modificationStart } from './handlers/modificationStart';
 import { timeSlots } from './handlers/timeSlots';
 
@@ -16,5 +15,4 @@ export const reducer = exporter(initialState, {
   ...timeSlots,
   ...creation,
   ...modificationStart,
-  ...modificationRequests,
 });

@@ -1,5 +1,5 @@
 import type { ComparedBasketCategory } from '@tolvik/common/basket/comparedCategories';
-import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/basketPrestations';
+import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/findPrestation';
 import type { Prestation, Universe } from '@tolvik/common/catalogue/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import type { BasketCategoryWithPrices, PrestationPrice } from '@tolvik/common/pricing/types';

@@ -1,5 +1,5 @@
 import { getCategoryTitleWithCount, getTotalPrestationsCount } from '@tolvik/common/catalogue/basketContent';
-import { getTitleForCategory } from '@tolvik/common/catalogue/categories';
+import { getTitleForCategory } from '@tolvik/common/catalogue/findPrestation';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isMassageReference } from '@tolvik/common/catalogue/universes';
 import { formatPrice } from '@tolvik/common/format/prices';

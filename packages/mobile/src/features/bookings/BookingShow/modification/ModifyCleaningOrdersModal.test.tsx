@@ -64,14 +64,6 @@ it('shows the error of a failed attempt only until the dialog is closed', async 
   expect(screen.queryByText('Out of order')).toBeNull();
 });
 
-it('shows that the pro has cancelled the chosen session, instead of starting its modification', async () => {
-  await chooseNextSession();
-  findBooking(marketplace, 'cleaning', ['proCancels']);
-  await press(/Next/);
-  await screen.findByRole('heading', { name: 'Session cancelled' });
-  expect(mockNavigate).not.toHaveBeenCalled();
-});
-
 it('does not start the modification if the customer closes the dialog while the session is loading', async () => {
   await chooseNextSession();
   const respond = marketplace.holdResponse(SESSION);

@@ -1,12 +1,17 @@
 import type { PricesByPrestation } from '@tolvik/common/pricing/types';
+import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { actions } from '@/data/store/actions';
 import { useAppDispatch } from '@/data/store/store';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalContent } from '@/ui/modals/ModalContent';
+import { Text } from '@/ui/typography/Text';
+import { NoticeModal } from '../../shared/NoticeModal';
 import type { PrestationDialogs } from '../useAddOrRemovePrestation';
-import { BonusModal } from './BonusModal';
-import { CannotAddPrestationModal } from './CannotAddPrestationModal';
 import { DurationModal } from './DurationModal';
 import { ManicureModal } from './ManicureModal';
-import { ThaiMassageModal } from './ThaiMassageModal';
+
+const SCOPE = 'screens.prestations';
+const t = translate(SCOPE);
 
 type PrestationModalsProps = {
   dialogs: PrestationDialogs;
@@ -41,18 +46,38 @@ export function PrestationModals({
 
   return (
     <>
-      <ThaiMassageModal isOpen={thaiMassage.isOpen} closeModal={thaiMassage.close} onSubmit={acceptMen} />
-      <BonusModal isOpen={bonus.isOpen} closeModal={bonus.close} />
+      {/* Can't be closed without choosing one of the two answers. */}
+      <Modal
+        isOpen={thaiMassage.isOpen}
+        title={t('.thai_massage_modal.title')}
+        secondaryButton={{ children: t('base.no'), onPress: thaiMassage.close }}
+        primaryButton={{ children: t('base.yes'), onPress: acceptMen }}
+      >
+        <ModalContent>
+          <Text centered>{t('.thai_massage_modal.content')}</Text>
+        </ModalContent>
+      </Modal>
+      <NoticeModal
+        isOpen={bonus.isOpen}
+        close={bonus.close}
+        title={t('.bonus_modal.title')}
+        texts={[t('.bonus_modal.content')]}
+        button={t('base.close')}
+      />
       <ManicureModal
         isOpen={manicure.isOpen}
         onClose={manicure.close}
         onSelection={removeAnyway}
         prestation={manicure.value}
       />
-      <CannotAddPrestationModal
+      <NoticeModal
         isOpen={cannotAdd.isOpen}
-        onClose={cannotAdd.close}
-        prestationReference={cannotAdd.value}
+        close={cannotAdd.close}
+        title={t('.cannot_add_prestation_modal.title')}
+        texts={
+          cannotAdd.value ? [translateUnchecked(`${SCOPE}.cannot_add_prestation_modal`, cannotAdd.value)] : []
+        }
+        button={t('.cannot_add_prestation_modal.button')}
       />
       <DurationModal
         {...pricing}

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createBookingQueryKey } from '@/data/queries/bookingKeys';
 import { queryClient } from '@/data/queries/queryClient';
@@ -82,34 +82,46 @@ it('changes a booking directly if no pro has accepted it yet', async () => {
   expect(potential.details.duration).toBe(240);
 });
 
-it.each([
-  ['opens the messages', 'has gone back to an earlier step', StackActions.replace('AppointmentHour'), true],
-  ['does not interrupt the customer', 'has gone home', StackActions.popToTop(), false],
-])('%s after the change if the customer %s in the meantime', async (_, __, leave, opensMessages) => {
-  const bookingId = await openCleaning();
-  const respond = marketplace.holdResponse(`POST /customer/orders/${bookingId}/change_requests`);
-  await change('duration', 180);
-  await press('Confirm modifications');
-  await act(() => navigationRef.dispatch(leave));
-  respond();
-  await screen.findByText('Your change request has been sent to Fatou.');
-  expect(screen.queryAllByText('Messages of the pro')).toHaveLength(opensMessages ? 1 : 0);
-  expect(store.getState().basket.mode).toBe('creation');
+describe('after a lost response', () => {
+  const CHANGE = 'POST /customer/orders/:id/change_requests';
+
+  it('opens the messages if the change request has arrived', async () => {
+    const bookingId = await openCleaning();
+    marketplace.injectFault(CHANGE, { drop: true });
+    await change('duration', 180);
+    await press('Confirm modifications');
+    await screen.findByText('Messages of the pro');
+    expect(requestsOf(CHANGE.replace(':id', bookingId))).toHaveLength(1);
+  });
+
+  it('keeps the choices for the next try if it has not', async () => {
+    const bookingId = await openCleaning();
+    marketplace.mockResponse(CHANGE, { status: 503, body: { errors: ['Busy'] }, times: 1 });
+    await change('duration', 180);
+    await press('Confirm modifications');
+    await screen.findByText('Busy');
+    skipPressDelay();
+    await press('Confirm modifications');
+    await screen.findByText('Messages of the pro');
+    const order = marketplace.state.orders.find(({ public_id }) => public_id === bookingId);
+    expect(order?.change?.details.duration).toBe(180);
+  });
 });
 
 it('does not interrupt a customer who has started another booking, but removes the changed booking from the cache', async () => {
   const bookingId = await openCleaning();
-  const route = `POST /customer/orders/${bookingId}/change_requests`;
   const bookingKey = createBookingQueryKey(bookingId, 'order');
   queryClient.setQueryData(bookingKey, 'As it was');
-  const respond = marketplace.holdResponse(route);
+  const respond = marketplace.holdResponse(`POST /customer/orders/${bookingId}/change_requests`);
   await change('duration', 180);
   await press('Confirm modifications');
+  await act(() => navigationRef.dispatch(StackActions.popToTop()));
   await act(() => store.dispatch(actions.basket.reset('massage')));
   respond();
-  await waitFor(() => expect(queryClient.getQueryData(bookingKey)).toBeUndefined());
-  expect(requestsOf(route)).toHaveLength(1);
+  await screen.findByText('Your change request has been sent to Fatou.');
+  expect(queryClient.getQueryData(bookingKey)).toBeUndefined();
   expect(screen.queryByText('Messages of the pro')).toBeNull();
+  expect(store.getState().basket.universe).toBe('massage');
 });
 
 it.each([

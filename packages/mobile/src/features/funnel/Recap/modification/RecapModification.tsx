@@ -1,15 +1,21 @@
+import { hasModificationsForCleaning } from '@tolvik/common/basket/cleaningModifications';
+import { getProName } from '@tolvik/common/bookings/bookedPro';
+import { isOrder } from '@tolvik/common/bookings/bookingType';
+import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
-import { useAppSelector } from '@/data/store/store';
+import { actions } from '@/data/store/actions';
+import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { useMainStackNavigation } from '@/navigation/hooks';
+import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
+import { useModificationRequest } from '../../shared/modification/useModificationRequest';
 import { RecapBasket } from '../RecapBasket';
 import { RecapTitle } from '../RecapTitle';
-import { getNextButtonText } from './modificationTexts';
-import { RecapModificationAlert } from './RecapModificationAlert';
-import { useModification } from './useModification';
+import { getAlertText, getAlertTitle, getNextButtonText } from './modificationTexts';
 
 const t = translate('screens.recap');
 
@@ -17,31 +23,52 @@ const styles = StyleSheet.create({ blocks: { gap: 20, paddingBottom: 20 } });
 
 /** The summary of a modified cleaning, before it is sent. */
 export function RecapModification() {
-  const universe = useAppSelector(getUniverseRef);
-  const {
-    previousBooking,
-    hasModifications,
-    shouldShowModificationAlert,
-    errors,
-    isSending,
-    submitModification,
-  } = useModification();
+  const dispatch = useAppDispatch();
+  const navigation = useMainStackNavigation();
+  const basket = useAppSelector((state) => state.basket);
+  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const { send, isSending, error } = useModificationRequest();
+  if (!previousBooking) return null;
+
+  const hasModifications = hasModificationsForCleaning({
+    ...basket,
+    booking: previousBooking,
+    weeklyRecurrence: basket.weekly_recurrence,
+  });
+  const returnToBooking = () => {
+    navigation.dispatch(resetNavigationToBookingShow(previousBooking));
+    dispatch(actions.basket.reset());
+  };
 
   return (
     <ScreenLayout
       footer={
-        <Button size="lg" hasFullWidth isLoading={isSending} onPress={submitModification}>
+        <Button
+          size="lg"
+          hasFullWidth
+          isLoading={isSending}
+          onPress={hasModifications ? send : returnToBooking}
+        >
           {getNextButtonText(hasModifications)}
         </Button>
       }
     >
       <View style={styles.blocks}>
-        <RecapTitle universeReference={universe} title={t('.titles.main.update')} />
+        <RecapTitle universeReference={basket.universe} title={t('.titles.main.update')} />
         <RecapBasket />
-        {previousBooking && shouldShowModificationAlert ? (
-          <RecapModificationAlert previousBooking={previousBooking} hasModifications={hasModifications} />
+        {/* A booking that no pro has accepted yet changes directly, so it needs no notice. */}
+        {!hasModifications || isOrder(previousBooking) ? (
+          <Alert
+            type="info"
+            title={getAlertTitle(
+              isRecurringCleaning(previousBooking),
+              basket.updateAllOccurrences,
+              hasModifications,
+            )}
+            content={getAlertText(hasModifications, getProName(previousBooking))}
+          />
         ) : null}
-        {errors.length > 0 ? <Alert type="error" content={errors} /> : null}
+        {error ? <Alert type="error" content={error} /> : null}
       </View>
     </ScreenLayout>
   );

@@ -5,14 +5,30 @@ import { useLatestCallback } from '@/data/hooks/useLatestCallback';
 import { BottomSheetBasket } from '@/features/basket/shared/BottomSheetBasket/BottomSheetBasket';
 import { useCollapsedHeight } from '@/features/basket/shared/BottomSheetBasket/sheetDimensions';
 import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
+import { Button } from '@/ui/buttons/Button';
+import { BottomWrapper } from '@/ui/layout/BottomWrapper';
 import { HasFooterContext } from '@/ui/layout/HasFooterContext';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { colors } from '@/ui/tokens/colors';
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
-import { StepFooter } from './StepFooter';
 import { useKeyboardVisible } from './useKeyboardVisible';
 
 const t = translate('base');
+
+type StepFooterProps = {
+  buttonTitle: string;
+  onNext: () => void;
+  isNextDisabled?: boolean;
+  isNextLoading?: boolean;
+};
+
+const StepFooter = ({ buttonTitle, onNext, isNextDisabled, isNextLoading }: StepFooterProps) => (
+  <BottomWrapper>
+    <Button size="lg" hasFullWidth isDisabled={isNextDisabled} isLoading={isNextLoading} onPress={onNext}>
+      {buttonTitle}
+    </Button>
+  </BottomWrapper>
+);
 
 type PotentialStepWrapperProps = {
   children: ReactNode;

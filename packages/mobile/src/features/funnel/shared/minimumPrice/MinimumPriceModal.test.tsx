@@ -6,13 +6,12 @@ import { Text } from 'react-native';
 import { createStore } from '@/data/store/store';
 import { withProviders } from '@/testing/withProviders';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
-import { MinimumPriceModal } from './MinimumPriceModal';
-import { useMinPriceModal } from './useMinPriceModal';
+import { MinimumPriceModal, useMinPriceModal } from './MinimumPriceModal';
 
 const onAccepted = jest.fn();
 
 function Step() {
-  const { minPriceModal, openMinPriceModal, acceptMinPriceSurcharge } = useMinPriceModal({
+  const minimumPrice = useMinPriceModal({
     basketContent: [],
     currentPrice: 2550,
     minimumPrice: 4000,
@@ -21,14 +20,8 @@ function Step() {
   });
   return (
     <BackdropProvider>
-      <Text onPress={openMinPriceModal}>Next</Text>
-      <MinimumPriceModal
-        isOpen={minPriceModal.isOpen}
-        closeModal={minPriceModal.close}
-        acceptMinPriceSurcharge={acceptMinPriceSurcharge}
-        minimumPrice={minPriceModal.value?.formattedMinPrice}
-        surcharge={minPriceModal.value?.formattedSurcharge}
-      />
+      <Text onPress={minimumPrice.openMinPriceModal}>Next</Text>
+      <MinimumPriceModal {...minimumPrice} />
     </BackdropProvider>
   );
 }

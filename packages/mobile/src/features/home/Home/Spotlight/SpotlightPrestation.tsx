@@ -1,9 +1,9 @@
 import { findUniverse } from '@tolvik/common/catalogue/findPrestation';
-import { minimumPrice } from '@tolvik/common/catalogue/minimumPrice';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { Prestation } from '@tolvik/common/catalogue/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
 import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
+import { minimumPrice } from '@tolvik/common/pricing/priceByZone';
 import { getPriceAfterTax } from '@tolvik/common/pricing/taxCredit';
 import { translate } from '@tolvik/common/texts/translate';
 import { memo } from 'react';

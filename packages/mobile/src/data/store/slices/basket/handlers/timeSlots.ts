@@ -8,11 +8,7 @@ import type { Handlers } from '../../../conventions/exporter';
 import { onFetchError, onFetchStart } from '../../../conventions/fetchState';
 import { FETCH_TIME_SLOTS } from '../actionTypes';
 
-type TimeSlotsAction = {
-  payload: { data: TimeSlots };
-  /** Whether a newer request was sent, or the basket was reset, before this response arrived. */
-  isOutdated: boolean;
-};
+type Fetched = { payload: { data: TimeSlots } };
 type Failed = { type: string; payload: ApiErrorPayload };
 
 /** Responses repeat the slots of earlier ones. */
@@ -23,7 +19,7 @@ const removeDuplicates = (slots: DateTime[]) => [
 /**
  * For the next two days, adds the slots to those of earlier responses. For later days, only the latest response counts.
  */
-export const mergeClosedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => ({
+const mergeClosedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => ({
   ...INITIAL_BASKET.closedTimeSlots,
   isLoaded: true,
   all: removeDuplicates([
@@ -35,25 +31,12 @@ export const mergeClosedTimeSlots = (current: ClosedTimeSlots, response: TimeSlo
   fetchedAt: localDateTime(),
 });
 
-/** Merges a late response as if it had arrived before the newer one, whose values have priority. */
-const mergeOutdatedTimeSlots = (current: ClosedTimeSlots, response: TimeSlots): ClosedTimeSlots => {
-  const { isLoading, isLoaded, errors } = current;
-  if (!isLoaded) return { ...mergeClosedTimeSlots(current, response), isLoading, isLoaded, errors };
-  const late = mergeClosedTimeSlots(INITIAL_BASKET.closedTimeSlots, response);
-  return {
-    ...current,
-    all: removeDuplicates([...late.all.filter(isWithin48Hours), ...current.all]),
-    minAppointment: current.minAppointment ?? late.minAppointment,
-    minAppointmentDelay: current.minAppointmentDelay ?? late.minAppointmentDelay,
-  };
-};
-
 export const timeSlots: Handlers<BasketState> = {
   [FETCH_TIME_SLOTS.START]: (state) => ({ ...state, closedTimeSlots: onFetchStart(state.closedTimeSlots) }),
-  [FETCH_TIME_SLOTS.SUCCESS]: (state, { payload, isOutdated }: TimeSlotsAction) => {
-    const merge = isOutdated ? mergeOutdatedTimeSlots : mergeClosedTimeSlots;
-    return { ...state, closedTimeSlots: merge(state.closedTimeSlots, payload.data) };
-  },
+  [FETCH_TIME_SLOTS.SUCCESS]: (state, { payload }: Fetched) => ({
+    ...state,
+    closedTimeSlots: mergeClosedTimeSlots(state.closedTimeSlots, payload.data),
+  }),
   [FETCH_TIME_SLOTS.ERROR]: (state, action: Failed) => ({
     ...state,
     closedTimeSlots: onFetchError(state.closedTimeSlots, action),

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { extractAppointmentFromBooking } from '@tolvik/common/basket/extractFromBooking';
 import type { WithBasket } from '../reducer';
-import { getBasketMode } from './fields';
 
 export const getBookingToModify = ({ basket }: WithBasket) => basket.bookingToModify;
 
@@ -15,8 +14,3 @@ export const getPreviousBookingOrNull = createSelector(getPreviousBooking, (book
 export const getPreviousBookingAppointment = createSelector(getPreviousBookingOrNull, (booking) =>
   booking?.appointment ? extractAppointmentFromBooking(booking) : null,
 );
-
-export const getCreatedOrUpdatedPotential = (state: WithBasket) =>
-  getBasketMode(state) === 'creation'
-    ? state.basket.potentialCreation.result
-    : state.basket.potentialUpdate.result;

@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getAppliedPromotion } from '@tolvik/common/basket/appliedPromotion';
 import { hasGiftCard } from '@tolvik/common/basket/giftCard';
-import { getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/basketPrestations';
-import { findPrestation } from '@tolvik/common/catalogue/findPrestation';
+import { findPrestation, getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/findPrestation';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { getChildcareAllowanceAmount } from '@tolvik/common/childcare/allowanceAmount';

@@ -1,14 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { cleaningOrder, haircutPotential } from '@tolvik/common/bookings/booking.fixture';
-import type { Booking } from '@tolvik/common/bookings/types';
 import { formateDateForAPI } from '@tolvik/common/dates/formatDate';
 import { registerErrorNotifier } from '@tolvik/common/errorNotifier';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { actions } from '@/data/store/actions';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 
-const pricing = { hasMembership: false, config: undefined };
-const haircut = createUniverse('haircut', {});
 const cleaning = createUniverse('cleaning', {});
 
 const notify = jest.fn();
@@ -65,70 +62,6 @@ describe('a new booking', () => {
     await early;
     expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, stripeClientSecret: 'late' });
   });
-});
-
-const mockBooking = (booking: Booking, times?: number) =>
-  marketplace.mockResponse(`GET /customer/${booking.type}s/${booking.public_id}`, {
-    body: { data: booking },
-    times,
-  });
-
-describe('a changed booking', () => {
-  beforeEach(() => {
-    mockBooking(haircutPotential);
-    mockBooking(cleaningOrder);
-  });
-
-  it('is updated if no pro has accepted it yet', async () => {
-    marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
-      body: { data: haircutPotential },
-    });
-    store.dispatch(actions.basket.initializePrestationsModification(haircutPotential, haircut));
-    const trackingCallback = jest.fn(() => {
-      throw new Error('No tracking');
-    });
-    await store.dispatch(actions.basket.updatePotential({ ...pricing, trackingCallback }));
-    expect(getBasket().potentialUpdate).toMatchObject({ result: { public_id: 'potential_haircut' } });
-  });
-
-  it('creates a change request for the pro who has accepted it', async () => {
-    const body = { data: { order: cleaningOrder } };
-    marketplace.mockResponse('POST /customer/orders/order_cleaning/change_requests', { body });
-    await store.dispatch(
-      actions.basket.initializeModification({ booking: cleaningOrder, universe: cleaning }),
-    );
-    await store.dispatch(actions.basket.createOrderChangeRequest(pricing));
-    expect(marketplace.requests.at(-1)?.body).toMatchObject({ potential: { update_recurrence: true } });
-    expect(getBasket().orderChangeRequest).toMatchObject({ result: { public_id: 'order_cleaning' } });
-  });
-
-  it('shows the error of a rejected change, even if another device has changed the booking', async () => {
-    mockBooking({ ...haircutPotential, appointment: '2027-03-12 09:00:00' });
-    mockBooking(haircutPotential, 1);
-    marketplace.mockResponse('PUT /customer/potentials/potential_haircut', {
-      status: 422,
-      body: { errors: ['Too late'] },
-    });
-    store.dispatch(actions.basket.initializePrestationsModification(haircutPotential, haircut));
-    await store.dispatch(actions.basket.updatePotential(pricing));
-    expect(getBasket().potentialUpdate.errors).toEqual(['Too late']);
-    store.dispatch(actions.basket.clearModificationErrors());
-    expect(getBasket().potentialUpdate.errors).toBeUndefined();
-  });
-});
-
-it('ignores the response if the customer is changing another booking by then', async () => {
-  const body = { data: haircutPotential };
-  mockBooking(haircutPotential);
-  marketplace.mockResponse('PUT /customer/potentials/potential_haircut', { body });
-  store.dispatch(actions.basket.initializeAppointmentModification(haircutPotential, haircut));
-  const update = store.dispatch(actions.basket.updatePotential(pricing));
-  store.dispatch(actions.basket.reset());
-  store.dispatch(
-    actions.basket.initializeAppointmentModification({ ...haircutPotential, public_id: 'other' }, haircut),
-  );
-  await update;
-  expect(getBasket().potentialUpdate).toEqual({ onGoing: false, result: null });
 });
 
 describe('the change of one session', () => {

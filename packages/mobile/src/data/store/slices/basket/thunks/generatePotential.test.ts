@@ -7,6 +7,7 @@ import type { ProChoice } from '@tolvik/common/pros/types';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import type { User } from '@/data/session/user';
+import * as config from '../../config';
 import * as universes from '../../universes';
 import * as users from '../../users/state';
 import { generatePotential } from './generatePotential';
@@ -28,8 +29,9 @@ const send = (basket: Partial<BasketState>, customer: Partial<User> = {}) => {
     basket: { ...INITIAL_BASKET, ...basket },
     universes: { ...universes.initialState, all: [haircut, childcare] },
     users: { ...users.initialState, current: customer },
+    config: config.initialState,
   };
-  return JSON.parse(JSON.stringify(generatePotential({ state, hasMembership: false, config: undefined })));
+  return JSON.parse(JSON.stringify(generatePotential(state)));
 };
 
 const spotCleaning = { ...regularCleaning, is_recurrent: false };

@@ -5,24 +5,22 @@ import type { PotentialRequest } from '@tolvik/common/basket/potentialRequest';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { isCleaningReference, isWellnessReference } from '@tolvik/common/catalogue/universes';
-import type { Config } from '@tolvik/common/config';
 import { unknownErrorText } from '@/core/http/errorTexts';
 import { hasMembership as isMember } from '@/data/session/membership';
+import { getCurrentConfig, type WithConfig } from '../../config';
 import { getCurrentUser, type WithUsers } from '../../users/selectors';
 import { getPreviousBookingOrNull } from '../selectors/bookings';
 import { isSpotCleaningSelector } from '../selectors/fields';
+import { hasOrWantsMembership } from '../selectors/membership';
 import { getBasketPrices, isBasketPriced } from '../selectors/prices';
 import { getAllProChoices } from '../selectors/proChoices';
 import type { WithCatalogue } from '../selectors/universe';
 
 /** A potential also depends on the customer, for example on their membership. */
-export type WithCustomer = WithCatalogue & WithUsers;
-
-/** The price of a potential depends on these values and the basket. */
-export type PricingInput = { hasMembership: boolean; config: Config | undefined };
+export type StateToBook = WithCatalogue & WithUsers & WithConfig;
 
 /** Never for members, modifications or recurring cleanings, which include a membership. */
-const shouldRequestMembership = (state: WithCustomer) => {
+const shouldRequestMembership = (state: StateToBook) => {
   const { isMembershipRequested, mode, universe } = state.basket;
   const canAddMembership = isWellnessReference(universe) || isSpotCleaningSelector(state);
   const isWanted = isMembershipRequested === true && !isMember(getCurrentUser(state));
@@ -42,15 +40,15 @@ const canHaveTaxCredit = ({ universe, isBookingForSelf }: BasketState) =>
   isCleaningReference(universe) && isBookingForSelf;
 
 /** The body of the requests that validate, create or update a booking. */
-export const generatePotential = ({
-  state,
-  hasMembership,
-  config,
-}: PricingInput & { state: WithCustomer }): PotentialRequest => {
+export const generatePotential = (state: StateToBook): PotentialRequest => {
   if (!isBasketPriced(state)) throw new Error(unknownErrorText());
   const basket = { ...state.basket, promotion: getAppliedPromotion(state.basket) };
   return {
-    ...buildBasketPotential({ basket, prices: getBasketPrices(state, config), hasMembership }),
+    ...buildBasketPotential({
+      basket,
+      prices: getBasketPrices(state, getCurrentConfig(state)),
+      hasMembership: hasOrWantsMembership(state),
+    }),
     booking_for_self: basket.isBookingForSelf,
     free_parking: basket.freeParking,
     ...(shouldRequestMembership(state) && { membership_requested: true }),

@@ -1,15 +1,11 @@
 import { bookingMapper } from '@tolvik/common/bookings/bookingMapper';
-import { isNotPending } from '@tolvik/common/bookings/status';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import { translate } from '@tolvik/common/texts/translate';
 import { orders } from '@/data/endpoints/orders';
 import { createAction, type Thunk } from '../../../conventions/actions';
 import { dispatchError } from '../../../conventions/apiCall';
 import { MODIFICATION_INITIALIZATION } from '../actionTypes';
 import type { WithBasket } from '../reducer';
-
-const t = translate('alerts');
 
 type Modification = {
   booking: Booking;
@@ -22,13 +18,6 @@ type Modification = {
 
 /** `abandoned` if the basket was reset during the request, for example to start another booking. */
 type Outcome = 'ready' | 'failed' | 'abandoned';
-
-const fetchSession = async (publicId: string) => {
-  const { data } = await orders.get(publicId);
-  // The pro may have cancelled the session since the list was loaded.
-  if (isNotPending(data)) throw new Error(t('.booking_changed'));
-  return bookingMapper(data);
-};
 
 /** Fills the basket with the booking to change. Fetches a single session first if necessary. */
 export const initializeModification =
@@ -43,7 +32,9 @@ export const initializeModification =
     const loadingModification = getState().basket.bookingToModify;
     const isAbandoned = () => getState().basket.bookingToModify !== loadingModification;
     try {
-      const modified = recurrenceOrderPublicId ? await fetchSession(recurrenceOrderPublicId) : booking;
+      const modified = recurrenceOrderPublicId
+        ? bookingMapper((await orders.get(recurrenceOrderPublicId)).data)
+        : booking;
       if (isAbandoned()) return 'abandoned';
       const payload = { booking: modified, universe, shouldUpdateAllOccurrences };
       dispatch(createAction(MODIFICATION_INITIALIZATION.SUCCESS, payload));

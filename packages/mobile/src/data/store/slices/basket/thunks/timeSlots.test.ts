@@ -5,8 +5,7 @@ import { type DateTime, localDateTime } from '@tolvik/common/dates/localDateTime
 import type { ProChoiceValue } from '@tolvik/common/pros/types';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { reset } from '../actions';
-import { fetchTimeSlots } from './fetchTimeSlots';
-import { setAppointmentDate } from './setAppointmentDate';
+import { fetchTimeSlots, setAppointmentDate } from './timeSlots';
 
 const ROUTE = 'GET /customer/time_slots';
 
@@ -70,31 +69,12 @@ it('keeps the closed slots of the next two days from earlier responses, each of 
   expect(getEarliest()).toBe('2026-07-07 10:00:00');
 });
 
-describe('when a response arrives late', () => {
-  const respondAfter = async (late: object, meanwhile: () => unknown) => {
-    mockSlots(late);
-    const respond = marketplace.holdResponse(ROUTE);
-    const lateRequest = store.dispatch(fetchTimeSlots());
-    while (marketplace.requests.length === 0) await new Promise(setImmediate);
-    await meanwhile();
-    respond();
-    return lateRequest;
-  };
-
-  it('gives priority to the newer response', async () => {
-    const late = { ...withClosedSlots(inHours(30), inHours(100)), min_appointment: '2026-07-01 10:00:00' };
-    await respondAfter(late, () => {
-      mockSlots({ ...withClosedSlots(inHours(80)), min_appointment: '2026-07-07 10:00:00' });
-      return store.dispatch(fetchTimeSlots());
-    });
-    expect(hoursAhead()).toEqual([30, 80]);
-    expect(getEarliest()).toBe('2026-07-07 10:00:00');
-  });
-
-  it('ignores it if the universe has changed', async () => {
-    await respondAfter(withClosedSlots(inHours(30)), () => store.dispatch(reset('cleaning')));
-    expect(getSlots().all).toEqual([]);
-  });
+it('ignores a response that arrives after the universe has changed', async () => {
+  mockSlots(withClosedSlots(inHours(30)));
+  const request = store.dispatch(fetchTimeSlots());
+  store.dispatch(reset('cleaning'));
+  await request;
+  expect(getSlots().all).toEqual([]);
 });
 
 it('keeps the known slots when the server fails', async () => {
@@ -122,11 +102,5 @@ describe('when a day is selected', () => {
     store.dispatch(setAppointmentDate(today.add(chosen, 'day').set({ hour: 10 })));
     expect(store.getState().basket.appointmentDate?.isSame(today.add(chosen, 'day'))).toBe(true);
     expect(getSlots().isLoading).toBe(isFetched);
-  });
-
-  it('fetches the time slots of any day if those in the basket are outdated', () => {
-    fill({ closedTimeSlots: { ...getSlots(), fetchedAt: inHours(-2) } });
-    store.dispatch(setAppointmentDate(today));
-    expect(getSlots().isLoading).toBe(true);
   });
 });

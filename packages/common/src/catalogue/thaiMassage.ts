@@ -1,2 +1,0 @@
-export const isThaiMassagePrestation = (reference: string | null | undefined) =>
-  Boolean(reference?.startsWith('thai_massage'));
