@@ -1,6 +1,6 @@
-export type ErrorSeverity = 'error' | 'warning' | 'info';
+type ErrorSeverity = 'error' | 'warning' | 'info';
 
-export type ReportedUser = {
+type ReportedUser = {
   public_id?: string;
   email?: string;
   first_name?: string;

@@ -52,7 +52,7 @@ export type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?:
 /** `incomeLevel` is the `type` of an `AllowanceLevel`. */
 export type ChildcareAllowanceParams = { maritalStatus?: MaritalStatus; incomeLevel?: string };
 
-export type BookingToModify = {
+type BookingToModify = {
   isLoading: boolean;
   isLoaded: boolean;
   errors: ErrorTexts;
@@ -72,7 +72,7 @@ export type PotentialValidation = {
   warnings: PotentialWarning[];
 };
 
-export type PotentialCreation = {
+type PotentialCreation = {
   result: PotentialRecord | null;
   /** The bank asks the customer to authenticate the payment. */
   requiresAction: boolean;

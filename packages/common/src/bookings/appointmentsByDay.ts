@@ -19,7 +19,7 @@ const groupByDay = (appointments: readonly DateTime[]) => {
   return [...days.values()];
 };
 
-export type DayAppointments = {
+type DayAppointments = {
   day: DateTime;
   slots: { text: string; isPrimary: boolean; label: string }[];
 };

@@ -11,7 +11,7 @@ const indexByReference = <Item extends { reference: string }>(items: Item[]) => 
   return index;
 };
 
-export const findCategory = (reference: string, universe: Universe | null | undefined) =>
+const findCategory = (reference: string, universe: Universe | null | undefined) =>
   universe?.categories.find((category) => category.reference === reference);
 
 export const getTitleForCategory = (reference: string, universe: Universe | null | undefined) =>
@@ -20,7 +20,7 @@ export const getTitleForCategory = (reference: string, universe: Universe | null
 type Heading = { reference: string; title: string };
 
 /** A prestation with its subcategory and category. */
-export type LocatedPrestation = Prestation & { subcategory: Heading & { category: Heading } };
+type LocatedPrestation = Prestation & { subcategory: Heading & { category: Heading } };
 
 const heading = ({ reference, title }: Heading) => ({ reference, title });
 

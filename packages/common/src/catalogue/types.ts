@@ -79,7 +79,7 @@ export type Prestation = {
   kinds?: PrestationKind[] | null;
 };
 
-export type PrestationDescription = {
+type PrestationDescription = {
   title?: string;
   included?: string;
   questions?: Question[];

@@ -4,7 +4,7 @@ import { ISO_WEEK_DAYS, type WeekDay } from '../dates/weekDays';
 import { capitalize } from '../format/capitalize';
 import type { ChildcareSchedule } from './types';
 
-export type DaySchedules = { weekday: WeekDay; weekDayFormatted: string; slots: ChildcareSchedule[] };
+type DaySchedules = { weekday: WeekDay; weekDayFormatted: string; slots: ChildcareSchedule[] };
 
 const byStart = (first: ChildcareSchedule, second: ChildcareSchedule) =>
   parseMinuteOfDay(first.starts_at) - parseMinuteOfDay(second.starts_at);

@@ -14,7 +14,7 @@ const PATTERNS = {
   en: { time_default: STANDARD_TIME_FORMAT },
 };
 
-export type TimeFormat = keyof typeof PATTERNS.fr;
+type TimeFormat = keyof typeof PATTERNS.fr;
 
 export const getStandardTimeFormat = () => STANDARD_TIME_FORMAT;
 

@@ -9,7 +9,7 @@ moment.tz.load(ZONES);
 export type DateTimeUnit =
   'year' | 'month' | 'week' | 'isoWeek' | 'day' | 'hour' | 'minute' | 'second' | 'millisecond';
 
-export type DateTimeParts = {
+type DateTimeParts = {
   year?: number;
   /** Counted from 0. */
   month?: number;

@@ -15,7 +15,7 @@ type PriceTerms = {
 
 type PricedBasket = PriceTerms & PricesToPay;
 
-export type TaxLine = { text: string; price?: string };
+type TaxLine = { text: string; price?: string };
 
 /** The total of an hourly promotion is unknown until the duration is chosen. */
 export const shouldFormatPromotionPerHour = ({ promotion, duration }: PriceTerms) =>

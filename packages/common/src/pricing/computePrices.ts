@@ -6,7 +6,7 @@ import { type CleaningToPrice, computeNewCleaningPrices } from './computeNewClea
 import { computeWellnessPrices, type WellnessBasket } from './computeWellnessPrices';
 import type { BasketPrices } from './types';
 
-export type BasketToPrice = ChildcareBasket &
+type BasketToPrice = ChildcareBasket &
   WellnessBasket &
   CatalogueCleaning &
   Pick<CleaningToPrice, 'cleaningPrestationOptions'> & { cleaningPrestation?: CleaningPrestation | null };

@@ -47,7 +47,7 @@ export type OrderProAccount = Pick<ProAccount, 'first_name' | 'gender' | 'profil
 };
 
 /** `weekday` is 0 for Sunday, 6 for Saturday. */
-export type OpeningHours = { weekday: number; start: TimeOfDay; end: TimeOfDay };
+type OpeningHours = { weekday: number; start: TimeOfDay; end: TimeOfDay };
 
 /** A busy period, and the wider window around it in which the pro is close to the customer. */
 export type Unavailability = { begin: string; end: string; near?: { begin: string; end: string } | null };

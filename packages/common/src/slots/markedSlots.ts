@@ -6,7 +6,7 @@ import type { ProAccount } from '../pros/types';
 import { getProAvailableSlots, getProNearbySlots } from './availability';
 import { getSlotSurcharges } from './slotSurcharges';
 
-export type MarkedSlot = {
+type MarkedSlot = {
   isPrimary: boolean;
   isSecondary: boolean;
   /** The wanted pros who can start at this time. */

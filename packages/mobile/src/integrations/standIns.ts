@@ -23,7 +23,7 @@ export type Service =
   | 'share'
   | 'files';
 
-export type StandInCall = { service: Service; operation: string; args: unknown[] };
+type StandInCall = { service: Service; operation: string; args: unknown[] };
 
 const createSignal = <Value>() => {
   const listeners = new Set<(value: Value) => void>();
@@ -55,8 +55,8 @@ const createAnswers = <Answer>() => {
   };
 };
 
-export type SocialAnswer = 'cancel' | SocialCredentials;
-export type PaymentAnswer = { id?: string; error?: string; after?: number };
+type SocialAnswer = 'cancel' | SocialCredentials;
+type PaymentAnswer = { id?: string; error?: string; after?: number };
 
 export const arrivingLinks = createSignal<string>();
 export const shownPushes = createSignal<object | undefined>();

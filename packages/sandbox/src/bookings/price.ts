@@ -71,7 +71,7 @@ const surchargeOf = (details: BookingDetails) => {
 };
 
 /** What the customer pays for a booking, by the price list of the given day. */
-export const priceOf = (details: BookingDetails, day: string) => {
+const priceOf = (details: BookingDetails, day: string) => {
   const hours = isPaidByTheHour(details) ? (details.duration ?? 60) / 60 : 0;
   const services = servicesPrice(details, day) * (hours || 1);
   const price = Math.max(services + surchargeOf(details), minimumPrice(details, day));

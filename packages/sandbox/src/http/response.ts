@@ -22,7 +22,7 @@ export type Call = {
 export type HttpResponse = { status: number; body: unknown; headers: Record<string, string | string[]> };
 
 /** Returns the JSON body of a 200, or a response made by `respond`. */
-export type Handler = (call: Call) => unknown;
+type Handler = (call: Call) => unknown;
 
 /** Handlers by method and path, such as "GET /customer/orders/:id". */
 export type Handlers = Record<string, Handler>;

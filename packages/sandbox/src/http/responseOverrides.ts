@@ -2,7 +2,7 @@ import { extname } from 'node:path';
 import type { HttpResponse } from './response.ts';
 import { matchRoute } from './routes.ts';
 
-export type MockResponse = {
+type MockResponse = {
   status?: number;
   /** A string is sent as it is, such as an HTML error page. Anything else is sent as JSON. */
   body?: unknown;
@@ -11,7 +11,7 @@ export type MockResponse = {
   times?: number;
 };
 
-export type Fault = {
+type Fault = {
   /** Delays the response until this promise settles. */
   until?: Promise<unknown>;
   /** Closes the connection without a response. */

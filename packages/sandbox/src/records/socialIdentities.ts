@@ -1,5 +1,5 @@
 /** The profile that Facebook, Google or Apple returns for an access token. */
-export type SocialProfile = { email?: string; first_name?: string; last_name?: string; salutation?: string };
+type SocialProfile = { email?: string; first_name?: string; last_name?: string; salutation?: string };
 
 /**
  * Access tokens for testing the social sign-in. They work for each provider:

@@ -1,5 +1,4 @@
-export type QueryValue =
-  string | number | boolean | null | undefined | QueryValue[] | { [key: string]: QueryValue };
+type QueryValue = string | number | boolean | null | undefined | QueryValue[] | { [key: string]: QueryValue };
 export type Query = Record<string, QueryValue>;
 
 const toPairs = (key: string, value: QueryValue): string[] => {

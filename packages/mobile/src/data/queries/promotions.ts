@@ -6,7 +6,7 @@ import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { IN_BACKGROUND } from './queryClient';
 
-export const PROMOTIONS_CHECK_KEY = ['promotions', 'check'];
+const PROMOTIONS_CHECK_KEY = ['promotions', 'check'];
 
 const checks = createLatestRequest();
 

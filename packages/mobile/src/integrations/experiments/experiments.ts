@@ -1,6 +1,6 @@
 import { Experiment } from '@amplitude/experiment-react-native-client';
 
-export type ExperimentUser = {
+type ExperimentUser = {
   device_id: string;
   user_id?: string;
   user_properties: { country_code: string };

@@ -1,6 +1,6 @@
 import { iconSelection } from './iconSelection';
 
-export type IconRecord = {
+type IconRecord = {
   /** One name, or several joined by ", ". */
   properties: { name: string };
   icon: {

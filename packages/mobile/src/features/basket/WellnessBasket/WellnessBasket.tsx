@@ -12,7 +12,7 @@ import { ProChoices } from '../shared/ProChoices/ProChoices';
 import { PrestationsPrices, type PrestationsPricesProps } from '../shared/wellness/PrestationsPrices';
 import { getWellnessAmounts } from '../shared/wellness/wellnessAmounts';
 
-export type WellnessBasketProps = BasketViewProps &
+type WellnessBasketProps = BasketViewProps &
   MembershipProps &
   PrestationsPricesProps & { basketContent: BasketContent };
 
