@@ -1,5 +1,5 @@
 import { MaterialTopTabBar, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { View } from 'react-native';
+import { Dimensions, View } from 'react-native';
 import { type Route, TabBarItem, type TabBarItemProps } from 'react-native-tab-view';
 import { isIOS } from '@/core/config/device';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
@@ -29,5 +29,10 @@ const tabViewProps = { renderTabBarItem };
 
 /** The tab bar at the top of a screen. Its tabs ignore stray taps, as all buttons do. */
 export const TopTabBar = (props: MaterialTopTabBarProps) => (
-  <MaterialTopTabBar {...props} {...tabViewProps} />
+  <MaterialTopTabBar
+    {...props}
+    {...tabViewProps}
+    // Until the bar has measured itself. With a width of 0, the labels would wrap and push the screen down.
+    layout={Dimensions.get('window')}
+  />
 );
