@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
   failure: { paddingHorizontal: 20 },
   separator: { marginVertical: 20 },
-  panel: { paddingVertical: 20 },
+  panel: { paddingVertical: 30, paddingHorizontal: 20 },
 });
 
 /** The full profile of a nanny. */
@@ -48,7 +48,7 @@ export function BookingProDetails() {
       testID={BOOKING_PRO_DETAILS_DATA_LOADED}
     >
       <ProHeader pro={proAccount} topSpaces={topSpace.unit} scrollY={animation.animatedValue.y} />
-      <BottomWrapper>
+      <BottomWrapper hasPadding={false}>
         <View style={styles.panel}>
           <WithSeparators style={styles.separator}>
             <AboutPro pro={proAccount} />
