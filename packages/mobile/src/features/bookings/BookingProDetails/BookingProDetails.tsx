@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useGetOrderProAccountQuery } from '@/data/queries/orderProAccount';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
@@ -44,6 +44,8 @@ export function BookingProDetails() {
     <Animated.ScrollView
       onScroll={animation.onScroll}
       scrollEventThrottle={16}
+      // In browsers, the keyboard can scroll only a view that can have the focus.
+      tabIndex={Platform.OS === 'web' ? 0 : undefined}
       style={styles.screen}
       testID={BOOKING_PRO_DETAILS_DATA_LOADED}
     >
