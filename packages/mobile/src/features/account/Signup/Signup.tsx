@@ -25,7 +25,6 @@ export function Signup() {
   const { params } = useMainStackRoute<'Signup'>();
   const { basketContent, universe } = useAppSelector(({ basket }) => basket);
   const routes = useAppSelector(({ config }) => config.current.routes);
-  const isLoading = useAppSelector(({ users, newUser }) => users.isLoading || newUser.emailTaken.isLoading);
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
@@ -57,7 +56,7 @@ export function Signup() {
         <Button
           size="lg"
           isDisabled={!form.isComplete}
-          isLoading={isLoading}
+          isLoading={form.isSubmitting}
           onPress={() => {
             trackLogin('CreateAccountButtonClick');
             submit();

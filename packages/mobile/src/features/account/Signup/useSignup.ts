@@ -38,6 +38,7 @@ export const useSignup = () => {
   const form = useRef(initialForm);
   /** Used to ignore the response once the customer has left the form. */
   const [latestSignUp] = useState(createLatestRequest);
+  const [isSubmitting, setIsSubmitting] = useState(false);
   const [isComplete, setIsComplete] = useState(false);
   const [skippedFields, setSkippedFields] = useState('');
   const asksAddress = !validateAddress(basketAddress);
@@ -53,9 +54,10 @@ export const useSignup = () => {
   );
 
   useSkipWhenSignedIn({
-    isPending: latestSignUp.isAwaited,
+    isPending: isSubmitting,
     cancel: () => {
       latestSignUp.forget();
+      setIsSubmitting(false);
       setErrors([]);
     },
   });
@@ -63,11 +65,12 @@ export const useSignup = () => {
   const submit = async () => {
     const newUser = toNewUser(form.current, basketAddress);
     setErrors([]);
+    setIsSubmitting(true);
     const isAwaited = latestSignUp.begin();
     const outcome = await dispatch(createAccount({ newUser, login, isAwaited }));
     if (!isAwaited()) return;
     if (outcome.name === 'signedIn') return goToNextScreen(navigation, params?.nextScreen);
-    latestSignUp.forget();
+    setIsSubmitting(false);
     if (outcome.name === 'emailTaken') emailTakenModal.open(newUser.email);
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
   };
@@ -78,6 +81,7 @@ export const useSignup = () => {
     asksAddress,
     asksPassword,
     isComplete,
+    isSubmitting,
     skippedFields,
     errors,
     emailTakenModal,
