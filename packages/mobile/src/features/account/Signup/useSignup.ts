@@ -1,5 +1,5 @@
 import { validateAddress } from '@tolvik/common/validators/checks';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { createLatestRequest } from '@/core/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
@@ -13,7 +13,6 @@ import {
   describeSkippedSignupFields,
   getInitialSignupForm,
   hasInvalidIdentity,
-  type SignupForm,
   toNewUser,
 } from './signupForm';
 
@@ -35,23 +34,11 @@ export const useSignup = () => {
     return { initialForm, login, asksIdentity: !login || hasInvalidIdentity(initialForm) };
   });
 
-  const form = useRef(initialForm);
+  const [form, setForm] = useState(initialForm);
+  const askedFields = { asksIdentity, asksAddress: !validateAddress(basketAddress), asksPassword: !login };
   /** Used to ignore the response once the customer has left the form. */
   const [latestSignUp] = useState(createLatestRequest);
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const [isComplete, setIsComplete] = useState(false);
-  const [skippedFields, setSkippedFields] = useState('');
-  const asksAddress = !validateAddress(basketAddress);
-  const asksPassword = !login;
-  const onChange = useCallback(
-    (changed: SignupForm) => {
-      form.current = changed;
-      setIsComplete(canSubmit(changed, basketAddress, asksPassword));
-      const askedFields = { asksIdentity, asksAddress, asksPassword };
-      setSkippedFields(describeSkippedSignupFields(changed, initialForm, askedFields));
-    },
-    [basketAddress, initialForm, asksIdentity, asksAddress, asksPassword],
-  );
 
   useSkipWhenSignedIn({
     isPending: isSubmitting,
@@ -63,7 +50,7 @@ export const useSignup = () => {
   });
 
   const submit = async () => {
-    const newUser = toNewUser(form.current, basketAddress);
+    const newUser = toNewUser(form, basketAddress);
     setErrors([]);
     setIsSubmitting(true);
     const isAwaited = latestSignUp.begin();
@@ -76,16 +63,14 @@ export const useSignup = () => {
   };
 
   return {
-    initialForm,
-    asksIdentity,
-    asksAddress,
-    asksPassword,
-    isComplete,
+    form,
+    setForm,
+    askedFields,
+    isComplete: canSubmit(form, basketAddress, askedFields.asksPassword),
+    skippedFields: describeSkippedSignupFields(form, initialForm, askedFields),
     isSubmitting,
-    skippedFields,
     errors,
     emailTakenModal,
-    onChange,
     submit,
   };
 };
