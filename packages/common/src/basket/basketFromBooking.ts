@@ -18,7 +18,7 @@ const commonCreateBasketFromBooking = (booking: Booking) => {
     appointmentDate: appointment.primary,
     address: extractAddressFromBooking(booking),
     promotion: extractPromotionFromBooking(booking),
-    giftCard: extractGiftCardFromBooking(booking) ?? {},
+    giftCard: extractGiftCardFromBooking(booking),
     comments: booking.comments ?? '',
     duration: booking.duration ?? null,
     proGender: booking.pro_gender ?? null,

@@ -2,7 +2,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import type { WellnessPrices } from '@tolvik/common/pricing/types';
 import { useDeferredValue } from 'react';
 import { shallowEqual } from 'react-redux';
-import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { getPrestationDuration } from '@/data/store/slices/basket/selectors/prestations';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
@@ -15,7 +15,7 @@ type Props = BasketScreenProps & { universe: Universe; prices: WellnessPrices };
 
 export function CurrentWellnessBasket({ universe, prices, ...basketScreenProps }: Props) {
   const config = useAppSelector(getCurrentConfig);
-  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const previousBooking = useAppSelector(getPreviousBooking);
   const basketContentDuration = useAppSelector(getPrestationDuration);
   const { mode, zone, basketContent, proGender } = useAppSelector(
     ({ basket }) => ({

@@ -5,7 +5,7 @@ import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
@@ -26,7 +26,7 @@ export function RecapModification() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const basket = useAppSelector((state) => state.basket);
-  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const previousBooking = useAppSelector(getPreviousBooking);
   const { send, isSending, error } = useModificationRequest();
   if (!previousBooking) return null;
 

@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getAppliedPromotion } from '@tolvik/common/basket/appliedPromotion';
-import { hasGiftCard } from '@tolvik/common/basket/giftCard';
 import { findPrestation, getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/findPrestation';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
@@ -149,7 +148,7 @@ export const getBasketPrices = createSelector(
           duration,
           primaryAppointment,
           promotion,
-          giftCard: hasGiftCard(giftCard) ? giftCard : undefined,
+          giftCard,
           minPriceSurchargeAccepted,
           schedules,
           includeHolidays,
