@@ -38,7 +38,7 @@ function ChangedPrestations() {
       <ScrollView>
         <DescriptionHeader title={translateUnchecked('screens.summary.titles', universe)} />
         <View style={styles.basket}>
-          <Basket scrollable={false} withTitle={false} />
+          <Basket />
         </View>
       </ScrollView>
       <ModifyPrestationsModal

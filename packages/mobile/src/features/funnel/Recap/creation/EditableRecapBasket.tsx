@@ -1,5 +1,5 @@
 import { memo, type RefObject, useCallback, useState } from 'react';
-import { RecapBasket } from '../RecapBasket';
+import { Basket } from '@/features/basket/shared/Basket/Basket';
 import type { Notes } from './useNotes';
 
 /** The basket with editable address details. */
@@ -13,7 +13,7 @@ export const EditableRecapBasket = memo(function EditableRecapBasket({ notes }: 
     [notes],
   );
   return (
-    <RecapBasket
+    <Basket
       addressDetails={addressDetails}
       setAddressDetails={useCallback((details: string) => change({ addressDetails: details }), [change])}
       hasFreeParking={hasFreeParking}

@@ -7,13 +7,13 @@ import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
 import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
-import { RecapBasket } from '../RecapBasket';
 import { RecapTitle } from '../RecapTitle';
 import { getAlertText, getAlertTitle, getNextButtonText } from './modificationTexts';
 
@@ -55,7 +55,7 @@ export function RecapModification() {
     >
       <View style={styles.blocks}>
         <RecapTitle universeReference={basket.universe} title={t('.titles.main.update')} />
-        <RecapBasket />
+        <Basket />
         {/* A booking that no pro has accepted yet changes directly, so it needs no notice. */}
         {!hasModifications || isOrder(previousBooking) ? (
           <Alert
