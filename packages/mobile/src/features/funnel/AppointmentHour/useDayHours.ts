@@ -20,8 +20,7 @@ export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
   const basketDuration = useAppSelector(getPrestationDuration);
   const selectedAppointments = useAppSelector(getTimesToKeep);
 
-  // Joined to a string, so that the list below keeps its identity unless the open hours change.
-  const slots = useMemo(
+  const openSlots = useMemo(
     () =>
       getOpenSlots({
         business_hours: universe.business_hours,
@@ -29,10 +28,9 @@ export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
         minimumAppointment,
         closedTimeSlots,
         selectedAppointments,
-      }).join(),
+      }),
     [universe, selectedDate, minimumAppointment, closedTimeSlots, selectedAppointments],
   );
-  const openSlots = useMemo(() => slots.split(',').filter(Boolean), [slots]);
   const markedSlots = useMemo(
     () =>
       initializeMarkedSlots({
