@@ -3,8 +3,7 @@ import { isChildcareReference, isHourlyBasedReference } from '../catalogue/unive
 import { getDurationPerWeekFromSchedules } from '../childcare/schedules';
 import { getCurrentCountry } from '../country';
 import { formateDateForAPI } from '../dates/formatDate';
-import { getPaidAmounts, type PricesToPay } from '../pricing/getPaidAmounts';
-import { getTotalPriceToPay } from '../pricing/getTotalPriceToPay';
+import { getPaidAmounts, getTotalPriceToPay, type PricesToPay } from '../pricing/getTotalPriceToPay';
 import type { BasketState } from './basketState';
 import type { BasketPotential } from './potentialRequest';
 import { getPrestationGroups } from './prestationGroups';
