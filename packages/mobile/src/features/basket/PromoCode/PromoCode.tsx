@@ -6,8 +6,8 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loader } from '@/ui/layout/Loader';
-import { getPromotionAlertContent } from '../promotionAlert';
 import { useIsPaying } from '../shared/payment/usePaymentMutation';
+import { getPromotionAlertContent } from './promotionAlert';
 import { type BasketToCheck, usePromoCodeCheck } from './usePromoCodeCheck';
 
 const t = translate('components.promo_code');
