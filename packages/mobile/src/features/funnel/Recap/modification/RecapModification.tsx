@@ -15,9 +15,19 @@ import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
 import { RecapTitle } from '../RecapTitle';
-import { getAlertText, getAlertTitle, getNextButtonText } from './modificationTexts';
 
-const t = translate('screens.recap');
+const t = translate('screens.recap.modification');
+
+/** For a regular cleaning, the title says whether one session or all sessions change. */
+export const getAlertTitle = (
+  isRecurring: boolean,
+  updateAllOccurrences: boolean,
+  hasModifications: boolean,
+) => {
+  if (!hasModifications) return t('.alert.no_modification.title');
+  if (!isRecurring) return t('.alert.with_modifications.title.spot');
+  return t(`.alert.with_modifications.title.${updateAllOccurrences ? 'all_sessions' : 'one_session'}`);
+};
 
 const styles = StyleSheet.create({ blocks: { gap: 20, paddingBottom: 20 } });
 
@@ -49,12 +59,12 @@ export function RecapModification() {
           isLoading={isSending}
           onPress={hasModifications ? send : returnToBooking}
         >
-          {getNextButtonText(hasModifications)}
+          {t(hasModifications ? '.button.update' : '.button.no_changes')}
         </Button>
       }
     >
       <View style={styles.blocks}>
-        <RecapTitle universeReference={basket.universe} title={t('.titles.main.update')} />
+        <RecapTitle universeReference={basket.universe} title={t('screens.recap.titles.main.update')} />
         <Basket />
         {/* A booking that no pro has accepted yet changes directly, so it needs no notice. */}
         {!hasModifications || isOrder(previousBooking) ? (
@@ -65,7 +75,11 @@ export function RecapModification() {
               basket.updateAllOccurrences,
               hasModifications,
             )}
-            content={getAlertText(hasModifications, getProName(previousBooking))}
+            content={
+              hasModifications
+                ? t('.alert.with_modifications.text', { proName: getProName(previousBooking) })
+                : t('.alert.no_modification.text')
+            }
           />
         ) : null}
         {error ? <Alert type="error" content={error} /> : null}
