@@ -44,7 +44,7 @@ export type PaymentInfos = {
   purchaseKey?: string;
 };
 
-export type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?: YoungestChildAge };
+type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?: YoungestChildAge };
 
 /** `incomeLevel` is the `type` of an `AllowanceLevel`. */
 export type ChildcareAllowanceParams = { maritalStatus?: MaritalStatus; incomeLevel?: string };
@@ -60,7 +60,7 @@ type BookingToModify = {
 
 export type PotentialWarning = { code: string; title: string; description: string };
 
-export type PotentialValidation = {
+type PotentialValidation = {
   onGoing: boolean;
   errors?: ErrorTexts;
   success: boolean;

@@ -3,7 +3,7 @@ import { FEET_PERMANENT_NAIL_POLISH, HANDS_GEL_NAIL_POLISH, MANICURE, PEDICURE }
 import type { BasketCategory, BasketContent } from './types';
 
 /** `added` is the prestation that the customer just added, undefined after a removal. */
-export const applyRulesToPrestations = (category: string, prestations: string[], added?: string) =>
+const applyRulesToPrestations = (category: string, prestations: string[], added?: string) =>
   (prestationRulesByCategory[category] ?? []).reduce((result, rule) => rule(result, added), prestations);
 
 /** The prestations of the person at `index`, after the customer has added or removed one. */

@@ -6,7 +6,7 @@ type WithReference = { reference?: string } | null | undefined;
 export const isCleaningReference = (reference: Reference) => reference === UNIVERSES.CLEANING;
 export const isChildcareReference = (reference: Reference) => reference === UNIVERSES.CHILDCARE;
 export const isMassageReference = (reference: Reference) => reference === UNIVERSES.MASSAGE;
-export const isBeautyReference = (reference: Reference) => reference === UNIVERSES.BEAUTY;
+const isBeautyReference = (reference: Reference) => reference === UNIVERSES.BEAUTY;
 export const isHaircutReference = (reference: Reference) => reference === UNIVERSES.HAIRCUT;
 export const isSportsCoachingReference = (reference: Reference) => reference === UNIVERSES.SPORTS_COACHING;
 

@@ -4,7 +4,7 @@ import { range } from '../range';
 import { CHILDCARE_APPOINTMENT_STEP, WELLNESS_APPOINTMENT_STEP } from './appointmentConstants';
 
 export const roundUpToStep = (value: number, step: number) => Math.ceil(value / step) * step;
-export const roundDownToStep = (value: number, step: number) => Math.floor(value / step) * step;
+const roundDownToStep = (value: number, step: number) => Math.floor(value / step) * step;
 
 type Range = { min: number; max: number };
 
