@@ -53,9 +53,7 @@ function Prestations({ isRecurring, ...props }: CleaningBasketProps & { isRecurr
           membershipReduction={hasMembership ? saving : 0}
         />
       )}
-      {mode === 'creation' && cleaningPrestation ? (
-        <PromoCode {...props} hasGift={Boolean(giftValue)} />
-      ) : null}
+      {mode === 'creation' && cleaningPrestation ? <PromoCode hasGift={Boolean(giftValue)} /> : null}
     </>
   );
 }
