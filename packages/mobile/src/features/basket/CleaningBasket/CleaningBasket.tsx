@@ -1,4 +1,3 @@
-import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation, PrestationOption, Universe } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
@@ -24,7 +23,6 @@ export type CleaningBasketProps = BasketViewProps &
     cleaningPrestationOptions?: PrestationOption[];
     duration?: number | null;
     hasPets?: boolean | null;
-    universeReference: UniverseReference;
     weeklyRecurrence?: number | null;
     weeklyRecurrences?: Universe['weekly_recurrences'];
     /** Whether a change applies to all sessions of a regular cleaning. */
