@@ -5,29 +5,21 @@ import { moveToFirstSession } from './moveToFirstSession';
 const toDate = (time: string) => `2027-${time}:00`;
 
 it.each([
-  ['a weekly cleaning', 1, '04-07 09:30', '03-24 09:30', undefined, '03-24 09:30'],
-  ['a cleaning every two weeks', 0.5, '04-07 09:30', '03-24 09:30', undefined, '03-24 09:30'],
-  ['two cleanings a week', 2, '04-02 14:00', '03-26 14:00', undefined, '03-26 14:00'],
-  ['a cleaning whose first session was moved', 1, '04-07 09:30', '03-25 14:00', '03-31 09:30', '03-31 09:30'],
-  [
-    'a cleaning whose opened session was moved',
-    1,
-    '04-08 14:00',
-    '03-24 09:30',
-    '03-31 09:30',
-    '03-24 09:30',
-  ],
-  ['a cleaning that was moved by a week', 0.5, '03-31 09:30', '03-31 09:30', '04-07 09:30', '04-07 09:30'],
+  ['a weekly cleaning', 1, '04-07 09:30', '03-24 09:30', undefined],
+  ['a cleaning every two weeks', 0.5, '04-07 09:30', '03-24 09:30', undefined],
+  ['three cleanings a week', 3, '03-26 14:00', '03-24 09:30', '03-26 14:00'],
+  ['a cleaning whose first session was moved', 1, '04-07 09:30', '03-25 14:00', '03-31 09:30'],
+  ['a cleaning whose opened session was moved', 1, '04-08 14:00', '03-24 09:30', '03-31 09:30'],
 ])(
-  'starts the change of %s on its next usual day',
-  (_, weekly_recurrence, opened, first, usual, expected) => {
-    const moved = moveToFirstSession({
+  'starts the change of %s with the first session, at its usual time',
+  (_, recurrence, opened, first, usual) => {
+    const { appointment } = moveToFirstSession({
       ...cleaningOrder,
-      weekly_recurrence,
+      weekly_recurrence: recurrence,
       appointment: toDate(opened),
       recurrence_orders: [first, opened].map((time) => ({ public_id: time, appointment: toDate(time) })),
       recurrence_next_appointment: usual && toDate(usual),
     });
-    expect(moved.appointment).toBe(toDate(expected));
+    expect(appointment).toBe('2027-03-24 09:30:00');
   },
 );

@@ -6,27 +6,34 @@ import { getDayNumber } from '../dates/clockMinutes';
 import { formateDateForAPI } from '../dates/formatDate';
 import { localDateTime } from '../dates/localDateTime';
 
-const getDay = (date: string) => getDayNumber(localDateTime(date));
+const countDays = (from: string, to: string) =>
+  getDayNumber(localDateTime(to)) - getDayNumber(localDateTime(from));
+
+const addDays = (date: string, days: number) => formateDateForAPI(localDateTime(date).add(days, 'day'));
+
+/** When a session would take place if it had not been moved. */
+const getUsualDate = (session: string, usual: string, weeklyRecurrence?: number | null) => {
+  const rhythm = getRhythm(weeklyRecurrence);
+  // Several sessions a week have several usual times.
+  if (!rhythm) return session;
+  const daysInCycle = 7 * rhythm.weeksBetweenSessions;
+  return addDays(usual, Math.round(countDays(usual, session) / daysInCycle) * daysInCycle);
+};
 
 /**
- * A change of all sessions starts with the next one, on the usual weekday and at the usual time. The opened session can be a
- * later one, and single sessions can have been moved.
+ * A change of all sessions starts with the next one, at its usual time. The opened session can be a later one, and both can
+ * have been moved.
  */
 export const moveToFirstSession = (booking: Booking): Booking => {
-  const { appointment, weekly_recurrence } = booking;
+  const { appointment, weekly_recurrence, other_disponibilities } = booking;
   const [first] = getRecurrenceOrders(booking);
   if (!first || !appointment) return booking;
   const usual = (isOrder(booking) && booking.recurrence_next_appointment) || appointment;
-  // Several sessions a week repeat every week.
-  const daysInCycle = 7 * (getRhythm(weekly_recurrence)?.weeksBetweenSessions ?? 1);
-  const cycles = Math.ceil((getDay(first.appointment) - getDay(usual)) / daysInCycle);
-  const firstUsual = formateDateForAPI(localDateTime(usual).add(cycles * daysInCycle, 'day'));
-
-  const days = getDay(firstUsual) - getDay(appointment);
-  const move = (date: string) => formateDateForAPI(localDateTime(date).add(days, 'day'));
+  const start = getUsualDate(first.appointment, usual, weekly_recurrence);
+  const days = countDays(appointment, start);
   return {
     ...booking,
-    appointment: firstUsual,
-    other_disponibilities: booking.other_disponibilities?.map(move),
+    appointment: start,
+    other_disponibilities: other_disponibilities?.map((date) => addDays(date, days)),
   };
 };

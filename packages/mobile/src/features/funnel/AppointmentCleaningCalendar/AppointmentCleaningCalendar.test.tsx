@@ -132,7 +132,7 @@ it('keeps the usual day of all sessions if only the next one was moved', async (
   await openStep();
   await next();
   expect(screen.getByText('At what time?')).toBeVisible();
-  expect(getBasket().appointment.primary?.format('DD/MM HH:mm')).toBe('27/07 09:00');
+  expect(getBasket().appointment.primary?.format('DD/MM HH:mm')).toBe('13/07 09:00');
 });
 
 it('moves one session of an order, but not to the day of another session', async () => {
