@@ -9,7 +9,7 @@ const FOLDER = fileURLToPath(new URL('../unpacked', import.meta.resolve('@sparti
 /** Unpacks into a temporary folder and renames it, so that parallel or interrupted runs never use half a browser. */
 const unpack = () => {
   const part = mkdtempSync(`${FOLDER}-`);
-  execFileSync(process.execPath, [path.join(import.meta.dirname, 'unpackFiles.js')], {
+  execFileSync(process.execPath, [path.join(import.meta.dirname, 'unpackFiles.ts')], {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...process.env, TMPDIR: part },
   });
