@@ -5,7 +5,6 @@ import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
 import { createStore } from '@/data/store/store';
 import { withProviders } from '@/testing/withProviders';
-import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { MinimumPriceModal, useMinPriceModal } from './MinimumPriceModal';
 
 const onAccepted = jest.fn();
@@ -19,10 +18,10 @@ function Step() {
     onMinPriceAccepted: onAccepted,
   });
   return (
-    <BackdropProvider>
+    <>
       <Text onPress={minimumPrice.openMinPriceModal}>Next</Text>
       <MinimumPriceModal {...minimumPrice} />
-    </BackdropProvider>
+    </>
   );
 }
 
