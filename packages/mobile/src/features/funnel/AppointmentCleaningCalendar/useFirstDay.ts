@@ -10,7 +10,7 @@ import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/b
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
-import { useLegacyModal } from '@/ui/modals/useLegacyModal';
+import { useLegacyModal } from '@/ui/modals/useModalObject';
 
 const PRIMARY = { isPrimary: true };
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { useLegacyModal } from '@/ui/modals/useLegacyModal';
+import { useLegacyModal } from '@/ui/modals/useModalObject';
 
 /** Gives customers time to look at the screen first. */
 const DELAY_MS = 5000;
