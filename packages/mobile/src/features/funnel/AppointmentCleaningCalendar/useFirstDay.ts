@@ -10,7 +10,7 @@ import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/b
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
-import { useLegacyModal } from '@/ui/modals/useModalObject';
+import { useModalObject } from '@/ui/modals/useModalObject';
 
 const PRIMARY = { isPrimary: true };
 
@@ -29,7 +29,8 @@ export const useFirstDay = () => {
       : null;
 
   const [pickedDay, pickDay] = useState(appointmentDate);
-  const [isRefusalOpen, refuse, closeRefusal, refusedDay] = useLegacyModal<DateTime>();
+  const refusal = useModalObject<DateTime>();
+  const { open: refuse } = refusal;
   const hasPassed = mode === 'creation' && pickedDay?.isBefore(minimumAppointment, 'day');
   const firstDay = hasPassed ? null : pickedDay;
 
@@ -51,6 +52,6 @@ export const useFirstDay = () => {
     firstDay,
     markedDates,
     choose,
-    refusal: { isOpen: isRefusalOpen, onClose: closeRefusal, refusedDay },
+    refusal: { isOpen: refusal.isOpen, onClose: refusal.close, refusedDay: refusal.value },
   };
 };
