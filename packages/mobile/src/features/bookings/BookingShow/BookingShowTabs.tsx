@@ -2,10 +2,9 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { Fragment, type ReactElement, useMemo } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
 import { logAmplitudeEvent } from '@/integrations/tracking/productAnalytics';
-import { getTabBarOptions } from '@/navigation/getTabBarOptions';
 import { useMainStackRoute } from '@/navigation/hooks';
 import type { BookingShowTabsParams } from '@/navigation/params';
-import { TopTabBar } from '@/navigation/TopTabBar';
+import { topTabs } from '@/navigation/topTabs';
 import { wrapTab } from '@/navigation/wrapTab';
 import { BookingInfos } from './BookingInfos/BookingInfos';
 import { BookingMessages } from './BookingMessages/BookingMessages';
@@ -38,12 +37,11 @@ export function BookingShowTabs() {
   return (
     <BookingShowTabsContext value={value}>
       <Tabs.Navigator
+        {...topTabs}
         screenLayout={(tab: { children: ReactElement }) => (
           <Fragment key={contentKey}>{wrapTab(tab)}</Fragment>
         )}
-        tabBar={TopTabBar}
         screenListeners={{ focus: retryFailedQueries }}
-        screenOptions={getTabBarOptions}
       >
         <Tabs.Screen
           name="BookingInfos"

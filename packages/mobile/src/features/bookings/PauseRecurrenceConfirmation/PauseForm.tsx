@@ -12,7 +12,7 @@ import { useClock } from '@/data/hooks/useClock';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { usePauseRecurrence } from '@/data/queries/pauses';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { removeSteps } from '@/navigation/removeSteps';
+import { closeScreens } from '@/navigation/mainStack';
 import { isPauseScreen } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
@@ -52,7 +52,7 @@ const usePause = (booking: PausableOrder) => {
     });
     navigation.popTo('BookingShow', { screen: 'BookingInfos', ...toBookingParams(booking) });
     // A push may have opened another screen above this one, or have interrupted an earlier attempt.
-    removeSteps(isPauseScreen);
+    closeScreens(isPauseScreen);
   });
 };
 

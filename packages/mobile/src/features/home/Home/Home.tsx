@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { PushPermissionRequest } from '@/features/home/shared/prompts/PushPermissionRequest';
 import { RatingRequest } from '@/features/home/shared/prompts/RatingRequest';
-import { useIgnoreBackButton } from '@/navigation/useIgnoreBackButton';
+import { useIgnoreBackButton } from '@/navigation/backButton';
 import { useHasRendered } from '@/ui/layout/useHasRendered';
 import { colors } from '@/ui/tokens/colors';
 import { ClosedUniverseNotice } from './ClosedUniverseNotice';

@@ -8,7 +8,10 @@ import { closePhone, marketplace, openCamillesPhone, store } from '@/testing/pho
 import { skipPressDelay } from '@/testing/skipPressDelay';
 
 const mockNavigate = jest.fn();
-jest.mock('@/navigation/hooks', () => ({ useMainStackNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@/navigation/hooks', () => ({
+  ...jest.requireActual('@/navigation/hooks'),
+  useMainStackNavigation: () => ({ navigate: mockNavigate }),
+}));
 
 const SESSION = 'GET /customer/orders/:id';
 const QUESTION = 'What do you want to change?';
