@@ -49,14 +49,11 @@ export function Home() {
         ) : null}
       </ScrollView>
 
-      {hasRendered ? (
-        <>
-          <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
-          <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
-          <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
-          <Survey />
-        </>
-      ) : null}
+      <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
+      <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
+      <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
+      {/* The request for a rating opens first. */}
+      {hasRendered ? <Survey /> : null}
     </>
   );
 }
