@@ -10,7 +10,7 @@ import { Badge } from './Badge';
 import { Card } from './Card';
 import { InViewportTracking } from './InViewportTracking';
 import { ListItem } from './ListItem';
-import { WithSeparators } from './WithSeparators';
+import { WithSeparators } from './Separator';
 
 let reportVisibility: (isVisible: boolean) => void;
 jest.mock('./VisibilitySensor', () => ({

@@ -8,8 +8,7 @@ import {
 import type { MaritalStatus } from '@tolvik/common/childcare/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
-import { RadioBlock } from '@/ui/choices/RadioBlock';
-import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
+import { RadioBlock, RadioBlockSeparators } from '@/ui/choices/RadioBlock';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.childcare_allowance');

@@ -3,7 +3,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { Textarea } from '@/ui/inputs/Textarea';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { DayLine } from './DayLine';

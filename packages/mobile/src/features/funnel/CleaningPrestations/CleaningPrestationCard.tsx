@@ -5,8 +5,7 @@ import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-na
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 import { Label } from '@/ui/cards/Label';
-import { SelectableCard } from '@/ui/choices/SelectableCard';
-import { SelectableCardText } from '@/ui/choices/SelectableCardText';
+import { SelectableCard, SelectableCardText } from '@/ui/choices/SelectableCard';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { CloudImage } from '@/ui/images/CloudImage';
 import { colors } from '@/ui/tokens/colors';

@@ -2,7 +2,7 @@ import type { Question } from '@tolvik/common/catalogue/types';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/ui/cards/Accordion';
-import { WithSeparators } from '@/ui/cards/WithSeparators';
+import { WithSeparators } from '@/ui/cards/Separator';
 import { HtmlText } from '@/ui/html/HtmlText';
 import type { FontWeight } from '@/ui/tokens/fonts';
 import { htmlViewStyle } from '@/ui/tokens/htmlViewStyle';

@@ -4,10 +4,12 @@ import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingIn
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import type { IconName } from '@/ui/icons/Icon';
-import { NavigationItem } from '@/ui/layout/NavigationItem';
-import { NavigationItemContent } from '@/ui/layout/NavigationItemContent';
-import { NavigationItemIcon } from '@/ui/layout/NavigationItemIcon';
-import { NavigationItemTitle } from '@/ui/layout/NavigationItemTitle';
+import {
+  NavigationItem,
+  NavigationItemContent,
+  NavigationItemIcon,
+  NavigationItemTitle,
+} from '@/ui/layout/NavigationItem';
 import { NavigationSection } from '@/ui/layout/NavigationSection';
 import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
