@@ -7,7 +7,7 @@ import { memo, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { openTextLink } from '@/integrations/browser/openAddress';
 import { ignoreStrayTaps } from '@/ui/buttons/ignoreStrayTaps';
-import { linkKeyboardProps } from '@/ui/buttons/linkKeyboardProps';
+import { linkKeyboardProps } from '@/ui/buttons/keyboard';
 import { colors } from '@/ui/tokens/colors';
 import { fontMaker } from '@/ui/tokens/fonts';
 import { addNonBreakingSpaces } from '@/ui/typography/addNonBreakingSpaces';

@@ -16,8 +16,7 @@ import { useColumnStyle } from '@/ui/layout/useColumnStyle';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
-import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
-import { useToast } from '@/ui/toasts/useToast';
+import { PAGE_TRANSITION_ANIMATION_MS, useToast } from '@/ui/toasts/useToast';
 import { Text } from '@/ui/typography/Text';
 
 const t = translate('screens.account_delete_confirmation');

@@ -20,8 +20,7 @@ import { Separator } from '@/ui/cards/Separator';
 import { Textarea } from '@/ui/inputs/Textarea';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
-import { PAGE_TRANSITION_ANIMATION_MS } from '@/ui/toasts/toastTimes';
-import { useToast } from '@/ui/toasts/useToast';
+import { PAGE_TRANSITION_ANIMATION_MS, useToast } from '@/ui/toasts/useToast';
 
 const t = translate('screens.pause_recurrence_confirmation');
 
