@@ -4,7 +4,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
+import { useScrollToTopWhen } from '@/ui/layout/KeyboardAwareScrollView';
 import { InformationCard } from './InformationCard';
 
 const t = translate('screens.booking_infos.progress_card');

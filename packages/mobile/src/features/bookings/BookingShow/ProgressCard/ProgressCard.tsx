@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { images } from '@/ui/images/images';
 import { PictureBackground } from '@/ui/images/PictureBackground';
 import { BOTTOM_WRAPPER_BORDER_RADIUS } from '@/ui/layout/BottomWrapper';
-import { useScrollToTopWhen } from '@/ui/layout/useScrollToTopWhen';
+import { useScrollToTopWhen } from '@/ui/layout/KeyboardAwareScrollView';
 import { AcceptedCard } from './AcceptedCard';
 import { CancelledCard, NoProsCard, NotHonoredCard, ProCancellationCard } from './CancelledCards';
 import { DefaultCard } from './DefaultCard';
