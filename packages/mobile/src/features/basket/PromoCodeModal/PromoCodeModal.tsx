@@ -2,7 +2,7 @@ import { translate } from '@tolvik/common/texts/translate';
 import { useState } from 'react';
 import { useMainStackRoute } from '@/navigation/hooks';
 import { useCloseThen } from '@/navigation/useCloseThen';
-import { PromoCode } from '@/ui/inputs/PromoCode';
+import { PromoCode } from '@/ui/inputs/namedInputs';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { RouteModal } from '@/ui/modals/RouteModal';
 

@@ -17,7 +17,7 @@ import { isPauseScreen } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Separator } from '@/ui/cards/Separator';
-import { Textarea } from '@/ui/inputs/Textarea';
+import { Textarea } from '@/ui/inputs/Input';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { PAGE_TRANSITION_ANIMATION_MS, useToast } from '@/ui/toasts/useToast';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoticeModal } from '@/features/funnel/shared/NoticeModal';
 import { PotentialStepWrapper } from '@/features/funnel/shared/PotentialStepWrapper/PotentialStepWrapper';
 import { WithSeparators } from '@/ui/cards/Separator';
-import { Textarea } from '@/ui/inputs/Textarea';
+import { Textarea } from '@/ui/inputs/Input';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { DayLine } from './DayLine';
 import { useScheduleLayout } from './useScheduleLayout';

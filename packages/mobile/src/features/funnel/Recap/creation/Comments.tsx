@@ -2,7 +2,7 @@ import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { translate } from '@tolvik/common/texts/translate';
 import type { RefObject } from 'react';
 import { useIsPaying } from '@/features/basket/shared/payment/usePaymentMutation';
-import { Textarea } from '@/ui/inputs/Textarea';
+import { Textarea } from '@/ui/inputs/Input';
 import type { Notes } from './useNotes';
 
 const t = translate('screens.recap.comments');
