@@ -80,9 +80,8 @@ export function MembershipManagement() {
   const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (!hasEnded || !isFocused) return;
-    const navigationParams = { isMembershipDeleted: true };
-    navigation.dispatch(resetNavigationToAccountScreen({ navigationParams }));
+    if (hasEnded && isFocused)
+      navigation.dispatch(resetNavigationToAccountScreen({ isMembershipDeleted: true }));
   }, [hasEnded, isFocused, navigation]);
 
   return membership ? <MemberScreen membership={membership} /> : null;
