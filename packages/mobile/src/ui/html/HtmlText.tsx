@@ -33,6 +33,13 @@ const TAG_STYLES: MixedStyleRecord = {
   a: { color: colors.primary100, textDecorationColor: colors.primary100 },
 };
 
+/** More space between the paragraphs and lists of short descriptions, and no bold texts. */
+export const DESCRIPTION_STYLES: MixedStyleRecord = {
+  p: { marginBottom: 5 },
+  ul: { marginBottom: 10 },
+  b: { ...fontMaker({ family: 'WorkSans' }), paddingTop: 10 },
+};
+
 const isIgnored = (node: object) => IGNORED_TAGS.has((node as Element).name);
 const ELEMENTS = { a: defaultHTMLElementModels.a.extend({ reactNativeProps: { text: linkKeyboardProps } }) };
 const RENDERERS = {

@@ -8,7 +8,7 @@ import { share } from '@/integrations/share/share';
 import { tryOrReport } from '@/integrations/tryOrReport';
 import { Button } from '@/ui/buttons/Button';
 import { Press } from '@/ui/buttons/Press';
-import { RateStars } from '@/ui/cards/rating/RateStars';
+import { RateStars } from '@/ui/cards/RateStars';
 import { images } from '@/ui/images/images';
 import { ProCloudImage } from '@/ui/images/ProCloudImage';
 import { useColumnStyle } from '@/ui/layout/useColumnStyle';

@@ -3,7 +3,8 @@ import { formatStandardTime } from '@tolvik/common/dates/formatTime';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { type MarkedSlots, setPrimaryAndSecondary } from '@tolvik/common/slots/markedSlots';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { calendarStyles } from '@/ui/calendar/calendarStyles';
+import { getCellWidth } from '@/ui/layout/getCellWidth';
+import { Hour, type HourPress } from './Hour';
 import {
   HOUR_FRAME_WIDTH,
   HOUR_MARGIN,
@@ -11,9 +12,7 @@ import {
   HOUR_TEXT_WIDTH,
   HOURS_LIST_SIDE_MARGIN,
   NUMBER_OF_COLUMNS,
-} from '@/ui/calendar/hourGrid';
-import { getCellWidth } from '@/ui/layout/getCellWidth';
-import { Hour, type HourPress } from './Hour';
+} from './hourGrid';
 
 type HoursListProps = AppointmentSelection & {
   onHourPress: (press: HourPress) => void;
@@ -27,7 +26,9 @@ type HoursListProps = AppointmentSelection & {
 };
 
 // The outer cells line up with the margins of the screen.
-const styles = StyleSheet.create({ grid: { marginHorizontal: HOURS_LIST_SIDE_MARGIN - HOUR_MARGIN } });
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: HOURS_LIST_SIDE_MARGIN - HOUR_MARGIN },
+});
 
 const getHourWidth = (windowWidth: number, fontScale: number) =>
   getCellWidth({
@@ -59,7 +60,7 @@ export function HoursList({
   const previousHour = previousPrimary && isOnDay(previousPrimary) ? formatStandardTime(previousPrimary) : '';
 
   return (
-    <View style={[calendarStyles.flexRow, styles.grid]}>
+    <View style={styles.grid}>
       {availableHours.map((time) => {
         const marked = markedHours[time];
         if (!marked) return null;
