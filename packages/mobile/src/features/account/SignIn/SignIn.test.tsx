@@ -49,10 +49,10 @@ const signInWith = async ({ email, password }: typeof CAMILLE) => {
 beforeEach(async () => {
   await openPhone();
   await store.dispatch(actions.universes.fetch());
-  const { setBasketAttribute } = actions.basket;
-  store.dispatch(setBasketAttribute('universe')('cleaning'));
-  store.dispatch(setBasketAttribute('hasPets')(false));
-  store.dispatch(setBasketAttribute('address')({ ...EMPTY_ADDRESS, zip_code: '75011' }));
+  const { setBasketAttributeValue } = actions.basket;
+  store.dispatch(setBasketAttributeValue('universe', 'cleaning'));
+  store.dispatch(setBasketAttributeValue('hasPets', false));
+  store.dispatch(setBasketAttributeValue('address', { ...EMPTY_ADDRESS, zip_code: '75011' }));
 });
 afterEach(async () => {
   jest.restoreAllMocks();
