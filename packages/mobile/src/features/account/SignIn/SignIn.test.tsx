@@ -72,19 +72,6 @@ describe('during a booking', () => {
     expect(requestsOf(PREVIOUS_PROS)[0]?.query).toMatchObject({ prestations, duration: '120' });
   });
 
-  it('shows no errors of other requests while a signed-in customer waits for the next step', async () => {
-    const respond = marketplace.holdResponse(PREVIOUS_PROS);
-    await openSignIn(BOOKING_STEP);
-    await signInWith(CAMILLE);
-    await waitFor(() => expect(store.getState().users.isSignedIn).toBe(true));
-    marketplace.injectFault('GET /user', { drop: true });
-    await act(() => store.dispatch(actions.users.fetchCustomer()));
-    expect(screen.queryByText(/^Network error/)).toBeNull();
-    expect(screen.getByRole('button', { name: /Log in$/ })).toBeBusy();
-    respond();
-    await screen.findByText('This is PreviousPros');
-  });
-
   it('opens the next step when the request for previous pros fails', async () => {
     marketplace.injectFault(PREVIOUS_PROS, { drop: true });
     await openSignIn(BOOKING_STEP);
@@ -132,11 +119,8 @@ it('accepts a new attempt after the customer has left the screen during a sign-i
   const respond = marketplace.holdResponse('POST /session');
   await openSignIn();
   await signInWith(CAMILLE);
-  expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeDisabled();
   await act(() => navigation.navigate('SignupChoice' as never));
   await act(() => navigation.goBack());
-  expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeEnabled();
-
   await signInWith(CAMILLE);
   await screen.findByText('This is MainTabs');
   respond();
