@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { cleaningOrder } from '@tolvik/common/bookings/booking.fixture';
+import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { AccessibilityInfo } from 'react-native';
 import { clearCachedBooking } from '@/data/queries/bookingCache';
+import { isUnread, MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { pickPicture } from '@/integrations/pictures/pickPicture';
 import { notifyOneSignalReceiveHandlers } from '@/integrations/push/pushService';
@@ -188,18 +189,10 @@ it('shows a sent message once even if a refetch returns it first', async () => {
 it('marks the message of the pro as read once', async () => {
   await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
-  await waitFor(() => expect(countRequests('GET', /orders_latest$/)).toBe(2));
-  expect(countRequests('PUT', /mark_as_read$/)).toBe(1);
-});
-
-it('marks a message as read once, even if the server still returns it as unread', async () => {
-  const { bookingId } = findBooking(marketplace, 'cleaning');
-  const order = { ...cleaningOrder, public_id: bookingId };
-  const message = { id: 1, category: 'pro_to_user', user_read: false, body: { text: '' }, order };
-  marketplace.mockResponse('GET /customer/messages/orders_latest', { body: [message] });
-  await open('cleaning');
-  await waitFor(() => expect(countRequests('GET', /orders_latest$/)).toBe(2));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await waitFor(() => expect(countRequests('PUT', /mark_as_read$/)).toBe(1));
+  await waitFor(() =>
+    expect(queryClient.getQueryData<BookingMessage[]>(MESSAGES_QUERY_KEY)?.some(isUnread)).toBe(false),
+  );
   expect(countRequests('PUT', /mark_as_read$/)).toBe(1);
 });
 

@@ -4,7 +4,12 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useMemo, useState } from 'react';
-import { useGetBookingMessages } from '@/data/queries/messages';
+import {
+  isUnread,
+  useGetBookingMessages,
+  useGetMessages,
+  useMarkMessagesAsRead,
+} from '@/data/queries/messages';
 import { useCreateBookingMessage } from '@/data/queries/sendMessage';
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
@@ -15,7 +20,6 @@ import { useMessagePushListener } from '../useMessagePushListener';
 import { getCustomerUser, toChatMessages, toUnsentChatMessage } from './chat/chatMessages';
 import { MessagesList } from './chat/MessagesList';
 import { UserIconCircle } from './chat/UserIconCircle';
-import { useMarkAsRead } from './useMarkAsRead';
 
 const t = translate('components.messages');
 
@@ -36,13 +40,26 @@ const useRefetchedMessages = (booking: Booking) => {
   return { messages: data, messagesError: error };
 };
 
+/** Marks the pro's messages as read while the customer looks at the conversation. */
+const useMarkAsRead = (orderId: string) => {
+  const isFocused = useIsFocused();
+  const { data: latestMessages = [] } = useGetMessages();
+  const { markMessagesAsRead } = useMarkMessagesAsRead();
+  const unreadId = latestMessages.find(
+    (message) => isUnread(message) && message.order?.public_id === orderId,
+  )?.id;
+  useEffect(() => {
+    if (isFocused && unreadId !== undefined) markMessagesAsRead(orderId);
+  }, [isFocused, unreadId, orderId, markMessagesAsRead]);
+};
+
 export const Conversation = ({ booking }: { booking: Booking }) => {
   const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
   const { messages, messagesError } = useRefetchedMessages(booking);
   const [sentCount, setSentCount] = useState(0);
   const { createBookingMessage, createBookingMessageError, unsentMessages, sendPictureAgain } =
     useCreateBookingMessage(booking.public_id, () => setSentCount((count) => count + 1));
-  useMarkAsRead(booking);
+  useMarkAsRead(booking.public_id);
   const chatMessages = useMemo(
     () => [
       ...unsentMessages.map((message) => toUnsentChatMessage(message, booking)).reverse(),
