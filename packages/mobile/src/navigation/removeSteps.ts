@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { getMainStack } from './getMainStack';
 import { navigationRef } from './navigationRef';
 
-/** Removes the steps of a booking, a change or a pause from the stack, because it is done or another one replaces it. */
+/** Removes the steps of a booking or a change from the stack, because it is done or another one replaces it. */
 export const removeSteps = (isStep: (routeName: string, index: number) => boolean) => {
   const stack = getMainStack();
   if (stack?.stale !== false) return;

@@ -5,7 +5,7 @@ import type { Universe } from '@tolvik/common/catalogue/types';
 import type { Config } from '@tolvik/common/config';
 import type { ComboPrice } from '@tolvik/common/pricing/types';
 import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useUniverseOfBooking } from '@/data/queries/universeAtDate';
@@ -20,14 +20,6 @@ import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
 import { useBookingDialogs } from './useBookingDialogs';
 import { useRefetchBooking } from './useRefetchBooking';
-
-/** Keeps the last loaded booking and catalogue during a refetch. */
-const useLastLoaded = (booking?: Booking, universe?: Universe) => {
-  const [last, setLast] = useState<{ booking?: Booking; universe?: Universe }>({});
-  const isNew = booking !== last.booking || universe !== last.universe;
-  if (booking && universe && isNew) setLast({ booking, universe });
-  return last;
-};
 
 const NO_COMBO_PRICES: ComboPrice[] = [];
 
@@ -48,9 +40,8 @@ const mapStateToProps = (state: RootState) => {
 export const useBookingInfos = () => {
   const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } =
     useContext(BookingShowTabsContext);
-  const { data: currentBooking, error: bookingError } = useGetBooking(bookingId, bookingType);
-  const { data: currentUniverse, error: universeError } = useUniverseOfBooking(currentBooking);
-  const { booking, universe } = useLastLoaded(currentBooking, currentUniverse);
+  const { data: booking, error: bookingError } = useGetBooking(bookingId, bookingType);
+  const { data: universe, error: universeError } = useUniverseOfBooking(booking);
   const settings = useAppSelector(mapStateToProps, shallowEqual);
   const { user } = settings;
   useRefetchBooking(booking);
@@ -65,8 +56,8 @@ export const useBookingInfos = () => {
     });
   });
   useEffect(() => {
-    if (currentBooking) trackView(currentBooking);
-  }, [currentBooking]);
+    if (booking) trackView(booking);
+  }, [booking]);
 
   const dialogs = useBookingDialogs(booking, user);
   const exclusivePro = useExclusiveProNoResponse({ booking, notification });
@@ -84,7 +75,6 @@ export const useBookingInfos = () => {
   return {
     booking,
     universe,
-    isLoaded: Boolean(booking && currentBooking && currentUniverse),
     bookingError,
     universeError,
     notification,
