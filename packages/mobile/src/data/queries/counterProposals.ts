@@ -6,7 +6,6 @@ import { findNextOrder } from '@/data/endpoints/findNextOrder';
 import { potentials } from '@/data/endpoints/potentials';
 import { clearCachedBooking } from './bookingCache';
 import { createCounterProposalsQueryKey } from './bookingKeys';
-import { PENDING_BOOKING_PREVIEWS_QUERY_KEY } from './bookingPreviews';
 import type { QueryOptions } from './options';
 import { refetchInBackground } from './queryClient';
 
@@ -46,7 +45,7 @@ export const useAcceptCounterProposalMutation = () => {
         () => findAcceptedOrder(acceptance),
       ),
     onSuccess: (_, { potentialPublicId: bookingId }) => {
-      clearCachedBooking({ bookingId, bookingType: 'potential' }, PENDING_BOOKING_PREVIEWS_QUERY_KEY);
+      clearCachedBooking({ bookingId, bookingType: 'potential' });
     },
   });
   return { acceptCounterProposal: mutate, isAcceptingCounterProposal: isPending };

@@ -4,7 +4,7 @@ import type { BookingMessage } from '@tolvik/common/bookings/messages';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { AccessibilityInfo } from 'react-native';
-import { clearCachedBooking } from '@/data/queries/bookingCache';
+import { BOOKINGS_QUERY_KEY } from '@/data/queries/bookingKeys';
 import { isUnread, MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { pickPicture } from '@/integrations/pictures/pickPicture';
@@ -50,12 +50,12 @@ afterEach(() => {
 
 it('keeps the text until it is sent, also after an error, a refetch or a closed screen', async () => {
   marketplace.mockResponse(WRITE, { status: 500, body: { error: 'Out of order' }, times: 1 });
-  const { bookingId, bookingType, unmount } = await open('cleaning');
+  const { unmount } = await open('cleaning');
   await write('The code is 12A34');
   await send();
   expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
 
-  await act(() => clearCachedBooking({ bookingId, bookingType }));
+  await act(() => queryClient.resetQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
   expect(await findField()).toHaveDisplayValue('The code is 12A34');
   await unmount();
   await open('cleaning');
@@ -172,13 +172,13 @@ it('tells screen readers that a message has been sent, but not when the conversa
 });
 
 it('shows a sent message once even if a refetch returns it first', async () => {
-  const { bookingId, bookingType } = await open('cleaning');
+  await open('cleaning');
   await screen.findByText(/produit pour les vitres/);
   const respond = marketplace.holdResponse(WRITE);
   await write('The code is 12A34');
   await send();
   await waitFor(() => expect(countSent()).toBe(1));
-  await act(() => clearCachedBooking({ bookingId, bookingType }));
+  await act(() => queryClient.resetQueries({ queryKey: [BOOKINGS_QUERY_KEY] }));
   await findField();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   respond();
