@@ -51,8 +51,6 @@ export const BookingDialogs = (infos: LoadedBookingInfos) => {
         openGiveTipModal={infos.openGiveTipModal}
         closeGiveTipModal={infos.closeGiveTipModal}
         notification={notification}
-        cloudImageToken={infos.cloudImageToken}
-        defaultProProfilePicture={infos.defaultProProfilePicture}
         booking={booking}
       />
     </>

@@ -15,7 +15,6 @@ export const UNIVERSE_LOADED_TEST_ID = 'booking-infos-universe-loaded';
 /** The sections below the progress card. Each section decides itself whether it applies to the booking. */
 export const BookingSections = (infos: LoadedBookingInfos) => {
   const { booking, user, openBookingCancelModal, legacyModifyAppointment } = infos;
-  const { cloudImageToken, defaultProProfilePicture } = infos;
   return (
     <>
       <SwitchedToPreferredProChoiceAlert
@@ -23,7 +22,6 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         switchToPreferredProsError={infos.switchToPreferredProsError}
       />
       <CounterProposalsSection
-        defaultProProfilePicture={defaultProProfilePicture}
         booking={booking}
         legacyModifyAppointment={legacyModifyAppointment}
         modifyCleaningBooking={infos.modifyCleaningBooking}
@@ -33,8 +31,6 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         // A question about one pro must not be answered for the next.
         key={isOrder(booking) ? booking.pro?.public_id : undefined}
         booking={booking}
-        cloudImageToken={cloudImageToken}
-        defaultProProfilePicture={defaultProProfilePicture}
         user={user}
       />
       <InstantTaxCredit booking={booking} user={user} />

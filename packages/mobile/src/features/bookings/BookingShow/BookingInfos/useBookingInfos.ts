@@ -4,7 +4,6 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { Config } from '@tolvik/common/config';
 import type { ComboPrice } from '@tolvik/common/pricing/types';
-import { NO_PICTURES } from '@tolvik/common/pros/noPictures';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useGetBooking } from '@/data/queries/bookings';
@@ -27,10 +26,8 @@ const NO_COMBO_PRICES: ComboPrice[] = [];
 const mapStateToProps = (state: RootState) => {
   const config: Partial<Config> = getCurrentConfig(state) ?? {};
   return {
-    cloudImageToken: config.cloudimage_token ?? '',
     comboPrices: config.prestations_combo_prices ?? NO_COMBO_PRICES,
     membershipComboPrices: config.prestations_member_combo_prices ?? NO_COMBO_PRICES,
-    defaultProProfilePicture: config.default_pro_profile_picture ?? NO_PICTURES,
     orderCancellableWithoutFeesHours: config.customer?.order_cancellable_without_fees_hours ?? 0,
     user: getCurrentUser(state),
   };

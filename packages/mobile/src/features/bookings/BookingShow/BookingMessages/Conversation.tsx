@@ -11,8 +11,6 @@ import {
   useMarkMessagesAsRead,
 } from '@/data/queries/messages';
 import { useCreateBookingMessage } from '@/data/queries/sendMessage';
-import { getCurrentConfig } from '@/data/store/slices/config';
-import { useAppSelector } from '@/data/store/store';
 import { messageSent } from '@/integrations/messenger/messengerEvents';
 import { useAnnouncement } from '@/ui/alerts/useAnnouncement';
 import { Failure } from '../../Failure';
@@ -54,7 +52,6 @@ const useMarkAsRead = (orderId: string) => {
 };
 
 export const Conversation = ({ booking }: { booking: Booking }) => {
-  const cloudImageToken = useAppSelector(getCurrentConfig)?.cloudimage_token ?? '';
   const { messages, messagesError } = useRefetchedMessages(booking);
   const [sentCount, setSentCount] = useState(0);
   const { createBookingMessage, createBookingMessageError, unsentMessages, sendPictureAgain } =
@@ -89,7 +86,6 @@ export const Conversation = ({ booking }: { booking: Booking }) => {
           firstName={proName}
           size={30}
           picture={isOrder(booking) ? booking.pro?.profile_picture : undefined}
-          cloudImageToken={cloudImageToken}
         />
       }
       recipient={proName}

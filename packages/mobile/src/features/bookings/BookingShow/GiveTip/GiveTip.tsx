@@ -1,7 +1,6 @@
 import { getProName, getProPronoun } from '@tolvik/common/bookings/bookedPro';
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import type { Booking } from '@tolvik/common/bookings/types';
-import type { Config } from '@tolvik/common/config';
 import { translate } from '@tolvik/common/texts/translate';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,8 +16,6 @@ type GiveTipProps = {
   openGiveTipModal: () => void;
   closeGiveTipModal: () => void;
   notification?: BookingNotification;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   booking: Booking;
 };
 
@@ -31,7 +28,6 @@ export const GiveTip = ({
   closeGiveTipModal,
   notification,
   booking,
-  ...pictures
 }: GiveTipProps) => {
   const { tip_amount, stage } = booking;
   const isGiven = isTipValid(tip_amount);
@@ -63,12 +59,7 @@ export const GiveTip = ({
         </View>
       ) : null}
       {isOrder(booking) ? (
-        <GiveTipModal
-          {...pictures}
-          isOpen={isGiveTipModalVisible}
-          onClose={closeGiveTipModal}
-          booking={booking}
-        />
+        <GiveTipModal isOpen={isGiveTipModalVisible} onClose={closeGiveTipModal} booking={booking} />
       ) : null}
     </>
   );

@@ -1,6 +1,5 @@
 import type { BookedPro, OrderRecord } from '@tolvik/common/bookings/types';
 import { isHourlyBasedReference } from '@tolvik/common/catalogue/universes';
-import type { Config } from '@tolvik/common/config';
 import { getFormattedProJobDescription } from '@tolvik/common/pros/jobDescription';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
@@ -37,14 +36,12 @@ const styles = StyleSheet.create({
 export type ProBlockProps = {
   booking: OrderRecord;
   pro: BookedPro;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   user?: User;
   change: ProChange;
 };
 
 /** A summary of the pro's profile, with reviews and guarantees. */
-export function Pro({ booking, pro, user, change, ...pictures }: ProBlockProps) {
+export function Pro({ booking, pro, user, change }: ProBlockProps) {
   const { universe } = booking;
   const { first_name: proName, gender, reviews = [] } = pro;
   const areReviewsShown = useBoolean(false);
@@ -65,7 +62,6 @@ export function Pro({ booking, pro, user, change, ...pictures }: ProBlockProps) 
       <WithSeparators style={styles.separator}>
         <View style={styles.pro}>
           <ProPicture
-            {...pictures}
             firstName={proName}
             gender={gender}
             profilePicture={pro.profile_picture}

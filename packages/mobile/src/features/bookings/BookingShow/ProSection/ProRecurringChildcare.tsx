@@ -38,7 +38,7 @@ const Row = ({ icon, onPress, children }: RowProps) => (
 );
 
 /** The nanny of a regular childcare, with a link to the full profile. */
-export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures }: ProBlockProps) => {
+export const ProRecurringChildcare = ({ booking, pro, user, change }: ProBlockProps) => {
   const navigation = useMainStackNavigation();
   const writeToPro = useWriteToPro('MessageToProClick', booking, user);
 
@@ -54,7 +54,6 @@ export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures 
       ) : null}
       <View style={styles.pro}>
         <TrustedProPicture
-          {...pictures}
           firstName={pro.first_name}
           gender={pro.gender}
           profilePicture={pro.profile_picture}
