@@ -46,16 +46,10 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         legacyModifyAppointment={legacyModifyAppointment}
         legacyModifyPrestations={infos.legacyModifyPrestations}
         universe={infos.universe}
-        comboPrices={infos.comboPrices}
-        membershipComboPrices={infos.membershipComboPrices}
         testID={UNIVERSE_LOADED_TEST_ID}
       />
       <PauseRecurrenceSection booking={booking} />
-      <CancelSection
-        booking={booking}
-        openBookingCancelModal={openBookingCancelModal}
-        orderCancellableWithoutFeesHours={infos.orderCancellableWithoutFeesHours}
-      />
+      <CancelSection booking={booking} openBookingCancelModal={openBookingCancelModal} />
       <BookingFaq booking={booking} />
     </>
   );

@@ -2,15 +2,11 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import type { Config } from '@tolvik/common/config';
-import type { ComboPrice } from '@tolvik/common/pricing/types';
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { shallowEqual } from 'react-redux';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useUniverseOfBooking } from '@/data/queries/universeAtDate';
-import { getCurrentConfig } from '@/data/store/slices/config';
 import { getCurrentUser } from '@/data/store/slices/users/selectors';
-import { type RootState, useAppSelector } from '@/data/store/store';
+import { useAppSelector } from '@/data/store/store';
 import { usePushPermissionsRequest } from '@/features/home/shared/prompts/usePushPermissionsRequest';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
@@ -20,27 +16,13 @@ import { useModification } from '../modification/useModification';
 import { useBookingDialogs } from './useBookingDialogs';
 import { useRefetchBooking } from './useRefetchBooking';
 
-const NO_COMBO_PRICES: ComboPrice[] = [];
-
-/** The parts of the store that the screen needs. The server may omit parts of the configuration. */
-const mapStateToProps = (state: RootState) => {
-  const config: Partial<Config> = getCurrentConfig(state) ?? {};
-  return {
-    comboPrices: config.prestations_combo_prices ?? NO_COMBO_PRICES,
-    membershipComboPrices: config.prestations_member_combo_prices ?? NO_COMBO_PRICES,
-    orderCancellableWithoutFeesHours: config.customer?.order_cancellable_without_fees_hours ?? 0,
-    user: getCurrentUser(state),
-  };
-};
-
 /** The state that the sections of the screen share. It survives a refetch of the booking. */
 export const useBookingInfos = () => {
   const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } =
     useContext(BookingShowTabsContext);
   const { data: booking, error: bookingError } = useGetBooking(bookingId, bookingType);
   const { data: universe, error: universeError } = useUniverseOfBooking(booking);
-  const settings = useAppSelector(mapStateToProps, shallowEqual);
-  const { user } = settings;
+  const user = useAppSelector(getCurrentUser);
   useRefetchBooking(booking);
 
   const trackView = useEffectEvent((viewed: Booking) => {
@@ -76,7 +58,7 @@ export const useBookingInfos = () => {
     universeError,
     notification,
     hasCounterProposalBeenAccepted,
-    ...settings,
+    user,
     ...dialogs,
     ...exclusivePro,
     ...pushPermission,
