@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 /** The details of a booking, and everything that the customer can do with it. */
 export function BookingInfos() {
   const infos = useBookingInfos();
-  const { booking, universe, bookingError, universeError, user } = infos;
+  const { booking, universe, bookingError, universeError } = infos;
   if (!booking || !universe) {
     if (bookingError) return <Failure error={bookingError} testID={BOOKING_LOADED_TEST_ID} />;
     if (universeError) return <Failure error={universeError} testID={UNIVERSE_LOADED_TEST_ID} />;
@@ -29,7 +29,7 @@ export function BookingInfos() {
       {/* If a refetch fails, the cached booking stays visible under the error. */}
       {bookingError ? <Failure error={bookingError} /> : null}
       <BookingDialogs {...infos} booking={booking} universe={universe} />
-      <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} user={user} />
+      <ProgressCard booking={booking} openGiveTipModal={infos.openGiveTipModal} />
       <View style={styles.sections}>
         <BottomWrapper hasPadding={false}>
           <View style={styles.panel}>

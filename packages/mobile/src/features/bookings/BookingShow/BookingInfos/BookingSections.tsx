@@ -14,7 +14,7 @@ export const UNIVERSE_LOADED_TEST_ID = 'booking-infos-universe-loaded';
 
 /** The sections below the progress card. Each section decides itself whether it applies to the booking. */
 export const BookingSections = (infos: LoadedBookingInfos) => {
-  const { booking, user, openBookingCancelModal, legacyModifyAppointment } = infos;
+  const { booking, openBookingCancelModal, legacyModifyAppointment } = infos;
   return (
     <>
       <SwitchedToPreferredProChoiceAlert
@@ -31,9 +31,8 @@ export const BookingSections = (infos: LoadedBookingInfos) => {
         // A question about one pro must not be answered for the next.
         key={isOrder(booking) ? booking.pro?.public_id : undefined}
         booking={booking}
-        user={user}
       />
-      <InstantTaxCredit booking={booking} user={user} />
+      <InstantTaxCredit booking={booking} />
       <BookingDetails
         booking={booking}
         hasNewModificationMode={infos.hasNewModificationMode}

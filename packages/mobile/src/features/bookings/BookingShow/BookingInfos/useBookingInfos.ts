@@ -3,12 +3,10 @@ import { isRecurringChildcare } from '@tolvik/common/bookings/recurrence';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useContext, useEffect, useEffectEvent } from 'react';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useUniverseOfBooking } from '@/data/queries/universeAtDate';
-import { getCurrentUser } from '@/data/store/slices/users/selectors';
-import { useAppSelector } from '@/data/store/store';
 import { usePushPermissionsRequest } from '@/features/home/shared/prompts/usePushPermissionsRequest';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { useExclusiveProNoResponse } from '../exclusivePro/useExclusiveProNoResponse';
 import { useLegacyModification } from '../modification/useLegacyModification';
@@ -22,32 +20,26 @@ export const useBookingInfos = () => {
     useContext(BookingShowTabsContext);
   const { data: booking, error: bookingError } = useGetBooking(bookingId, bookingType);
   const { data: universe, error: universeError } = useUniverseOfBooking(booking);
-  const user = useAppSelector(getCurrentUser);
   useRefetchBooking(booking);
 
+  const track = useTrackBooking(booking);
   const trackView = useEffectEvent((viewed: Booking) => {
     const hasDeliveredOrders = isOrder(viewed) && Boolean(viewed.potential?.has_delivered_orders);
-    trackBookingInfosEvent({
-      eventType: 'BookingInfoView',
-      booking: viewed,
-      user,
-      additionalData: { hasDeliveredOrders },
-    });
+    track('BookingInfoView', { hasDeliveredOrders });
   });
   useEffect(() => {
     if (booking) trackView(booking);
   }, [booking]);
 
-  const dialogs = useBookingDialogs(booking, user);
+  const dialogs = useBookingDialogs(booking);
   const exclusivePro = useExclusiveProNoResponse({ booking, notification });
   const pushPermission = usePushPermissionsRequest({
     isEnabled: Boolean(booking) && !isRecurringChildcare(booking),
   });
-  const modification = useModification({ booking, universe, user });
+  const modification = useModification({ booking, universe });
   const legacyModification = useLegacyModification({
     booking,
     universe,
-    user,
     closeCancelModal: dialogs.closeCancelModal,
   });
 
@@ -58,7 +50,6 @@ export const useBookingInfos = () => {
     universeError,
     notification,
     hasCounterProposalBeenAccepted,
-    user,
     ...dialogs,
     ...exclusivePro,
     ...pushPermission,

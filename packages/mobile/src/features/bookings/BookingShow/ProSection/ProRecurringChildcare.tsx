@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import type { IconName } from '@/ui/icons/Icon';
@@ -38,12 +38,13 @@ const Row = ({ icon, onPress, children }: RowProps) => (
 );
 
 /** The nanny of a regular childcare, with a link to the full profile. */
-export const ProRecurringChildcare = ({ booking, pro, user, change }: ProBlockProps) => {
+export const ProRecurringChildcare = ({ booking, pro, change }: ProBlockProps) => {
   const navigation = useMainStackNavigation();
-  const writeToPro = useWriteToPro('MessageToProClick', booking, user);
+  const writeToPro = useWriteToPro('MessageToProClick', booking);
+  const track = useTrackBooking(booking);
 
   const openProfile = () => {
-    trackBookingInfosEvent({ eventType: 'ProProfileClick', booking, user });
+    track('ProProfileClick');
     navigation.navigate('BookingProDetails', { orderId: booking.public_id });
   };
 

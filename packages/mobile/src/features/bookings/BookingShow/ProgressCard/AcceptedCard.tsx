@@ -5,7 +5,7 @@ import { isChildcareFreeMeeting, isOrderLoading } from '@tolvik/common/bookings/
 import type { Booking } from '@tolvik/common/bookings/types';
 import { isChildcareReference } from '@tolvik/common/catalogue/universes';
 import { translate } from '@tolvik/common/texts/translate';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { InformationCard } from './InformationCard';
 import { ReportLateProModal } from './latePro/ReportLateProModal';
 import { useReportLatePro } from './latePro/useReportLatePro';
@@ -41,14 +41,15 @@ const getReportAlert = (
   return error ? { type: 'error' as const, content: error } : undefined;
 };
 
-export const AcceptedCard = ({ booking, user }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
+export const AcceptedCard = ({ booking }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
   const openStatusDetails = useOpenStatusDetails(booking);
-  const latePro = useReportLatePro({ booking, user });
+  const latePro = useReportLatePro(booking);
+  const track = useTrackBooking(booking);
   const proName = getProName(booking);
   const isLoading = isOrderLoading(booking);
 
   const showDetails = () => {
-    trackBookingInfosEvent({ eventType: 'PrepSessionInformationCardClick', booking, user });
+    track('PrepSessionInformationCardClick');
     openStatusDetails();
   };
   return (

@@ -1,13 +1,13 @@
 import type { Booking } from '@tolvik/common/bookings/types';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useUpdateInstantTaxCreditInterested } from '@/data/queries/bookingChanges';
-import type { User } from '@/data/session/user';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 
 /** Saves the customer's choice. If they have no account for the tax credit yet, then opens the website to create it. */
-export const useSwitchTaxCredit = (booking: Booking, user?: User) => {
+export const useSwitchTaxCredit = (booking: Booking) => {
   const navigation = useMainStackNavigation();
+  const track = useTrackBooking(booking);
   const {
     updateInstantTaxCreditInterested,
     isUpdatingInstantTaxCreditInterested,
@@ -20,11 +20,11 @@ export const useSwitchTaxCredit = (booking: Booking, user?: User) => {
     activate: () => {
       const shouldRedirectAfterUpdate = !booking.user?.tolvik_care_pairing_initialized;
       updateInstantTaxCreditInterested({ booking, isInterested: true, shouldRedirectAfterUpdate });
-      trackBookingInfosEvent({ eventType: 'ActivateITCButtonClick', booking, user });
+      track('ActivateITCButtonClick');
     },
     deactivate: () => {
       updateInstantTaxCreditInterested({ booking, isInterested: false, shouldRedirectAfterUpdate: false });
-      trackBookingInfosEvent({ eventType: 'DeactivateITCButtonClick', booking, user });
+      track('DeactivateITCButtonClick');
     },
     isSwitching: isUpdatingInstantTaxCreditInterested,
     error: updateInstantTaxCreditInterestedError,
