@@ -9,7 +9,6 @@ import { MESSAGES_QUERY_KEY } from '@/data/queries/messages';
 import { queryClient } from '@/data/queries/queryClient';
 import { addOneSignalReceiveHandler } from '@/integrations/push/pushService';
 import { standIns } from '@/integrations/standIns';
-import { withProviders } from '@/testing/withProviders';
 import { usePushes } from './usePushes';
 
 const QUERY_KEYS = {

@@ -12,18 +12,18 @@ export const useSwitchTaxCredit = (booking: Booking) => {
     updateInstantTaxCreditInterested,
     isUpdatingInstantTaxCreditInterested,
     updateInstantTaxCreditInterestedError,
-  } = useUpdateInstantTaxCreditInterested((shouldRedirectAfterUpdate) => {
-    if (shouldRedirectAfterUpdate) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
+  } = useUpdateInstantTaxCreditInterested((isInterested) => {
+    const hasAccount = Boolean(booking.user?.tolvik_care_pairing_initialized);
+    if (isInterested && !hasAccount) navigation.navigate(SCREENS.INSTANT_TAX_CREDIT_WEBVIEW, { booking });
   });
 
   return {
     activate: () => {
-      const shouldRedirectAfterUpdate = !booking.user?.tolvik_care_pairing_initialized;
-      updateInstantTaxCreditInterested({ booking, isInterested: true, shouldRedirectAfterUpdate });
+      updateInstantTaxCreditInterested({ booking, isInterested: true });
       track('ActivateITCButtonClick');
     },
     deactivate: () => {
-      updateInstantTaxCreditInterested({ booking, isInterested: false, shouldRedirectAfterUpdate: false });
+      updateInstantTaxCreditInterested({ booking, isInterested: false });
       track('DeactivateITCButtonClick');
     },
     isSwitching: isUpdatingInstantTaxCreditInterested,
