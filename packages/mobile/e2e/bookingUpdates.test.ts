@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, describe, it } from 'node:test';
+import { findOrder } from '@tolvik/sandbox/bookings/find';
 import type { Push } from '@tolvik/sandbox/events/push';
 import { findBooking } from '@tolvik/sandbox/findBooking';
 import { createActions } from './actions.ts';
@@ -151,6 +152,18 @@ describe('a booking', () => {
       await goBack();
       await arriveAt('Home');
     }
+  });
+
+  it('shows what the pro has changed when the customer returns to its tab', async () => {
+    const { page, sandbox, open } = await openAsCamille();
+    const booking = findBooking(sandbox, 'cleaning');
+    await open(booking);
+    await page.getByText(/^Fatou viendra/).waitFor();
+    await page.getByRole('tab', { name: 'Messages' }).last().click();
+    await page.getByPlaceholder('Message pour Fatou ?').waitFor();
+    findOrder(sandbox.state, booking.bookingId).pro = 'pro_thomas';
+    await page.getByRole('tab', { name: 'Informations' }).last().click();
+    await page.getByText(/^Thomas viendra/).waitFor();
   });
 
   it('that could not be loaded is requested again when the customer changes the tab', async () => {

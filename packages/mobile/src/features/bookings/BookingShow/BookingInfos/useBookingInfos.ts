@@ -4,6 +4,7 @@ import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { useTrackBooking } from '@/data/hooks/useTrackBooking';
+import { refetchBookings } from '@/data/queries/bookingCache';
 import { useGetBooking } from '@/data/queries/bookings';
 import { useUniverseOfBooking } from '@/data/queries/universeAtDate';
 import { usePushPermissionsRequest } from '@/features/home/shared/prompts/usePushPermissionsRequest';
@@ -11,8 +12,8 @@ import { BookingShowTabsContext } from '../BookingShowTabsContext';
 import { useExclusiveProNoResponse } from '../exclusivePro/useExclusiveProNoResponse';
 import { useLegacyModification } from '../modification/useLegacyModification';
 import { useModification } from '../modification/useModification';
+import { useMessagePushListener } from '../useMessagePushListener';
 import { useBookingDialogs } from './useBookingDialogs';
-import { useRefetchBooking } from './useRefetchBooking';
 
 /** The state that the sections of the screen share. It survives a refetch of the booking. */
 export const useBookingInfos = () => {
@@ -20,7 +21,11 @@ export const useBookingInfos = () => {
     useContext(BookingShowTabsContext);
   const { data: booking, error: bookingError } = useGetBooking(bookingId, bookingType);
   const { data: universe, error: universeError } = useUniverseOfBooking(booking);
-  useRefetchBooking(booking);
+
+  // When the pro refuses a change, the server only sends the push of a new message.
+  useMessagePushListener(booking?.public_id, () => {
+    if (booking && isOrder(booking) && booking.pending_change_request) refetchBookings();
+  });
 
   const track = useTrackBooking(booking);
   const trackView = useEffectEvent((viewed: Booking) => {
