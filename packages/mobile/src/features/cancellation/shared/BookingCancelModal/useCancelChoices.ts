@@ -1,17 +1,21 @@
 import type { Booking } from '@tolvik/common/bookings/types';
-import { getDelayBetweenDates } from '@tolvik/common/slots/bookableDates';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
 import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import type { BookingEvent } from '@/integrations/tracking/events/bookingInfos';
 import { hasFixedReason, type SessionsToCancel } from './cancelConditions';
 import { type CancelReasonValue, getCancelReasons, type RecurrentOrderCancelOption } from './cancelReasons';
 
+/** In hours, with decimals. */
+const getDelay = (appointment: string) =>
+  Math.abs(localDateTime(appointment).diff(localDateTime(), 'hour', true));
+
 /** Returns a function that tracks a step of the cancellation, with the time until the session. */
 export const useTrackCancellation = (booking: Booking) => {
   const track = useTrackBooking(booking);
   return (eventType: BookingEvent, cancellationReason: string) => {
     const { appointment } = booking;
-    const delayToAppointment = appointment ? getDelayBetweenDates({ firstDate: appointment }) : undefined;
+    const delayToAppointment = appointment ? getDelay(appointment) : undefined;
     track(eventType, { delayToAppointment, cancellationReason });
   };
 };
