@@ -15,7 +15,7 @@ import { useModification } from '../modification/useModification';
 import { useMessagePushListener } from '../useMessagePushListener';
 import { useBookingDialogs } from './useBookingDialogs';
 
-/** The state that the sections of the screen share. It survives a refetch of the booking. */
+/** The state that the sections of the screen share. */
 export const useBookingInfos = () => {
   const { bookingId, bookingType, notification, hasCounterProposalBeenAccepted } =
     useContext(BookingShowTabsContext);

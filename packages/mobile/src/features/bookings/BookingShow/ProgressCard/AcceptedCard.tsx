@@ -9,7 +9,6 @@ import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { InformationCard } from './InformationCard';
 import { ReportLateProModal } from './latePro/ReportLateProModal';
 import { useReportLatePro } from './latePro/useReportLatePro';
-import type { ProgressCardProps } from './progressCardProps';
 import { useOpenStatusDetails } from './useOpenStatusDetails';
 
 const t = translate('screens.booking_infos.progress_card');
@@ -41,7 +40,7 @@ const getReportAlert = (
   return error ? { type: 'error' as const, content: error } : undefined;
 };
 
-export const AcceptedCard = ({ booking }: Omit<ProgressCardProps, 'openGiveTipModal'>) => {
+export const AcceptedCard = ({ booking }: { booking: Booking }) => {
   const openStatusDetails = useOpenStatusDetails(booking);
   const latePro = useReportLatePro(booking);
   const track = useTrackBooking(booking);
