@@ -1,4 +1,3 @@
-import type { Config } from '@tolvik/common/config';
 import type { ShareablePro } from '@tolvik/common/pros/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
@@ -17,8 +16,6 @@ type ShareModalProps = {
   user: User;
   pros?: ShareablePro[];
   refetch: () => void;
-  cloudImageToken: string;
-  defaultProProfilePicture: Config['default_pro_profile_picture'];
   fetchError?: Error | null;
 };
 
@@ -28,16 +25,7 @@ const styles = StyleSheet.create({
   error: { margin: 20 },
 });
 
-export const ShareModal = ({
-  isOpen,
-  onClose,
-  user,
-  pros = [],
-  refetch,
-  cloudImageToken,
-  defaultProProfilePicture,
-  fetchError,
-}: ShareModalProps) => (
+export const ShareModal = ({ isOpen, onClose, user, pros = [], refetch, fetchError }: ShareModalProps) => (
   <Modal isOpen={isOpen} onClose={onClose} title={t('.title')}>
     <InvitationRow user={user} />
     <Separator />
@@ -49,13 +37,7 @@ export const ShareModal = ({
       {fetchError ? <Alert type="error" content={fetchError} style={styles.error} /> : null}
       <WithSeparators>
         {pros.map((pro) => (
-          <ProRow
-            key={pro.reference}
-            pro={pro}
-            user={user}
-            cloudImageToken={cloudImageToken}
-            defaultPictures={defaultProProfilePicture}
-          />
+          <ProRow key={pro.reference} pro={pro} user={user} />
         ))}
       </WithSeparators>
     </ScrollView>

@@ -12,8 +12,6 @@ import { useClock } from '@/data/hooks/useClock';
 import { toBookingParams } from '@/data/queries/bookingKeys';
 import { usePauseRecurrence } from '@/data/queries/pauses';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { closeScreens } from '@/navigation/mainStack';
-import { isPauseScreen } from '@/navigation/screens';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { Separator } from '@/ui/cards/Separator';
@@ -50,8 +48,6 @@ const usePause = (booking: PausableOrder) => {
       delay: PAGE_TRANSITION_ANIMATION_MS,
     });
     navigation.popTo('BookingShow', { screen: 'BookingInfos', ...toBookingParams(booking) });
-    // A push may have opened another screen above this one, or have interrupted an earlier attempt.
-    closeScreens(isPauseScreen);
   });
 };
 

@@ -27,7 +27,7 @@ export function Home() {
   const isSignedIn = useAppSelector((state) => state.users.isSignedIn);
   const { onUniversePress, closedNotice } = useUniversePress();
   useHomeEffects(onUniversePress);
-  const { user, pushPrompt, ratingPrompt } = usePrompts();
+  const { pushPrompt, ratingPrompt } = usePrompts();
   useIgnoreBackButton();
   const hasRendered = useHasRendered();
 
@@ -50,7 +50,7 @@ export function Home() {
       </ScrollView>
 
       <ClosedUniverseNotice isOpen={closedNotice.isOpen} close={closedNotice.close} />
-      <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} user={user} />
+      <PushPermissionRequest isOpen={pushPrompt.isOpen} onClose={pushPrompt.close} />
       <RatingRequest isOpen={ratingPrompt.isOpen} onClose={ratingPrompt.close} />
       {/* The request for a rating opens first. */}
       {hasRendered ? <Survey /> : null}

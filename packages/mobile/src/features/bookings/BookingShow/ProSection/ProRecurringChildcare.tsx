@@ -1,6 +1,6 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
-import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
+import { useTrackBooking } from '@/data/hooks/useTrackBooking';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import type { IconName } from '@/ui/icons/Icon';
@@ -40,12 +40,13 @@ const Row = ({ icon, onPress, children }: RowProps) => (
 );
 
 /** The nanny of a regular childcare, with a link to the full profile. */
-export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures }: ProBlockProps) => {
+export const ProRecurringChildcare = ({ booking, pro, change }: ProBlockProps) => {
   const navigation = useMainStackNavigation();
-  const writeToPro = useWriteToPro('MessageToProClick', booking, user);
+  const writeToPro = useWriteToPro('MessageToProClick', booking);
+  const track = useTrackBooking(booking);
 
   const openProfile = () => {
-    trackBookingInfosEvent({ eventType: 'ProProfileClick', booking, user });
+    track('ProProfileClick');
     navigation.navigate('BookingProDetails', { orderId: booking.public_id });
   };
 
@@ -56,7 +57,6 @@ export const ProRecurringChildcare = ({ booking, pro, user, change, ...pictures 
       ) : null}
       <View style={styles.pro}>
         <TrustedProPicture
-          {...pictures}
           firstName={pro.first_name}
           gender={pro.gender}
           profilePicture={pro.profile_picture}
