@@ -14,10 +14,7 @@ export const canGoBackTo = (routeName: string) => {
   return !routes.slice(index + 1).some(({ name }) => isBookingFunnelScreen(name) || isPauseScreen(name));
 };
 
-/**
- * Closes screens anywhere in the stack, such as the steps of a pause that is done, or of a booking that is replaced by
- * another one.
- */
+/** Closes screens anywhere in the stack, such as the steps of a booking that another one replaces. */
 export const closeScreens = (shouldClose: (routeName: string) => boolean) => {
   const stack = getMainStack();
   if (stack?.stale !== false) return;
