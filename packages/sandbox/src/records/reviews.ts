@@ -25,8 +25,8 @@ const COMMENTS: Comment[] = [
     rate: 5,
     author: 'Aïcha',
     comment: text(
-      'Troisième rendez-vous et toujours le même soin. On se sent en confiance, et la maison aussi. Je ne changerais pour rien au monde.',
-      'Our third appointment, with the same care each time. We feel at ease, and so does our home. I would not change for the world.',
+      'Troisième rendez-vous et toujours le même soin. On se sent en confiance. Je ne changerais pour rien au monde.',
+      'Our third appointment, with the same care each time. We feel at ease. I would not change for the world.',
     ),
   },
   {
