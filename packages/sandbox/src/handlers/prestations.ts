@@ -18,7 +18,7 @@ export const toCleaningPrestation = (
     reference: cleaning.reference,
     title: cleaning.title,
     content: cleaning.content,
-    image_url: sandboxUrl(`/pictures/catalogue/${cleaning.reference}.png`),
+    image_url: sandboxUrl(`/pictures/cleanings/${cleaning.reference}.png`),
     is_popular: cleaning.popular,
     is_recurrent: cleaning.recurrent,
     pricing: {
