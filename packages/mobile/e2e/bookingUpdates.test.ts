@@ -73,6 +73,17 @@ describe('a booking', () => {
     await arriveAt('Home');
   });
 
+  it('can be used again ten seconds after a report about a late pro, even without a response', async () => {
+    const { page, sandbox, open, press, waitForDialogToClose } = await openAsCamille();
+    await open(findBooking(sandbox, 'haircut', ['proAccepts', 'proIsLate']));
+    await press(/est en retard, que faire/);
+    sandbox.holdResponse('PUT /customer/orders/:id/alert_pro_late');
+    await press('Alerter du retard');
+    await page.clock.fastForward('00:00:10');
+    await waitForDialogToClose();
+    await page.getByText(/Votre signalement a bien été enregistré/).waitFor();
+  });
+
   it('replaces the preparation advice when the customer contacts the pro, or if there is no advice', async () => {
     const { page, sandbox, open, tap, press, goBack, arriveAt } = await openAsCamille();
     await open(findBooking(sandbox, 'cleaning'));

@@ -7,6 +7,9 @@ import { post, request } from '@/core/http/client';
 import { bookingPath } from './bookingPath';
 import { type DataResponse, getRecord, readRecord, requireData } from './responses';
 
+/** The customer can't leave the dialog about a late pro until this request has ended. */
+const LATE_PRO_TIMEOUT_MS = 10_000;
+
 const path = (id: string) => bookingPath('order', id);
 
 /** An order is a booking that a pro has accepted. */
@@ -26,7 +29,8 @@ export const orders = {
   },
   tip: (id: string, amount: number) =>
     requireData(post<DataResponse<Serialized<OrderRecord>>>(`${path(id)}/tip`, { query: { amount } })),
-  alertProLate: (id: string) => request('PUT', `${path(id)}/alert_pro_late`),
+  alertProLate: (id: string) =>
+    request('PUT', `${path(id)}/alert_pro_late`, { timeout: LATE_PRO_TIMEOUT_MS }),
   /** The URL of a single document with all invoices. */
   getInvoicesUrl: (id: string) =>
     `${buildConfig.TOLVIK_BASE_URL}${buildConfig.API_BASE_PATH}${path(id)}/download_invoices`,

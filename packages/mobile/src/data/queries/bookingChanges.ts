@@ -4,6 +4,7 @@ import { getPotentialId } from '@tolvik/common/bookings/getPotentialId';
 import { isNotPending } from '@tolvik/common/bookings/status';
 import type { Booking, PotentialRecord } from '@tolvik/common/bookings/types';
 import type { ProGender } from '@tolvik/common/pros/types';
+import { isRejection } from '@/core/http/ApiError';
 import { sendChange } from '@/core/http/sendChange';
 import { getBooking } from '@/data/endpoints/getBooking';
 import { orders } from '@/data/endpoints/orders';
@@ -17,18 +18,23 @@ import { saveResult } from './saveResult';
 
 const TIP = { mutationKey: ['tip'] };
 
+type Tip = { orderId: string; amount: number };
+
 export const useGiveTip = (afterTip: () => void) => {
   const { mutate, error } = useMutation({
     ...TIP,
     meta: { change: 'tip' },
-    mutationFn: ({ orderId, amount }: { orderId: string; amount: number }) =>
-      sendChange(
+    mutationFn: async ({ orderId, amount, mayBeGiven }: Tip & { mayBeGiven: boolean }) => {
+      const known = mayBeGiven ? await orders.get(orderId) : undefined;
+      if (known?.data.tip_amount) return known;
+      return sendChange(
         () => orders.tip(orderId, amount),
         async () => {
           const order = await orders.get(orderId);
           return order.data.tip_amount === amount && order;
         },
-      ),
+      );
+    },
     onSuccess: ({ data }, { orderId }) => {
       saveResult(createBookingQueryKey(orderId, 'order'), bookingMapper(data));
       afterTip();
@@ -36,7 +42,12 @@ export const useGiveTip = (afterTip: () => void) => {
   });
   // Also true if the customer has left the booking and returned before the response: a second tip could be charged too.
   const isGivingTip = useIsMutating(TIP) > 0;
-  return { giveTip: mutate, isGivingTip, giveTipError: error };
+  return {
+    // Without a clear refusal, the server may have received the last tip: a second one could be charged too.
+    giveTip: (tip: Tip) => mutate({ ...tip, mayBeGiven: error !== null && !isRejection(error) }),
+    isGivingTip,
+    giveTipError: error,
+  };
 };
 
 export const useReportLatePro = (afterReport: () => void) => {

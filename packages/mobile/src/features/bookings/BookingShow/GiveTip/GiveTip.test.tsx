@@ -39,6 +39,22 @@ it('sends a tip, after a first attempt that failed', async () => {
   expect(requestsOf(`POST /customer/orders/${bookingId}/tip`)[1]?.query).toMatchObject({ amount: '500' });
 });
 
+it('sends no second tip if the network failed after the server had received the first', async () => {
+  const { bookingId } = await openBooking('massage');
+  await press('Tip Mei');
+  await choose('€5');
+  marketplace.injectFault(TIP, { drop: true });
+  const reconnect = marketplace.injectFault('GET /customer/orders/:id', { drop: true });
+  await press('Send to Mei');
+  await screen.findByText(/^Network error/);
+  reconnect();
+  await choose('€10');
+  await press('Send to Mei');
+  await waitFor(() => expect(screen.queryByText('Did you enjoy your session?')).toBeNull());
+  expect(screen.getByText(THANKS)).toBeVisible();
+  expect(requestsOf(`POST /customer/orders/${bookingId}/tip`)).toHaveLength(1);
+});
+
 it('tells customers who have already closed the dialog that the tip failed', async () => {
   await openBooking('massage');
   await press('Tip Mei');
