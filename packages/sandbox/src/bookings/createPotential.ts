@@ -7,7 +7,7 @@ import { newId } from '../newId.ts';
 import { PROS } from '../records/pros.ts';
 import type { BookingDetails, Potential, ProChoice } from './records.ts';
 
-const SEARCH_HOURS = 12;
+const SEARCH_HOURS = 24;
 
 /** When the search for a pro ends: at the appointment at the latest. */
 export const searchEnd = ({ country_code, appointment }: BookingDetails) => {

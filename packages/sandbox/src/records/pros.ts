@@ -106,6 +106,7 @@ const PROFILES: Profile[] = [
     country: 'FR',
     universes: ['massage'],
     hours: [9, 23],
+    weekdays: TUESDAY_TO_SATURDAY,
     busy: [{ inDays: 1, from: '14:00', to: '15:30', nearMinutes: 60 }],
     rating: 4.9,
     reviews: 127,
@@ -221,6 +222,19 @@ const PROFILES: Profile[] = [
     sessions: 58,
     age: 28,
     intro: text('Je viens avec tout ce qu’il faut.', 'I bring everything we need.'),
+  },
+  {
+    first_name: 'Nadia',
+    gender: 'woman',
+    country: 'FR',
+    universes: ['massage'],
+    hours: [9, 21],
+    hasPicture: false,
+    rating: 4.8,
+    reviews: 39,
+    sessions: 112,
+    age: 36,
+    intro: text('Le calme après la journée.', 'Calm after a long day.'),
   },
 ];
 
