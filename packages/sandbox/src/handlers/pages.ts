@@ -37,8 +37,7 @@ const showBillingPortal = (call: Call) => {
 const showSurvey = ({ language, query }: Call) => {
   const order = escapeHtml(String(query.order));
   const answers = [5, 4, 3, 2, 1].map(
-    (rate) =>
-      `<button formaction="?order=${order}&rate=${rate}" aria-label="${rate}/5">${'⭐'.repeat(rate)}</button>`,
+    (rate) => `<button formaction="?order=${order}&rate=${rate}">${rate}/5</button>`,
   );
   return htmlResponse(
     language,
