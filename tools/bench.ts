@@ -2,8 +2,16 @@ import { globSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { buildForBrowser } from '../packages/mobile/e2e/build.ts';
-import { MAX_GZIPPED_KB, MAX_START_RATIO } from './budget.ts';
 import { compareStartTimes } from './compareStartTimes.ts';
+
+// The budget: raise these limits only for a good reason.
+/** The size of the code that the first screen needs. */
+const MAX_GZIPPED_KB = 900;
+/**
+ * The start time, as a multiple of that of an empty app with the same navigation libraries. Without any change of the
+ * code, measurements vary between 1.55 and 1.7.
+ */
+const MAX_START_RATIO = 1.8;
 
 /** The size of the browser build in KB: the code that the first screen needs, and the code that is loaded later. */
 const measureBundle = (folder: string) => {

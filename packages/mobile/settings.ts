@@ -1,6 +1,6 @@
 /**
- * The settings from environment variables, which `.env.example` explains, with their default values: the app then uses the
- * local marketplace. They are part of the bundle, where anyone can read them: never add a secret.
+ * The environment variables that the app reads, explained in `.env.example`. With these default values, it uses the local
+ * marketplace. They are part of the bundle, where anyone can read them: never add a secret.
  */
 const APP_DEFAULTS = {
   ENV: 'development',

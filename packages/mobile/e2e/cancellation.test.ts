@@ -285,7 +285,7 @@ describe('instead of cancelling, the customer', () => {
     await app.press('Modify my booking');
     await waitForRoute(app.page, 'CleaningDuration');
     const basket = await app.page.evaluate(() => window.app?.getBasket());
-    assert.equal(basket?.bookingToModify.current.public_id, app.getOrders()[2]);
+    assert.equal(basket?.bookingToModify.current?.public_id, app.getOrders()[2]);
     assert.equal(basket?.updateAllOccurrences, false);
     assert.deepEqual(app.getChanges(), []);
   });

@@ -2,9 +2,7 @@ import type { Booking } from '../bookings/types';
 import type { Universe } from '../catalogue/types';
 import type { BasketState } from './basketState';
 import {
-  type AppointmentOptions,
   extractAddressFromBooking,
-  extractAppointmentDateFromBooking,
   extractAppointmentFromBooking,
   extractBasketContentFromBooking,
   extractCleaningPrestationAndOptionsFromBooking,
@@ -13,13 +11,14 @@ import {
 } from './extractFromBooking';
 
 /** The basket fields that all universes share. Choices of pros are left out: the customer makes them again. */
-export const commonCreateBasketFromBooking = (booking: Booking, options: AppointmentOptions = {}) =>
-  ({
-    appointment: extractAppointmentFromBooking(booking, options.clearAppointments),
-    appointmentDate: extractAppointmentDateFromBooking(booking, options),
+const commonCreateBasketFromBooking = (booking: Booking) => {
+  const appointment = extractAppointmentFromBooking(booking);
+  return {
+    appointment,
+    appointmentDate: appointment.primary,
     address: extractAddressFromBooking(booking),
     promotion: extractPromotionFromBooking(booking),
-    giftCard: extractGiftCardFromBooking(booking) ?? {},
+    giftCard: extractGiftCardFromBooking(booking),
     comments: booking.comments ?? '',
     duration: booking.duration ?? null,
     proGender: booking.pro_gender ?? null,
@@ -27,19 +26,16 @@ export const commonCreateBasketFromBooking = (booking: Booking, options: Appoint
     isBookingForSelf: booking.booking_for_self ?? true,
     zone: booking.zone,
     hasPets: booking.has_pets,
-  }) satisfies Partial<BasketState>;
+  } satisfies Partial<BasketState>;
+};
 
 /** `universe` is the catalogue at the time of the booking. */
-export const createBasketFromBooking = (
-  booking: Booking,
-  universe: Universe,
-  options?: AppointmentOptions,
-) => ({
+export const createBasketFromBooking = (booking: Booking, universe: Universe) => ({
   basketContent: extractBasketContentFromBooking(booking, universe),
-  ...commonCreateBasketFromBooking(booking, options),
+  ...commonCreateBasketFromBooking(booking),
 });
 
-export const createCleaningBasketFromBooking = (booking: Booking, options?: AppointmentOptions) => ({
+export const createCleaningBasketFromBooking = (booking: Booking) => ({
   ...extractCleaningPrestationAndOptionsFromBooking(booking),
-  ...commonCreateBasketFromBooking(booking, options),
+  ...commonCreateBasketFromBooking(booking),
 });

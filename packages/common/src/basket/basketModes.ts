@@ -1,7 +1,4 @@
-/** What the customer modifies in an existing booking. */
-export const MODIFICATION_MODES = ['modifyPrestations', 'modifyAppointment', 'modification'] as const;
+/** A new booking, or what the customer modifies in an existing one. */
+export type BasketMode = 'creation' | 'modifyPrestations' | 'modifyAppointment' | 'modification';
 
-type ModificationMode = (typeof MODIFICATION_MODES)[number];
-export type BasketMode = 'creation' | ModificationMode;
-
-export const isModificationMode = (mode: BasketMode): mode is ModificationMode => mode !== 'creation';
+export const isModificationMode = (mode: BasketMode) => mode !== 'creation';

@@ -16,9 +16,6 @@ import type { ProChoice, ProGender } from '../pros/types';
 import type { Salutation } from '../texts/translate';
 import type { BasketMode } from './basketModes';
 
-/** An object whose fields are not set yet. */
-export type Empty<Content> = { [Key in keyof Content]?: undefined };
-
 /** The person who receives the service: the customer, or someone they book for. */
 export type BasketCustomer = {
   salutation?: Salutation;
@@ -47,7 +44,7 @@ export type PaymentInfos = {
   purchaseKey?: string;
 };
 
-export type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?: YoungestChildAge };
+type ChildrenParams = { childrenCount?: ChildrenCount; youngestChildAge?: YoungestChildAge };
 
 /** `incomeLevel` is the `type` of an `AllowanceLevel`. */
 export type ChildcareAllowanceParams = { maritalStatus?: MaritalStatus; incomeLevel?: string };
@@ -56,19 +53,18 @@ type BookingToModify = {
   isLoading: boolean;
   isLoaded: boolean;
   errors: ErrorTexts;
-  current: Booking | Empty<Booking>;
+  current: Booking | null;
   /** The catalogue at the time of the booking, whose prices still apply. */
   universeAtDate?: Universe;
 };
 
 export type PotentialWarning = { code: string; title: string; description: string };
 
-export type PotentialValidation = {
+type PotentialValidation = {
   onGoing: boolean;
   errors?: ErrorTexts;
   success: boolean;
   skipPreauthorization: boolean | null;
-  stripeClientSecret: string | null;
   warnings: PotentialWarning[];
 };
 
@@ -89,7 +85,8 @@ export type BasketState = {
   zone: number | null;
   /** Empty until the customer has chosen an address: check `zip_code`. */
   address: PostalAddress;
-  customer: BasketCustomer | Empty<BasketCustomer>;
+  /** Empty until the customer has chosen who the booking is for. */
+  customer: Partial<BasketCustomer>;
   isBookingForSelf: boolean;
 
   basketContent: BasketContent;
@@ -113,7 +110,7 @@ export type BasketState = {
   promotion: Promotion;
   /** Whether the latest check of a promo code belongs to this basket. If not, its result is ignored. */
   hasPromotionCheck?: boolean;
-  giftCard: GiftCard | Empty<GiftCard>;
+  giftCard?: GiftCard;
   minPriceSurchargeAccepted: boolean;
   isMembershipRequested?: boolean;
   isInstantTaxCreditSelected?: boolean;

@@ -3,10 +3,8 @@ import { isChildcareReference, isHourlyBasedReference } from '../catalogue/unive
 import { getDurationPerWeekFromSchedules } from '../childcare/schedules';
 import { getCurrentCountry } from '../country';
 import { formateDateForAPI } from '../dates/formatDate';
-import { getPaidAmounts, type PricesToPay } from '../pricing/getPaidAmounts';
-import { getTotalPriceToPay } from '../pricing/getTotalPriceToPay';
+import { getPaidAmounts, getTotalPriceToPay, type PricesToPay } from '../pricing/getTotalPriceToPay';
 import type { BasketState } from './basketState';
-import { hasGiftCard } from './giftCard';
 import type { BasketPotential } from './potentialRequest';
 import { getPrestationGroups } from './prestationGroups';
 
@@ -16,7 +14,7 @@ type PricedBasket = PricesToPay & { basket: BasketState };
 const getCodes = (pricedBasket: PricedBasket) => {
   const { promotion, giftCard } = pricedBasket.basket;
   const { promoValue, giftValue } = getPaidAmounts(pricedBasket);
-  return !promotion.code && hasGiftCard(giftCard)
+  return !promotion.code && giftCard
     ? { promo_code: promotion.code, promo_value: giftValue, gift_code: giftCard.code }
     : { promo_code: promotion.code, promo_value: promoValue, gift_code: '' };
 };

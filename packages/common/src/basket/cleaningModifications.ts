@@ -14,7 +14,7 @@ const listReferences = (options: { reference: string }[]) =>
     .sort()
     .join(',');
 
-export const isCleaningPrestationAndOptionsSameAsBooking = ({
+const isCleaningPrestationAndOptionsSameAsBooking = ({
   booking,
   cleaningPrestation,
   cleaningPrestationOptions,

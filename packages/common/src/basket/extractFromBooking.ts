@@ -1,5 +1,4 @@
 import type { PostalAddress } from '../address';
-import { getRecurrenceOrders } from '../bookings/recurrence';
 import type { AppointmentSelection, Booking } from '../bookings/types';
 import { findPrestation } from '../catalogue/findPrestation';
 import type { BasketContent, Universe } from '../catalogue/types';
@@ -21,27 +20,10 @@ export const extractBasketContentFromBooking = (
     return prestation ? [{ reference: prestation.subcategory.category.reference, prestations: group }] : [];
   });
 
-const readDate = (date?: string | null) => (date ? localDateTime(date) : null);
-
-export const extractAppointmentFromBooking = (booking: Booking, clear = false): AppointmentSelection =>
-  clear
-    ? { primary: null, secondary: [] }
-    : {
-        primary: readDate(booking.appointment),
-        secondary: (booking.other_disponibilities ?? []).map((date) => localDateTime(date)),
-      };
-
-export type AppointmentOptions = { clearAppointments?: boolean; shouldUpdateAllOccurrences?: boolean };
-
-/** The first session when all sessions are modified, else the session of the booking. */
-export const extractAppointmentDateFromBooking = (
-  booking: Booking,
-  { clearAppointments = false, shouldUpdateAllOccurrences = true }: AppointmentOptions = {},
-) => {
-  if (clearAppointments) return null;
-  const [firstSession] = shouldUpdateAllOccurrences ? getRecurrenceOrders(booking) : [];
-  return readDate((firstSession ?? booking).appointment);
-};
+export const extractAppointmentFromBooking = (booking: Booking): AppointmentSelection => ({
+  primary: booking.appointment ? localDateTime(booking.appointment) : null,
+  secondary: (booking.other_disponibilities ?? []).map((date) => localDateTime(date)),
+});
 
 export const extractPromotionFromBooking = ({ promotion }: Pick<Booking, 'promotion'>): Promotion => ({
   success: false,

@@ -37,7 +37,6 @@ export const INITIAL_BASKET: BasketState = {
     relative: false,
     calculation_type: 'fixed',
   },
-  giftCard: {},
   minPriceSurchargeAccepted: false,
   paymentInfos: {},
 
@@ -50,14 +49,13 @@ export const INITIAL_BASKET: BasketState = {
   includeHolidays: false,
 
   mode: 'creation',
-  bookingToModify: { isLoading: false, isLoaded: false, errors: [], current: {} },
+  bookingToModify: { isLoading: false, isLoaded: false, errors: [], current: null },
   updateAllOccurrences: true,
 
   potentialValidation: {
     onGoing: false,
     success: false,
     skipPreauthorization: null,
-    stripeClientSecret: null,
     warnings: [],
   },
   potentialCreation: { result: null, requiresAction: false, isResponseLost: false },

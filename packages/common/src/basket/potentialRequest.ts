@@ -68,6 +68,5 @@ export type PotentialRequest = BasketPotential & {
 /** The server's response to a validation, before the payment. */
 export type ValidationResponse = {
   skip_preauthorization: boolean | null;
-  stripe_client_secret: string | null;
   warnings?: PotentialWarning[] | null;
 };

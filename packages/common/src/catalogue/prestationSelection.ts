@@ -3,41 +3,34 @@ import { FEET_PERMANENT_NAIL_POLISH, HANDS_GEL_NAIL_POLISH, MANICURE, PEDICURE }
 import type { BasketCategory, BasketContent } from './types';
 
 /** `added` is the prestation that the customer just added, undefined after a removal. */
-export const applyRulesToPrestations = (category: string, prestations: string[], added?: string) =>
+const applyRulesToPrestations = (category: string, prestations: string[], added?: string) =>
   (prestationRulesByCategory[category] ?? []).reduce((result, rule) => rule(result, added), prestations);
 
-/** The prestations of the person at `index`, after the customer has added or removed one. */
-export const addOrRemovePrestation = (
-  index: number,
-  prestation: string,
-  isAdding: boolean,
-  content: BasketContent,
-) => {
-  const entry = content[index];
-  if (!entry) return [];
-  return isAdding
-    ? applyRulesToPrestations(entry.reference, [...entry.prestations, prestation], prestation)
-    : applyRulesToPrestations(
-        entry.reference,
-        entry.prestations.filter((reference) => reference !== prestation),
-      );
-};
+const addPrestation = ({ reference, prestations }: BasketCategory, added: string) =>
+  applyRulesToPrestations(reference, [...prestations, added], added);
 
+const removePrestation = ({ reference, prestations }: BasketCategory, removed: string) =>
+  applyRulesToPrestations(
+    reference,
+    prestations.filter((prestation) => prestation !== removed),
+  );
+
+/** Adds a prestation for the person at `index`, or removes it. */
 export const updateBasketContentByIndex = (
   index: number,
   prestation: string,
   isAdding: boolean,
   content: BasketContent,
-): BasketContent =>
-  content.map((entry, position) =>
-    position === index
-      ? { ...entry, prestations: addOrRemovePrestation(index, prestation, isAdding, content) }
-      : entry,
+): BasketContent => {
+  const update = isAdding ? addPrestation : removePrestation;
+  return content.map((entry, position) =>
+    position === index ? { ...entry, prestations: update(entry, prestation) } : entry,
   );
+};
 
 /** False if the rules would remove the prestation at once, because another one that it requires is missing. */
-export const canIncludePrestation = (prestation: string, { reference, prestations }: BasketCategory) =>
-  applyRulesToPrestations(reference, [...prestations, prestation], prestation).includes(prestation);
+export const canIncludePrestation = (prestation: string, entry: BasketCategory) =>
+  addPrestation(entry, prestation).includes(prestation);
 
 /** Permanent polish needs prepared nails: ask for confirmation before the manicure or pedicure is removed. */
 export const shouldNotRemovePrestation = (prestation: string, { prestations }: BasketCategory) => {

@@ -1,8 +1,7 @@
 import type { RecurrenceName, Universe } from './types';
 
 /** The frequencies of a recurring cleaning. `Universe.weekly_recurrences` has the sessions per week of each. */
-export const REGULAR_RECURRENCES = ['weekly', 'biweekly', 'every_4_weeks'] as const;
-export const SEVERAL_RECURRENCE = 'several';
+const REGULAR_RECURRENCES = ['weekly', 'biweekly', 'every_4_weeks'] as const;
 
 type RegularRecurrence = (typeof REGULAR_RECURRENCES)[number];
 type WeeklyRecurrences = Universe['weekly_recurrences'];
@@ -12,8 +11,8 @@ export const getRecurrenceName = (
   weeklyRecurrence: number,
   weeklyRecurrences: WeeklyRecurrences = {},
 ): RecurrenceName | undefined => {
-  if (weeklyRecurrence >= 2) return SEVERAL_RECURRENCE;
-  const names: RecurrenceName[] = [...REGULAR_RECURRENCES, SEVERAL_RECURRENCE];
+  if (weeklyRecurrence >= 2) return 'several';
+  const names: RecurrenceName[] = [...REGULAR_RECURRENCES, 'several'];
   return names.find((name) => weeklyRecurrences[name] === weeklyRecurrence);
 };
 

@@ -6,7 +6,7 @@ type WithReference = { reference?: string } | null | undefined;
 export const isCleaningReference = (reference: Reference) => reference === UNIVERSES.CLEANING;
 export const isChildcareReference = (reference: Reference) => reference === UNIVERSES.CHILDCARE;
 export const isMassageReference = (reference: Reference) => reference === UNIVERSES.MASSAGE;
-export const isBeautyReference = (reference: Reference) => reference === UNIVERSES.BEAUTY;
+const isBeautyReference = (reference: Reference) => reference === UNIVERSES.BEAUTY;
 export const isHaircutReference = (reference: Reference) => reference === UNIVERSES.HAIRCUT;
 export const isSportsCoachingReference = (reference: Reference) => reference === UNIVERSES.SPORTS_COACHING;
 
@@ -25,8 +25,5 @@ export const isWellnessReference = (reference: Reference) =>
 export const isCleaning = (universe: WithReference) => isCleaningReference(universe?.reference);
 export const isChildcare = (universe: WithReference) => isChildcareReference(universe?.reference);
 export const isMassage = (universe: WithReference) => isMassageReference(universe?.reference);
-export const isBeauty = (universe: WithReference) => isBeautyReference(universe?.reference);
-export const isHaircut = (universe: WithReference) => isHaircutReference(universe?.reference);
-export const isSportsCoaching = (universe: WithReference) => isSportsCoachingReference(universe?.reference);
 export const isHourlyBased = (universe: WithReference) => isHourlyBasedReference(universe?.reference);
 export const isWellness = (universe: WithReference) => isWellnessReference(universe?.reference);

@@ -1,9 +1,9 @@
 import { isCountryGB } from '../country';
 import type { Zone } from './types';
 
-export const DEFAULT_ZONE = 1;
+const DEFAULT_ZONE = 1;
 /** A British postcode begins with the letters of its area. */
-export const GB_AREA_CODE_REGEX = /^([A-Z]{1,2})/;
+const GB_AREA_CODE_REGEX = /^([A-Z]{1,2})/;
 
 const AREA_LENGTH = 2;
 

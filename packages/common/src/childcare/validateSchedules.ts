@@ -8,7 +8,7 @@ import type { EditedSchedule, ScheduleForm } from './scheduleForm';
 const t = translate('appointment.schedules');
 
 /** Empty if the form is valid. */
-export type ScheduleErrors = { [Day in `${WeekDay}_errors`]?: string[] } & {
+type ScheduleErrors = { [Day in `${WeekDay}_errors`]?: string[] } & {
   /** No day has a time slot. */
   schedules?: true;
 };

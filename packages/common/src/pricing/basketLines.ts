@@ -1,8 +1,7 @@
 import { isCountryGB } from '../country';
 import { formatPrice, formatPricePerHour } from '../format/prices';
 import { translate } from '../texts/translate';
-import type { PricesToPay } from './getPaidAmounts';
-import { getTotalPriceToPay } from './getTotalPriceToPay';
+import { getTotalPriceToPay, type PricesToPay } from './getTotalPriceToPay';
 import type { CleaningAmounts, CleaningPrices, Promotion } from './types';
 
 const t = translate('prices');

@@ -103,7 +103,13 @@ it.each<[string, ComboPrice[], ComboPrice[], number]>([
   'charges members the usual price of services without a member price: %s',
   (_, combos, memberCombos, total) => {
     const basketCategory = { reference: 'woman', prestations: ['cut', 'color', 'blow_dry'] };
-    const { price } = basketContentPrices(basketCategory, universe, 1, combos, memberCombos);
+    const { price } = basketContentPrices({
+      basketCategory,
+      universe,
+      zone: 1,
+      comboPrices: combos,
+      membershipComboPrices: memberCombos,
+    });
     expect(price).toMatchObject({ membership: 12000, membershipReduced: total });
   },
 );

@@ -2,13 +2,7 @@ import { getAllPrestationsForCategory, getBasketCategoryPrestationsList } from '
 import type { BasketCategory, Prestation, Universe } from '../catalogue/types';
 import { type ComboContext, calculateReducedPrice } from './comboPrice';
 import { getPriceByZoneOrPriceItself } from './priceByZone';
-import type {
-  BasketCategoryWithPrices,
-  ComboPrice,
-  PrestationPrice,
-  PricesByPrestation,
-  ZoneNumber,
-} from './types';
+import type { ComboPrice, PrestationPrice, PricesByPrestation, ZoneNumber } from './types';
 
 type Combos = { comboPrices?: ComboPrice[] | null; membershipComboPrices?: ComboPrice[] | null };
 type CategoryToPrice = Combos & { basketCategory: BasketCategory; universe: Universe; zone: ZoneNumber };
@@ -70,26 +64,18 @@ export const addPrices = (prices: PrestationPrice[]) => {
   };
 };
 
-const priceBasketCategory = (toPrice: CategoryToPrice) => {
+/** The prices of what one person books in one category. */
+export const basketContentPrices = (toPrice: CategoryToPrice) => {
   const { basketCategory } = toPrice;
   const prestationsPrices = getPrestationsPrices(basketCategory.prestations, toPrice);
   return { ...basketCategory, prestationsPrices, price: addPrices(Object.values(prestationsPrices)) };
 };
-
-export const basketContentPrices = (
-  basketCategory: BasketCategory,
-  universe: Universe,
-  zone: ZoneNumber,
-  comboPrices?: ComboPrice[] | null,
-  membershipComboPrices?: ComboPrice[] | null,
-): BasketCategoryWithPrices =>
-  priceBasketCategory({ basketCategory, universe, zone, comboPrices, membershipComboPrices });
 
 /** The total for one person in one category. */
 export const categoryPrice = ({
   shouldUseMembershipPrice = false,
   ...toPrice
 }: CategoryToPrice & { shouldUseMembershipPrice?: boolean }) => {
-  const { price } = priceBasketCategory(toPrice);
+  const { price } = basketContentPrices(toPrice);
   return shouldUseMembershipPrice ? price.membershipReduced : price.reduced;
 };

@@ -57,8 +57,8 @@ const priceWithTariff = (
 /** Massage, beauty, haircut and sports coaching have a price for each prestation. */
 export const computeWellnessPrices = (basket: WellnessBasket): WellnessPrices => {
   const { universe, zone, basketContent, comboPrices, membershipComboPrices } = basket;
-  const basketContentWithPrices = basketContent.map((category) =>
-    basketContentPrices(category, universe, zone, comboPrices, membershipComboPrices),
+  const basketContentWithPrices = basketContent.map((basketCategory) =>
+    basketContentPrices({ basketCategory, universe, zone, comboPrices, membershipComboPrices }),
   );
   const prices = addPrices(basketContentWithPrices.map(({ price }) => price));
   const appointmentSurchargeReason = getAppointmentSurchargeReason(

@@ -31,7 +31,7 @@ export const getTimeSurchargeReason = (time: string): HourlySurchargeReason | un
   return undefined;
 };
 
-export const getHourlyAppointmentSurchargeReason = (appointment: Appointment) =>
+const getHourlyAppointmentSurchargeReason = (appointment: Appointment) =>
   appointment ? getTimeSurchargeReason(formatStandardTime(appointment)) : undefined;
 
 export const getDailyAppointmentSurchargeReason = (

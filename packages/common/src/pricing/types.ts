@@ -25,8 +25,7 @@ export type PricedAppointment = {
   universe: Universe;
   primaryAppointment?: DateTime | null;
   promotion?: Pick<Promotion, 'amount' | 'calculation_type'> | null;
-  /** An empty object if the basket has no gift card. */
-  giftCard?: Partial<GiftCard> | null;
+  giftCard?: Partial<GiftCard>;
   tipAmount?: number | null;
 };
 

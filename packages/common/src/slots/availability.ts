@@ -52,7 +52,7 @@ const getProOpenHoursSlots = ({ openSlots, date, pro }: Availability) => {
 const getProAvailableSlotsMinusSessionDuration = (freeSlots: number[], basketDuration?: number | null) => {
   const session = roundUpToStep(basketDuration || WELLNESS_APPOINTMENT_STEP, WELLNESS_APPOINTMENT_STEP);
   return getAppointmentIntervalsFromHourSlots(freeSlots).flatMap(({ start, end }) =>
-    getWellnessSlotsBetween({ min: start, max: end - session, options: { includeMax: true } }),
+    getWellnessSlotsBetween({ min: start, max: end - session, includeMax: true }),
   );
 };
 

@@ -1,5 +1,5 @@
 import { getDayNumber } from '../dates/clockMinutes';
-import { type DateTime, type DateTimeInput, type DateTimeUnit, localDateTime } from '../dates/localDateTime';
+import { type DateTime, localDateTime } from '../dates/localDateTime';
 
 /** At least seven calendar days later; the time of day is ignored. */
 export const isDateOneWeekAfter = (date: DateTime, reference = localDateTime()) =>
@@ -7,9 +7,3 @@ export const isDateOneWeekAfter = (date: DateTime, reference = localDateTime()) 
 
 /** The last day that can be booked. */
 export const getDefaultAppointmentMaxDate = (date = localDateTime()) => date.add(6, 'month').startOf('day');
-
-type Delay = { firstDate: DateTimeInput; secondDate?: DateTimeInput; unit?: DateTimeUnit };
-
-/** With decimals, never negative. */
-export const getDelayBetweenDates = ({ firstDate, secondDate, unit = 'hour' }: Delay) =>
-  Math.abs(localDateTime(firstDate).diff(secondDate ?? localDateTime(), unit, true));

@@ -4,7 +4,7 @@ import type { ProAccount } from '../pros/types';
 import { mobile } from '../texts/sets/mobile';
 import { setI18nConfig } from '../texts/translate';
 import { isProAvailable } from './availability';
-import { getNearProsForSelectedDay, initializeMarkedSlots, setPrimaryAndSecondary } from './markedSlots';
+import { getNearProsForSelectedDay, markSlots } from './markedSlots';
 
 const TUESDAY = localDateTime('2026-07-07T00:00:00');
 const SUNDAY = localDateTime('2026-07-05T00:00:00');
@@ -34,8 +34,8 @@ const busy = (begin: string, end: string, near?: { begin: string; end: string })
   };
 };
 
-const mark = (options: Partial<Parameters<typeof initializeMarkedSlots>[0]>) =>
-  initializeMarkedSlots({
+const mark = (options: Partial<Parameters<typeof markSlots>[0]>) =>
+  markSlots({
     openSlots,
     selectedDate: TUESDAY,
     wantedPros: [anna],
@@ -99,17 +99,8 @@ it.each<[string, Partial<ProAccount>, boolean, string[]]>([
     basketDuration: 30,
   };
   expect(getSlotsWith('nearPros', options)).toEqual(slots);
-  const nearPros = getNearProsForSelectedDay({ openSlots, markedSlots: mark(options) });
+  const nearPros = getNearProsForSelectedDay(mark(options));
   expect(nearPros).toHaveLength(slots.length > 0 ? 1 : 0);
-});
-
-it('marks the chosen slots without mutating the given object', () => {
-  const markedSlots = mark({});
-  const at = (time: string) => localDateTime(`2026-07-07T${time}:00`);
-  const chosen = setPrimaryAndSecondary(markedSlots, at('10:00'), [at('09:00')]);
-  expect(chosen['10:00']).toMatchObject({ isPrimary: true, isSecondary: false, pros: [anna] });
-  expect(chosen['09:00']).toMatchObject({ isPrimary: false, isSecondary: true });
-  expect(markedSlots['10:00']?.isPrimary).toBe(false);
 });
 
 describe('surcharges', () => {

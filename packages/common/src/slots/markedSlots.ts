@@ -1,14 +1,11 @@
 import type { Universe } from '../catalogue/types';
 import { formatMinuteOfDay } from '../dates/clockMinutes';
-import { formatStandardTime } from '../dates/formatTime';
 import type { DateTime } from '../dates/localDateTime';
 import type { ProAccount } from '../pros/types';
 import { getProAvailableSlots, getProNearbySlots } from './availability';
 import { getSlotSurcharges } from './slotSurcharges';
 
 type MarkedSlot = {
-  isPrimary: boolean;
-  isSecondary: boolean;
   /** The wanted pros who can start at this time. */
   pros: ProAccount[];
   /** Those of `pros` who are close to the customer at this time. */
@@ -30,7 +27,7 @@ type DayInput = {
   basketDuration?: number | null;
 };
 
-export const initializeMarkedSlots = ({
+export const markSlots = ({
   openSlots,
   selectedDate,
   wantedPros,
@@ -54,8 +51,6 @@ export const initializeMarkedSlots = ({
     openSlots.map((slot) => [
       slot,
       {
-        isPrimary: false,
-        isSecondary: false,
         pros: calendars.filter(({ slots }) => slots.has(slot)).map(({ pro }) => pro),
         nearPros: calendars.filter(({ nearSlots }) => nearSlots.has(slot)).map(({ pro }) => pro),
         surcharge: getSurcharge(slot),
@@ -64,37 +59,7 @@ export const initializeMarkedSlots = ({
   );
 };
 
-const UNKNOWN_SLOT: MarkedSlot = {
-  isPrimary: false,
-  isSecondary: false,
-  pros: [],
-  nearPros: [],
-  surcharge: null,
-};
-
-/** The appointments must be on the day of the slots. */
-export const setPrimaryAndSecondary = (
-  markedSlots: MarkedSlots,
-  primary: DateTime | null | undefined,
-  secondary: readonly DateTime[],
-): MarkedSlots => {
-  const marked = { ...markedSlots };
-  const mark = (appointment: DateTime, selection: Partial<MarkedSlot>) => {
-    const slot = formatStandardTime(appointment);
-    marked[slot] = { ...(marked[slot] ?? UNKNOWN_SLOT), ...selection };
-  };
-  if (primary) mark(primary, { isPrimary: true });
-  for (const appointment of secondary) mark(appointment, { isSecondary: true });
-  return marked;
-};
-
-type NearProsInput = { openSlots: readonly string[]; markedSlots: MarkedSlots };
-
-/** Without duplicates, in the order of their first slot nearby. */
-export const getNearProsForSelectedDay = ({ openSlots, markedSlots }: NearProsInput) => {
-  const nearPros = new Map<string, ProAccount>();
-  for (const pro of openSlots.flatMap((slot) => markedSlots[slot]?.nearPros ?? [])) {
-    if (!nearPros.has(pro.public_id)) nearPros.set(pro.public_id, pro);
-  }
-  return [...nearPros.values()];
-};
+/** In the order of their first slot nearby. */
+export const getNearProsForSelectedDay = (markedSlots: MarkedSlots) => [
+  ...new Set(Object.values(markedSlots).flatMap(({ nearPros }) => nearPros)),
+];

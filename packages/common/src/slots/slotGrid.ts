@@ -4,7 +4,7 @@ import { range } from '../range';
 import { CHILDCARE_APPOINTMENT_STEP, WELLNESS_APPOINTMENT_STEP } from './appointmentConstants';
 
 export const roundUpToStep = (value: number, step: number) => Math.ceil(value / step) * step;
-export const roundDownToStep = (value: number, step: number) => Math.floor(value / step) * step;
+const roundDownToStep = (value: number, step: number) => Math.floor(value / step) * step;
 
 type Range = { min: number; max: number };
 
@@ -19,12 +19,8 @@ const getTimesBetween = ({ min, max, step, includeMax }: Range & { step: number;
 };
 
 /** Start times every half hour, in minutes since midnight. */
-export const getWellnessSlotsBetween = ({
-  min,
-  max,
-  options = { includeMax: false },
-}: Range & { options?: { includeMax: boolean } }) =>
-  getTimesBetween({ min, max, step: WELLNESS_APPOINTMENT_STEP, ...options });
+export const getWellnessSlotsBetween = ({ min, max, includeMax = false }: Range & { includeMax?: boolean }) =>
+  getTimesBetween({ min, max, step: WELLNESS_APPOINTMENT_STEP, includeMax });
 
 /** The times ("HH:mm") offered for the start or the end of childcare. `max` is on the next day for night care. */
 export const getChildcareSchedulesBetween = (min: DateTime, max: DateTime) => {

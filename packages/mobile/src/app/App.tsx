@@ -10,9 +10,10 @@ import { startErrorReports } from '@/integrations/errorReports/errorReporter';
 import { errorReports } from '@/integrations/errorReports/errorReports';
 import { PaymentProvider } from '@/integrations/payment/payment';
 import { watchUpdates } from '@/integrations/updates/watchUpdates';
+import { navigationRef } from '@/navigation/navigationRef';
+import { SCREENS } from '@/navigation/screens';
 import { useAppFonts } from '@/ui/tokens/useAppFonts';
 import { useInitServices } from './launch/useInitServices';
-import { canRestart } from './lifecycle/canRestart';
 import { FocusManager } from './providers/FocusManager';
 import { GestureRoot } from './providers/GestureRoot';
 import { Shell } from './Shell';
@@ -20,6 +21,9 @@ import { Shell } from './Shell';
 // Development builds have no API keys for the outside services.
 LogBox.ignoreLogs(['Invalid API key', 'missing API key']);
 startErrorReports();
+
+/** After a restart, the app opens the home tab: customers who are already there lose nothing. */
+const canRestart = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === SCREENS.HOME;
 
 function App() {
   const deviceId = useInitServices();

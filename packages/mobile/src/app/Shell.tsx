@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
 import { buildConfig } from '@/core/config/buildConfig';
 import { followNavigation } from '@/integrations/errorReports/errorReporter';
@@ -10,9 +10,9 @@ import { ErrorBoundary } from '@/ui/layout/ErrorBoundary';
 import { Backdrop } from '@/ui/modals/Backdrop';
 import { BackdropProvider } from '@/ui/modals/BackdropProvider';
 import { ToastContextProvider } from '@/ui/toasts/ToastContextProvider';
+import { colors } from '@/ui/tokens/colors';
 import { cs } from '@/ui/tokens/styles';
 import { AppNavigator } from './navigators/AppNavigator';
-import { navTheme } from './navTheme';
 import { VersionCheck } from './version/VersionCheck';
 
 const experimentClient = createExperimentClient(
@@ -20,6 +20,8 @@ const experimentClient = createExperimentClient(
   createExposureTracker(),
 );
 const pollingInterval = Number(buildConfig.AMPLITUDE_EXPERIMENT_POLLING_INTERVAL_MS);
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } };
 
 /** The title of the browser tab. React Navigation's default would show the names of our routes. */
 const getPageTitle = (options?: { title?: string }) =>
@@ -37,7 +39,7 @@ export function Shell({ deviceId }: { deviceId: string }) {
         <View role="main" style={cs.container}>
           <NavigationContainer
             ref={navigationRef}
-            theme={navTheme}
+            theme={theme}
             documentTitle={{ formatter: getPageTitle }}
             onReady={() => followNavigation(navigationRef)}
           >

@@ -23,7 +23,6 @@ export const potentials: Handlers = {
     checkRequest(details, call.state);
     return {
       skip_preauthorization: checkout.skipPreauthorization,
-      stripe_client_secret: null,
       warnings: [...checkout.warnings, ...getDuplicateWarnings(call, details)],
     };
   },

@@ -12,7 +12,5 @@ export const createLatestRequest = () => {
     forget: () => {
       latest = undefined;
     },
-    /** True from `begin` until `forget`. */
-    isAwaited: () => latest !== undefined,
   };
 };

@@ -2,11 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { previousAddresses } from '@/data/endpoints/previousAddresses';
 
 /** The addresses of the customer's earlier bookings. */
-export const useGetPreviousAddressesQuery = ({ enabled = true } = {}) => {
+export const useGetPreviousAddressesQuery = () => {
   const { data, error } = useQuery({
     queryKey: ['previous_addresses'],
     queryFn: async () => (await previousAddresses.getAll()).data,
-    enabled,
   });
-  return { previousAddresses: enabled ? data : undefined, previousAddressesError: error ?? undefined };
+  return { previousAddresses: data, previousAddressesError: error ?? undefined };
 };

@@ -1,12 +1,28 @@
 import { useMutation, useMutationState } from '@tanstack/react-query';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { useStore } from 'react-redux';
 import { createLatestRequest } from '@/core/http/latestRequest';
-import { promotions } from '@/data/endpoints/promotions';
+import { type PromotionCheck, promotions } from '@/data/endpoints/promotions';
 import { setBasketAttributeValue } from '@/data/store/slices/basket/actions';
+import { getAmountToPay } from '@/data/store/slices/basket/selectors/amountToPay';
 import { type RootState, useAppSelector } from '@/data/store/store';
 import { IN_BACKGROUND } from './queryClient';
 
 const PROMOTIONS_CHECK_KEY = ['promotions', 'check'];
+
+/** The price before the discount. Some codes need a minimum price, and the discounted price could fall below it. */
+const getTotalWithoutCode = (state: RootState) =>
+  getAmountToPay({ ...state, basket: { ...state.basket, promotion: INITIAL_BASKET.promotion } });
+
+const getPromotionCheck = (state: RootState, code: string): PromotionCheck => {
+  const { universe, cleaningPrestation } = state.basket;
+  return {
+    code,
+    universe,
+    total_price: getTotalWithoutCode(state),
+    prestations: cleaningPrestation && [cleaningPrestation.reference],
+  };
+};
 
 const checks = createLatestRequest();
 
@@ -19,14 +35,14 @@ export const usePromotionCheck = () => {
 };
 
 /**
- * Checks a promo code, and saves the result in the basket even if the screen has been closed. Only the result of the
- * latest check counts, and only if the basket has not been reset since.
+ * Checks a promo code for the basket, and saves the result there even if the screen has been closed. Only the result of
+ * the latest check counts, and only if the basket has not been reset since.
  */
 export const useCheckPromotions = () => {
   const { dispatch, getState } = useStore<RootState>();
   const { mutate } = useMutation({
     mutationKey: PROMOTIONS_CHECK_KEY,
-    mutationFn: promotions.check,
+    mutationFn: (code: string) => promotions.check(getPromotionCheck(getState(), code)),
     meta: IN_BACKGROUND,
     onMutate: () => {
       dispatch(setBasketAttributeValue('hasPromotionCheck', true));

@@ -7,7 +7,7 @@ import { removeStoredToken, storeToken } from '@/core/storage/token';
 import type { Action, Dispatch } from '@/data/store/conventions/actions';
 import { notifyError } from '@/data/store/conventions/notifyError';
 import { fetch as fetchUniverses } from '@/data/store/slices/universes';
-import { FETCH_SUCCESS, STOP_WAITING } from '@/data/store/slices/users/actionTypes';
+import { FETCH_SUCCESS } from '@/data/store/slices/users/actionTypes';
 import { connected } from '@/integrations/messenger/messengerEvents';
 import { intercomLogin } from '@/integrations/messenger/messengerService';
 import { getOneSignalId, isSubscribedToNotifications, loginOneSignal } from '@/integrations/push/pushService';
@@ -17,22 +17,11 @@ import { storeCountry } from './country';
 import { registerPhone } from './phoneRegistration';
 import { readUser, type User } from './user';
 
-/** The latest attempt can still sign the customer in after they have left the form. */
+/** Only the latest attempt counts. It signs the customer in even after they have left the form. */
 const attempts = createLatestRequest();
-/** The error of an attempt is only shown while the customer is still on the form. */
-const attemptsOnForm = createLatestRequest();
-
-/** Called when the customer leaves the form: a request without a response must not block the next attempt. */
-export const stopWaiting = () => (dispatch: Dispatch) => {
-  attemptsOnForm.forget();
-  dispatch({ type: STOP_WAITING });
-};
 
 /** Called at sign-out: the response to a pending sign-in must not open a new session. */
-export const cancelAttempts = () => {
-  attempts.forget();
-  attemptsOnForm.forget();
-};
+export const cancelAttempts = attempts.forget;
 
 const logInToServices = async (user: User) => {
   const isSameSession = watchSession();
@@ -85,14 +74,13 @@ type SignIn = {
   onFailure: (error: unknown) => void;
 };
 
-/** Shared by all kinds of sign-in. Ignores the responses to all attempts but the latest. */
+/** Shared by all kinds of sign-in. */
 export const openSession = async (dispatch: Dispatch, { send, extraAction, onFailure }: SignIn) => {
   const isLatest = attempts.begin();
-  const isAwaited = attemptsOnForm.begin();
   try {
     const session = await send();
     if (isLatest()) await startSession(dispatch, session, extraAction);
   } catch (error) {
-    if (isAwaited()) onFailure(error);
+    if (isLatest()) onFailure(error);
   }
 };

@@ -43,9 +43,6 @@ describe('signing in', () => {
     const respond = marketplace.holdResponse('POST /session');
     const late = store.dispatch(users.signin(older));
     await waitFor(() => expect(requestsOf('POST /session')).toHaveLength(1));
-    store.dispatch(users.stopWaiting());
-    expect(getUsers().isLoading).toBe(false);
-
     await store.dispatch(users.signin(OLIVER));
     const token = getAuthorizationToken();
     respond();

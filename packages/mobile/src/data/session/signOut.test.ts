@@ -94,7 +94,7 @@ describe('signing out', () => {
     expect(deleteFiles).toHaveBeenCalledTimes(1);
     await waitFor(() => expect(requestsOf('PUT /user').length).toBeGreaterThan(updates));
     await expectOliverCanSignIn();
-    store.dispatch(actions.basket.setBasketAttribute('duration')(90));
+    store.dispatch(actions.basket.setBasketAttributeValue('duration', 90));
 
     respond();
     await leaving;

@@ -1,6 +1,5 @@
 import { deleteAccount } from '@/data/session/deleteAccount';
 import { oauthConnect } from '@/data/session/oauthConnect';
-import { stopWaiting } from '@/data/session/openSession';
 import { pushNotificationsSubscribed } from '@/data/session/phoneRegistration';
 import { setInitial } from '@/data/session/restoreSession';
 import { fetchSessionHash } from '@/data/session/sessionCookie';
@@ -31,7 +30,6 @@ const session = {
   signin,
   signup,
   oauthConnect,
-  stopWaiting,
   setInitial,
   pushNotificationsSubscribed,
   fetchSessionHash,

@@ -2,7 +2,6 @@ const REMOVED_FIELDS = new Set([
   'password',
   'sessionHash',
   'accessToken',
-  'stripeClientSecret',
   // Free text of the customer, such as the code of the front door.
   'address_details',
   'comments',

@@ -34,11 +34,6 @@ it('includes the basket in error reports, but no secrets', () => {
     payload: { provider: 'google', accessToken: 'SECRET' },
   });
   store.dispatch({ type: 'USER_SET_SESSION_HASH', payload: 'SECRET' });
-  store.dispatch({ type: 'BASKET_POTENTIAL_VALIDATION_START' });
-  store.dispatch({
-    type: 'BASKET_POTENTIAL_VALIDATION_SUCCESS',
-    payload: { stripe_client_secret: 'SECRET' },
-  });
   const address = { zip_code: '75009', address_details: 'SECRET door code' };
   store.dispatch(actions.basket.setBasketAttributeValue('address', address));
   store.dispatch(actions.basket.setBasketAttributeValue('comments', 'SECRET place of the key'));
@@ -47,7 +42,7 @@ it('includes the basket in error reports, but no secrets', () => {
   store.dispatch({ type: 'BASKET_POTENTIAL_CREATED', potential: { ...address, comments: 'SECRET' } });
 
   const reported = JSON.stringify(removeSecrets(store.getState()));
-  expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(9);
+  expect(JSON.stringify(store.getState()).match(/SECRET/g)).toHaveLength(8);
   expect(reported).not.toContain('SECRET');
   expect(reported).toContain('75009');
 });

@@ -2,11 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
-import { useStopWaitingOnBlur } from './useStopWaitingOnBlur';
 
 type SignInAttempt = {
   /** Whether a sign-in or sign-up that was started on this screen is pending. */
-  isPending: () => boolean;
+  isPending: boolean;
   cancel: () => void;
 };
 
@@ -19,7 +18,7 @@ export const useSkipWhenSignedIn = ({ isPending, cancel }: SignInAttempt) => {
   const isSignedIn = useAppSelector(({ users }) => users.isSignedIn);
 
   const onSignedIn = useEffectEvent(() => {
-    if (!isPending()) navigation.goBack();
+    if (!isPending) navigation.goBack();
   });
   const onBlur = useEffectEvent(() => cancel());
 
@@ -29,5 +28,4 @@ export const useSkipWhenSignedIn = ({ isPending, cancel }: SignInAttempt) => {
     }, [isSignedIn]),
   );
   useFocusEffect(useCallback(() => () => onBlur(), []));
-  useStopWaitingOnBlur();
 };

@@ -57,9 +57,6 @@ export const reopenLostDialog = () => {
   if (shownDialogs.length > 0 && !isClosing) hideInnermost();
 };
 
-/** Also true between two dialogs, when the second one waits until the first has closed. */
-export const hasOpenDialog = () => openDialogs.length > 0;
-
 /** The number of open dialogs that are routes. They don't wait for others. */
 let routeDialogCount = 0;
 

@@ -6,7 +6,5 @@ export type Handlers<State> = Record<string, (state: State, action: never) => St
 /** Creates the reducer of a slice from its initial state and one handler per action type. */
 export const exporter =
   <State>(initialState: State, handlers: Handlers<State>) =>
-  (state: State = initialState, action?: Action): State => {
-    if (!action || !Object.hasOwn(handlers, action.type)) return state;
-    return handlers[action.type]?.(state, action as never) ?? state;
-  };
+  (state: State = initialState, action?: Action): State =>
+    (action && handlers[action.type]?.(state, action as never)) ?? state;

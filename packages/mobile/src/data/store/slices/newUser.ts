@@ -6,7 +6,7 @@ import { user as endpoint } from '@/data/endpoints/user';
 import { type Action, actionTypes, createAction } from '../conventions/actions';
 import { type ApiErrorPayload, apiCall } from '../conventions/apiCall';
 import { exporter } from '../conventions/exporter';
-import { FETCH_SUCCESS, STOP_WAITING } from './users/actionTypes';
+import { FETCH_SUCCESS } from './users/actionTypes';
 
 /** The values of the sign-up form. They are deleted after the account has been created. */
 export type NewUserState = {
@@ -50,7 +50,6 @@ export const reducer = exporter(initialState, {
     ...state,
     ...payload.user,
   }),
-  [STOP_WAITING]: (state) => ({ ...state, emailTaken: unchecked }),
   [EMAIL_TAKEN_CHECK.START]: (state) => ({ ...state, emailTaken: { ...unchecked, isLoading: true } }),
   [EMAIL_TAKEN_CHECK.SUCCESS]: (state) => ({
     ...state,

@@ -12,7 +12,6 @@ import { Email } from '@/ui/inputs/Email';
 import { Form } from '@/ui/inputs/Form';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { cs } from '@/ui/tokens/styles';
-import { useStopWaitingOnBlur } from '../useStopWaitingOnBlur';
 import { Notification } from './Notification';
 
 const t = translate('screens.forgotten_password');
@@ -24,18 +23,21 @@ export function ForgottenPassword() {
   const { isLoading, passwordReset, message, errors } = useAppSelector(({ users }) => users);
   const form = useRef(EMPTY);
   const [canSubmit, setCanSubmit] = useState(false);
+  /** Until then, `isLoading` and `errors` belong to a sign-in. */
+  const [hasSent, setHasSent] = useState(false);
 
-  // A layout effect clears the errors of a failed sign-in before the first paint.
+  // A layout effect clears the message of an earlier request before the first paint.
   useLayoutEffect(() => {
     dispatch(actions.users.initForgottenPassword());
   }, [dispatch]);
 
-  useStopWaitingOnBlur();
   useSeenError(errors);
 
+  const isSending = hasSent && isLoading;
   const send = () => {
-    if (canSubmit && !isLoading && !passwordReset)
-      followThunk('password_reset', dispatch(actions.users.forgottenPassword(form.current)));
+    if (!canSubmit || isSending || passwordReset) return;
+    setHasSent(true);
+    followThunk('password_reset', dispatch(actions.users.forgottenPassword(form.current)));
   };
 
   return (
@@ -53,13 +55,13 @@ export function ForgottenPassword() {
         <Button
           size="lg"
           isDisabled={!canSubmit}
-          isLoading={isLoading}
+          isLoading={isSending}
           onPress={passwordReset ? () => navigation.dispatch(resetNavigationToHome()) : send}
         >
           {t(passwordReset ? '.back_button' : '.validate_button')}
         </Button>
       </ScreenLayout>
-      <Notification message={errors} />
+      <Notification message={hasSent ? errors : undefined} />
     </View>
   );
 }

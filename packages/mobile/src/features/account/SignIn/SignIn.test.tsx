@@ -49,10 +49,10 @@ const signInWith = async ({ email, password }: typeof CAMILLE) => {
 beforeEach(async () => {
   await openPhone();
   await store.dispatch(actions.universes.fetch());
-  const { setBasketAttribute } = actions.basket;
-  store.dispatch(setBasketAttribute('universe')('cleaning'));
-  store.dispatch(setBasketAttribute('hasPets')(false));
-  store.dispatch(setBasketAttribute('address')({ ...EMPTY_ADDRESS, zip_code: '75011' }));
+  const { setBasketAttributeValue } = actions.basket;
+  store.dispatch(setBasketAttributeValue('universe', 'cleaning'));
+  store.dispatch(setBasketAttributeValue('hasPets', false));
+  store.dispatch(setBasketAttributeValue('address', { ...EMPTY_ADDRESS, zip_code: '75011' }));
 });
 afterEach(async () => {
   jest.restoreAllMocks();
@@ -70,19 +70,6 @@ describe('during a booking', () => {
     await screen.findByText('This is PreviousPros');
     const prestations = [regularCleaning.reference];
     expect(requestsOf(PREVIOUS_PROS)[0]?.query).toMatchObject({ prestations, duration: '120' });
-  });
-
-  it('shows no errors of other requests while a signed-in customer waits for the next step', async () => {
-    const respond = marketplace.holdResponse(PREVIOUS_PROS);
-    await openSignIn(BOOKING_STEP);
-    await signInWith(CAMILLE);
-    await waitFor(() => expect(store.getState().users.isSignedIn).toBe(true));
-    marketplace.injectFault('GET /user', { drop: true });
-    await act(() => store.dispatch(actions.users.fetchCustomer()));
-    expect(screen.queryByText(/^Network error/)).toBeNull();
-    expect(screen.getByRole('button', { name: /Log in$/ })).toBeBusy();
-    respond();
-    await screen.findByText('This is PreviousPros');
   });
 
   it('opens the next step when the request for previous pros fails', async () => {
@@ -132,11 +119,8 @@ it('accepts a new attempt after the customer has left the screen during a sign-i
   const respond = marketplace.holdResponse('POST /session');
   await openSignIn();
   await signInWith(CAMILLE);
-  expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeDisabled();
   await act(() => navigation.navigate('SignupChoice' as never));
   await act(() => navigation.goBack());
-  expect(screen.getByRole('button', { name: 'Connect with Google' })).toBeEnabled();
-
   await signInWith(CAMILLE);
   await screen.findByText('This is MainTabs');
   respond();

@@ -28,28 +28,24 @@ export function SignIn() {
   const navigation = useMainStackNavigation();
   const isInAccountTab = useRoute().name === SCREENS.MY_ACCOUNT;
   const { params } = useMainStackRoute<'SignIn'>();
-  const { isSignedIn, isLoading, errors: serverErrors } = useAppSelector(({ users }) => users);
+  const { isSignedIn, errors: serverErrors } = useAppSelector(({ users }) => users);
   const trackLogin = useTrackLogin('SignIn');
   const oauth = useOauth(actions.users.oauthConnect(false));
   const { submitted, setSubmitted } = oauth;
   useNavigateAfterSignIn(oauth);
-  useSkipWhenSignedIn({ isPending: () => Boolean(submitted), cancel: setSubmitted });
+  useSkipWhenSignedIn({ isPending: Boolean(submitted), cancel: setSubmitted });
 
   // The customer has signed in on another screen, and this one is about to close.
   if (isSignedIn && !submitted) return null;
 
-  const signInErrors = submitted === 'form' ? getAlertLines(serverErrors) : oauth.errors;
-  // While a signed-in customer waits for the next step, errors come from other requests for the account.
-  const errors = isSignedIn ? [] : signInErrors;
-  const isConnecting = submitted === 'form' && errors.length === 0;
+  const errors = submitted === 'form' ? getAlertLines(serverErrors) : oauth.errors;
 
   return (
     <ScreenLayout title={t(params?.context === 'booking_tunnel' ? '.titles.main' : '.title')}>
       <FormErrors errors={errors} />
       <SignInForm
         email={params?.email}
-        isLoading={isConnecting}
-        isDisabled={isLoading && !isConnecting}
+        isLoading={submitted === 'form' && errors.length === 0}
         onSubmit={(credentials) => {
           trackLogin('LogInAccountButtonClick');
           setSubmitted('form');

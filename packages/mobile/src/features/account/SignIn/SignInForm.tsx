@@ -15,19 +15,18 @@ type Credentials = { email: string; password: string };
 type SignInFormProps = {
   email?: string;
   isLoading: boolean;
-  isDisabled: boolean;
   onSubmit: (credentials: Credentials) => void;
 };
 
 const styles = StyleSheet.create({ forgotten: { alignItems: 'flex-end', marginBottom: 20 } });
 
-export function SignInForm({ email = '', isLoading, isDisabled, onSubmit }: SignInFormProps) {
+export function SignInForm({ email = '', isLoading, onSubmit }: SignInFormProps) {
   const navigation = useMainStackNavigation();
   const credentials = useRef<Credentials>({ email, password: '' });
   const [canSubmit, setCanSubmit] = useState(false);
 
   const submit = () => {
-    if (canSubmit && !isLoading && !isDisabled) onSubmit(credentials.current);
+    if (canSubmit && !isLoading) onSubmit(credentials.current);
   };
 
   return (
@@ -47,7 +46,7 @@ export function SignInForm({ email = '', isLoading, isDisabled, onSubmit }: Sign
           {t('.forgotten_password')}
         </TextButton>
       </View>
-      <Button size="lg" isDisabled={!canSubmit || isDisabled} isLoading={isLoading} onPress={submit}>
+      <Button size="lg" isDisabled={!canSubmit} isLoading={isLoading} onPress={submit}>
         {t('.connect')}
       </Button>
     </>

@@ -1,6 +1,6 @@
 import { isChildcareRecurring } from '@tolvik/common/catalogue/basketContent';
 import { translate } from '@tolvik/common/texts/translate';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/data/store/store';
 import { useMainStackRoute } from '@/navigation/hooks';
@@ -25,15 +25,14 @@ export function Signup() {
   const { params } = useMainStackRoute<'Signup'>();
   const { basketContent, universe } = useAppSelector(({ basket }) => basket);
   const routes = useAppSelector(({ config }) => config.current.routes);
-  const isLoading = useAppSelector(({ users, newUser }) => users.isLoading || newUser.emailTaken.isLoading);
   const trackLogin = useTrackLogin('Signup');
   const scrollView = useRef<ScrollViewInstance>(null);
-  const scrollDown = useCallback(() => scrollToEnd(scrollView), []);
-  const { errors, emailTakenModal, submit, ...form } = useSignup();
+  const signup = useSignup();
+  const { askedFields, emailTakenModal } = signup;
 
   const header = getHeaderTexts({
-    isAuthorized: !form.asksPassword,
-    showIdentityFields: form.asksIdentity,
+    isAuthorized: !askedFields.asksPassword,
+    showIdentityFields: askedFields.asksIdentity,
     isRecurringChildcare: isChildcareRecurring(basketContent),
     context: params?.context,
   });
@@ -41,26 +40,24 @@ export function Signup() {
   return (
     <>
       <ScreenLayout {...header} ref={scrollView}>
-        <FormErrors errors={errors} />
+        <FormErrors errors={signup.errors} />
         <SignupFields
-          initialForm={form.initialForm}
-          asksIdentity={form.asksIdentity}
-          asksAddress={form.asksAddress}
-          asksPassword={form.asksPassword}
-          onChange={form.onChange}
-          onPasswordFocus={scrollDown}
+          form={signup.form}
+          setForm={signup.setForm}
+          askedFields={askedFields}
+          onPasswordFocus={() => scrollToEnd(scrollView)}
         />
         <TermsOfService context="signup" routes={routes} universe={universe} style={styles.aboveButton} />
-        {form.skippedFields ? (
-          <Alert type="info" content={form.skippedFields} style={styles.aboveButton} />
+        {signup.skippedFields ? (
+          <Alert type="info" content={signup.skippedFields} style={styles.aboveButton} />
         ) : null}
         <Button
           size="lg"
-          isDisabled={!form.isComplete}
-          isLoading={isLoading}
+          isDisabled={!signup.isComplete}
+          isLoading={signup.isSubmitting}
           onPress={() => {
             trackLogin('CreateAccountButtonClick');
-            submit();
+            signup.submit();
           }}
         >
           {t('.submit')}

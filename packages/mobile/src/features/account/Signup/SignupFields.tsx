@@ -1,19 +1,18 @@
-import type { PostalAddress } from '@tolvik/common/address';
-import type { Salutation } from '@tolvik/common/texts/translate';
 import { translate } from '@tolvik/common/texts/translate';
 import { validateAddress } from '@tolvik/common/validators/checks';
-import { memo, useEffect, useMemo, useState } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildConfig } from '@/core/config/buildConfig';
 import { GenderSelector } from '@/ui/choices/GenderSelector';
 import { WoosmapAutocomplete } from '@/ui/inputs/address/WoosmapAutocomplete';
 import { Email } from '@/ui/inputs/Email';
 import { FirstName } from '@/ui/inputs/FirstName';
-import { type FieldError, Form } from '@/ui/inputs/Form';
+import { Form } from '@/ui/inputs/Form';
 import { LastName } from '@/ui/inputs/LastName';
 import { Password } from '@/ui/inputs/Password';
 import { PhoneField } from '../PhoneField';
 import {
+  type AskedFields,
   findFieldError,
   type SignupForm,
   type TextFields,
@@ -28,66 +27,43 @@ const t = translate('inputs');
 // The address suggestions overlap the content below the form.
 const styles = StyleSheet.create({ aboveNextContent: { zIndex: 1 } });
 
-/** Memoized, because each render of the address search creates new callbacks and re-renders its input. */
-const AddressField = memo(WoosmapAutocomplete);
-
 type SignupFieldsProps = {
-  initialForm: SignupForm;
-  /** Which fields to show: only those whose value is not known yet. */
-  asksIdentity: boolean;
-  asksAddress: boolean;
-  asksPassword: boolean;
-  onChange: (form: SignupForm) => void;
+  form: SignupForm;
+  setForm: Dispatch<SetStateAction<SignupForm>>;
+  askedFields: AskedFields;
   onPasswordFocus: () => void;
 };
 
-/** Keeps the form in its own state, so that typing does not re-render the whole screen. */
-export const SignupFields = memo(function SignupFields({
-  initialForm,
-  asksIdentity,
-  asksAddress,
-  asksPassword,
-  onChange,
-  onPasswordFocus,
-}: SignupFieldsProps) {
-  const [form, setForm] = useState(initialForm);
-  const { first_name, last_name, email, password } = initialForm;
-  const { salutation, address, errors } = form;
-
-  useEffect(() => onChange(form), [form, onChange]);
-
-  const set = useMemo(
-    () => ({
-      textFields: (fields: TextFields, state: { errors: FieldError[] }) =>
-        setForm((current) => withTextFields(current, fields, state.errors)),
-      salutation: (chosen: Salutation) => setForm((current) => ({ ...current, salutation: chosen })),
-      phone: (phone: string, error?: string) => setForm((current) => withPhone(current, phone, error)),
-      address: (chosen: PostalAddress) => setForm((current) => withAddress(current, chosen)),
-      addressError: (error?: string) => setForm((current) => withAddressError(current, error)),
-    }),
-    [],
-  );
+export function SignupFields({ form, setForm, askedFields, onPasswordFocus }: SignupFieldsProps) {
+  const { first_name, last_name, email, password, salutation, address, errors } = form;
+  const { asksIdentity, asksAddress, asksPassword } = askedFields;
 
   return (
     <Form<TextFields>
       initial={{ first_name, last_name, email, password }}
-      onChange={set.textFields}
+      onChange={(fields, state) => setForm((current) => withTextFields(current, fields, state.errors))}
       style={styles.aboveNextContent}
     >
-      <GenderSelector selected={salutation} onSelect={set.salutation} />
+      <GenderSelector
+        selected={salutation}
+        onSelect={(chosen) => setForm((current) => ({ ...current, salutation: chosen }))}
+      />
       {asksIdentity ? <FirstName /> : null}
       {asksIdentity ? <LastName /> : null}
-      <PhoneField error={findFieldError(errors, 'phone')} onChange={set.phone} />
+      <PhoneField
+        error={findFieldError(errors, 'phone')}
+        onChange={(phone, error) => setForm((current) => withPhone(current, phone, error))}
+      />
       {asksIdentity ? <Email textContentType={asksPassword ? 'username' : 'emailAddress'} /> : null}
       {asksAddress ? (
-        <AddressField
+        <WoosmapAutocomplete
           excluded
           apiKey={buildConfig.WOOSMAP_API_KEY}
           placeholder={t('.address.label')}
           formattedAddress={validateAddress(address) ? address.address : undefined}
           error={findFieldError(errors, 'address')}
-          setAddressFields={set.address}
-          setAddressError={set.addressError}
+          setAddressFields={(chosen) => setForm((current) => withAddress(current, chosen))}
+          setAddressError={(error) => setForm((current) => withAddressError(current, error))}
         />
       ) : null}
       {asksPassword ? (
@@ -95,4 +71,4 @@ export const SignupFields = memo(function SignupFields({
       ) : null}
     </Form>
   );
-});
+}

@@ -80,7 +80,8 @@ export const canSubmit = (form: SignupForm, basketAddress: PostalAddress, needsP
   return isFilled && validateEmail(email) && Boolean(findAddress(form, basketAddress)) && errors.length === 0;
 };
 
-type AskedFields = { asksIdentity: boolean; asksAddress: boolean; asksPassword: boolean };
+/** Which fields to show: only those whose value is not known yet. */
+export type AskedFields = { asksIdentity: boolean; asksAddress: boolean; asksPassword: boolean };
 
 /** Ignores prefilled fields: the customer may not have reached them yet. */
 export const describeSkippedSignupFields = (

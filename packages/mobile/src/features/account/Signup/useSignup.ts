@@ -1,5 +1,5 @@
 import { validateAddress } from '@tolvik/common/validators/checks';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { createLatestRequest } from '@/core/http/latestRequest';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { goToNextScreen } from '@/navigation/goToNextScreen';
@@ -13,7 +13,6 @@ import {
   describeSkippedSignupFields,
   getInitialSignupForm,
   hasInvalidIdentity,
-  type SignupForm,
   toNewUser,
 } from './signupForm';
 
@@ -35,53 +34,43 @@ export const useSignup = () => {
     return { initialForm, login, asksIdentity: !login || hasInvalidIdentity(initialForm) };
   });
 
-  const form = useRef(initialForm);
+  const [form, setForm] = useState(initialForm);
+  const askedFields = { asksIdentity, asksAddress: !validateAddress(basketAddress), asksPassword: !login };
   /** Used to ignore the response once the customer has left the form. */
   const [latestSignUp] = useState(createLatestRequest);
-  const [isComplete, setIsComplete] = useState(false);
-  const [skippedFields, setSkippedFields] = useState('');
-  const asksAddress = !validateAddress(basketAddress);
-  const asksPassword = !login;
-  const onChange = useCallback(
-    (changed: SignupForm) => {
-      form.current = changed;
-      setIsComplete(canSubmit(changed, basketAddress, asksPassword));
-      const askedFields = { asksIdentity, asksAddress, asksPassword };
-      setSkippedFields(describeSkippedSignupFields(changed, initialForm, askedFields));
-    },
-    [basketAddress, initialForm, asksIdentity, asksAddress, asksPassword],
-  );
+  const [isSubmitting, setIsSubmitting] = useState(false);
 
   useSkipWhenSignedIn({
-    isPending: latestSignUp.isAwaited,
+    isPending: isSubmitting,
     cancel: () => {
       latestSignUp.forget();
+      setIsSubmitting(false);
       setErrors([]);
     },
   });
 
   const submit = async () => {
-    const newUser = toNewUser(form.current, basketAddress);
+    const newUser = toNewUser(form, basketAddress);
     setErrors([]);
+    setIsSubmitting(true);
     const isAwaited = latestSignUp.begin();
     const outcome = await dispatch(createAccount({ newUser, login, isAwaited }));
     if (!isAwaited()) return;
     if (outcome.name === 'signedIn') return goToNextScreen(navigation, params?.nextScreen);
-    latestSignUp.forget();
+    setIsSubmitting(false);
     if (outcome.name === 'emailTaken') emailTakenModal.open(newUser.email);
     if (outcome.name === 'failed') setErrors(getAlertLines(outcome.errors));
   };
 
   return {
-    initialForm,
-    asksIdentity,
-    asksAddress,
-    asksPassword,
-    isComplete,
-    skippedFields,
+    form,
+    setForm,
+    askedFields,
+    isComplete: canSubmit(form, basketAddress, askedFields.asksPassword),
+    skippedFields: describeSkippedSignupFields(form, initialForm, askedFields),
+    isSubmitting,
     errors,
     emailTakenModal,
-    onChange,
     submit,
   };
 };

@@ -32,7 +32,7 @@ const useNavigateAfterSignupChoice = ({ submitted, setSubmitted }: Oauth) => {
     ({ users }) => users.thirdPartyAuth.authorized && !users.isLoading && !users.isSignedIn,
   );
   const hasSignedIn = isSignedIn && Boolean(submitted);
-  useSkipWhenSignedIn({ isPending: () => Boolean(submitted), cancel: setSubmitted });
+  useSkipWhenSignedIn({ isPending: Boolean(submitted), cancel: setSubmitted });
 
   const goOn = useEffectEvent(() => {
     setSubmitted();
@@ -51,7 +51,6 @@ export function SignupChoice() {
   const navigation = useMainStackNavigation();
   const { params } = useMainStackRoute<'SignupChoice'>();
   const basketContent = useAppSelector(({ basket }) => basket.basketContent);
-  const isLoading = useAppSelector(({ users }) => users.isLoading);
   const trackLogin = useTrackLogin('SignupChoice');
   const oauth = useOauth(actions.users.oauthConnect(true));
   useNavigateAfterSignupChoice(oauth);
@@ -68,8 +67,6 @@ export function SignupChoice() {
       <Separator text={t('base.or')} style={styles.separator} />
       <Button
         size="lg"
-        // A pending social login may still sign the customer in.
-        isDisabled={isLoading}
         onPress={() => {
           trackLogin('EmailButtonClick');
           // Don't prefill the form from an earlier social login, which may belong to somebody else.

@@ -15,7 +15,6 @@ type SocialButtonProps = {
   provider: SocialProvider;
   authType?: 'signin' | 'signup';
   isLoading?: boolean;
-  isDisabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -37,7 +36,6 @@ const styles = StyleSheet.create({
     borderColor: colors.ink100,
   },
   pressed: { backgroundColor: colors.ink20 },
-  dimmed: { opacity: 0.5 },
   icon: { width: ICON_SIZE },
   // The padding balances the icon to centre the label. Small screens have no room for it.
   label: { flex: 1, paddingRight: isSmallDevice() ? 0 : ICON_SIZE + GAP },
@@ -47,7 +45,6 @@ export function SocialButton({
   provider,
   authType = 'signin',
   isLoading = false,
-  isDisabled = false,
   onPress,
   style,
 }: SocialButtonProps) {
@@ -56,10 +53,9 @@ export function SocialButton({
     <Press
       role="button"
       aria-busy={isLoading}
-      aria-disabled={isDisabled}
-      disabled={isLoading || isDisabled}
+      disabled={isLoading}
       onPress={throttledPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, isDisabled && styles.dimmed, style]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
     >
       <View style={styles.icon}>
         {isLoading ? (

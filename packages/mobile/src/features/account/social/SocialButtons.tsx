@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/config/device';
-import { useAppSelector } from '@/data/store/store';
 import type { SocialProvider } from '@/integrations/social/social';
 import { trackingTransparency } from '@/integrations/tracking/trackingTransparency';
 import type { TrackLogin } from '../useTrackLogin';
@@ -45,27 +44,21 @@ const useSocialProviders = (): SocialProvider[] => {
 
 export function SocialButtons({ authType, oauth, trackLogin }: SocialButtonsProps) {
   const providers = useSocialProviders();
-  // Prevents a second sign-in while one is pending or has succeeded.
-  const isSigningIn = useAppSelector(({ users }) => users.isLoading || users.isSignedIn);
 
   return (
     <View style={styles.buttons}>
-      {providers.map((provider) => {
-        const isLoading = oauth.thirdPartyCalled === provider && oauth.errors.length === 0;
-        return (
-          <SocialButton
-            key={provider}
-            provider={provider}
-            authType={authType}
-            isLoading={isLoading}
-            isDisabled={isSigningIn && !isLoading}
-            onPress={() => {
-              trackLogin(EVENTS[authType][provider]);
-              oauth[`${provider}Login`]();
-            }}
-          />
-        );
-      })}
+      {providers.map((provider) => (
+        <SocialButton
+          key={provider}
+          provider={provider}
+          authType={authType}
+          isLoading={oauth.thirdPartyCalled === provider && oauth.errors.length === 0}
+          onPress={() => {
+            trackLogin(EVENTS[authType][provider]);
+            oauth[`${provider}Login`]();
+          }}
+        />
+      ))}
     </View>
   );
 }

@@ -17,7 +17,7 @@ export function SpotBasket({ prestation, children, ...basket }: ChildcareBasketP
       <Address {...basket} />
       {prestation ? (
         <Prestations {...basket} prestation={prestation}>
-          {canUseCode ? <PromoCode {...basket} universeReference="childcare" hasGift={false} /> : null}
+          {canUseCode ? <PromoCode hasGift={false} /> : null}
         </Prestations>
       ) : null}
       <Appointment {...basket} />

@@ -24,7 +24,6 @@ const renderBasket = async (choices: Partial<CleaningBasketProps>) => {
         hasMembership={false}
         shouldShowMembershipCard={false}
         shouldUpdateAllOccurrences={false}
-        universeReference="cleaning"
         weeklyRecurrences={{ weekly: 1, biweekly: 0.5 }}
         {...choices}
       />

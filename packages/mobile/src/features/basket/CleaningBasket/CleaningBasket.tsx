@@ -1,51 +1,18 @@
-import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import type { CleaningPrestation, PrestationOption, Universe } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
+import { getCleaningAmounts } from '@tolvik/common/pricing/basketLines';
 import type { CleaningPrices } from '@tolvik/common/pricing/types';
 import { isWanted } from '@tolvik/common/pros/choices';
 import { memo } from 'react';
 import type { BasketViewProps, MembershipProps } from '../basketViewProps';
+import { PromoCode } from '../PromoCode/PromoCode';
 import { Address } from '../shared/Address/Address';
 import { MultipleCleaningAppointments } from '../shared/appointments/MultipleCleaningAppointments';
 import { getRecurrentFrequencyText, getSpotFrequencyText } from '../shared/cleaning/getFrequencyText';
+import { PrestationsPrices } from '../shared/cleaning/PrestationsPrices';
 import { BasketSections } from '../shared/lines/BasketSections';
 import { MembershipCard } from '../shared/MembershipCard/cleaning/MembershipCard';
 import { CleaningProSection } from '../shared/ProChoices/CleaningProSection';
-import { type CleaningPricesProps, PricesWithPromoCode } from './PricesWithPromoCode';
-
-type MultiplePrestationsPricesProps = CleaningPricesProps & {
-  weeklyRecurrence?: number | null;
-  weeklyRecurrences?: Universe['weekly_recurrences'];
-};
-
-/** For a regular cleaning. The amounts are per session. */
-const MultiplePrestationsPrices = ({
-  weeklyRecurrence,
-  weeklyRecurrences,
-  ...props
-}: MultiplePrestationsPricesProps) => (
-  <PricesWithPromoCode
-    {...props}
-    isRecurrent
-    frequencyText={getRecurrentFrequencyText(weeklyRecurrence, weeklyRecurrences)}
-  />
-);
-
-/** For a one-off cleaning, or for one session of a regular cleaning. */
-function SinglePrestationsPrices(props: CleaningPricesProps) {
-  const { duration, hasMembership, prices } = props;
-  const { reduction, hourlyPriceReduction } = prices.membership;
-  const membershipReduction = duration ? reduction : hourlyPriceReduction;
-  return (
-    <PricesWithPromoCode
-      {...props}
-      isRecurrent={false}
-      frequencyText={getSpotFrequencyText()}
-      minPriceSurcharge={prices.minPriceSurcharge}
-      membershipReduction={hasMembership ? membershipReduction : 0}
-    />
-  );
-}
 
 export type CleaningBasketProps = BasketViewProps &
   MembershipProps & {
@@ -56,12 +23,38 @@ export type CleaningBasketProps = BasketViewProps &
     cleaningPrestationOptions?: PrestationOption[];
     duration?: number | null;
     hasPets?: boolean | null;
-    universeReference: UniverseReference;
     weeklyRecurrence?: number | null;
     weeklyRecurrences?: Universe['weekly_recurrences'];
     /** Whether a change applies to all sessions of a regular cleaning. */
     shouldUpdateAllOccurrences: boolean;
   };
+
+/** The cleaning with its prices and, in a new booking, the promo code. */
+function Prestations({ isRecurring, ...props }: CleaningBasketProps & { isRecurring: boolean }) {
+  const { mode, cleaningPrestation, duration, hasMembership, prices } = props;
+  const { reduction, hourlyPriceReduction } = prices.membership;
+  const saving = duration ? reduction : hourlyPriceReduction;
+  const { giftValue } = getCleaningAmounts(prices, hasMembership);
+  return (
+    <>
+      {isRecurring ? (
+        <PrestationsPrices
+          {...props}
+          isRecurrent
+          frequencyText={getRecurrentFrequencyText(props.weeklyRecurrence, props.weeklyRecurrences)}
+        />
+      ) : (
+        <PrestationsPrices
+          {...props}
+          isRecurrent={false}
+          frequencyText={getSpotFrequencyText()}
+          membershipReduction={hasMembership ? saving : 0}
+        />
+      )}
+      {mode === 'creation' && cleaningPrestation ? <PromoCode hasGift={Boolean(giftValue)} /> : null}
+    </>
+  );
+}
 
 /** Every section gets all props and reads only those that it needs. */
 export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasketProps) {
@@ -75,11 +68,7 @@ export const CleaningBasket = memo(function CleaningBasket(props: CleaningBasket
   return (
     <BasketSections footer={props.children}>
       {address?.address ? <Address {...props} /> : null}
-      {isRecurring ? (
-        <MultiplePrestationsPrices {...props} />
-      ) : (
-        <SinglePrestationsPrices {...props} isOpen={screenName === 'RecurrenceOrderDetails'} />
-      )}
+      <Prestations {...props} isRecurring={isRecurring} />
       <MultipleCleaningAppointments
         {...props}
         weeklyRecurrence={isRecurring ? props.weeklyRecurrence : undefined}

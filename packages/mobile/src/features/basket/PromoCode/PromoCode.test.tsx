@@ -5,8 +5,6 @@ import { regularCleaning } from '@tolvik/common/bookings/booking.fixture';
 import { useState } from 'react';
 import { queryClient } from '@/data/queries/queryClient';
 import { actions } from '@/data/store/actions';
-import { getCurrentUser } from '@/data/store/slices/users/selectors';
-import { useAppSelector } from '@/data/store/store';
 import { CAMILLE } from '@/testing/openMarketplace';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
@@ -14,20 +12,6 @@ import { PromoCodeModal } from '../PromoCodeModal/PromoCodeModal';
 import { PromoCode } from './PromoCode';
 
 const CHECK = 'POST /promotions/check';
-
-function Step() {
-  const { universe, promotion, cleaningPrestation } = useAppSelector(({ basket }) => basket);
-  const user = useAppSelector(getCurrentUser);
-  return (
-    <PromoCode
-      universeReference={universe}
-      promotion={promotion}
-      cleaningPrestation={cleaningPrestation}
-      hasGift={false}
-      user={user}
-    />
-  );
-}
 
 const STEP = { key: 'step', name: 'Prestations' };
 
@@ -46,7 +30,7 @@ function Screens() {
   return (
     <NavigationContext value={navigation as never}>
       <NavigationRouteContext value={route}>
-        {route.name === 'PromoCodeModal' ? <PromoCodeModal /> : <Step />}
+        {route.name === 'PromoCodeModal' ? <PromoCodeModal /> : <PromoCode hasGift={false} />}
       </NavigationRouteContext>
     </NavigationContext>
   );

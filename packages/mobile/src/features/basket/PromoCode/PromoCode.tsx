@@ -1,21 +1,19 @@
 import { translate } from '@tolvik/common/texts/translate';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCheckPromotions } from '@/data/queries/promotions';
 import { actions } from '@/data/store/actions';
-import { useAppDispatch } from '@/data/store/store';
+import { getCleaningPrestation } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentUser } from '@/data/store/slices/users/selectors';
+import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { Alert } from '@/ui/alerts/Alert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loader } from '@/ui/layout/Loader';
-import { getPromotionAlertContent } from '../promotionAlert';
 import { useIsPaying } from '../shared/payment/usePaymentMutation';
-import { type BasketToCheck, usePromoCodeCheck } from './usePromoCodeCheck';
+import { getPromotionAlertContent } from './promotionAlert';
 
 const t = translate('components.promo_code');
-
-type PromoCodeProps = BasketToCheck & {
-  /** A gift card can't be combined with a promo code. */
-  hasGift: boolean;
-};
 
 const styles = StyleSheet.create({
   section: { marginTop: 15, gap: 10 },
@@ -23,13 +21,40 @@ const styles = StyleSheet.create({
   hidden: { display: 'none' },
 });
 
+/** Checks the promo code in the basket again when the cleaning or the user changes. */
+const usePromoCode = () => {
+  const promotion = useAppSelector(({ basket }) => basket.promotion);
+  const cleaningPrestation = useAppSelector(getCleaningPrestation);
+  const user = useAppSelector(getCurrentUser);
+  const { checkPromotions, isLoading, error, cancelChecks } = useCheckPromotions();
+
+  const recheckStoredCode = useEffectEvent(() => {
+    if (promotion.code) checkPromotions(promotion.code);
+  });
+  useEffect(() => {
+    if (cleaningPrestation || user) recheckStoredCode();
+  }, [cleaningPrestation, user]);
+
+  // Clear the error on unmount: otherwise the next step would show it again.
+  const clearError = useEffectEvent(() => {
+    if (error) cancelChecks();
+  });
+  useEffect(() => () => clearError(), []);
+
+  return { promotion, error, isLoading, checkPromotions, cancelChecks };
+};
+
+type PromoCodeProps = {
+  /** A gift card can't be combined with a promo code. */
+  hasGift: boolean;
+};
+
 /** Lets the customer add a promo code to a new booking, and shows whether it was accepted. */
-export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
+export function PromoCode({ hasGift }: PromoCodeProps) {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
-  const { error, isLoading, checkPromoCode, cancelChecks } = usePromoCodeCheck(basket);
+  const { promotion, error, isLoading, checkPromotions, cancelChecks } = usePromoCode();
   const isPaying = useIsPaying();
-  const { promotion } = basket;
   if (hasGift) return null;
 
   const { type, content } = getPromotionAlertContent({ promotion, error });
@@ -44,7 +69,7 @@ export function PromoCode({ hasGift, ...basket }: PromoCodeProps) {
         <View style={styles.link}>
           <TextButton
             isDisabled={isPaying}
-            onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromoCode })}
+            onPress={() => navigation.navigate('PromoCodeModal', { onSubmit: checkPromotions })}
           >
             {t('.add_promo_code')}
           </TextButton>

@@ -2,7 +2,6 @@ import { useStore } from 'react-redux';
 import { ApiError, isRejectionStatus } from '@/core/http/ApiError';
 import { useCheckPromotions } from '@/data/queries/promotions';
 import type { RootState } from '@/data/store/store';
-import { getPromotionCheck } from './getPromotionCheck';
 
 /** The marketplace refused the booking itself, not only its payment. */
 const isBookingRefused = (error: Error) =>
@@ -18,9 +17,7 @@ export const useRecheckPromoCode = () => {
   const store = useStore<RootState>();
   const { checkPromotions } = useCheckPromotions();
   return (error: Error) => {
-    const state = store.getState();
-    const { promotion, universe, cleaningPrestation } = state.basket;
-    if (!promotion.success || !isBookingRefused(error)) return;
-    checkPromotions(getPromotionCheck(state, { code: promotion.code, universe, cleaningPrestation }));
+    const { promotion } = store.getState().basket;
+    if (promotion.success && isBookingRefused(error)) checkPromotions(promotion.code);
   };
 };

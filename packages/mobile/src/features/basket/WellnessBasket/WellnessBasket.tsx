@@ -18,7 +18,7 @@ type WellnessBasketProps = BasketViewProps &
 
 /** Every section gets all props and reads only those that it needs. */
 export const WellnessBasket = memo(function WellnessBasket(props: WellnessBasketProps) {
-  const { address, universe, prices, hasMembership, mode } = props;
+  const { address, prices, hasMembership, mode } = props;
   const wantedProChoices = props.proChoices.filter(isWanted);
   const { giftValue, hasAmount } = getWellnessAmounts(prices, hasMembership);
   return (
@@ -26,9 +26,7 @@ export const WellnessBasket = memo(function WellnessBasket(props: WellnessBasket
       {address?.address ? <Address {...props} /> : null}
       <View>
         <PrestationsPrices {...props} />
-        {mode === 'creation' && hasAmount ? (
-          <PromoCode {...props} universeReference={universe.reference} hasGift={giftValue !== 0} />
-        ) : null}
+        {mode === 'creation' && hasAmount ? <PromoCode hasGift={giftValue !== 0} /> : null}
       </View>
       <Appointments {...props} />
       {wantedProChoices.length > 0 ? <ProChoices proChoices={wantedProChoices} /> : null}

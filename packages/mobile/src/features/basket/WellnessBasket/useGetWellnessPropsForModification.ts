@@ -1,44 +1,35 @@
-import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import { getComparedBasketCategories } from '@tolvik/common/basket/comparedCategories';
 import { extractBasketContentFromBooking } from '@tolvik/common/basket/extractFromBooking';
-import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
-import { isWellness } from '@tolvik/common/catalogue/universes';
 import { basketContentPrices } from '@tolvik/common/pricing/categoryPrices';
-import type { BasketPrices, ComboPrice, ZoneNumber } from '@tolvik/common/pricing/types';
+import type { WellnessPrices } from '@tolvik/common/pricing/types';
 import { useMemo } from 'react';
+import { getZone } from '@/data/store/slices/basket/selectors/fields';
+import { getCurrentConfig } from '@/data/store/slices/config';
+import { useAppSelector } from '@/data/store/store';
 import type { ShownCategory } from '../shared/wellness/Category';
 
-type BasketToCompare = {
-  comboPrices?: ComboPrice[] | null;
-  membershipComboPrices?: ComboPrice[] | null;
-  currentUniverse?: Universe | null;
-  mode: BasketMode;
-  previousBooking?: Booking | null;
-  prices: BasketPrices;
-  zone: ZoneNumber;
-};
+/** The services to show. While the customer changes those of a booking, the previous services and price are shown too. */
+export const useGetWellnessPropsForModification = (universe: Universe, prices: WellnessPrices) => {
+  const config = useAppSelector(getCurrentConfig);
+  const zone = useAppSelector(getZone);
+  const booking = useAppSelector(({ basket }) =>
+    basket.mode === 'modifyPrestations' ? basket.bookingToModify.current : null,
+  );
 
-export const useGetWellnessPropsForModification = ({
-  comboPrices,
-  membershipComboPrices,
-  currentUniverse,
-  mode,
-  previousBooking,
-  prices,
-  zone,
-}: BasketToCompare) => {
-  const isComparing = mode === 'modification' || mode === 'modifyPrestations';
-  const booking = isComparing ? previousBooking : undefined;
-
-  const basketContentWithPrices = useMemo((): ShownCategory[] | undefined => {
-    if (prices.kind !== 'wellness' || !currentUniverse || !isWellness(currentUniverse)) return undefined;
+  const basketContentWithPrices = useMemo((): ShownCategory[] => {
     if (!booking) return prices.basketContentWithPrices;
-    const before = extractBasketContentFromBooking(booking, currentUniverse).map((category) =>
-      basketContentPrices(category, currentUniverse, zone, comboPrices, membershipComboPrices),
+    const before = extractBasketContentFromBooking(booking, universe).map((basketCategory) =>
+      basketContentPrices({
+        basketCategory,
+        universe,
+        zone,
+        comboPrices: config?.prestations_combo_prices,
+        membershipComboPrices: config?.prestations_member_combo_prices,
+      }),
     );
     return getComparedBasketCategories(before, prices.basketContentWithPrices);
-  }, [comboPrices, membershipComboPrices, currentUniverse, booking, prices, zone]);
+  }, [booking, universe, zone, config, prices]);
 
   return { basketContentWithPrices, previousTotalPrice: booking?.total_price };
 };

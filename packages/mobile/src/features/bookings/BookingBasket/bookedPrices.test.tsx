@@ -160,7 +160,7 @@ it.each<[string, typeof CAMILLE, Partial<BasketState> | [string, number], string
 ])('shows the same prices before and after the booking of %s', async (_, customer, basket, time, code) => {
   await signIn(customer);
   await fillBasket(Array.isArray(basket) ? await chooseCleaning(...basket) : basket, time, code);
-  const prices = await readPrices(<Basket scrollable={false} withTitle={false} />);
+  const prices = await readPrices(<Basket />);
   expect(prices.length).toBeGreaterThan(5);
   const id = await book();
   expect(await readBookedPrices('potential', id)).toEqual(prices);

@@ -19,23 +19,23 @@ const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVert
 
 /** The last step of a request for regular childcare: estimates the state's allowance, then sends the request. */
 export function ChildcareAllowance() {
-  const { isEligible, isScreenLoading, errors, send, skip, ...householdProps } = useAllowance();
+  const { youngestChildAge, isEligible, household, onAnswer, isSending, errors, send, skip } = useAllowance();
   return (
     <PotentialStepWrapper
       withBasket={false}
-      nextDisabled={isEligible && !householdProps.household.incomeLevel}
-      nextLoading={isScreenLoading}
+      nextDisabled={isEligible && !household.incomeLevel}
+      nextLoading={isSending}
       onNext={send}
     >
       {isEligible ? (
         <DescriptionHeader title={t('.titles.main')} />
       ) : (
-        <NoAllowanceMessage youngestChildAge={householdProps.childrenParams.youngestChildAge} />
+        <NoAllowanceMessage youngestChildAge={youngestChildAge} />
       )}
       <View style={styles.content}>
         <TopErrorAlert errors={errors} />
-        {isEligible ? <Household {...householdProps} /> : null}
-        {isEligible && !isScreenLoading ? (
+        {isEligible ? <Household household={household} onAnswer={onAnswer} /> : null}
+        {isEligible && !isSending ? (
           <TextButton size="sm" centered onPress={skip}>
             {t('.skip_step')}
           </TextButton>

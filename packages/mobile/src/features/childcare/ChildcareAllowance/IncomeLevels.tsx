@@ -1,5 +1,3 @@
-import type { ChildrenParams } from '@tolvik/common/basket/basketState';
-import type { Cents, Universe } from '@tolvik/common/catalogue/types';
 import { computeAllowanceAmount } from '@tolvik/common/childcare/allowance';
 import {
   allowanceIncomeLevelTitle,
@@ -8,6 +6,9 @@ import {
 import type { MaritalStatus } from '@tolvik/common/childcare/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { translate } from '@tolvik/common/texts/translate';
+import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
+import { useAppSelector } from '@/data/store/store';
+import { useBasketPrices } from '@/features/basket/shared/Basket/useBasketPrices';
 import { RadioBlock } from '@/ui/choices/RadioBlock';
 import { RadioBlockSeparators } from '@/ui/choices/RadioBlockSeparators';
 import { Text } from '@/ui/typography/Text';
@@ -15,40 +16,34 @@ import { Text } from '@/ui/typography/Text';
 const t = translate('screens.childcare_allowance');
 
 type IncomeLevelsProps = {
+  maritalStatus: MaritalStatus;
   selectedLevel?: string;
   onLevelSelect: (type: string) => void;
-  universe?: Universe;
-  maritalStatus: MaritalStatus;
-  childrenParams: ChildrenParams;
-  /** Price of one month of childcare. */
-  totalPrice: Cents;
 };
 
 /** The income brackets. The selected one shows the monthly allowance. */
-export const IncomeLevels = ({
-  selectedLevel,
-  onLevelSelect,
-  universe,
-  maritalStatus,
-  childrenParams,
-  totalPrice,
-}: IncomeLevelsProps) => (
-  <RadioBlockSeparators>
-    {getChildcareAllowanceLevels({ universe, maritalStatus, ...childrenParams })?.map((level) => (
-      <RadioBlock
-        key={level.type}
-        title={allowanceIncomeLevelTitle(level)}
-        checked={level.type === selectedLevel}
-        onPress={() => onLevelSelect(level.type)}
-      >
-        <Text>
-          {t('.estimation')}
-          <Text.MDBold>
-            {t('.allowance', { amount: formatPrice(computeAllowanceAmount(level.amount, totalPrice)) })}
-          </Text.MDBold>
-        </Text>
-        <Text>{t('.caf_allowance')}</Text>
-      </RadioBlock>
-    ))}
-  </RadioBlockSeparators>
-);
+export function IncomeLevels({ maritalStatus, selectedLevel, onLevelSelect }: IncomeLevelsProps) {
+  const universe = useAppSelector(getCurrentUniverse);
+  const childrenParams = useAppSelector(({ basket }) => basket.childrenParams);
+  const { totalPrice } = useBasketPrices();
+  return (
+    <RadioBlockSeparators>
+      {getChildcareAllowanceLevels({ universe, maritalStatus, ...childrenParams })?.map((level) => (
+        <RadioBlock
+          key={level.type}
+          title={allowanceIncomeLevelTitle(level)}
+          checked={level.type === selectedLevel}
+          onPress={() => onLevelSelect(level.type)}
+        >
+          <Text>
+            {t('.estimation')}
+            <Text.MDBold>
+              {t('.allowance', { amount: formatPrice(computeAllowanceAmount(level.amount, totalPrice)) })}
+            </Text.MDBold>
+          </Text>
+          <Text>{t('.caf_allowance')}</Text>
+        </RadioBlock>
+      ))}
+    </RadioBlockSeparators>
+  );
+}

@@ -24,12 +24,10 @@ export const useAllowance = () => {
   const user = useAppSelector(getCurrentUser);
   const universe = useAppSelector(getCurrentUniverse);
   const schedules = useAppSelector(({ basket }) => basket.schedules);
-  const childrenParams = useAppSelector(({ basket }) => basket.childrenParams);
+  const { youngestChildAge } = useAppSelector(({ basket }) => basket.childrenParams);
   const [household, setHousehold] = useState(useAppSelector(({ basket }) => basket.childcareAllowanceParams));
-  const isEligible = eligibleForAllowance(universe, schedules, childrenParams.youngestChildAge);
-  const { send, isPaying, errors } = usePaymentMutation((state: RootState) =>
-    actions.basket.createPotential(state),
-  );
+  const isEligible = eligibleForAllowance(universe, schedules, youngestChildAge);
+  const { send, isPaying, errors } = usePaymentMutation(actions.basket.createPotential);
 
   const trackScreen = useEffectEvent(() =>
     trackChildcareAllowanceScreen({ user, mode: 'creation', isEligible }),
@@ -57,12 +55,11 @@ export const useAllowance = () => {
   };
 
   return {
-    universe,
-    childrenParams,
+    youngestChildAge,
+    isEligible,
     household,
     onAnswer: (answers: ChildcareAllowanceParams) => setHousehold({ ...household, ...answers }),
-    isEligible,
-    isScreenLoading: isPaying,
+    isSending: isPaying,
     errors,
     send: () => sendWith(household),
     skip: () => sendWith({}),

@@ -9,8 +9,7 @@ import { ActionWithHint } from './ActionWithHint';
 
 const t = translate('screens.summary.childcare');
 
-export const CHILDCARE_RECURRENT_SUMMARY_CALL_ME_BACK_TEST_ID =
-  'childcare-recurrent-summary-call-me-back-test-id';
+const CHILDCARE_RECURRENT_SUMMARY_CALL_ME_BACK_TEST_ID = 'childcare-recurrent-summary-call-me-back-test-id';
 
 type CallMeBackProps = { potentialPublicId: string; user?: UserRecord };
 

@@ -59,7 +59,7 @@ function RequestSummary({ potential }: { potential: PotentialRecord }) {
         user={user}
       />
       <View style={styles.basket}>
-        <Basket scrollable={false} withTitle={false} />
+        <Basket />
       </View>
       <ChildcareRecurringReassuranceCard onBookingButtonClick={bookRecurringChildcareAppointment} />
     </ScreenLayout>

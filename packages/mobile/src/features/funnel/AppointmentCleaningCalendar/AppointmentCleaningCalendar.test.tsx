@@ -7,7 +7,7 @@ import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { Text } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { createPlainStack } from '@/testing/createPlainStack';
 import { closePhone, marketplace, openPhone, store } from '@/testing/phone';
 import { withProviders } from '@/testing/withProviders';
@@ -84,7 +84,7 @@ describe('a change of all sessions, started from the second session', () => {
     const basket = getBasket();
     return hasModificationsForCleaning({
       ...basket,
-      booking: getPreviousBookingOrNull(store.getState()),
+      booking: getPreviousBooking(store.getState()),
       weeklyRecurrence: basket.weekly_recurrence,
     });
   };
@@ -122,7 +122,7 @@ describe('a change of all sessions, started from the second session', () => {
   });
 });
 
-it('asks for the day of all sessions if only the next one was moved to another weekday', async () => {
+it('keeps the usual day of all sessions if only the next one was moved', async () => {
   const recurrence_orders = [
     { public_id: 'order_moved', appointment: '2026-07-14 14:00:00' },
     { public_id: cleaningOrder.public_id, appointment: '2026-07-27 09:00:00' },
@@ -130,8 +130,9 @@ it('asks for the day of all sessions if only the next one was moved to another w
   const booking = { ...cleaningOrder, appointment: '2026-07-27 09:00:00', recurrence_orders };
   await store.dispatch(actions.basket.initializeModification({ booking, universe: cleaning }));
   await openStep();
-  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
-  expect(getBasket().appointment.primary).toBeNull();
+  await next();
+  expect(screen.getByText('At what time?')).toBeVisible();
+  expect(getBasket().appointment.primary?.format('DD/MM HH:mm')).toBe('13/07 09:00');
 });
 
 it('moves one session of an order, but not to the day of another session', async () => {

@@ -43,8 +43,8 @@ export function AppointmentCleaningCalendar() {
     <PotentialStepWrapper nextDisabled={!firstDay} onNext={next}>
       <AlreadySessionModal
         isOpen={refusal.isOpen}
-        onClose={refusal.onClose}
-        selectedDate={refusal.refusedDay}
+        onClose={refusal.close}
+        selectedDate={refusal.value}
         currentDate={appointmentDate}
       />
       <DescriptionHeader title={useCleaningStepTitle('cleaning_appointment_calendar')} />

@@ -6,11 +6,11 @@ import {
 } from '@tolvik/common/bookings/calendarMarkers';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { useCallback, useMemo, useState } from 'react';
-import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { isRecurringCleaningSelector } from '@/data/store/slices/basket/selectors/fields';
 import { getMinimumAppointment } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
-import { useLegacyModal } from '@/ui/modals/useLegacyModal';
+import { useModalObject } from '@/ui/modals/useModalObject';
 
 const PRIMARY = { isPrimary: true };
 
@@ -21,7 +21,7 @@ export const useFirstDay = () => {
   );
   const isRecurring = useAppSelector(isRecurringCleaningSelector);
   const minimumAppointment = useAppSelector(getMinimumAppointment);
-  const booking = useAppSelector(getPreviousBookingOrNull);
+  const booking = useAppSelector(getPreviousBooking);
   /** Set when the customer moves one session of a regular cleaning. */
   const movedSession =
     mode === 'modification' && !updateAllOccurrences && isRecurring && booking && isOrder(booking)
@@ -29,7 +29,9 @@ export const useFirstDay = () => {
       : null;
 
   const [pickedDay, pickDay] = useState(appointmentDate);
-  const [isRefusalOpen, refuse, closeRefusal, refusedDay] = useLegacyModal<DateTime>();
+  /** Shown if another session already takes place on the picked day. */
+  const refusal = useModalObject<DateTime>();
+  const { open: refuse } = refusal;
   const hasPassed = mode === 'creation' && pickedDay?.isBefore(minimumAppointment, 'day');
   const firstDay = hasPassed ? null : pickedDay;
 
@@ -47,10 +49,5 @@ export const useFirstDay = () => {
     },
     [movedSession, refuse],
   );
-  return {
-    firstDay,
-    markedDates,
-    choose,
-    refusal: { isOpen: isRefusalOpen, onClose: closeRefusal, refusedDay },
-  };
+  return { firstDay, markedDates, choose, refusal };
 };

@@ -1,7 +1,7 @@
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
 import { formatStandardTime } from '@tolvik/common/dates/formatTime';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
-import { type MarkedSlots, setPrimaryAndSecondary } from '@tolvik/common/slots/markedSlots';
+import type { MarkedSlots } from '@tolvik/common/slots/markedSlots';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { calendarStyles } from '@/ui/calendar/calendarStyles';
 import {
@@ -20,9 +20,7 @@ type HoursListProps = AppointmentSelection & {
   date: DateTime;
   /** The time of the booking that is being changed. It can't be chosen again. */
   previousPrimary?: DateTime | null;
-  initialMarkedHours: MarkedSlots;
-  /** "HH:mm", in chronological order. */
-  availableHours: string[];
+  hours: MarkedSlots;
   areAllWantedProChoicesExclusive: boolean;
 };
 
@@ -42,28 +40,24 @@ export function HoursList({
   onHourPress,
   date,
   previousPrimary,
-  initialMarkedHours,
-  availableHours,
+  hours,
   primary,
   secondary,
   areAllWantedProChoicesExclusive,
 }: HoursListProps) {
   const { width, fontScale } = useWindowDimensions();
   const hourWidth = getHourWidth(width, fontScale);
-  const isOnDay = (time?: DateTime | null) => Boolean(time?.isSame(date, 'day'));
-  const markedHours = setPrimaryAndSecondary(
-    initialMarkedHours,
-    isOnDay(primary) ? primary : null,
-    secondary.filter(isOnDay),
-  );
-  const previousHour = previousPrimary && isOnDay(previousPrimary) ? formatStandardTime(previousPrimary) : '';
+  const getHour = (time?: DateTime | null) =>
+    time?.isSame(date, 'day') ? formatStandardTime(time) : undefined;
+  const primaryHour = getHour(primary);
+  const secondaryHours = secondary.map(getHour);
+  const previousHour = getHour(previousPrimary);
 
   return (
     <View style={[calendarStyles.flexRow, styles.grid]}>
-      {availableHours.map((time) => {
-        const marked = markedHours[time];
-        if (!marked) return null;
-        const { isPrimary, isSecondary, pros } = marked;
+      {Object.entries(hours).map(([time, { pros, nearPros, surcharge }]) => {
+        const isPrimary = time === primaryHour;
+        const isSecondary = secondaryHours.includes(time);
         // A chosen hour can always be deselected. The customer may have chosen the pro after it.
         const needsOtherPros =
           areAllWantedProChoicesExclusive && pros.length === 0 && !isPrimary && !isSecondary;
@@ -77,8 +71,8 @@ export function HoursList({
             isPreviousPrimary={time === previousHour}
             isDisabled={needsOtherPros}
             availablePros={pros}
-            nearPros={marked.nearPros}
-            surcharge={marked.surcharge}
+            nearPros={nearPros}
+            surcharge={surcharge}
             onHourPress={onHourPress}
           />
         );

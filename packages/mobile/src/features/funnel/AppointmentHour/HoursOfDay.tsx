@@ -72,8 +72,7 @@ export function HoursOfDay({ universe, selectedDate, shownDate, onDayChange }: H
         onHourPress={choice.onHourPress}
         date={shownDate}
         previousPrimary={mode === 'modification' ? null : previousAppointment?.primary}
-        initialMarkedHours={markedSlots}
-        availableHours={openSlots}
+        hours={markedSlots}
         primary={primary}
         secondary={secondary}
         areAllWantedProChoicesExclusive={areAllWantedProChoicesExclusive}

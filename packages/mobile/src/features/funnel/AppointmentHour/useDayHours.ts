@@ -1,7 +1,7 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { areExclusive } from '@tolvik/common/pros/choices';
-import { getNearProsForSelectedDay, initializeMarkedSlots } from '@tolvik/common/slots/markedSlots';
+import { getNearProsForSelectedDay, markSlots } from '@tolvik/common/slots/markedSlots';
 import { getOpenSlots } from '@tolvik/common/slots/openSlots';
 import { useMemo } from 'react';
 import { getClosedTimeSlots, getTimesToKeep } from '@/data/store/slices/basket/selectors/appointment';
@@ -20,8 +20,7 @@ export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
   const basketDuration = useAppSelector(getPrestationDuration);
   const selectedAppointments = useAppSelector(getTimesToKeep);
 
-  // Joined to a string, so that the list below keeps its identity unless the open hours change.
-  const slots = useMemo(
+  const openSlots = useMemo(
     () =>
       getOpenSlots({
         business_hours: universe.business_hours,
@@ -29,13 +28,12 @@ export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
         minimumAppointment,
         closedTimeSlots,
         selectedAppointments,
-      }).join(),
+      }),
     [universe, selectedDate, minimumAppointment, closedTimeSlots, selectedAppointments],
   );
-  const openSlots = useMemo(() => slots.split(',').filter(Boolean), [slots]);
   const markedSlots = useMemo(
     () =>
-      initializeMarkedSlots({
+      markSlots({
         openSlots,
         selectedDate,
         wantedPros,
@@ -46,9 +44,6 @@ export const useDayHours = (selectedDate: DateTime, universe: Universe) => {
       }),
     [openSlots, selectedDate, wantedPros, areAllWantedProChoicesExclusive, universe, basketDuration],
   );
-  const nearPros = useMemo(
-    () => getNearProsForSelectedDay({ openSlots, markedSlots }),
-    [openSlots, markedSlots],
-  );
+  const nearPros = useMemo(() => getNearProsForSelectedDay(markedSlots), [markedSlots]);
   return { openSlots, markedSlots, nearPros, wantedPros, areAllWantedProChoicesExclusive };
 };

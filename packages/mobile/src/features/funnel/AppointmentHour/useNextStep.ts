@@ -7,7 +7,6 @@ import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
-import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
 import { SIGN_UP_TO_BOOK } from '../shared/signUpToBook';
 
 const WITHOUT_PRO_SEARCH = 'cst-remove-search-pros-screen-cleaning';
@@ -29,7 +28,7 @@ export const useNextStep = (confirmModification: () => void) => {
     else if (isCleaningReference(universe) && isProSearchShown) navigation.navigate(SCREENS.SEARCH_PROS);
     else navigation.navigate(SCREENS.SIGNUP_CHOICE, SIGN_UP_TO_BOOK);
   };
-  const minimumPrice = useMinPriceModal({ ...useBasketMinimum(), onMinPriceAccepted: goToNextStep });
+  const minimumPrice = useMinPriceModal(goToNextStep);
 
   const next = () => {
     if (mode === 'modifyAppointment' && !minimumPrice.hasBasketReachedMinimumPrice) {

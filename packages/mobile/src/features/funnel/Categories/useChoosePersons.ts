@@ -1,11 +1,13 @@
 import { addCategory, removeCategory } from '@tolvik/common/catalogue/basketContent';
+import type { BasketContent } from '@tolvik/common/catalogue/types';
 import { isMassageReference } from '@tolvik/common/catalogue/universes';
 import { useCallback, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { actions } from '@/data/store/actions';
 import type { RootState } from '@/data/store/store';
 
-const setBasketContent = actions.basket.setBasketAttribute('basketContent');
+const setBasketContent = (content: BasketContent) =>
+  actions.basket.setBasketAttributeValue('basketContent', content);
 
 /** Adds and removes persons. Each person is one entry of `basketContent`. */
 export const useChoosePersons = (showSeveralMassages: () => void) => {

@@ -1,7 +1,7 @@
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { getMode } from '@/data/store/slices/basket/selectors/fields';
+import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { hasProProfileChoice } from '@/data/store/slices/basket/selectors/proChoices';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
@@ -19,7 +19,7 @@ const t = translate('screens.cleaning_animals');
 const getStepAfterPets = (state: RootState) => {
   const { users, proAccounts } = state;
   const canAskForPreviousPros =
-    getMode(state) === 'creation' &&
+    getBasketMode(state) === 'creation' &&
     users.isSignedIn &&
     proAccounts.previousPros.all.length > 0 &&
     !hasProProfileChoice(state);

@@ -4,7 +4,6 @@ import { actions } from '@/data/store/actions';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
-import { useIsScreenVisible } from '@/navigation/useIsScreenVisible';
 import { Alert } from '@/ui/alerts/Alert';
 import { Loader } from '@/ui/layout/Loader';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
@@ -22,9 +21,8 @@ const useCleaningDuration = () => {
   const chosen = prestationDurations?.find((offered) => offered.duration === duration);
 
   // A duration chosen for another cleaning may not be available for this one. Existing bookings keep theirs.
-  const isScreenVisible = useIsScreenVisible();
   const isUnavailable = prestationDurations !== undefined && duration !== null && !chosen;
-  const shouldClear = isUnavailable && mode === 'creation' && isScreenVisible;
+  const shouldClear = isUnavailable && mode === 'creation';
   useEffect(() => {
     if (shouldClear) dispatch(actions.basket.setBasketAttributeValue('duration', null));
   }, [shouldClear, dispatch]);

@@ -16,7 +16,8 @@ const toggleOption = (option: PrestationOption, options: PrestationOption[]) =>
     : [...options, option];
 
 const NO_OPTIONS: PrestationOption[] = [];
-const setOptions = actions.basket.setBasketAttribute('cleaningPrestationOptions');
+const setOptions = (options: PrestationOption[]) =>
+  actions.basket.setBasketAttributeValue('cleaningPrestationOptions', options);
 
 /** The available options of the cleaning, and the chosen ones. */
 export const useCleaningOptions = () => {

@@ -3,6 +3,7 @@ import { cleaningConditions } from '@tolvik/common/catalogue/cleaningConditions'
 import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { StyleSheet } from 'react-native';
 import type { MainNavigatorParams } from '@/navigation/params';
+import { useCloseThen } from '@/navigation/useCloseThen';
 import { Faq } from '@/ui/cards/Faq';
 import { translateQuestions } from '@/ui/cards/translateQuestions';
 import { catalog } from '@/ui/images/catalog';
@@ -10,7 +11,6 @@ import { Text } from '@/ui/typography/Text';
 import { Title } from '@/ui/typography/Title';
 import { DescriptionBlock } from '../DescriptionBlock';
 import { DetailsSheet } from '../DetailsSheet';
-import { useCleaningPrestationDetails } from '../shared/useCleaningPrestationDetails';
 
 const SCOPE = 'screens.cleaning_prestation_details';
 const t = translate(SCOPE);
@@ -28,11 +28,11 @@ const styles = StyleSheet.create({
 /** Lists what a cleaning includes, room by room. No screen opens this modal at the moment. */
 export function CleaningPrestationDetailsModal() {
   const { params } = useRoute<RouteProp<MainNavigatorParams, 'CleaningPrestationDetails'>>();
-  const { closeCleaningPrestationDetails } = useCleaningPrestationDetails();
+  const closeThen = useCloseThen();
   const reference = params.cleaningPrestationReference;
   return (
     <DetailsSheet
-      onClose={closeCleaningPrestationDetails}
+      onClose={() => closeThen()}
       picture={catalog.categories[`${reference}_rectangle`]}
       label={translateUnchecked(`${SCOPE}.label`, reference)}
       pictureHeight={280}

@@ -11,10 +11,10 @@ const get = jest.spyOn(client, 'get');
 const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const onClick = jest.fn();
 
-const renderAddresses = (isSignedIn = true) =>
+const renderAddresses = () =>
   render(
     <QueryClientProvider client={queryClient}>
-      <PreviousAddresses isSignedIn={isSignedIn} onClick={onClick} />
+      <PreviousAddresses onClick={onClick} />
     </QueryClientProvider>,
   );
 
@@ -38,9 +38,4 @@ it('shows a hint if the list is empty, and the error if the request fails', asyn
   get.mockRejectedValue(new Error('Pas de réseau'));
   await renderAddresses();
   expect(await screen.findByText('Pas de réseau')).toBeVisible();
-});
-
-it('sends no request for a signed-out customer', async () => {
-  await renderAddresses(false);
-  expect(get).not.toHaveBeenCalled();
 });

@@ -9,13 +9,11 @@ import { AddressRow } from './AddressRow';
 
 const t = translate('screens.location_selection.previous_addresses');
 
-type PreviousAddressesProps = { onClick: (address: PostalAddress) => void; isSignedIn: boolean };
-
 const TEST_ID = 'previous-addresses-loaded';
 
 /** Addresses of earlier bookings, which the customer can choose without a search. */
-export function PreviousAddresses({ onClick, isSignedIn }: PreviousAddressesProps) {
-  const { previousAddresses, previousAddressesError } = useGetPreviousAddressesQuery({ enabled: isSignedIn });
+export function PreviousAddresses({ onClick }: { onClick: (address: PostalAddress) => void }) {
+  const { previousAddresses, previousAddressesError } = useGetPreviousAddressesQuery();
 
   if (previousAddressesError) return <Alert type="error" content={previousAddressesError} testID={TEST_ID} />;
   if (!previousAddresses) return null;

@@ -34,7 +34,7 @@ export function PreviousAddressesSection({ onChoose }: { onChoose: (address: Pos
   return (
     <View>
       <Title.SM role="heading">{t('.title')}</Title.SM>
-      {isSignedIn ? <PreviousAddresses isSignedIn onClick={onChoose} /> : <PreviousAddressNotSignedIn />}
+      {isSignedIn ? <PreviousAddresses onClick={onChoose} /> : <PreviousAddressNotSignedIn />}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { BasketCategory, Universe } from '@tolvik/common/catalogue/types';
 import { isMassage } from '@tolvik/common/catalogue/universes';
 import { useWindowDimensions } from 'react-native';
+import { getBasketContent } from '@/data/store/slices/basket/selectors/fields';
 import { hasOrWantsMembership } from '@/data/store/slices/basket/selectors/membership';
 import { getPrestationPricesForBasketCategories } from '@/data/store/slices/basket/selectors/prices';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
@@ -11,7 +12,6 @@ import { useMainStackNavigation, useMainStackRoute } from '@/navigation/hooks';
 import { SCREENS } from '@/navigation/screens';
 import { DescriptionHeader } from '@/ui/layout/DescriptionHeader';
 import { MinimumPriceModal, useMinPriceModal } from '../shared/minimumPrice/MinimumPriceModal';
-import { useBasketMinimum } from '../shared/minimumPrice/useBasketMinimum';
 import { PotentialStepWrapper } from '../shared/PotentialStepWrapper/PotentialStepWrapper';
 import { PrestationModals } from './dialogs/PrestationModals';
 import { getPrestationsScreenTitle } from './getPrestationsScreenTitle';
@@ -37,13 +37,12 @@ export function Prestations() {
   const prices = useAppSelector((state) =>
     getPrestationPricesForBasketCategories(state, getCurrentConfig(state)),
   )[index];
-  const minimum = useBasketMinimum();
+  const basketContent = useAppSelector(getBasketContent);
   const leave = useLeavePrestations();
-  const minPrice = useMinPriceModal({ ...minimum, onMinPriceAccepted: leave });
+  const minPrice = useMinPriceModal(leave);
   const { fontScale } = useWindowDimensions();
   const { addOrRemovePrestation, dialogs } = useAddOrRemovePrestation(index);
 
-  const { basketContent } = minimum;
   const entry = basketContent[index];
   const category = universe && entry && getCategory(universe, entry);
   if (!category || !prices) return null;

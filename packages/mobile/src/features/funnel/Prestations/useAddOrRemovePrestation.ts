@@ -7,8 +7,6 @@ import type { RootState } from '@/data/store/store';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { getTapOutcome } from './getTapOutcome';
 
-const setBasketContent = actions.basket.setBasketAttribute('basketContent');
-
 const usePrestationDialogs = () => ({
   thaiMassage: useModalObject(),
   bonus: useModalObject(),
@@ -40,7 +38,7 @@ export const useAddOrRemovePrestation = (index: number) => {
       if (outcome.type === 'too_many_bonuses') openBonusModal();
       if (outcome.type === 'cannot_add') openCannotAddModal(reference);
       if (outcome.type !== 'changed') return;
-      store.dispatch(setBasketContent(outcome.basketContent));
+      store.dispatch(actions.basket.setBasketAttributeValue('basketContent', outcome.basketContent));
       if (outcome.shouldOpenThaiMassageModal) openThaiMassageModal();
     },
     [store, index, openThaiMassageModal, openBonusModal, openManicureModal, openCannotAddModal],

@@ -1,7 +1,7 @@
 import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 import { Basket } from '@/features/basket/shared/Basket/Basket';
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({ basket: { paddingHorizontal: 20 } });
 
 function ChangedPrestations() {
   const universe = useAppSelector(getUniverseRef);
-  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const previousBooking = useAppSelector(getPreviousBooking);
   const prices = useBasketPrices();
   const { isOpen, open, close } = useModalObject();
   const { send, isSending, error } = useModificationRequest();
@@ -38,7 +38,7 @@ function ChangedPrestations() {
       <ScrollView>
         <DescriptionHeader title={translateUnchecked('screens.summary.titles', universe)} />
         <View style={styles.basket}>
-          <Basket scrollable={false} withTitle={false} />
+          <Basket />
         </View>
       </ScrollView>
       <ModifyPrestationsModal

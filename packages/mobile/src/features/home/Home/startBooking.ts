@@ -1,7 +1,7 @@
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { actions } from '@/data/store/actions';
 import type { Thunk } from '@/data/store/conventions/actions';
-import { getMode } from '@/data/store/slices/basket/selectors/fields';
+import { getBasketMode } from '@/data/store/slices/basket/selectors/fields';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { potentialsCreationSelector } from '@/data/store/slices/config';
 import { getUniversesSelector } from '@/data/store/slices/universes';
@@ -16,7 +16,7 @@ const isInCatalogue = (state: RootState, universeRef: UniverseReference) =>
   getUniversesSelector(state).some(({ reference }) => reference === universeRef);
 
 const isBeingCreated = (state: RootState, universeRef: UniverseReference) =>
-  getMode(state) === 'creation' && getCurrentUniverse(state)?.reference === universeRef;
+  getBasketMode(state) === 'creation' && getCurrentUniverse(state)?.reference === universeRef;
 
 /** Resets the basket for a booking in this universe, unless the customer has already begun one there. */
 export const startBooking =

@@ -1,6 +1,6 @@
 import { isWellnessReference } from '@tolvik/common/catalogue/universes';
 import { useFeature } from '@/data/queries/features';
-import { getMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
+import { getBasketMode, getUniverseRef } from '@/data/store/slices/basket/selectors/fields';
 import { useAppSelector } from '@/data/store/store';
 
 /** Whether the last step of a wellness booking opens the paywall without a press. */
@@ -10,7 +10,7 @@ export const useShouldAutomaticallyShowMembershipPaywall = ({
   hasMembership: boolean;
 }) => {
   const isSold = useFeature('membership_subscription');
-  const mode = useAppSelector(getMode);
+  const mode = useAppSelector(getBasketMode);
   const universe = useAppSelector(getUniverseRef);
   return isSold && mode === 'creation' && isWellnessReference(universe) && !hasMembership;
 };

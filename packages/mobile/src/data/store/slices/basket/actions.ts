@@ -9,12 +9,6 @@ import * as types from './actionTypes';
 export const setBasketAttributeValue = <Key extends keyof BasketState>(key: Key, value: BasketState[Key]) =>
   createAction(types.SET_ATTRIBUTE, { [key]: value });
 
-/** Returns a setter for one field. */
-export const setBasketAttribute =
-  <Key extends keyof BasketState>(key: Key) =>
-  (value: BasketState[Key]) =>
-    setBasketAttributeValue(key, value);
-
 /** Empties the basket for a new booking, by default in the same universe. */
 export const reset = (newUniverse?: BasketState['universe']) => createAction(types.RESET, { newUniverse });
 

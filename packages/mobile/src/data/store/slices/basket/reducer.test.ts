@@ -33,7 +33,7 @@ it('replaces a field completely', () => {
   const { appointment } = reduce(
     actions.updateAppointment(localDateTime('2026-07-07T10:00:00'), false, false),
     actions.updateAppointment(later, false, false),
-    actions.setBasketAttribute('appointment')({ primary: later, secondary: [] }),
+    actions.setBasketAttributeValue('appointment', { primary: later, secondary: [] }),
   );
   expect(appointment.primary).toBe(later);
   expect(appointment.secondary).toEqual([]);

@@ -2,7 +2,6 @@ import { actionTypes } from '../../conventions/actions';
 
 export const SIGNOUT = 'USER_SIGNOUT';
 export const START_SIGNIN = 'USER_START_SIGNIN';
-export const STOP_WAITING = 'USER_STOP_WAITING';
 export const FETCH_SUCCESS = 'USER_FETCH_SUCCESS';
 export const FETCH_ERROR = 'USER_FETCH_ERROR';
 export const SET_INITIAL_START = 'USER_SET_INITIAL_START';

@@ -34,7 +34,6 @@ export const reducer = exporter(initialState, {
     deletion: { ...state.deletion, isLoading: false },
   }),
   [types.START_SIGNIN]: onLoadStart,
-  [types.STOP_WAITING]: (state) => ({ ...state, isLoading: false }),
   [types.FETCH_SUCCESS]: (state, { payload }: Received) => ({
     ...state,
     isLoading: false,

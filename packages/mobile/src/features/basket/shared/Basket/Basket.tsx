@@ -1,23 +1,14 @@
 import type { Universe } from '@tolvik/common/catalogue/types';
 import { isChildcare, isCleaning, isWellness } from '@tolvik/common/catalogue/universes';
 import type { BasketPrices } from '@tolvik/common/pricing/types';
-import { translate } from '@tolvik/common/texts/translate';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/universe';
 import { useAppSelector } from '@/data/store/store';
-import { colors } from '@/ui/tokens/colors';
-import { Title } from '@/ui/typography/Title';
 import type { BasketScreenProps } from './basketScreenProps';
 import { CurrentChildcareBasket } from './CurrentChildcareBasket';
 import { CurrentCleaningBasket } from './CurrentCleaningBasket';
 import { CurrentWellnessBasket } from './CurrentWellnessBasket';
 import { useBasketPrices } from './useBasketPrices';
-
-const t = translate('components.basket_preview');
-
-type BasketProps = BasketScreenProps & { scrollable?: boolean; withTitle?: boolean };
-
-const styles = StyleSheet.create({ container: { backgroundColor: colors.background, elevation: 0 } });
 
 const renderBasket = (
   universe: Universe | undefined,
@@ -38,22 +29,7 @@ const renderBasket = (
  * The choices and prices of the booking so far. The children defer their values: on most
  * steps the basket is hidden, and re-rendering it must not delay the response to a tap.
  */
-export function Basket({ scrollable = true, withTitle = true, ...basketScreenProps }: BasketProps) {
+export function Basket(basketScreenProps: BasketScreenProps) {
   const universe = useAppSelector(getCurrentUniverse);
-  const basket = renderBasket(universe, useBasketPrices(), basketScreenProps);
-  if (!basket) return null;
-
-  const content = (
-    <>
-      {withTitle ? <Title>{t('.title')}</Title> : null}
-      {basket}
-    </>
-  );
-  return scrollable ? (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.container}>
-      {content}
-    </ScrollView>
-  ) : (
-    <View style={styles.container}>{content}</View>
-  );
+  return <View>{renderBasket(universe, useBasketPrices(), basketScreenProps)}</View>;
 }

@@ -26,7 +26,6 @@ export function CurrentCleaningBasket({ universe, prices, ...basketScreenProps }
     ...useCommonBasketProps(),
     ...useMembershipProps(universe.reference),
     ...choices,
-    universeReference: universe.reference,
     weeklyRecurrences: universe.weekly_recurrences,
     prices,
   });

@@ -1,14 +1,18 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { translate } from '@tolvik/common/texts/translate';
 import { memo, useMemo } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useHasRendered } from '@/ui/layout/useHasRendered';
 import { cs } from '@/ui/tokens/styles';
+import { Title } from '@/ui/typography/Title';
 import { Basket } from '../Basket/Basket';
 import { BasketHandle } from './BasketHandle';
 import { BasketPreview, type NextButtonProps } from './BasketPreview';
 import { Sheet } from './Sheet';
 import { COLLAPSED, useBasketSheet } from './useBasketSheet';
+
+const t = translate('components.basket_preview');
 
 /** The fade between the price row and the basket ends after a fifth of the drag. */
 const FADE_SPEED = 5;
@@ -75,7 +79,8 @@ export const BottomSheetBasket = memo(function BottomSheetBasket({
             <Animated.View style={[styles.expanded, fades.expanded]}>
               <Animated.View style={[cs.container, fades.basket]}>
                 <BottomSheetScrollView contentContainerStyle={styles.basket}>
-                  <Basket scrollable={false} />
+                  <Title>{t('.title')}</Title>
+                  <Basket />
                 </BottomSheetScrollView>
               </Animated.View>
               <BasketPreview {...nextButton} />

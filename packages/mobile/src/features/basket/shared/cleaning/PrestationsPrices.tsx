@@ -41,7 +41,6 @@ export type PrestationsPricesProps = {
   /** The amounts are for one session of a regular cleaning. */
   isRecurrent: boolean;
   frequencyText?: string;
-  minPriceSurcharge?: number;
   /** The member discount, if it is shown on a line of its own. */
   membershipReduction?: number;
   isOpen?: boolean;
@@ -58,7 +57,6 @@ export function PrestationsPrices({
   hasMembership,
   isRecurrent,
   frequencyText,
-  minPriceSurcharge,
   membershipReduction,
   isOpen,
 }: PrestationsPricesProps) {
@@ -92,7 +90,6 @@ export function PrestationsPrices({
           <Surcharges
             appointmentSurcharge={prices.hourlyPriceSurcharge}
             appointmentSurchargeReason={prices.appointmentSurchargeReason}
-            minPriceSurcharge={minPriceSurcharge}
             universeReference="cleaning"
           />
           <PricesWithTax

@@ -1,4 +1,4 @@
-import type { CriterionName } from '@tolvik/common/childcare/criteria';
+import type { CriterionName } from '@tolvik/common/childcare/bookedCriteria';
 import { isStringEmpty } from '@tolvik/common/format/text';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';

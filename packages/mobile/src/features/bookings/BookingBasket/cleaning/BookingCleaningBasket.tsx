@@ -1,6 +1,5 @@
 import {
   extractAddressFromBooking,
-  extractAppointmentDateFromBooking,
   extractAppointmentFromBooking,
 } from '@tolvik/common/basket/extractFromBooking';
 import { isCancelled } from '@tolvik/common/bookings/status';
@@ -72,7 +71,6 @@ export const BookingCleaningBasket = memo(function BookingCleaningBasket({
       ) : null}
       <MultipleCleaningAppointments
         appointment={extractAppointmentFromBooking(booking)}
-        appointmentDate={extractAppointmentDateFromBooking(booking)}
         weeklyRecurrence={showsAllSessions ? booking.weekly_recurrence : undefined}
       />
       {wantedPros.length > 0 ? <ProChoices proChoices={wantedPros} /> : null}

@@ -1,5 +1,5 @@
 import type { Booking } from '@tolvik/common/bookings/types';
-import { getDelayBetweenDates } from '@tolvik/common/slots/bookableDates';
+import { localDateTime } from '@tolvik/common/dates/localDateTime';
 import { useState } from 'react';
 import type { User } from '@/data/session/user';
 import { trackBookingInfosEvent } from '@/integrations/tracking/events/bookingInfos';
@@ -8,6 +8,10 @@ import { type CancelReasonValue, getCancelReasons, type RecurrentOrderCancelOpti
 
 export type CancelEvent = Parameters<typeof trackBookingInfosEvent>[0]['eventType'];
 
+/** In hours, with decimals. */
+const getDelay = (appointment: string) =>
+  Math.abs(localDateTime(appointment).diff(localDateTime(), 'hour', true));
+
 /** Tracks a step of the cancellation, with the time until the session. */
 export const trackCancelEvent = (
   eventType: CancelEvent,
@@ -15,7 +19,7 @@ export const trackCancelEvent = (
   { booking, user }: { booking: Booking; user?: User },
 ) => {
   const { appointment } = booking;
-  const delayToAppointment = appointment ? getDelayBetweenDates({ firstDate: appointment }) : undefined;
+  const delayToAppointment = appointment ? getDelay(appointment) : undefined;
   const additionalData = { delayToAppointment, cancellationReason };
   trackBookingInfosEvent({ eventType, booking, user, additionalData });
 };

@@ -9,8 +9,6 @@ import { RecapSection } from './RecapSection';
 
 const t = translate('screens.recap.instant_tax_credit');
 
-const setIsSelected = actions.basket.setBasketAttribute('isInstantTaxCreditSelected');
-
 export function TaxCreditSection({ isSelected }: { isSelected: boolean }) {
   const dispatch = useAppDispatch();
   const hasMembership = useAppSelector(hasOrWantsMembership);
@@ -22,7 +20,9 @@ export function TaxCreditSection({ isSelected }: { isSelected: boolean }) {
       <InstantTaxCredit
         isInstantTaxCreditSelected={isSelected}
         isDisabled={isPaying}
-        setIsInstantTaxCreditSelected={(isWanted) => dispatch(setIsSelected(isWanted))}
+        setIsInstantTaxCreditSelected={(isWanted) =>
+          dispatch(actions.basket.setBasketAttributeValue('isInstantTaxCreditSelected', isWanted))
+        }
         prices={prices}
         hasMembership={hasMembership}
       />

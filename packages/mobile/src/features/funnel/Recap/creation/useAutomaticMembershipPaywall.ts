@@ -5,7 +5,7 @@ import { isPayingNow } from '@/features/basket/shared/payment/usePaymentMutation
 import { useShouldAutomaticallyShowMembershipPaywall } from '@/features/membership/shared/useShouldAutomaticallyShowMembershipPaywall';
 import { useMembershipPaywall } from '@/navigation/useMembershipPaywall';
 
-export const DELAY_TO_AUTOMATICALLY_SHOW_MEMBERSHIP_PAYWALL = 500;
+const DELAY_TO_AUTOMATICALLY_SHOW_MEMBERSHIP_PAYWALL = 500;
 
 /**
  * Opens the membership paywall shortly after the screen if the customer is not a member,

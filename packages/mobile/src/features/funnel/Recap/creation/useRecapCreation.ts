@@ -8,8 +8,8 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/data/store/sto
 import { usePayment } from '@/features/basket/shared/payment/usePayment';
 import { getAlertLines } from '@/ui/alerts/getAlertLines';
 import { useTaxCreditOffer } from '../../shared/useTaxCreditOffer';
+import { useNotes } from './notes';
 import { useAutomaticMembershipPaywall } from './useAutomaticMembershipPaywall';
-import { useNotes } from './useNotes';
 
 /** Validates the basket when the screen opens. On submit, saves the notes for the pro, pays and books. */
 export const useRecapCreation = () => {

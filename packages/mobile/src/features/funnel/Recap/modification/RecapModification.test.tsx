@@ -10,7 +10,7 @@ import { openModification } from '@/testing/openModification';
 import { closePhone, marketplace, openPhone, requestsOf, store } from '@/testing/phone';
 import { skipPressDelay } from '@/testing/skipPressDelay';
 import { Recap } from '../Recap';
-import { getAlertTitle } from './modificationTexts';
+import { getAlertTitle } from './RecapModification';
 
 const { setBasketAttributeValue } = actions.basket;
 

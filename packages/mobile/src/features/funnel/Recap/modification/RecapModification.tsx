@@ -5,19 +5,29 @@ import { isRecurringCleaning } from '@tolvik/common/bookings/recurrence';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
 import { actions } from '@/data/store/actions';
-import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
+import { Basket } from '@/features/basket/shared/Basket/Basket';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow } from '@/navigation/resets';
 import { Alert } from '@/ui/alerts/Alert';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenLayout } from '@/ui/layout/ScreenLayout';
 import { useModificationRequest } from '../../shared/modification/useModificationRequest';
-import { RecapBasket } from '../RecapBasket';
 import { RecapTitle } from '../RecapTitle';
-import { getAlertText, getAlertTitle, getNextButtonText } from './modificationTexts';
 
-const t = translate('screens.recap');
+const t = translate('screens.recap.modification');
+
+/** For a regular cleaning, the title says whether one session or all sessions change. */
+export const getAlertTitle = (
+  isRecurring: boolean,
+  updateAllOccurrences: boolean,
+  hasModifications: boolean,
+) => {
+  if (!hasModifications) return t('.alert.no_modification.title');
+  if (!isRecurring) return t('.alert.with_modifications.title.spot');
+  return t(`.alert.with_modifications.title.${updateAllOccurrences ? 'all_sessions' : 'one_session'}`);
+};
 
 const styles = StyleSheet.create({ blocks: { gap: 20, paddingBottom: 20 } });
 
@@ -26,7 +36,7 @@ export function RecapModification() {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const basket = useAppSelector((state) => state.basket);
-  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const previousBooking = useAppSelector(getPreviousBooking);
   const { send, isSending, error } = useModificationRequest();
   if (!previousBooking) return null;
 
@@ -49,13 +59,13 @@ export function RecapModification() {
           isLoading={isSending}
           onPress={hasModifications ? send : returnToBooking}
         >
-          {getNextButtonText(hasModifications)}
+          {t(hasModifications ? '.button.update' : '.button.no_changes')}
         </Button>
       }
     >
       <View style={styles.blocks}>
-        <RecapTitle universeReference={basket.universe} title={t('.titles.main.update')} />
-        <RecapBasket />
+        <RecapTitle universeReference={basket.universe} title={t('screens.recap.titles.main.update')} />
+        <Basket />
         {/* A booking that no pro has accepted yet changes directly, so it needs no notice. */}
         {!hasModifications || isOrder(previousBooking) ? (
           <Alert
@@ -65,7 +75,11 @@ export function RecapModification() {
               basket.updateAllOccurrences,
               hasModifications,
             )}
-            content={getAlertText(hasModifications, getProName(previousBooking))}
+            content={
+              hasModifications
+                ? t('.alert.with_modifications.text', { proName: getProName(previousBooking) })
+                : t('.alert.no_modification.text')
+            }
           />
         ) : null}
         {error ? <Alert type="error" content={error} /> : null}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setCurrentCountry } from '@tolvik/common/country';
+import { createUniverse } from '@tolvik/common/pricing/universe.fixture';
 import { mobile } from '@tolvik/common/texts/sets/mobile';
 import { setI18nConfig } from '@tolvik/common/texts/translate';
 import { Text } from 'react-native';
@@ -11,13 +12,7 @@ import { MinimumPriceModal, useMinPriceModal } from './MinimumPriceModal';
 const onAccepted = jest.fn();
 
 function Step() {
-  const minimumPrice = useMinPriceModal({
-    basketContent: [],
-    currentPrice: 2550,
-    minimumPrice: 4000,
-    minPriceSurchargeAccepted: false,
-    onMinPriceAccepted: onAccepted,
-  });
+  const minimumPrice = useMinPriceModal(onAccepted);
   return (
     <BackdropProvider>
       <Text onPress={minimumPrice.openMinPriceModal}>Next</Text>
@@ -30,6 +25,12 @@ it('shows the missing amount, and continues only after the customer has accepted
   setI18nConfig({ translations: mobile, locale: 'en' });
   setCurrentCountry('GB');
   const store = createStore();
+  const prestation = { reference: 'woman_cut', prices: 2550 };
+  const haircut = createUniverse('haircut', { woman: [prestation] }, { minimum_price: 4000 });
+  store.dispatch({ type: 'UNIVERSES_FETCH_SUCCESS', payload: [haircut] });
+  store.dispatch({ type: 'CONFIG_FETCH_SUCCESS', payload: { routes: {} } });
+  const basketContent = [{ reference: 'woman', prestations: ['woman_cut'] }];
+  store.dispatch({ type: 'BASKET_SET_ATTRIBUTE', payload: { zone: 1, basketContent } });
   await render(<Step />, withProviders(store));
 
   await fireEvent.press(screen.getByText('Next'));

@@ -1,4 +1,3 @@
-import type { BasketContent, Cents } from '@tolvik/common/catalogue/types';
 import { formatPrice } from '@tolvik/common/format/prices';
 import { hasBasketReachedMinimumPrice } from '@tolvik/common/pricing/hasBasketReachedMinimumPrice';
 import { translate } from '@tolvik/common/texts/translate';
@@ -9,22 +8,16 @@ import { Modal } from '@/ui/modals/Modal';
 import { ModalContent } from '@/ui/modals/ModalContent';
 import { useModalObject } from '@/ui/modals/useModalObject';
 import { Text } from '@/ui/typography/Text';
+import { useBasketMinimum } from './useBasketMinimum';
 
 const t = translate('screens.prestations.min_price_modal');
 
 type MinimumPriceTexts = { formattedSurcharge: string; formattedMinPrice: string };
 
-type BasketToCheck = {
-  basketContent: BasketContent;
-  currentPrice: Cents;
-  minimumPrice: Cents;
-  minPriceSurchargeAccepted: boolean;
-  onMinPriceAccepted: () => void;
-};
-
 /** Whether the basket has reached the minimum price, and the dialog that offers to pay the difference. */
-export const useMinPriceModal = ({ onMinPriceAccepted, ...basket }: BasketToCheck) => {
+export const useMinPriceModal = (onMinPriceAccepted: () => void) => {
   const dispatch = useAppDispatch();
+  const basket = useBasketMinimum();
   const minPriceModal = useModalObject<MinimumPriceTexts>();
   const { currentPrice, minimumPrice } = basket;
   return {

@@ -5,7 +5,7 @@ import { getCurrentUniverse } from '@/data/store/slices/basket/selectors/univers
 import { getCurrentConfig } from '@/data/store/slices/config';
 import { useAppSelector } from '@/data/store/store';
 
-/** The current price and the minimum price of the basket, for `useMinPriceModal`. */
+/** The current price of the basket, and the minimum price of a booking. */
 export const useBasketMinimum = () => {
   const isMember = useAppSelector(hasOrWantsMembership);
   const universe = useAppSelector(getCurrentUniverse);

@@ -3,7 +3,7 @@ import { isOrder } from '@tolvik/common/bookings/bookingType';
 import { translate } from '@tolvik/common/texts/translate';
 import { useModifyBooking } from '@/data/queries/modification';
 import { actions } from '@/data/store/actions';
-import { getPreviousBookingOrNull } from '@/data/store/slices/basket/selectors/bookings';
+import { getPreviousBooking } from '@/data/store/slices/basket/selectors/bookings';
 import { useAppDispatch, useAppSelector } from '@/data/store/store';
 import { useMainStackNavigation } from '@/navigation/hooks';
 import { resetNavigationToBookingShow, resetOrderModificationFormAction } from '@/navigation/resets';
@@ -17,7 +17,7 @@ export const useModificationRequest = () => {
   const dispatch = useAppDispatch();
   const navigation = useMainStackNavigation();
   const { addToast } = useToast();
-  const previousBooking = useAppSelector(getPreviousBookingOrNull);
+  const previousBooking = useAppSelector(getPreviousBooking);
   const { modifyBooking, isModifyingBooking, modifyBookingError } = useModifyBooking(
     previousBooking,
     (booking) => {

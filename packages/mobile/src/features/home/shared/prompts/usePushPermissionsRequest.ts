@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { shouldRequestPermission } from '@/integrations/push/pushService';
 import { tryOrReport } from '@/integrations/tryOrReport';
-import { useLegacyModal } from '@/ui/modals/useLegacyModal';
+import { useModalObject } from '@/ui/modals/useModalObject';
 
 /** Gives customers time to look at the screen first. */
 const DELAY_MS = 5000;
 
 /** Opens the request for push notifications a few seconds after `isEnabled` becomes true. */
 export const usePushPermissionsRequest = ({ isEnabled }: { isEnabled: boolean }) => {
-  const [isPushPermissionRequestModalOpen, open, closePushPermissionRequestModal] = useLegacyModal();
+  const { isOpen, open, close } = useModalObject();
   const [isDue, setIsDue] = useState(false);
 
   useEffect(() => {
@@ -27,5 +27,5 @@ export const usePushPermissionsRequest = ({ isEnabled }: { isEnabled: boolean })
     return () => clearTimeout(timer);
   }, [isDue, open]);
 
-  return { isPushPermissionRequestModalOpen, closePushPermissionRequestModal };
+  return { isPushPermissionRequestModalOpen: isOpen, closePushPermissionRequestModal: close };
 };

@@ -55,7 +55,6 @@ function DockedMembershipCard({ universe }: { universe: Universe }) {
     return (
       <CleaningMembershipCard
         {...card}
-        universeReference={universe.reference}
         cleaningPrestation={cleaningPrestation}
         duration={duration}
         prices={prices}

@@ -31,7 +31,6 @@ export const creation: Handlers<BasketState> = {
       errors: undefined,
       success: true,
       skipPreauthorization: payload.skip_preauthorization,
-      stripeClientSecret: payload.stripe_client_secret,
       warnings: payload.warnings ?? [],
     },
   }),

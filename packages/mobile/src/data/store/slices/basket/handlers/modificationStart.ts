@@ -4,7 +4,7 @@ import {
 } from '@tolvik/common/basket/basketFromBooking';
 import type { BasketMode } from '@tolvik/common/basket/basketModes';
 import type { BasketState } from '@tolvik/common/basket/basketState';
-import type { AppointmentOptions } from '@tolvik/common/basket/extractFromBooking';
+import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { moveToFirstSession } from '@tolvik/common/basket/moveToFirstSession';
 import type { Booking } from '@tolvik/common/bookings/types';
 import type { Universe } from '@tolvik/common/catalogue/types';
@@ -36,11 +36,6 @@ const startModification = (
   },
 });
 
-const createBasket = ({ booking, universe }: BookingWithCatalogue, options: AppointmentOptions) =>
-  isCleaning(universe)
-    ? createCleaningBasketFromBooking(booking, options)
-    : createBasketFromBooking(booking, universe, options);
-
 /** Fills the basket with the booking that the customer wants to change. */
 export const modificationStart: Handlers<BasketState> = {
   [types.MODIFY_PRESTATIONS_INITIALIZATION]: (state, { booking, universe }: BookingWithCatalogue) => ({
@@ -49,7 +44,9 @@ export const modificationStart: Handlers<BasketState> = {
   }),
   [types.MODIFY_APPOINTMENT_INITIALIZATION]: (state, { booking, universe }: BookingWithCatalogue) => ({
     ...startModification(state, 'modifyAppointment', { booking, universe }),
-    ...createBasketFromBooking(booking, universe, { clearAppointments: true }),
+    ...createBasketFromBooking(booking, universe),
+    appointment: INITIAL_BASKET.appointment,
+    appointmentDate: null,
   }),
 
   [types.MODIFICATION_INITIALIZATION.START]: (state) => ({
@@ -58,13 +55,13 @@ export const modificationStart: Handlers<BasketState> = {
   }),
   [types.MODIFICATION_INITIALIZATION.SUCCESS]: (state, { payload }: Modification) => {
     const { booking, universe, shouldUpdateAllOccurrences } = payload;
-    const moved = shouldUpdateAllOccurrences ? moveToFirstSession(booking) : booking;
-    const modification = { booking: moved ?? booking, universe };
+    const modified = shouldUpdateAllOccurrences ? moveToFirstSession(booking) : booking;
     return {
-      ...startModification(state, 'modification', modification),
+      ...startModification(state, 'modification', { booking: modified, universe }),
       updateAllOccurrences: shouldUpdateAllOccurrences,
-      // Without a common day of all sessions, the customer chooses the day and the hour again.
-      ...createBasket(modification, { shouldUpdateAllOccurrences, clearAppointments: !moved }),
+      ...(isCleaning(universe)
+        ? createCleaningBasketFromBooking(modified)
+        : createBasketFromBooking(modified, universe)),
     };
   },
   [types.MODIFICATION_INITIALIZATION.ERROR]: (state, action: Failed) => ({

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppointmentSelection } from '@tolvik/common/bookings/types';
+import type { DateTime } from '@tolvik/common/dates/localDateTime';
 import { getClosedTimes } from '@tolvik/common/slots/closedTimes';
 import { isStateCacheExpired } from '../../../conventions/isStateCacheExpired';
 import type { WithBasket } from '../reducer';
@@ -32,6 +33,9 @@ export const getClosedTimesInBasket = createSelector(
 const listTimes = (selection: AppointmentSelection | null) =>
   [selection?.primary, ...(selection?.secondary ?? [])].filter((time) => !!time);
 
+/** Always the same array, so that a tap on an hour does not compute all hours again. */
+const NO_TIMES: DateTime[] = [];
+
 /**
  * The times that are offered even if they are closed: those selected during a modification. For cleanings, also the
  * times of the original booking, so that the customer can select them again.
@@ -39,7 +43,7 @@ const listTimes = (selection: AppointmentSelection | null) =>
 export const getTimesToKeep = createSelector(
   [getBasketMode, getAppointment, getPreviousBookingAppointment],
   (mode, appointment, previousAppointment) => {
-    if (mode === 'creation') return [];
+    if (mode === 'creation') return NO_TIMES;
     return [...listTimes(appointment), ...listTimes(mode === 'modification' ? previousAppointment : null)];
   },
 );

@@ -4,13 +4,9 @@ import type { WithBasket } from '../reducer';
 
 export const getBookingToModify = ({ basket }: WithBasket) => basket.bookingToModify;
 
-/** The original booking during a modification. Empty for a new booking. */
+/** The original booking during a modification. Null for a new booking. */
 export const getPreviousBooking = ({ basket }: WithBasket) => basket.bookingToModify.current;
 
-export const getPreviousBookingOrNull = createSelector(getPreviousBooking, (booking) =>
-  booking.type === undefined ? null : booking,
-);
-
-export const getPreviousBookingAppointment = createSelector(getPreviousBookingOrNull, (booking) =>
+export const getPreviousBookingAppointment = createSelector(getPreviousBooking, (booking) =>
   booking?.appointment ? extractAppointmentFromBooking(booking) : null,
 );

@@ -7,13 +7,8 @@ export const getBasketDuration = ({ basket }: WithBasket) => basket.duration;
 export const getCleaningPrestation = ({ basket }: WithBasket) => basket.cleaningPrestation;
 export const getZone = ({ basket }: WithBasket) => basket.zone;
 export const getProChoices = ({ basket }: WithBasket) => basket.proChoices;
-export const getMode = ({ basket }: WithBasket) => basket.mode;
-export const getBasketMode = ({ basket }: WithBasket) => basket.mode || 'creation';
+export const getBasketMode = ({ basket }: WithBasket) => basket.mode;
 export const getIsMembershipRequested = ({ basket }: WithBasket) => basket.isMembershipRequested;
-
-/** Undefined until the customer has filled in who the booking is for. */
-export const getBasketCustomer = ({ basket: { customer } }: WithBasket) =>
-  customer.first_name === undefined ? undefined : customer;
 
 export const addressSelector = ({ basket: { address } }: WithBasket) =>
   address.address === undefined ? undefined : address;

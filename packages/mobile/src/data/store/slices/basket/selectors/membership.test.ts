@@ -1,11 +1,12 @@
 import type { BasketState } from '@tolvik/common/basket/basketState';
 import { INITIAL_BASKET } from '@tolvik/common/basket/initialBasket';
 import { haircutPotential } from '@tolvik/common/bookings/booking.fixture';
+import type { Booking } from '@tolvik/common/bookings/types';
 import type { Membership } from '@tolvik/common/user';
 import { createStore } from '@/data/store/store';
 import { hasOrWantsMembership } from './membership';
 
-const whileModifying = (booking: object): Partial<BasketState> => ({
+const whileModifying = (booking: Booking | null): Partial<BasketState> => ({
   mode: 'modifyAppointment',
   bookingToModify: { ...INITIAL_BASKET.bookingToModify, current: booking },
 });
@@ -24,7 +25,7 @@ it.each<[string, boolean, Membership['origin'] | null, Partial<BasketState>]>([
     whileModifying(bookedAsNonMember),
   ],
   ['a former member who changes a booking', true, null, whileModifying(bookedAsMember)],
-  ['a subscriber whose booking is still loading', true, 'paid', whileModifying({})],
+  ['a subscriber whose booking is still loading', true, 'paid', whileModifying(null)],
   [
     'a new booking after a modification',
     false,

@@ -9,7 +9,7 @@ import { getBasketMode, getIsMembershipRequested } from './fields';
 export const hasOrWantsMembership = createSelector(
   [getCurrentUser, getIsMembershipRequested, getPreviousBooking, getBasketMode],
   (user, isMembershipRequested, booking, mode) =>
-    isModificationMode(mode) && booking.public_id !== undefined
+    isModificationMode(mode) && booking
       ? Boolean(booking.has_membership)
       : hasMembership(user) || Boolean(isMembershipRequested),
 );

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getAppliedPromotion } from '@tolvik/common/basket/appliedPromotion';
-import { hasGiftCard } from '@tolvik/common/basket/giftCard';
-import { findPrestation, getBasketCategoryPrestationsList } from '@tolvik/common/catalogue/findPrestation';
+import { getAllBasketPrestations } from '@tolvik/common/catalogue/basketContent';
+import { findPrestation } from '@tolvik/common/catalogue/findPrestation';
 import type { UniverseReference } from '@tolvik/common/catalogue/references';
 import { isChildcareReference, isCleaningReference } from '@tolvik/common/catalogue/universes';
 import { getChildcareAllowanceAmount } from '@tolvik/common/childcare/allowanceAmount';
@@ -34,22 +34,12 @@ const getCombos = (config: Config) => ({
   membershipComboPrices: config.prestations_member_combo_prices,
 });
 
-/**
- * A cleaning contains its own price. All other services need one in the catalogue, or they would be booked for free.
- * Childcare can be in any category of the catalogue.
- */
-export const isBasketPriced = createSelector(
-  [getCurrentUniverse, getUniverseRef, getBasketContent, getZone],
-  (universe, reference, content, zone) => {
-    if (isCleaningReference(reference)) return true;
-    const booked = content.flatMap((category) =>
-      isChildcareReference(reference)
-        ? category.prestations.map((prestation) => findPrestation(prestation, universe))
-        : getBasketCategoryPrestationsList(category.reference, universe, category.prestations),
-    );
-    return booked.every((prestation) => hasPriceInZone(prestation?.prices, zone));
-  },
-);
+/** A cleaning contains its own price. All other services need one in the catalogue, or they would be booked for free. */
+export const isBasketPriced = (state: WithCatalogue) =>
+  isCleaningReference(getUniverseRef(state)) ||
+  getAllBasketPrestations(getBasketContent(state)).every((prestation) =>
+    hasPriceInZone(findPrestation(prestation, getCurrentUniverse(state))?.prices, getZone(state)),
+  );
 
 /** The price for each person in the basket. */
 export const getBasketCategoriesPrices = createSelector(
@@ -149,7 +139,7 @@ export const getBasketPrices = createSelector(
           duration,
           primaryAppointment,
           promotion,
-          giftCard: hasGiftCard(giftCard) ? giftCard : undefined,
+          giftCard,
           minPriceSurchargeAccepted,
           schedules,
           includeHolidays,

@@ -33,7 +33,7 @@ describe('a new booking', () => {
 
   it('is validated with the contents of the basket', async () => {
     const warnings = [{ code: 'duplicate', title: 'Again?', description: '' }];
-    const body = { skip_preauthorization: true, stripe_client_secret: 'seti', warnings };
+    const body = { skip_preauthorization: true, warnings };
     marketplace.mockResponse('POST /customer/potentials/validate', { body });
     store.dispatch(actions.basket.setBasketAttributeValue('comments', 'Ring twice'));
     await store.dispatch(actions.basket.validatePotential(store.getState()));
@@ -44,7 +44,6 @@ describe('a new booking', () => {
     expect(getBasket().potentialValidation).toMatchObject({
       success: true,
       skipPreauthorization: true,
-      stripeClientSecret: 'seti',
       warnings,
     });
   });
@@ -52,15 +51,15 @@ describe('a new booking', () => {
   it('is not approved by a response that arrives after a newer validation', async () => {
     const route = 'POST /customer/potentials/validate';
     const validate = () => store.dispatch(actions.basket.validatePotential(store.getState()));
-    marketplace.mockResponse(route, { body: { stripe_client_secret: 'late' } });
-    marketplace.mockResponse(route, { body: { stripe_client_secret: 'early' }, times: 1 });
+    marketplace.mockResponse(route, { body: { skip_preauthorization: true } });
+    marketplace.mockResponse(route, { body: { skip_preauthorization: false }, times: 1 });
     const respond = marketplace.holdResponse(route);
     const early = validate();
     await waitFor(() => expect(marketplace.requests).toHaveLength(1));
     await validate();
     respond();
     await early;
-    expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, stripeClientSecret: 'late' });
+    expect(getBasket().potentialValidation).toMatchObject({ onGoing: false, skipPreauthorization: true });
   });
 });
 
@@ -101,6 +100,6 @@ describe('the change of one session', () => {
       actions.basket.initializeModification({ ...modification, recurrenceOrderPublicId: 'order_next' }),
     );
     expect(await late).toBe('abandoned');
-    expect(getBasket().bookingToModify.current.public_id).toBe('order_next');
+    expect(getBasket().bookingToModify.current?.public_id).toBe('order_next');
   });
 });

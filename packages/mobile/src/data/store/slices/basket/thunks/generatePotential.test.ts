@@ -53,11 +53,11 @@ it('does not request a second membership', () => {
   expect(send({ isMembershipRequested: true }, member)).not.toHaveProperty('membership_requested');
 });
 
-it.each<[string, boolean | undefined, Booking | object, number]>([
+it.each<[string, boolean | undefined, Booking | null, number]>([
   ['a regular order', false, cleaningOrder, 0.5],
   ['an order that becomes a single session', undefined, cleaningOrder, 0],
   ['a request without a pro yet', undefined, { ...haircutPotential, universe: 'cleaning' }, 1],
-  ['a new request', undefined, {}, 1],
+  ['a new request', undefined, null, 1],
 ])('sends `update_recurrence` for %s: %s', (_, expected, current, weekly_recurrence) => {
   const bookingToModify = { ...INITIAL_BASKET.bookingToModify, current };
   const basket = {

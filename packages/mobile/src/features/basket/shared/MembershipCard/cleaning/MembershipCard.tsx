@@ -18,7 +18,6 @@ const getSaving = ({ membership }: CleaningPrices, duration?: number | null) =>
     : formatPricePerHour(membership.hourlyPriceReduction, { precision: 0 });
 
 type CleaningMembershipCardProps = MembershipCardProps & {
-  universeReference: string;
   prices: CleaningPrices;
   duration?: number | null;
   cleaningPrestation: CleaningPrestation;
@@ -45,5 +44,5 @@ export function MembershipCard({
     if (hasRecurrentMembership(user)) return <RecurrentMembership {...sentence} />;
     return <NoMembershipYet {...sentence} isMembershipRequested={isMembershipRequested} />;
   };
-  return <MembershipCardFrame {...card} renderContent={renderContent} />;
+  return <MembershipCardFrame {...card} universeReference="cleaning" renderContent={renderContent} />;
 }

@@ -2,11 +2,12 @@ import { formatPrice, formatPricePerHour } from '@tolvik/common/format/prices';
 import type { ChildcarePrices } from '@tolvik/common/pricing/types';
 import { translate } from '@tolvik/common/texts/translate';
 import { StyleSheet, View } from 'react-native';
+import { ALLOWANCE_CAF } from '@/core/config/links';
+import { openWebPage } from '@/integrations/browser/openAddress';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Separator } from '@/ui/cards/Separator';
 import { Text } from '@/ui/typography/Text';
 import { AmountLine } from '../../lines/AmountLine';
-import { openAllowancePage } from '../openAllowancePage';
 import { RightAlignedLine } from '../RightAlignedLine';
 
 const t = translate('basket');
@@ -19,7 +20,7 @@ const styles = StyleSheet.create({
 const AllowanceLabel = () => (
   <View style={styles.allowance}>
     <Text>{t('.childcare.allowance_amount_link.estimation')}</Text>
-    <TextButton type="secondary" onPress={openAllowancePage}>
+    <TextButton type="secondary" onPress={() => openWebPage(ALLOWANCE_CAF)}>
       {t('.childcare.allowance_amount_link.link')}
     </TextButton>
   </View>

@@ -6,6 +6,8 @@ import type { ChildcarePrices, Promotion } from '@tolvik/common/pricing/types';
 import { translate, translateUnchecked } from '@tolvik/common/texts/translate';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ALLOWANCE_CAF } from '@/core/config/links';
+import { openWebPage } from '@/integrations/browser/openAddress';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Accordion } from '@/ui/cards/Accordion';
 import { Icon } from '@/ui/icons/Icon';
@@ -13,7 +15,6 @@ import { Text } from '@/ui/typography/Text';
 import { CategoryLine } from '../../lines/containers';
 import { ServiceFeeIncludedText } from '../../lines/ServiceFeeIncludedText';
 import { Surcharges } from '../../lines/Surcharges';
-import { openAllowancePage } from '../openAllowancePage';
 import { HourlyCalculationPrices } from './HourlyCalculationPrices';
 
 const t = translate('basket.childcare');
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
 const AllowanceInfo = () => (
   <View style={styles.row}>
     <View style={styles.link}>
-      <TextButton onPress={openAllowancePage} style={styles.text}>
+      <TextButton onPress={() => openWebPage(ALLOWANCE_CAF)} style={styles.text}>
         {t('.allowance_info')}
       </TextButton>
     </View>
