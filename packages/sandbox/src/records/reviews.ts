@@ -35,6 +35,11 @@ const COMMENTS: Comment[] = [
     comment: text('Un peu de retard, mais le résultat est là.', 'A little late, but a good result.'),
   },
   { rate: 5, author: 'Emma', comment: text('Parfait.', 'Perfect.') },
+  {
+    rate: 4.5,
+    author: 'Julien',
+    comment: text('À l’heure, et de bon conseil.', 'On time, and full of good advice.'),
+  },
 ];
 
 /** Three reviews, newest first. Each pro gets a different selection. */
