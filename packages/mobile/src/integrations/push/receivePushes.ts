@@ -1,7 +1,7 @@
 import { buildConfig } from '@/core/config/buildConfig';
 import { shownPushes, tappedPushes } from '@/integrations/standIns';
 
-const VISIBLE_MS = 8000;
+const VISIBLE_MS = 5000;
 
 const LIST_STYLE = `position: fixed; z-index: 9999; top: 12px; left: 50%; transform: translateX(-50%);
   display: grid; gap: 8px; width: min(360px, calc(100vw - 24px))`;
