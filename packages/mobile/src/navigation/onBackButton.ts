@@ -1,9 +1,0 @@
-import { BackHandler } from 'react-native';
-import { isAndroid } from '@/core/config/device';
-
-/**
- * Listens to Android's back button, and returns a function that stops it. The latest listener is called first, and
- * returns true if it has handled the press. Does nothing elsewhere: browsers would log an error.
- */
-export const onBackButton = (listener: () => boolean) =>
-  isAndroid() ? BackHandler.addEventListener('hardwareBackPress', listener).remove : undefined;

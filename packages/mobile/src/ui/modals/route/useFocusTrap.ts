@@ -1,2 +1,0 @@
-/** Phones keep screen readers inside an open dialog themselves. */
-export const useFocusTrap = () => undefined;
